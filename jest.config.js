@@ -1,0 +1,16 @@
+/** @type {import('jest').Config} */
+module.exports = {
+  preset: 'jest-expo/android',
+  setupFiles: ['<rootDir>/src/testing/setup.ts'],
+  testMatch: ['**/*.test.ts?(x)'],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
+  testTimeout: 20_000,
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@themes/(.*)$': '<rootDir>/packages/native_tokens/src/themes/$1',
+    '^@demo/(.*)$': '<rootDir>/demo-server/$1',
+  },
+  transformIgnorePatterns: [
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@reduxjs|react-redux|redux|redux-saga|@redux-saga|typed-redux-saga|reselect|immer|phosphor-react-native))',
+  ],
+};

@@ -1,0 +1,99 @@
+import type { Saga, SagaMiddleware } from 'redux-saga';
+import { accountSagas, authenticationSagas } from '@/_services/auth/sagas';
+import { bannerSliderSaga } from '@/_services/banner-slider/sagas';
+import { bonusCodeSaga } from '@/_services/bonus-code/sagas';
+import { cashierSagas } from '@/_services/cashier/sagas';
+import { cmsSaga } from '@/_services/cms/sagas';
+import { contestsSagas } from '@/_services/contests/sagas';
+import { contributionSaga } from '@/_services/contributions/sagas';
+import { eventStreamSaga } from '@/_services/event-stream/sagas';
+import { freeMoneySaga } from '@/_services/free-money/sagas';
+import { friendBonusSaga } from '@/_services/friend-bonus/sagas';
+import { achievementsSaga } from '@/_services/game/achievements/sagas';
+import { gameNativeSaga } from '@/_services/game/native/sagas';
+import { gameSaga } from '@/_services/game/sagas';
+import { gamesSaga } from '@/_services/games/sagas';
+import { giftsSaga } from '@/_services/gifts/sagas';
+import { jackpotsSaga } from '@/_services/jackpots/sagas';
+import { kestrixSaga } from '@/_services/kestrix/sagas';
+import { lotteriesSaga } from '@/_services/lotteries/sagas';
+import {
+  profileFileUploaderSaga,
+  profileHistorySaga,
+  profilePrivacySaga,
+  profileSecuritySaga,
+  profileVerificationSaga,
+} from '@/_services/profile/sagas';
+import { promotionsSaga } from '@/_services/promotions/sagas';
+import { pushChatSaga } from '@/_services/push-chat/sagas';
+import { rebateSaga } from '@/_services/rebate/sagas';
+import { responsibleGamingSaga } from '@/_services/responsible-gaming/sagas';
+import { seoSaga } from '@/_services/seo/sagas';
+import { shopSaga } from '@/_services/shop/sagas';
+import { sportSaga } from '@/_services/sport/sagas';
+import { tournamentsSagas } from '@/_services/tournaments/sagas';
+import { userSaga } from '@/_services/user/sagas';
+import { sagaWithMiddlewareContext } from '@/app/sagaContext';
+import { exchangeRatesSaga } from '@/core/exchange-rates/sagas';
+import { geoPositionSagas } from '@/core/geo-position/sagas';
+import { initDataSaga } from '@/core/init-data/sagas';
+import { userSystemSetLangCustomSaga } from '@/core/language/sagas';
+import { OnboardingSaga } from '@/core/onboarding/sagas';
+import { realtimeSagas } from '@/core/realtime/sagas';
+import { routerSaga } from '@/core/routing/sagas';
+import { vantorSaga } from '@/core/vantor/sagas';
+import { footerSaga } from '@/shell/footer/sagas';
+import { modalSaga } from '@/system/modals/sagas';
+import { notificationSaga } from '@/system/notifications/sagas';
+
+/** Every workflow of the app, one entry a feature, in the order in which they begin to wait. */
+export const starters: (Saga | Saga[])[] = [
+  realtimeSagas,
+  bannerSliderSaga,
+  gamesSaga,
+  gameNativeSaga,
+  jackpotsSaga,
+  eventStreamSaga,
+  tournamentsSagas,
+  cmsSaga,
+  contestsSagas,
+  userSaga,
+  [notificationSaga, modalSaga, exchangeRatesSaga, OnboardingSaga],
+  sagaWithMiddlewareContext,
+  seoSaga,
+  [userSystemSetLangCustomSaga, routerSaga],
+  sportSaga,
+  gameSaga,
+  kestrixSaga,
+  profileFileUploaderSaga,
+  profileVerificationSaga,
+  profilePrivacySaga,
+  profileSecuritySaga,
+  profileHistorySaga,
+  friendBonusSaga,
+  responsibleGamingSaga,
+  initDataSaga,
+  vantorSaga,
+  contributionSaga,
+  giftsSaga,
+  shopSaga,
+  achievementsSaga,
+  bonusCodeSaga,
+  promotionsSaga,
+  pushChatSaga,
+  rebateSaga,
+  lotteriesSaga,
+  accountSagas,
+  authenticationSagas,
+  geoPositionSagas,
+  footerSaga,
+  freeMoneySaga,
+  cashierSagas,
+];
+
+/** Each workflow is a root task of its own: one that ends in an error takes no other with it. */
+export function runSagas(middleware: SagaMiddleware) {
+  for (const workflow of starters.flat()) {
+    middleware.run(workflow);
+  }
+}

@@ -1,0 +1,18 @@
+import { getContext } from 'redux-saga/effects';
+import type { API } from '@/core/api/API';
+import type { getSocket } from '@/core/realtime/socket';
+import type { historyInstance } from '@/core/routing/history';
+import type { cookieManager } from '@/core/storage/cookieManager';
+
+/** What every workflow can ask for by name. */
+export interface SagaContext {
+  API: typeof API;
+  CookieManager: typeof cookieManager;
+  history: typeof historyInstance;
+  ws: typeof getSocket;
+}
+
+/** `const API = yield* context('API');` */
+export function* context<Name extends keyof SagaContext>(name: Name) {
+  return (yield getContext(name)) as SagaContext[Name];
+}

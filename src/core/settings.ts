@@ -1,0 +1,28 @@
+import { localServer } from '@/platform/localServer';
+
+/**
+ * Everything that a build can set. The values come from `EXPO_PUBLIC_…` variables, which are written into the code
+ * when it is compiled, so each has to be named in full. What is not set points to the local server.
+ */
+export const settings = {
+  /** The server's addresses, in the order in which they are tried. */
+  mirrors: process.env.EXPO_PUBLIC_MIRRORS?.split(',') ?? [
+    localServer,
+    `${localServer}/mirror-2`,
+    `${localServer}/mirror-3`,
+    `${localServer}/mirror-4`,
+    `${localServer}/mirror-5`,
+  ],
+  /** The X.509 certificate (PEM) by which the app recognises its server. */
+  mirrorCertificate: process.env.EXPO_PUBLIC_MIRROR_CERTIFICATE ?? '',
+  /** The service that is told which mirrors this phone can reach. */
+  mirrorListService: process.env.EXPO_PUBLIC_MIRROR_LIST_SERVICE ?? localServer,
+  /** Asked again and again to tell whether the network is up. */
+  pingAddress: process.env.EXPO_PUBLIC_PING_ADDRESS ?? `${localServer}/ping`,
+  /** The brand's affiliate partner code. */
+  partner: process.env.EXPO_PUBLIC_PARTNER ?? 'velmora',
+  /** Shown until init data brings its own. */
+  supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@velmora.example',
+  /** The public site of Ontario's regulator. */
+  ontarioRegulator: process.env.EXPO_PUBLIC_ONTARIO_REGULATOR ?? 'https://igamingontario.ca/en',
+};

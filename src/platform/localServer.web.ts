@@ -1,0 +1,2 @@
+/** The local server is the one that served this page. */
+export const localServer = location.origin;
