@@ -1,0 +1,13 @@
+const { moduleNameMapper } = require('../jest.config');
+
+/** The tests that drive the browser build against the local server. */
+/** @type {import('jest').Config} */
+module.exports = {
+  rootDir: '..',
+  testMatch: ['<rootDir>/e2e/**/*.test.ts'],
+  testEnvironment: 'node',
+  transform: { '\\.[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
+  moduleNameMapper,
+  testTimeout: 60_000,
+  maxWorkers: 4,
+};

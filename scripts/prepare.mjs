@@ -1,0 +1,70 @@
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { run } from './run.mjs';
+
+process.chdir(join(import.meta.dirname, '..'));
+
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) {
+  console.error(`Velmora needs Node.js 20.19 or later; this is ${process.versions.node}.`);
+  process.exit(1);
+}
+
+/** What every call of Expo's tools gets: no questions, no network. */
+const expo = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+/** Installs the packages unless those of this lock file are there. */
+export async function install() {
+  const mark = 'node_modules/.velmora';
+  const wanted = digest(['package.json', 'package-lock.json']);
+  if (read(mark) === wanted) return;
+  console.log('Installing packages …');
+  await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  writeFileSync(mark, wanted);
+}
+
+/** The settings that a build for the local server takes: the certificate by which the app knows it. */
+export async function localSettings() {
+  await run('npx', ['tsx', 'demo-server/keys.ts'], { quiet: true });
+  return { EXPO_PUBLIC_MIRROR_CERTIFICATE: readFileSync('.local/mirror-certificate.pem', 'utf8'), ...expo };
+}
+
+/** Builds the app for the browser into `dist`, unless the last build was made of the same files and settings. */
+export async function buildForBrowser() {
+  const env = await localSettings();
+  const mark = 'dist/.built';
+  const wanted = digest(
+    ['src', 'packages', 'assets', 'public', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'],
+    JSON.stringify({ ...settingsOf(process.env), ...settingsOf(env) }),
+  );
+  if (read(mark) === wanted) return;
+  console.log('Building the app …');
+  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { env, quiet: true });
+  writeFileSync(mark, wanted);
+}
+
+/** Compiles the phone's script as well: it finds what a browser forgives. */
+export async function bundleForAndroid() {
+  const env = await localSettings();
+  await run('npx', ['expo', 'export', '-p', 'android', '--output-dir', '.local/android'], { env, quiet: true });
+}
+
+const settingsOf = (env) => Object.fromEntries(Object.entries(env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
+
+const read = (path) => (existsSync(path) ? readFileSync(path, 'utf8') : undefined);
+
+function digest(paths, ...more) {
+  const hash = createHash('sha1');
+  const add = (path) => {
+    if (!existsSync(path)) return;
+    if (statSync(path).isDirectory())
+      return readdirSync(path)
+        .sort()
+        .forEach((name) => add(join(path, name)));
+    hash.update(path).update(readFileSync(path));
+  };
+  paths.forEach(add);
+  for (const text of more) hash.update(text);
+  return hash.digest('hex');
+}

@@ -1,0 +1,49 @@
+import { readFileSync, rmSync } from 'node:fs';
+import { ensureChromium } from './chromium.mjs';
+import { buildForBrowser, bundleForAndroid, install } from './prepare.mjs';
+import { run } from './run.mjs';
+
+await install();
+
+const total = { passed: 0, failed: 0 };
+
+await step('Types', () => run('npx', ['tsc', '--noEmit']));
+await step('Lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.']));
+await step('Unit tests', () => jest('unit', []));
+await step('Browser build', buildForBrowser);
+await step('Android bundle', bundleForAndroid);
+await step('Browser tests', async () => {
+  await ensureChromium();
+  return jest('browser', ['--config', 'e2e/jest.config.js']);
+});
+
+console.log(`\n${total.passed} passed, ${total.failed} failed`);
+process.exit(total.failed ? 1 : 0);
+
+/** A step is one check, unless it says how many it has made. */
+async function step(name, work) {
+  const start = Date.now();
+  console.log(`\n— ${name}`);
+  const { passed, failed } = await work().then(
+    (counts) => counts ?? { passed: 1, failed: 0 },
+    (error) => {
+      console.error(error.message);
+      return { passed: 0, failed: 1 };
+    },
+  );
+  total.passed += passed;
+  total.failed += failed;
+  console.log(`  ${((Date.now() - start) / 1000).toFixed(1)} s`);
+}
+
+async function jest(name, args) {
+  const report = `.local/${name}-tests.json`;
+  rmSync(report, { force: true });
+  const error = await run('npx', ['jest', '--ci', '--forceExit', '--json', `--outputFile=${report}`, ...args], {
+    minutes: 20,
+  }).catch((reason) => reason);
+  const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(readFileSync(report, 'utf8'));
+  // A file that doesn't even load has no failed test in it.
+  if (error instanceof Error && !failed) throw error;
+  return { passed, failed };
+}
