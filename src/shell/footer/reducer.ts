@@ -1,0 +1,35 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getFooterAction, setFooterAction, setFooterStatusAction } from './actions';
+import type { FooterState } from './types';
+
+const initialState: FooterState = {
+  disable_footer: [],
+  footer_items: [],
+  legal_info_html: '',
+  partners_icons: [],
+  payment_icons: [],
+  provider_icons: [],
+  social_network_icons: [],
+  status: ERequestStatus.INIT,
+};
+
+export const footerReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getFooterAction, (state) => {
+      state.status = ERequestStatus.PENDING;
+    })
+    .addCase(setFooterAction, (state, { data }) => ({
+      disable_footer: data.disable_footer,
+      footer_items: data.footer_items,
+      legal_info_html: data.legal_info_html,
+      partners_icons: data.partners_icons,
+      payment_icons: data.payment_icons,
+      provider_icons: data.provider_icons,
+      social_network_icons: data.social_network_icons,
+      status: state.status,
+    }))
+    .addCase(setFooterStatusAction, (state, { status }) => {
+      state.status = status;
+    }),
+);

@@ -1,0 +1,2 @@
+/** Waits for the footer's own screens. */
+export function* footerSaga() {}

@@ -1,0 +1,3 @@
+export const DEFAULT_PADDING = 8;
+export const TABBAR_HEIGHT_B2B1 = 80;
+export const TABBAR_HEIGHT_B2B2 = 72;

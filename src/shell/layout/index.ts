@@ -1,0 +1,2 @@
+export * from './constants';
+export { ScrollContext, ScrollContextProvider, type ScrollContextValue } from './ScrollContext';

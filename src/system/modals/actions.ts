@@ -1,0 +1,18 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type { ModalRecord } from './types';
+
+export enum ESystemModalActionTypes {
+  SHOW_SYSTEM_MODAL = '@modal/SHOW_SYSTEM_MODAL',
+  SET_PUSH_SYSTEM_MODAL = '@modal/SET_PUSH_SYSTEM_MODAL',
+  SET_PREPEND_SYSTEM_MODAL = '@modal/SET_PREPEND_SYSTEM_MODAL',
+  HIDE_SYSTEM_MODAL = '@modal/HIDE_SYSTEM_MODAL',
+  REMOVE_SYSTEM_ALL_MODAL = '@modal/REMOVE_SYSTEM_ALL_MODAL',
+}
+
+const modalPayload = (modal: ModalRecord, childModal = false) => ({ modal, childModal });
+
+export const showModal = defineAction(ESystemModalActionTypes.SHOW_SYSTEM_MODAL, modalPayload);
+export const setPushSystemModal = defineAction(ESystemModalActionTypes.SET_PUSH_SYSTEM_MODAL, modalPayload);
+export const setPrependSystemModal = defineAction(ESystemModalActionTypes.SET_PREPEND_SYSTEM_MODAL, modalPayload);
+export const hideModal = defineAction(ESystemModalActionTypes.HIDE_SYSTEM_MODAL, (id: string) => ({ id }));
+export const removeAllModal = defineAction(ESystemModalActionTypes.REMOVE_SYSTEM_ALL_MODAL);

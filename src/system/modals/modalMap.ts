@@ -1,0 +1,3 @@
+import type { ModalMap } from './types';
+
+export const modalMap: ModalMap = {};

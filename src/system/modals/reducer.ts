@@ -1,0 +1,17 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { hideModal, removeAllModal, setPrependSystemModal, setPushSystemModal } from './actions';
+import type { ModalRecord } from './types';
+
+const initialState: ModalRecord[] = [];
+
+export const systemModalReducers = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setPushSystemModal, (state, { modal }) => {
+      if (!state.some(({ id }) => id === modal.id)) state.push(modal);
+    })
+    .addCase(setPrependSystemModal, (state, { modal }) => {
+      state.unshift(modal);
+    })
+    .addCase(hideModal, (state, { id }) => state.filter((modal) => modal.id !== id))
+    .addCase(removeAllModal, () => initialState),
+);

@@ -1,0 +1,7 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/app/reducers';
+
+export const getModals = (state: RootState) => state.systemModal;
+
+export const isModalExist = (id: string) =>
+  createSelector(getModals, (modals) => modals.some((modal) => modal.id === id));

@@ -1,0 +1,3 @@
+import { RegisterModal } from '../registry';
+
+RegisterModal({});

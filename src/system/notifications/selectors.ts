@@ -1,0 +1,7 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/app/reducers';
+
+export const getNotifications = (state: RootState) => state.systemNotifications;
+
+export const isNotificationExist = (id: string) =>
+  createSelector(getNotifications, (notifications) => notifications.some((notification) => notification.id === id));

@@ -1,0 +1,3 @@
+import { RegisterNotification } from '../registry';
+
+RegisterNotification({});

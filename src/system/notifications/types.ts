@@ -1,0 +1,29 @@
+import type { ComponentType } from 'react';
+
+export type NotificationStatus = 'info' | 'success' | 'warning' | 'error';
+
+/** What a feature tells about a notification that it raises; the id comes from the hook or the workflow. */
+export interface NotificationOptions {
+  status?: NotificationStatus;
+  settings?: object;
+  /** Milliseconds that it stays once its turn has come (10 s when absent); `Infinity`: until it is hidden. */
+  delay?: number;
+  showOnAllPages?: boolean;
+}
+
+export interface NotificationRecord extends NotificationOptions {
+  id: string;
+}
+
+/** What a registered alert component receives. */
+export interface AlertProps<Settings extends object = object> {
+  id: string;
+  status?: NotificationStatus;
+  settings?: Settings;
+}
+
+/** Gives the translated text of a notification; called at every drawing, so it follows the language. */
+export type NotificationMessage = (settings: never) => string;
+
+/** `never` accepts a component of any settings: only the component itself knows them. */
+export type AlertComponent = ComponentType<AlertProps<never>>;
