@@ -1,0 +1,38 @@
+import type { FieldError } from '@/_services/user/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+/** What the sign-in form collects. */
+export interface LoginData {
+  login: string;
+  password: string;
+  captcha_type?: string;
+  captcha?: string;
+  two_fv_code?: string;
+}
+
+export interface BiometricKeyPair {
+  publicKey: string;
+  privateKey: string;
+}
+
+/** The token kept on the phone, signed with the key that only a finger or face unlocks. */
+export interface BiometricLoginData {
+  signature: string;
+  token: string;
+}
+
+export interface LogoutOptions {
+  callback?: () => void;
+  disableNavigate?: boolean;
+  goToUrl?: string;
+}
+
+export interface UserAuthenticationState {
+  error?: FieldError[];
+  alertError: string;
+  request: ERequestStatus;
+  /** True, or the address to confirm. */
+  shouldConfirmEmail: boolean | string;
+  twoFactorAuthorization: boolean;
+  waitCryptoConnection: boolean;
+}
