@@ -1,0 +1,1 @@
+export { GradientBlock, type GradientBlockProps } from './GradientBlock';

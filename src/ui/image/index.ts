@@ -1,0 +1,2 @@
+export { ImageLazyLoader, type ImageLazyLoaderProps } from './ImageLazyLoader';
+export { SvgUri, type SvgUriProps } from './SvgUri';

@@ -1,0 +1,3 @@
+export { Link, type LinkProps } from './Link';
+export { Typography, type TypographyProps } from './Typography';
+export { type TypeSize, typeScale } from './typeScale';
