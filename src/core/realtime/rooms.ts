@@ -1,0 +1,16 @@
+import { defineAction } from '@/core/redux/defineAction';
+
+/** Some events only reach the members of a room. */
+export enum WebsocketRooms {
+  VACATION_ROOM = 'vacation',
+  LIVEDEALERS_SECTIONS = 'live_dealers_section',
+  EXCHANGE_RATES = 'exchange_rates',
+}
+
+export enum EWSSystemActionTypes {
+  JOIN_ROOM = '@ws-system/JOIN_ROOM',
+  LEAVE_ROOM = '@ws-system/LEAVE_ROOM',
+}
+
+export const websocketJoinRoom = defineAction(EWSSystemActionTypes.JOIN_ROOM, (roomName: string) => ({ roomName }));
+export const websocketLeaveRoom = defineAction(EWSSystemActionTypes.LEAVE_ROOM, (roomName: string) => ({ roomName }));

@@ -1,0 +1,45 @@
+import type { Path } from 'history';
+import { useEffect, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { getInitDataLangSettingsSelector, getInitDataRootLanguageSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { cookieManager } from '@/core/storage/cookieManager';
+import { ECookiesNames } from '@/core/storage/keys';
+import { historyInstance } from './history';
+import { LocationManager } from './LocationManager';
+
+/** Sends a guest to sign in, or to register when this phone has seen no player yet. */
+export function RedirectNotLoggedUser() {
+  const lang = useLang();
+  const rootLang = useSelector(getInitDataRootLanguageSelector);
+  const langSettings = useSelector(getInitDataLangSettingsSelector);
+  const isRedirected = useRef(false);
+
+  useEffect(() => {
+    if (isRedirected.current) return;
+    isRedirected.current = true;
+
+    getRedirectNotLoggedUserParams(lang, rootLang, langSettings).then(({ pathname, nextPathName }) => {
+      historyInstance.instance.replace(pathname, { nextPathName });
+    });
+  }, [lang, rootLang, langSettings]);
+
+  return null;
+}
+
+export async function getRedirectNotLoggedUserParams(
+  lang: string | undefined,
+  rootLang: string | undefined,
+  langSettings: readonly { slug: string }[] | undefined,
+  location?: Pick<Path, 'pathname' | 'search'>,
+) {
+  const isTutorPassed = Boolean(await cookieManager.getValue(ECookiesNames.TUTOR_PASSED));
+  return {
+    pathname: LocationManager.makeUrl({ to: isTutorPassed ? 'login' : 'registration', lang, rootLang }),
+    nextPathName: LocationManager.getLocationWithoutLang({
+      location: location && location.pathname + location.search,
+      langSettings,
+    }),
+    isTutorPassed,
+  };
+}

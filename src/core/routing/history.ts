@@ -1,0 +1,38 @@
+import { createMemoryHistory, createPath, type To } from 'history';
+import { withoutQuery } from '@/core/log';
+import { startPath } from '@/platform/startPath';
+
+export type AppHistory = ReturnType<typeof createAppHistory>;
+
+/** Holds the one history that the router, the screens and the workflows share. */
+export class HistoryWrapper {
+  constructor(public instance: AppHistory) {
+    let previous = '';
+    const logChange = () => {
+      const next = createPath(this.instance.location);
+      if (next === previous) return;
+      // biome-ignore-start lint/suspicious/noConsole: the console's output is grouped by screen
+      console.groupEnd();
+      console.group(`[${withoutQuery(previous)}] => [${withoutQuery(next)}]`);
+      // biome-ignore-end lint/suspicious/noConsole: as above
+      previous = next;
+    };
+    logChange();
+    instance.listen(logChange);
+  }
+}
+
+export const historyInstance = new HistoryWrapper(createAppHistory(startPath));
+
+/** An in-memory history; a place may be written as a text, or as a record with its query in either member. */
+export function createAppHistory(start: string) {
+  const history = createMemoryHistory({ initialEntries: [start] });
+  const { push, replace, go } = history;
+  const toText = (to: To) => (typeof to === 'string' ? to : createPath({ pathname: history.location.pathname, ...to }));
+
+  return Object.assign(history, {
+    push: (to: To, state?: unknown) => push(toText(to), state),
+    replace: (to: To, state?: unknown) => replace(toText(to), state),
+    goBack: () => go(-1),
+  });
+}

@@ -1,0 +1,55 @@
+import { useCallback, useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import {
+  getInitDataLangSettingsSelector,
+  getInitDataLanguageSelector,
+  getInitDataRootLanguageSelector,
+} from '@/core/init-data/selectors';
+import { LocationManager } from './LocationManager';
+
+interface Target {
+  to: string;
+  /** The current language when it is not given. */
+  lang?: string;
+}
+
+/** Builds in-app paths in the player's language. Effects may depend on both functions. */
+export function useMakeUrl() {
+  const current = useSelector(getInitDataLanguageSelector);
+  const rootLang = useSelector(getInitDataRootLanguageSelector);
+  const langSettings = useSelector(getInitDataLangSettingsSelector);
+
+  const makeUrl = useCallback(
+    ({ to, lang }: Target) => LocationManager.makeUrl({ to, lang: lang || current, rootLang }),
+    [current, rootLang],
+  );
+  const makeUrlWithNewLang = useCallback(
+    ({ to, lang }: Target) => LocationManager.getLocationWithNewLang(to, lang || current, rootLang, langSettings),
+    [current, rootLang, langSettings],
+  );
+  return { makeUrl, makeUrlWithNewLang };
+}
+
+export function useGetLocation() {
+  const langSettings = useSelector(getInitDataLangSettingsSelector);
+
+  const getLocationWithoutLang = useCallback(
+    (location?: string, withoutSearch?: boolean, withoutFirstSeparator?: boolean, addSeparatorToEnd?: boolean) =>
+      LocationManager.getLocationWithoutLang({
+        location,
+        withoutSearch,
+        withoutFirstSeparator,
+        addSeparatorToEnd,
+        langSettings,
+      }),
+    [langSettings],
+  );
+  return { getLocationWithoutLang };
+}
+
+/** The query of the current place; the same object until its text changes. */
+export function useQuery() {
+  const { search } = useLocation();
+  return useMemo(() => new URLSearchParams(search), [search]);
+}

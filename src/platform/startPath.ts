@@ -1,0 +1,2 @@
+/** The in-app path and query at which the app starts. */
+export const startPath = '/';
