@@ -1,8 +1,13 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
-import type { ColorToken } from '@/ui/theme';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
+import { type ColorToken, useColorTheme } from '@/ui/theme';
+import { drawings } from './drawings';
 
-export type IconName = string;
+export type IconName = keyof typeof drawings;
+
+/** For names that the server sends. */
+export const isIconName = (name: unknown): name is IconName =>
+  typeof name === 'string' && Object.hasOwn(drawings, name);
 
 export interface IconProps {
   name: IconName;
@@ -11,6 +16,17 @@ export interface IconProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function Icon({ size = 24, style }: IconProps) {
-  return <View style={[{ width: size, height: size }, style]} />;
+/** An icon of the app's own set; a name that the set lacks leaves its place empty. */
+export function Icon({ name, size = 24, color = 'secondary-17', style }: IconProps) {
+  const fill = useColorTheme(color);
+  const [path, tone] = isIconName(name) ? drawings[name] : [];
+  return (
+    // The box takes the caller's style, since a vector drawing does not turn alike on every platform.
+    <View aria-hidden style={[{ width: size, height: size }, style]}>
+      <Svg width={size} height={size} viewBox="0 0 256 256" fill={fill}>
+        {path && <Path d={path} />}
+        {tone && <Path d={tone} opacity={0.25} />}
+      </Svg>
+    </View>
+  );
 }

@@ -1,1 +1,1 @@
-export { Icon, type IconName, type IconProps } from './Icon';
+export { Icon, type IconName, type IconProps, isIconName } from './Icon';
