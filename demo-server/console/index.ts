@@ -1,0 +1,3 @@
+import type { Demo, Situation } from '../feature';
+
+export async function serveConsole(_demo: Demo, _situations: Situation[]) {}

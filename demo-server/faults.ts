@@ -1,0 +1,48 @@
+import type { FastifyReply, FastifyRequest } from 'fastify';
+
+export type MirrorState = 'fine' | 'silent' | 'refusing' | 'wrong';
+
+export interface Fault {
+  /** The beginning of the paths that it strikes, such as "/jsapi/user/". */
+  path: string;
+  /** Milliseconds before the answer; `Infinity` never answers. */
+  delay?: number;
+  /** Answers with this status in place of the right answer; 0 cuts the connection. */
+  status?: number;
+  /** How many requests it strikes, all of them unless given. */
+  times?: number;
+}
+
+/** What goes wrong on purpose, set by a test or at the console. */
+export class Faults {
+  list: Fault[] = [];
+  mirrors: Record<number, MirrorState> = { 1: 'fine', 2: 'fine', 3: 'fine', 4: 'fine', 5: 'fine' };
+
+  add(fault: Fault) {
+    this.list.push(fault);
+    return () => {
+      this.list = this.list.filter((other) => other !== fault);
+    };
+  }
+
+  /** Runs before every request of the platform; an answer given here is the final one. */
+  async strike(path: string, mirror: number, request: FastifyRequest, reply: FastifyReply) {
+    const state = this.mirrors[mirror];
+    if (state === 'silent') return reply.hijack();
+    if (state === 'refusing') return cut(request, reply);
+
+    const fault = this.list.find((one) => path.startsWith(one.path) && one.times !== 0);
+    if (!fault) return;
+    if (fault.times) fault.times -= 1;
+    if (fault.delay === Infinity) return reply.hijack();
+    if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay).unref());
+    if (fault.status === 0) return cut(request, reply);
+    if (fault.status) return reply.code(fault.status).send({ error: 'This fault was asked for' });
+  }
+}
+
+function cut(request: FastifyRequest, reply: FastifyReply) {
+  reply.hijack();
+  request.raw.destroy();
+  return reply;
+}

@@ -1,0 +1,82 @@
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
+import type { Faults } from './faults';
+import type { Data, Player, Session, Sessions } from './sessions';
+
+export type { Data, Player, Session } from './sessions';
+
+/** One request, as a feature sees it. */
+export interface Call {
+  params: Record<string, string>;
+  query: Record<string, string>;
+  body: Data;
+  /** The language that the app shows, a slug of `languages`. */
+  lang: string;
+  session: Session;
+  /** Who is signed in. */
+  player: Player | undefined;
+  /** Through which of the five mirrors the request came. */
+  mirror: number;
+  /** Where the app reaches this server: the origin, with the mirror's prefix. */
+  address: string;
+  /** The origin of the outside pages. */
+  outsideAddress: string;
+  request: FastifyRequest;
+  reply: FastifyReply;
+}
+
+/** What a route gives becomes the answer's `data`. */
+export type Handler = (call: Call) => unknown;
+
+/** To whom an event goes: everyone, unless something is named. */
+export interface Audience {
+  room?: string;
+  session?: Session;
+  player?: Player;
+}
+
+/** A button of the console. Without `run` it sends the event with its data. */
+export interface Situation {
+  group: string;
+  title: string;
+  event?: string;
+  data?: (session: Session) => Data | undefined;
+  run?: (session: Session) => unknown;
+  /** The app starts anew afterwards, since only its start record tells of the change. */
+  restart?: boolean;
+}
+
+/** What a feature builds on. One belongs to one started server: keep state in variables of the feature function. */
+export interface Demo {
+  get(path: string, handler: Handler): void;
+  post(path: string, handler: Handler): void;
+
+  /** Adds to the start record, and to the shorter one that a sign-in or another language brings. */
+  initData(part: (call: Call) => Data): void;
+  /** The record of all features: `init_data` of the start, `init_data_change` later. */
+  buildInitData(call: Call): Data;
+
+  /** Answers a command of the realtime channel. */
+  command(name: string, handler: (data: Data, session: Session) => void): void;
+  /** Sends an event of the realtime channel. */
+  emit(event: string, data?: Data, audience?: Audience): void;
+  /** Runs again and again until the server closes. */
+  every(milliseconds: number, work: () => void): void;
+
+  /** An account to sign in with, listed at the console. */
+  account(player: Player): Player;
+  players: Player[];
+  /** State of one's own for each player or session. */
+  stateOf<Owner extends object, State>(create: (owner: Owner) => State): (owner: Owner) => State;
+
+  /** Buttons of the console. */
+  situations(group: string, list: Omit<Situation, 'group'>[]): void;
+
+  /** For what isn't an answer of the JSON interface: pictures, files, pages. */
+  http: FastifyInstance;
+  /** The second origin, where the pages of other companies live. */
+  outside: FastifyInstance;
+  sessions: Sessions;
+  faults: Faults;
+}
+
+export type Feature = (demo: Demo) => void | Promise<void>;

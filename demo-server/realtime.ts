@@ -1,0 +1,51 @@
+import type { Server as HttpServer } from 'node:http';
+import { Server, type Socket } from 'socket.io';
+import type { Audience, Data, Demo, Session } from './feature';
+import type { Sessions } from './sessions';
+
+export const realtimePath = '/stream';
+
+/** The channel on which features send events, and the app sends its commands. */
+export class Realtime {
+  private io: Server;
+  private commands = new Map<string, Parameters<Demo['command']>[1]>();
+
+  constructor(http: HttpServer, sessions: Sessions) {
+    this.io = new Server(http, { path: realtimePath, serveClient: false });
+    this.io.on('connection', (socket) => {
+      const session = sessions.ofSocket(socket.handshake.headers);
+      socket.data.session = session;
+      socket.on('message', (message) => this.obey(socket, session, message));
+    });
+  }
+
+  command: Demo['command'] = (name, handler) => void this.commands.set(name, handler);
+
+  emit(event: string, data?: Data, audience: Audience = {}) {
+    for (const socket of this.io.sockets.sockets.values()) {
+      if (isAmong(socket, audience)) socket.emit(event, data);
+    }
+  }
+
+  /** The rooms that anyone is in. */
+  rooms() {
+    return [...this.io.sockets.adapter.rooms.keys()].filter((room) => !this.io.sockets.sockets.has(room));
+  }
+
+  close() {
+    this.io.disconnectSockets(true);
+    this.io.engine.close();
+  }
+
+  private obey(socket: Socket, session: Session, message: unknown) {
+    const { cmd, data = {} } = (message ?? {}) as { cmd?: string; data?: Data };
+    if (cmd === 'join_room') socket.join(String(data.room));
+    else if (cmd === 'leave_room') socket.leave(String(data.room));
+    else if (cmd) this.commands.get(cmd)?.(data, session);
+  }
+}
+
+function isAmong(socket: Socket, { room, session, player }: Audience) {
+  const own: Session = socket.data.session;
+  return (!room || socket.rooms.has(room)) && (!session || own === session) && (!player || own.player === player);
+}

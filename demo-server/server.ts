@@ -1,0 +1,172 @@
+import type { IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
+import { envelope } from './answer';
+import { serveApp } from './appFiles';
+import { serveConsole } from './console';
+import { Faults } from './faults';
+import type { Audience, Call, Data, Demo, Feature, Handler, Player, Situation } from './feature';
+import { features } from './features';
+import { languageOf } from './languages';
+import { merge } from './merge';
+import { Realtime } from './realtime';
+import { Sessions } from './sessions';
+
+export interface DemoServer {
+  /** Where the app, the platform and the console answer. */
+  address: string;
+  /** Where the pages of other companies answer. */
+  outsideAddress: string;
+  /** What goes wrong on purpose: `faults.add({ path: '/jsapi/user/logout', status: 500 })`, `faults.mirrors[1] = 'silent'`. */
+  faults: Faults;
+  /** Sends an event of the realtime channel. */
+  emit(event: string, data?: Data, audience?: Audience): void;
+  /** The rooms of the realtime channel that someone is in. */
+  rooms(): string[];
+  players: Player[];
+  /** Ends every connection at once. */
+  close(): Promise<void>;
+}
+
+interface Options {
+  /** 0 takes a free one. */
+  port?: number;
+  host?: string;
+  outsidePort?: number;
+  /** More features, such as a test's own routes. */
+  extra?: Feature[];
+}
+
+/** What a mirror stands for; the app's files, the console and the realtime channel are reached without one. */
+const platformPaths = /^\/(signature|jsapi|static|media|login)\//;
+
+export async function startServer({
+  port = 0,
+  host = '127.0.0.1',
+  outsidePort = 0,
+  extra = [],
+}: Options = {}): Promise<DemoServer> {
+  const sessions = new Sessions();
+  const faults = new Faults();
+  const situations: Situation[] = [];
+  const players: Player[] = [];
+  const initDataParts: ((call: Call) => Data)[] = [];
+  const timers: NodeJS.Timeout[] = [];
+  const mirrors = new WeakMap<IncomingMessage, number>();
+
+  const http = fastify({
+    forceCloseConnections: true,
+    bodyLimit: 32 * 1024 * 1024,
+    routerOptions: { ignoreTrailingSlash: true },
+    // Four of the five mirrors are this very server under another address.
+    rewriteUrl(request) {
+      const url = request.url ?? '/';
+      const [prefix, mirror] = /^\/mirror-([2-5])(?=\/|$)/.exec(url) ?? ['', '1'];
+      mirrors.set(request, Number(mirror));
+      return url.slice(prefix.length) || '/';
+    },
+  });
+  const outside = fastify({ forceCloseConnections: true });
+
+  for (const each of [http, outside]) {
+    // The app names JSON in every request, also where it sends none; files come as they are.
+    each.removeContentTypeParser('application/json');
+    each.addContentTypeParser('application/json', { parseAs: 'string' }, (_, body, done) => {
+      try {
+        done(null, body ? JSON.parse(body.toString()) : {});
+      } catch {
+        done(Object.assign(new Error('The body is no JSON'), { statusCode: 400 }));
+      }
+    });
+    each.addContentTypeParser('*', { parseAs: 'buffer' }, (_, body, done) => done(null, body));
+  }
+
+  const realtime = new Realtime(http.server, sessions);
+
+  http.addHook('onRequest', async (request, reply) => {
+    if (platformPaths.test(request.url)) {
+      return faults.strike(request.url, mirrors.get(request.raw) ?? 1, request, reply);
+    }
+  });
+
+  function callOf(request: FastifyRequest, reply: FastifyReply): Call {
+    const session = sessions.of(request, reply);
+    const mirror = mirrors.get(request.raw) ?? 1;
+    return {
+      params: request.params as Call['params'],
+      query: request.query as Call['query'],
+      body: (request.body ?? {}) as Data,
+      lang: languageOf(request.headers['x-jsapi-lang'], session),
+      session,
+      player: session.player,
+      mirror,
+      address: `http://${request.host}${mirror === 1 ? '' : `/mirror-${mirror}`}`,
+      outsideAddress: `http://${request.hostname}:${portOf(outside.server.address())}`,
+      request,
+      reply,
+    };
+  }
+
+  const route = (method: 'GET' | 'POST') => (path: string, handler: Handler) => {
+    http.route({
+      method,
+      url: path,
+      async handler(request, reply) {
+        const call = callOf(request, reply);
+        const result = await handler(call);
+        return reply.sent ? reply : envelope(result, call.session);
+      },
+    });
+  };
+
+  const demo: Demo = {
+    get: route('GET'),
+    post: route('POST'),
+    initData: (part) => void initDataParts.push(part),
+    buildInitData: (call) => merge(...initDataParts.map((part) => part(call))),
+    command: realtime.command,
+    emit: (event, data, audience) => realtime.emit(event, data, audience),
+    every: (milliseconds, work) => void timers.push(setInterval(work, milliseconds).unref()),
+    account(player) {
+      players.push(player);
+      return player;
+    },
+    players,
+    stateOf(create) {
+      const states = new WeakMap();
+      return (owner) => {
+        if (!states.has(owner)) states.set(owner, create(owner));
+        return states.get(owner);
+      };
+    },
+    situations: (group, list) => void situations.push(...list.map((one) => ({ group, ...one }))),
+    http,
+    outside,
+    sessions,
+    faults,
+  };
+
+  for (const feature of [...features, ...extra]) {
+    await feature(demo);
+  }
+  await serveConsole(demo, situations);
+  await serveApp(http);
+
+  await Promise.all([http.listen({ port, host }), outside.listen({ port: outsidePort, host })]);
+
+  return {
+    address: `http://${host}:${portOf(http.server.address())}`,
+    outsideAddress: `http://${host}:${portOf(outside.server.address())}`,
+    faults,
+    emit: demo.emit,
+    rooms: () => realtime.rooms(),
+    players,
+    async close() {
+      for (const timer of timers) clearInterval(timer);
+      realtime.close();
+      await Promise.all([http.close(), outside.close()]);
+    },
+  };
+}
+
+const portOf = (address: AddressInfo | string | null) => (address as AddressInfo).port;
