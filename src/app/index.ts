@@ -1,6 +1,12 @@
-import { createElement } from 'react';
-import { AppRegistry, Text } from 'react-native';
+import { AppRegistry } from 'react-native';
+import { keepNativeSplash } from '@/platform/nativeSplash';
+import { appRecord } from './appRecord';
+import { PreApp } from './PreApp';
 
-AppRegistry.registerComponent('corvina', () => () => createElement(Text, null, 'hi'));
-if (typeof document !== 'undefined')
-  AppRegistry.runApplication('corvina', { rootTag: document.getElementById('root') });
+keepNativeSplash();
+
+AppRegistry.registerComponent(appRecord.name, () => PreApp);
+
+if (typeof document !== 'undefined') {
+  AppRegistry.runApplication(appRecord.name, { rootTag: document.getElementById('root') });
+}

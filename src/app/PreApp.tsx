@@ -1,0 +1,3 @@
+export function PreApp() {
+  return null;
+}

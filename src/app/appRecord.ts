@@ -1,0 +1,5 @@
+export const appRecord = {
+  /** The name under which the phone's project starts the app. */
+  name: 'corvina',
+  displayName: 'Velmora',
+};

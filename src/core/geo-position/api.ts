@@ -1,0 +1,17 @@
+import { address } from '@/core/http/address';
+import { ServerApi } from '@/core/http/ServerApi';
+
+export interface GeoPositionAnswer {
+  /** Whether the player is where the regulation lets them play. */
+  is_in: boolean;
+  next_check_after_sec: number;
+}
+
+export class GeoPosition extends ServerApi {
+  async sendGeoPosition(longitude: number, latitude: number) {
+    const { data } = await this.service.getData<{ data?: GeoPositionAnswer }>(
+      address`/jsapi/geo/on_ca_tracking?longitude=${longitude}&latitude=${latitude}`,
+    );
+    return data;
+  }
+}

@@ -1,0 +1,35 @@
+import { countries } from 'countries-list';
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import duration from 'dayjs/plugin/duration';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import utc from 'dayjs/plugin/utc';
+import { settings } from '@/core/settings';
+import { getApiUrl } from './apiUrl';
+import { type GlobalRecord, setGlobalRecord } from './globalRecord';
+
+for (const plugin of [utc, localizedFormat, duration, customParseFormat]) dayjs.extend(plugin);
+
+const apiUrl = getApiUrl();
+
+const seed = {
+  API_URL: apiUrl,
+  MEDIA_URL: apiUrl,
+  STREAM_URL: `${apiUrl}/stream`,
+  STATIC_ROOT: `${apiUrl}/static/`,
+  ROOT_LANG: 'en',
+  support_email: settings.supportEmail,
+  COUNTRIES_DATA: Object.entries(countries)
+    .map(([code, { name, phone }]) => ({ name, code, phoneCode: String(phone[0]) }))
+    .filter(({ name, code }) => name && code.length === 2)
+    .sort((a, b) => (a.name < b.name ? -1 : 1)),
+  staticServerPort: 1234,
+  feature_flags: {},
+} as Omit<GlobalRecord, 'initData'> as GlobalRecord;
+seed.initData = seed;
+
+/**
+ * The global record. Loading this module freezes the chosen server's address in it, so nothing that runs before the
+ * choice may import it.
+ */
+export const G = setGlobalRecord(seed);

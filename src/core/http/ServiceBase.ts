@@ -1,0 +1,170 @@
+import { getGlobalRecord } from '@/core/global/globalRecord';
+import { logError, withoutQuery } from '@/core/log';
+import { pwaActive } from './pwaActive';
+
+/** What the service itself reads of an answer; the rest is the caller's. */
+interface Meta {
+  _xsrf?: string;
+  sid?: string;
+}
+
+export interface RawAnswer<Body = unknown> {
+  /** Only of a JSON answer. */
+  body?: Body;
+  headers: Headers;
+  /** 0 when no answer came. */
+  status: number;
+  statusText: string;
+  url: string;
+}
+
+const REQUEST_TIME = 60_000;
+const BLOCK_CHECK_PAUSE = 200;
+const BLOCK_CHECKS = 100;
+
+/**
+ * Every request to the server goes through here. It carries who asks (headers), renews the anti-forgery token and the
+ * session from the answers, and holds requests back while the player is signing out. It knows nothing of errors: the
+ * server's JSON is handed on as it is, whatever the HTTP status.
+ */
+export class ServiceBase {
+  URL = getGlobalRecord()?.API_URL ?? '';
+  readonly headers = this.createHeaders();
+
+  /** Waits until no sign-out is under way, but not for ever. */
+  static async awaitForBlockDown() {
+    for (let checks = 1; getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED && checks < BLOCK_CHECKS; checks++) {
+      await new Promise((resolve) => setTimeout(resolve, BLOCK_CHECK_PAUSE));
+    }
+  }
+
+  get xsrfToken() {
+    return this.headers.get('X-Xsrftoken') ?? '';
+  }
+
+  set xsrfToken(token: string) {
+    this.headers.set('X-Xsrftoken', token);
+  }
+
+  set BaseAndReferer(url: string) {
+    this.URL = url;
+    this.headers.set('Referer', url);
+  }
+
+  set sid(sid: string) {
+    this.headers.set('X-Sid', sid);
+  }
+
+  set lang(lang: string) {
+    this.headers.set('X-Jsapi-Lang', lang);
+  }
+
+  set fingerprintHash(visitorId: string) {
+    this.headers.set('X-Fingerprint-Hash', visitorId);
+  }
+
+  async getData<Answer = unknown>(path: string, base = this.URL): Promise<Answer> {
+    await this.holdBack(path);
+    return this.askJson<Answer>(base + path, { method: 'GET' });
+  }
+
+  async postData<Answer = unknown>(path: string, body: object = {}, base = this.URL, takeSid = false): Promise<Answer> {
+    await this.holdBack(path);
+    const signedBody = JSON.stringify({ ...body, _xsrf: this.xsrfToken });
+    return this.askJson<Answer>(base + path, { method: 'POST', body: signedBody }, takeSid);
+  }
+
+  /** Never fails: no answer reads as status 0. */
+  getDataRaw<Body = unknown>(address: string, time = REQUEST_TIME) {
+    return this.askRaw<Body>(address, { method: 'GET' }, time);
+  }
+
+  /** Never fails, and sends the body as it is. */
+  postDataRaw<Body = unknown>(address: string, body: object, time = REQUEST_TIME) {
+    return this.askRaw<Body>(address, { method: 'POST', body: JSON.stringify(body) }, time);
+  }
+
+  /** Sends a form with files. The caller follows the request object's progress and reads its answer. */
+  async postNative(path: string, form: FormData) {
+    await this.holdBack(path);
+    const request = new XMLHttpRequest();
+    request.open('POST', this.URL + path);
+    for (const [name, value] of this.headersPostNative) {
+      // The form writes its own content type, with its boundary.
+      if (!['content-type', 'referer'].includes(name.toLowerCase())) request.setRequestHeader(name, value);
+    }
+    request.send(form);
+    return request;
+  }
+
+  get headersPostNative(): [name: string, value: string][] {
+    return [...this.headers];
+  }
+
+  /** Takes the new token, and on request the new session, from an answer that is still on its way. */
+  handleUpdateXsrfToken(answer: Promise<{ meta?: Meta } | null>, takeSid = false) {
+    answer.then(
+      (data) => {
+        if (data?.meta?._xsrf) this.xsrfToken = data.meta._xsrf;
+        if (takeSid && data?.meta?.sid) this.sid = data.meta.sid;
+      },
+      () => logError('response not json'),
+    );
+  }
+
+  /** Follows an address of the server, such as the sign-in page of another service. */
+  async redirectToUrl(address: string) {
+    location.assign(address);
+  }
+
+  /** What a page of the server sends about itself. */
+  protected createHeaders() {
+    return new Headers({
+      'Content-Type': 'application/json',
+      Referer: this.URL,
+      'X-Jsapi-Lang': globalThis.location?.pathname.split('/')[1] ?? '',
+      'X-Requested-With': 'XMLHttpRequest',
+      ...(pwaActive() && { 'X-PWA': 'true' }),
+    });
+  }
+
+  private async holdBack(path: string) {
+    if (!path.includes('/jsapi/user/logout')) await ServiceBase.awaitForBlockDown();
+  }
+
+  private async askJson<Answer>(address: string, init: RequestInit, takeSid = false) {
+    const answer = readJson<Answer>(await this.send(address, init));
+    this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid);
+    return answer;
+  }
+
+  private async askRaw<Body>(address: string, init: RequestInit, time: number) {
+    const answer: RawAnswer<Body> = { headers: new Headers(), status: 0, statusText: 'Crashed', url: address };
+    try {
+      const response = await this.send(address, init, time);
+      const { headers, status, statusText, url } = response;
+      Object.assign(answer, { headers, status, statusText, url });
+      if (headers.get('Content-Type')?.includes('application/json')) answer.body = await response.json();
+    } catch (error) {
+      logError(`Request ${init.method} ${withoutQuery(address)} error:`, error);
+    }
+    return answer;
+  }
+
+  private send(address: string, init: RequestInit, time = REQUEST_TIME) {
+    return fetch(address, {
+      ...init,
+      headers: this.headers,
+      redirect: 'manual',
+      signal: AbortSignal.timeout(time),
+    });
+  }
+}
+
+async function readJson<Answer>(response: Response): Promise<Answer> {
+  // A browser hides the status of a redirect that it didn't follow.
+  if (response.type === 'opaqueredirect' || (response.status >= 300 && response.status < 400)) {
+    throw new Error('The answer is a redirect');
+  }
+  return response.json();
+}

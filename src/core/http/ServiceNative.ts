@@ -1,0 +1,41 @@
+import { Platform } from 'react-native';
+import { getApiUrl } from '@/core/global/apiUrl';
+import { device } from '@/platform/device';
+import { openAddress } from '@/platform/openAddress';
+import { ServiceBase } from './ServiceBase';
+
+/** The service as the phone uses it: tells the server about the device, and opens addresses in the browser. */
+export class ServiceNative extends ServiceBase {
+  constructor() {
+    super();
+    device.getUserAgent().then((userAgent) => this.headers.set('User-Agent', `${userAgent} RN-${Platform.OS}`));
+    device.getUniqueId().then((id) => this.headers.set('Device-Id', id));
+  }
+
+  override async redirectToUrl(address: string) {
+    // The server's address can hold a path, which a leading "/" would replace.
+    const url = new URL(address.replace(/^\/(?!\/)/, ''), `${getApiUrl()}/`);
+    url.searchParams.append('app', 'velmora');
+    await openAddress(url.href);
+  }
+
+  protected override createHeaders() {
+    return new Headers({
+      'Content-Type': 'application/json',
+      Referer: this.URL,
+      'User-Agent': ` RN-${Platform.OS}`,
+      'X-App-Device': `${device.brand} ${device.model}`,
+      'X-App-Name': device.bundleId,
+      'X-App-OS': `${device.systemName} ${device.systemVersion}`,
+      'X-App-Version': device.readableVersion,
+      'X-Jsapi-Lang': '',
+      'X-Requested-With': 'XMLHttpRequest',
+      'X-Xsrftoken': '',
+      appVersion: device.version,
+      buildNumber: device.buildNumber,
+    });
+  }
+}
+
+/** The one service that all of the server's areas share. */
+export const APIService = new ServiceNative();

@@ -1,0 +1,17 @@
+import { getApiUrl } from '@/core/global/apiUrl';
+import { cookies } from '@/platform/cookies';
+import type { ECookiesNames } from './keys';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** The cookies of the chosen server: the app's own and, by their names, those of the server's session. */
+export const cookieManager = {
+  getValue: (name: ECookiesNames | string) => cookies.get(getApiUrl(), name),
+
+  getValueSync: (name: ECookiesNames | string) => cookies.getSync(name),
+
+  setValue: (name: ECookiesNames | string, value: string, lifetimeInDays: number) =>
+    cookies.set(getApiUrl(), name, value, new Date(Date.now() + lifetimeInDays * DAY)),
+
+  clearValue: (name: ECookiesNames | string) => cookies.remove(getApiUrl(), name),
+};

@@ -1,0 +1,15 @@
+import { sessionValues } from '@/platform/sessionValues';
+import type { ESessionStorageKeys } from './keys';
+
+/** Values that last until the app ends. */
+export const sessionStorageManager = {
+  getValue: async (key: ESessionStorageKeys) => sessionValues.get(key),
+
+  setValue: async (key: ESessionStorageKeys, value: string) => {
+    sessionValues.set(key, value);
+  },
+
+  clearValue: async (key: ESessionStorageKeys) => {
+    sessionValues.delete(key);
+  },
+};

@@ -1,0 +1,5 @@
+import type { Biometry } from './biometrics';
+
+export async function getBiometry(): Promise<Biometry | undefined> {
+  return undefined;
+}

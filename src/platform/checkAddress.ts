@@ -1,0 +1,8 @@
+const ALLOWED = ['http:', 'https:', 'mailto:', 'tel:'];
+
+/** The address in its normal form, or an exception when its scheme may not be opened. */
+export function checkAddress(url: string) {
+  const { protocol, href } = new URL(url);
+  if (!ALLOWED.includes(protocol)) throw new Error(`Not an address to open: ${protocol}`);
+  return href;
+}

@@ -1,0 +1,18 @@
+import CookieManager from '@preeternal/react-native-cookie-manager';
+
+/** The cookies that go with requests to an address, those of the server's session included. */
+export const cookies = {
+  get: async (address: string, name: string): Promise<string | undefined> =>
+    (await CookieManager.get(address))[name]?.value,
+
+  /** The phone's store can't be read at once. */
+  getSync: (_name: string): string | undefined => undefined,
+
+  set: async (address: string, name: string, value: string, expires: Date) => {
+    await CookieManager.set(address, { name, value, path: '/', expires: expires.toISOString() });
+  },
+
+  remove: async (address: string, name: string) => {
+    await CookieManager.clearByName(address, name);
+  },
+};

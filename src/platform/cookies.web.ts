@@ -1,0 +1,27 @@
+function getSync(name: string) {
+  const prefix = `${encodeURIComponent(name)}=`;
+  const cookie = document.cookie.split('; ').find((entry) => entry.startsWith(prefix));
+  return cookie === undefined ? undefined : decode(cookie.slice(prefix.length));
+}
+
+// Another page of this address may have written a "%" of its own.
+function decode(value: string) {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}
+
+function write(name: string, value: string, expires: Date) {
+  // biome-ignore lint/suspicious/noDocumentCookie: the newer cookie store is missing in some browsers
+  document.cookie = `${encodeURIComponent(name)}=${encodeURIComponent(value)}; path=/; SameSite=Lax; expires=${expires.toUTCString()}`;
+}
+
+/** The page and its server are one address here. */
+export const cookies = {
+  get: async (_address: string, name: string) => getSync(name),
+  getSync,
+  set: async (_address: string, name: string, value: string, expires: Date) => write(name, value, expires),
+  remove: async (_address: string, name: string) => write(name, '', new Date(0)),
+};

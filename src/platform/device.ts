@@ -1,0 +1,29 @@
+import {
+  applicationId,
+  getAndroidId,
+  getIosIdForVendorAsync,
+  nativeApplicationVersion,
+  nativeBuildVersion,
+} from 'expo-application';
+import Constants from 'expo-constants';
+import { brand, modelName, osName, osVersion } from 'expo-device';
+import { Platform } from 'react-native';
+
+const version = nativeApplicationVersion ?? '';
+const buildNumber = nativeBuildVersion ?? '';
+
+/** What the server is told about the phone and the app. */
+export const device = {
+  brand: brand ?? '',
+  model: modelName ?? '',
+  systemName: osName ?? '',
+  systemVersion: osVersion ?? '',
+  bundleId: applicationId ?? '',
+  version,
+  buildNumber,
+  readableVersion: `${version}.${buildNumber}`,
+
+  getUserAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
+
+  getUniqueId: async () => (Platform.OS === 'android' ? getAndroidId() : await getIosIdForVendorAsync()) ?? '',
+};

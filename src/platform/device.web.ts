@@ -1,0 +1,28 @@
+import { storage } from './storage';
+
+const ID_KEY = 'device_id';
+const VERSION = '1.0.0';
+
+export const device = {
+  brand: 'Browser',
+  model: navigator.platform,
+  systemName: 'Web',
+  systemVersion: '',
+  bundleId: 'app.velmora.client',
+  version: VERSION,
+  buildNumber: '1',
+  readableVersion: `${VERSION}.1`,
+
+  getUserAgent: async () => navigator.userAgent,
+
+  /** A browser has no number of its own, so it keeps one. */
+  getUniqueId: async () => {
+    const known = await storage.get(ID_KEY);
+    if (known) return known;
+    const id = Array.from(crypto.getRandomValues(new Uint8Array(8)), (byte) => byte.toString(16).padStart(2, '0')).join(
+      '',
+    );
+    await storage.set(ID_KEY, id);
+    return id;
+  },
+};

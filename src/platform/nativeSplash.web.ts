@@ -1,0 +1,4 @@
+/** A page has no launch splash. */
+export function keepNativeSplash() {}
+
+export function hideNativeSplash() {}

@@ -1,0 +1,18 @@
+import type { Orientation } from './orientation';
+
+const landscape = matchMedia('(orientation: landscape)');
+
+const read = (): Orientation => (landscape.matches ? 'landscape' : 'portrait');
+
+export const getOrientation = async () => read();
+
+export function onOrientation(handler: (orientation: Orientation) => void) {
+  const listener = () => handler(read());
+  landscape.addEventListener('change', listener);
+  return () => landscape.removeEventListener('change', listener);
+}
+
+/** A window keeps the shape that its owner gives it. */
+export const unlockOrientation = async () => {};
+
+export const lockPortrait = async () => {};

@@ -1,0 +1,39 @@
+import {
+  type ImagePickerResult,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
+
+export interface PickedFile {
+  /** The file's address on this phone. */
+  uri: string;
+  /** Its MIME type. */
+  type?: string;
+  fileName?: string;
+  /** In bytes. */
+  fileSize?: number;
+}
+
+/** A photo from the camera; `undefined` when the player took none. */
+export async function takePhoto() {
+  return readFiles(await launchCameraAsync({ mediaTypes: 'images' }));
+}
+
+/** A picture from the phone's library; `undefined` when the player picked none. */
+export async function pickPicture() {
+  return readFiles(await launchImageLibraryAsync({ mediaTypes: 'images' }));
+}
+
+export async function requestCameraPermission() {
+  return (await requestCameraPermissionsAsync()).granted;
+}
+
+function readFiles({ assets }: ImagePickerResult): PickedFile[] | undefined {
+  return assets?.map(({ uri, mimeType, fileName, fileSize }) => ({
+    uri,
+    type: mimeType,
+    fileName: fileName ?? undefined,
+    fileSize,
+  }));
+}

@@ -1,0 +1,10 @@
+import type { ScriptUpdate } from './scriptUpdate';
+
+export async function restartApp() {
+  location.reload();
+}
+
+/** The page's server always hands out its newest scripts. */
+export async function checkForUpdate(_deploymentKey: string): Promise<ScriptUpdate | undefined> {
+  return undefined;
+}

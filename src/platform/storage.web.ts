@@ -1,0 +1,5 @@
+export const storage = {
+  get: async (key: string) => localStorage.getItem(key) ?? undefined,
+  set: async (key: string, value: string) => localStorage.setItem(key, value),
+  remove: async (key: string) => localStorage.removeItem(key),
+};

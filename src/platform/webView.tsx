@@ -1,0 +1,76 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView, type WebViewProps } from 'react-native-webview';
+import { isKnownOrigin } from './origins';
+import { scriptValue } from './scriptValue';
+
+export interface EmbeddedPageHandle {
+  /** Posts a message into the page's window. */
+  post: (message: unknown) => void;
+  /** Runs a script in the page. A browser can do that only in a page that was given as text. */
+  run: (script: string) => void;
+}
+
+/** A page by its address, or as a text that stands at an address. */
+export type EmbeddedPageSource = { uri: string } | { html: string; baseUrl?: string };
+
+export interface EmbeddedPageProps {
+  source: EmbeddedPageSource;
+  /** Messages are taken from the shown page's own origin and from these. */
+  origins?: string[];
+  /** Scripts of the owner, before the page's content loads and after it. */
+  scriptBefore?: string;
+  scriptAfter?: string;
+  /** What the page posts to `window.ReactNativeWebView`. */
+  onMessage?: (message: string, origin: string) => void;
+  /** The page has moved to another address. */
+  onNavigate?: (url: string) => void;
+  onLoadStart?: () => void;
+  onLoad?: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** What only the phone's web view can be told. */
+  phone?: Omit<WebViewProps, 'source' | 'onMessage'>;
+  ref?: Ref<EmbeddedPageHandle>;
+}
+
+/** An outside page inside the app. */
+export function EmbeddedPage({
+  source,
+  origins,
+  scriptBefore,
+  scriptAfter,
+  onMessage,
+  onNavigate,
+  onLoadStart,
+  onLoad,
+  style,
+  phone,
+  ref,
+}: EmbeddedPageProps) {
+  const view = useRef<WebView>(null);
+
+  useImperativeHandle(ref, () => {
+    const run = (script: string) => view.current?.injectJavaScript(`${script}; true;`);
+    return { run, post: (message) => run(`window.postMessage(${scriptValue(message)}, "*")`) };
+  }, []);
+
+  return (
+    <WebView
+      ref={view}
+      originWhitelist={['*']}
+      sharedCookiesEnabled
+      allowsInlineMediaPlayback
+      {...phone}
+      source={source}
+      injectedJavaScriptBeforeContentLoaded={scriptBefore}
+      injectedJavaScript={scriptAfter}
+      onMessage={({ nativeEvent: { data, url } }) => {
+        if (isKnownOrigin(url, source, origins)) onMessage?.(data, new URL(url).origin);
+      }}
+      onNavigationStateChange={({ url }) => url && onNavigate?.(url)}
+      onLoadStart={onLoadStart}
+      onLoad={onLoad}
+      style={style}
+    />
+  );
+}

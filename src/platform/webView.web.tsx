@@ -1,0 +1,86 @@
+import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { isKnownOrigin } from './origins';
+import { scriptValue } from './scriptValue';
+import type { EmbeddedPageProps } from './webView';
+
+/** Lets a page that was given as text speak to the app as it does on the phone, and take scripts from it. */
+const BRIDGE = `
+  window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };
+  addEventListener('message', (event) => {
+    if (event.source !== parent || !event.data?.runScript) return;
+    event.stopImmediatePropagation();
+    (0, eval)(event.data.runScript);
+  });
+`;
+
+export function EmbeddedPage({
+  source,
+  origins,
+  scriptBefore = '',
+  scriptAfter = '',
+  onMessage,
+  onNavigate,
+  onLoadStart,
+  onLoad,
+  style,
+  ref,
+}: EmbeddedPageProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+
+  useImperativeHandle(ref, () => {
+    const post = (message: unknown) => frame.current?.contentWindow?.postMessage(message, '*');
+    return { post, run: (runScript) => post({ runScript }) };
+  }, []);
+
+  useEffect(() => {
+    const listener = ({ source: sender, origin, data }: MessageEvent) => {
+      if (sender !== frame.current?.contentWindow) return;
+      // A page given as text has no origin, and nobody else can write into its window.
+      const isKnown = 'html' in source ? origin === 'null' : isKnownOrigin(origin, source, origins);
+      if (isKnown) onMessage?.(typeof data === 'string' ? data : JSON.stringify(data), origin);
+    };
+    addEventListener('message', listener);
+    return () => removeEventListener('message', listener);
+  });
+
+  const address = 'uri' in source ? source.uri : undefined;
+  const text = 'html' in source ? source.html : undefined;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page starts to load
+  useEffect(() => onLoadStart?.(), [address, text]);
+
+  const page =
+    'html' in source
+      ? {
+          sandbox: 'allow-scripts allow-forms allow-popups allow-modals',
+          srcDoc: [
+            '<!doctype html>',
+            source.baseUrl && `<base href=${scriptValue(source.baseUrl)}>`,
+            `<script>${BRIDGE}${scriptBefore}</script>`,
+            source.html,
+            `<script>${scriptAfter}</script>`,
+          ].join(''),
+        }
+      : { src: source.uri };
+
+  return createElement('iframe', {
+    ref: frame,
+    ...page,
+    allow: 'autoplay; fullscreen; camera; microphone; clipboard-write',
+    style: { border: 0, width: '100%', height: '100%', ...StyleSheet.flatten(style) },
+    onLoad: () => {
+      onLoad?.();
+      const url = readAddress(frame.current);
+      if (url) onNavigate?.(url);
+    },
+  });
+}
+
+/** Only an address of the app's own server can be read; that is where closed pages come back to. */
+function readAddress(frame: HTMLIFrameElement | null) {
+  try {
+    return frame?.contentWindow?.location.href;
+  } catch {
+    return undefined;
+  }
+}
