@@ -1,0 +1,12 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { authLoginSuccessAction } from '@/_services/auth/authentication/actions';
+import type { AllPromoState } from './types';
+
+const initialState: AllPromoState = {
+  casinoAllPromo: {},
+  liveDealersAllPromo: {},
+};
+
+export const allPromoReducer = createReducer(initialState, (builder) =>
+  builder.addCase(authLoginSuccessAction, () => initialState),
+);

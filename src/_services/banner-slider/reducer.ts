@@ -1,0 +1,23 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setGamesSliderItems, setSliderStatus, setSliderSuperMainSource } from './actions';
+import type { BannerSliderState } from './types';
+
+const initialState: BannerSliderState = {
+  list: [],
+  status: ERequestStatus.INIT,
+  superMainSliderSource: 'ld_promo',
+};
+
+export const bannerSliderReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setGamesSliderItems, (state, { sliderItems }) => {
+      state.list = sliderItems;
+    })
+    .addCase(setSliderStatus, (state, { status }) => {
+      state.status = status;
+    })
+    .addCase(setSliderSuperMainSource, (state, { source }) => {
+      state.superMainSliderSource = source;
+    }),
+);

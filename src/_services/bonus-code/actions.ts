@@ -1,0 +1,3 @@
+export enum EBonusCodeActionTypes {
+  GET_ACTIVATE_BONUS_CODE = '@bonusCode/GET_ACTIVATE_BONUS_CODE',
+}

@@ -1,0 +1,12 @@
+import type { EventActionMap } from '@/core/realtime/types';
+import { updateWSContestProgress, updateWSContestQualified } from './actions';
+
+export enum ContestsWebsocketEvent {
+  CONTEST_CHANGE_CONTEST_PROGRESS = 'change_contest_progress',
+  CONTEST_USER_CONTEST_QUALIFIED = 'user_contest_qualified',
+}
+
+export const contestsEventActionMap: EventActionMap = {
+  [ContestsWebsocketEvent.CONTEST_CHANGE_CONTEST_PROGRESS]: updateWSContestProgress,
+  [ContestsWebsocketEvent.CONTEST_USER_CONTEST_QUALIFIED]: updateWSContestQualified,
+};

@@ -1,0 +1,5 @@
+export function* getContestsSaga() {}
+
+export function* wsContestsSaga() {}
+
+export const contestsSagas = [getContestsSaga, wsContestsSaga];

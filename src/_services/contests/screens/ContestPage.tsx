@@ -1,0 +1,5 @@
+import { ScreenPlaceholder } from '@/ui/placeholder';
+
+export function ContestPage() {
+  return <ScreenPlaceholder title="Contest" />;
+}

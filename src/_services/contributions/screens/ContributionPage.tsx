@@ -1,0 +1,5 @@
+import { ScreenPlaceholder } from '@/ui/placeholder';
+
+export function ContributionPage() {
+  return <ScreenPlaceholder title="Game contributions" />;
+}

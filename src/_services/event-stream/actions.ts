@@ -1,0 +1,17 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type { NotificationStripEvent } from './types';
+
+export enum EEventStreamActionType {
+  GET_NOTIFICATION_STRIP = '@event_stream/GET_NOTIFICATION_STRIP',
+  SET_NOTIFICATION_STRIP = '@event_stream/SET_NOTIFICATION_STRIP',
+  INSERT_NOTIFICATION_STRIP = '@event_stream/INSERT_NOTIFICATION_STRIP',
+}
+
+export enum EEventStreamWebsocketActionType {
+  WS_NOTIFICATION_STRIP = '@event_stream/WS_NOTIFICATION_STRIP',
+}
+
+export const wsNotificationStrip = defineAction(
+  EEventStreamWebsocketActionType.WS_NOTIFICATION_STRIP,
+  (data: NotificationStripEvent) => ({ data }),
+);

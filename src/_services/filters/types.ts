@@ -1,0 +1,25 @@
+import type { EGameSections } from '@/_services/games/types';
+import type { ByLang } from '@/core/media/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+export interface FilterValue {
+  /** In a list, 0 stands for "all"; bounds are amounts in hundredths. */
+  id: number | string;
+  label: string | ByLang<string>;
+  icon?: string;
+  disabled?: boolean;
+}
+
+export interface FilterMenuItem {
+  slug: string;
+  filter_type: 'array' | 'volatility' | 'boolean' | 'minmax';
+  name: ByLang<string>;
+  description: ByLang<string>;
+  values: FilterValue[];
+}
+
+/** Each section's menus are kept by category. */
+export interface FiltersState extends Record<EGameSections, Record<string, FilterMenuItem[]>> {
+  /** What the menu's choice would bring before it is applied. */
+  mobileDraft?: { count?: number; status: ERequestStatus };
+}

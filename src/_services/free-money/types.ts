@@ -1,0 +1,13 @@
+import type { Contest } from '@/_services/contests/types';
+import type { Lottery } from '@/_services/lotteries/types';
+import type { PromotionsWidget } from '@/_services/promotions/types';
+import type { Tournament } from '@/_services/tournaments/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+export type FreeMoneyWidget = Contest | Tournament | Lottery | PromotionsWidget;
+
+export interface FreeMoneyState {
+  /** By `_id`; contests, which have none, by `slug`. */
+  freeMoneyWidgets: Record<string, FreeMoneyWidget>;
+  freeMoneySlugs: { items: string[]; requestStatus: ERequestStatus };
+}

@@ -1,0 +1,5 @@
+export enum EFriendBonusActionTypes {
+  GET_FRIEND_BONUS = '@friendBonus/GET_FRIEND_BONUS',
+  SET_FRIEND_BONUS = '@friendBonus/SET_FRIEND_BONUS',
+  SET_FRIEND_BONUS_REQUEST_STATUS = '@friendBonus/SET_FRIEND_BONUS_REQUEST_STATUS',
+}

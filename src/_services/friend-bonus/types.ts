@@ -1,0 +1,21 @@
+import type { ThumbImage } from '@/core/media/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+export interface Referee {
+  nick: string;
+  date: string;
+  /** The bonus for this friend, in hundredths. */
+  total: number;
+}
+
+export interface FriendBonusInfo {
+  active: boolean;
+  link: string;
+  total: number;
+  banner: ThumbImage | null;
+  referees: Referee[];
+}
+
+export interface FriendBonusState extends FriendBonusInfo {
+  requestStatus: ERequestStatus;
+}

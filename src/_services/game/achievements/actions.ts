@@ -1,0 +1,26 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type { AchievementProgressEvent, AchievementUnlockedEvent } from './types';
+
+export enum EAchievementsActionTypes {
+  GET_ALL_ACHIEVEMENTS = '@achievements/GET_ALL_ACHIEVEMENTS',
+  SET_ALL_ACHIEVEMENTS = '@achievements/SET_ALL_ACHIEVEMENTS',
+  SET_ACHIEVEMENTS_STATUS = '@achievements/SET_ACHIEVEMENTS_STATUS',
+  UPDATE_ACHIEVEMENTS_VALUE = '@achievements/UPDATE_ACHIEVEMENTS_VALUE',
+  GET_ACHIEVEMENTS_BY_GAME_SLUGS = '@achievements/GET_ACHIEVEMENTS_BY_GAME_SLUGS',
+  SET_ACHIEVEMENTS_BY_GAME_SLUGS = '@achievements/SET_ACHIEVEMENTS_BY_GAME_SLUGS',
+}
+
+export enum EAchievementsWebsocketActionType {
+  WS_ACHIEVEMENTS_PROGRESS = '@achievements/UPDATE_WS_ACHIEVEMENTS_PROGRESS',
+  WS_ACHIEVEMENTS_UNLOCKED = '@achievements/UPDATE_WS_ACHIEVEMENTS_UNLOCKED',
+}
+
+export const updateWSAchievementsProgress = defineAction(
+  EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_PROGRESS,
+  (data: AchievementProgressEvent) => ({ data }),
+);
+
+export const updateWSAchievementsUnlocked = defineAction(
+  EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_UNLOCKED,
+  (data: AchievementUnlockedEvent) => ({ data }),
+);

@@ -1,0 +1,42 @@
+import type { ByLang, ThumbImage } from '@/core/media/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+export interface AchievementItem {
+  id: string;
+  /** The counted action, as progress events name it. */
+  type: string;
+  value: number;
+  currentValue: number;
+  isCombo: boolean;
+  comboCount?: number;
+  minBet?: number;
+  operator?: string;
+  description: ByLang<string>;
+  /** Collected at some time. */
+  isAchieved: boolean;
+  /** Collected in the current month. */
+  isLastAchieved: boolean;
+  isProgress: boolean;
+  image: ThumbImage;
+}
+
+export interface AchievementsState {
+  status: ERequestStatus;
+  achievements: Record<string, AchievementItem>;
+  general: string[];
+  /** HTML by language for each part of the page. */
+  description?: Record<'why_to_collect' | 'monthly' | 'general', ByLang<string>>;
+  gameAchievements: Record<string, string[]>;
+  gameNames: { slug: string; name: string; operator: string }[];
+}
+
+export interface AchievementProgressEvent {
+  game_seo_slug: string;
+  type: string;
+  value: number;
+}
+
+export interface AchievementUnlockedEvent {
+  _id: string;
+  icon: string;
+}

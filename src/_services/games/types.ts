@@ -1,0 +1,146 @@
+import type { ByLang, ThumbImage } from '@/core/media/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+export enum EGameSections {
+  CASINO = 'casino',
+  LIVEDEALERS = 'livedealers',
+}
+
+/** Each group is a slot of search results of its own. */
+export enum ESearchGroupNames {
+  GAMES_SEARCH = 'gamesSearch',
+  GAMES_SEARCH_CASINO = 'gamesSearchCasino',
+  GAMES_SEARCH_LIVEDEALERS = 'gamesSearchLivedealers',
+}
+
+export interface GameTag {
+  label: string;
+  /** A colour token of the theme. */
+  background: string;
+}
+
+/** Amounts in hundredths by currency code. */
+export type BetLimits = Record<string, { min: number; max: number }>;
+
+/** What the player's bets on a game count for. */
+interface GameContribution {
+  /** The share of a bet that the rebate returns. */
+  bet_cashback?: number;
+  allowed_with_bonus?: boolean;
+  wager?: number | string;
+  /** For single gifts, by gift id. */
+  wager_list?: Record<string, { allowed_with_bonus?: boolean; wager?: number | string }>;
+  /** The contribution is shown as a range. */
+  use_bet_coverage?: boolean;
+}
+
+interface GameRecord extends GameContribution {
+  /** The record's id: the game's slug where it has one. */
+  gid: string;
+  category?: string;
+  ext_id?: string;
+  name: string;
+  names?: ByLang<string>;
+  new?: boolean;
+  operator?: string;
+  operatorIcon?: string;
+  real_url: string;
+  section?: string;
+  tags: GameTag[];
+  thumbs_vertical_url: ThumbImage;
+  is_iframe_allowed?: boolean;
+}
+
+export interface CasinoGame extends GameRecord {
+  jackpotID?: string;
+  demo?: boolean;
+  /** The player's best win as a multiple of the bet. */
+  multiplier?: number;
+  /** The player's best win in hundredths of the game currency. */
+  'win-amount'?: number;
+}
+
+interface LiveTable {
+  /** The latest rounds; the first element of each is shown. */
+  results?: { value: string; color?: string }[][];
+  betLimits: BetLimits;
+  dealer?: string;
+  freeSeats?: number;
+  players?: number;
+  online?: boolean;
+  table_lang?: string;
+}
+
+export interface LiveDealersGame extends GameRecord, LiveTable {
+  wager_range?: [number, number];
+}
+
+export interface LiveDealersPromoGame
+  extends LiveTable,
+    Omit<GameRecord, 'category' | 'ext_id' | 'section' | keyof GameContribution> {
+  video: { webm: string; mp4: string };
+  order?: number;
+  icon?: string;
+}
+
+/** A game as the server sends it. */
+export interface ServerGame extends GameContribution, Partial<Omit<LiveTable, 'betLimits'>> {
+  seo_slug?: string;
+  gid: string;
+  category?: string;
+  ext_id?: string;
+  section?: string;
+  operator?: string;
+  icon?: string;
+  name?: string;
+  names?: ByLang<string>;
+  new?: boolean;
+  demo?: boolean;
+  is_iframe_allowed?: boolean;
+  jackpotID?: string;
+  multiplier?: number;
+  'win-amount'?: number;
+  tag_chips?: { text: string; color: string }[];
+  game_vertical_image?: string;
+  game_image?: string;
+  wager_range?: [number, number];
+  /** In whole units. */
+  betLimits?: BetLimits;
+}
+
+/** The lobby's rows as the server sends them: the games of one section by category. */
+export type ServerGamesForMain = Partial<Record<EGameSections, Record<string, ServerGame[]>>>;
+
+export type GamesForMain =
+  { casino: Record<string, CasinoGame[]> } | { casino?: undefined; livedealers: Record<string, LiveDealersGame[]> };
+
+type IdsByCategory = Record<string, string[]>;
+
+export interface GamesSearchGroup {
+  gamesFromSearch: string[];
+  /** All matches that the server knows of. */
+  count?: number;
+  error?: string;
+  searchWord?: string;
+}
+
+/** Each record is kept once, in its section's map; the lists hold ids. */
+export interface GamesState {
+  casino: Record<string, CasinoGame>;
+  livedealers: Record<string, LiveDealersGame>;
+  casinoTopGames: string[];
+  liveDealersTopGames: string[];
+  casinoTopGamesStatus: ERequestStatus;
+  liveDealersTopGamesStatus: ERequestStatus;
+  gamesBySections: Record<EGameSections, Record<string, { count: number; games: string[] }>>;
+  /** The rows of the lobbies. */
+  gamesForMain: {
+    casino: IdsByCategory;
+    casinoStatus: ERequestStatus;
+    livedealers: IdsByCategory;
+    livedealersStatus: ERequestStatus;
+  };
+  gamesSearch: Record<string, GamesSearchGroup>;
+  liveDealersBySections: IdsByCategory;
+  liveDealersPromo: { games: LiveDealersGame[]; promo: LiveDealersPromoGame[]; status: ERequestStatus };
+}

@@ -1,0 +1,34 @@
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+/** Amounts are in hundredths of `currency`. */
+export interface JackpotTotal {
+  currency?: string;
+  currentValue: number;
+  /** The growth on every tick. */
+  difference: number;
+  filteredValue: number;
+  localValue: number;
+  updated: number;
+}
+
+export interface JackpotEntry {
+  jackpotCValue: number | string;
+  currency: string;
+  /** The growth on every tick. */
+  value_dif: number | string;
+  /** Milliseconds between the ticks. */
+  updatePeriod?: number;
+}
+
+export interface JackpotWidgetGroup {
+  operator: string;
+  jackpots: { id: string; name: string; currency: string; amount: number; difference: number }[];
+}
+
+export interface JackpotsState {
+  jackpotTotal: JackpotTotal;
+  /** By jackpot id; absent until the first load. */
+  jackpots?: Record<string, JackpotEntry>;
+  widgets: JackpotWidgetGroup[];
+  requestStatus: ERequestStatus;
+}

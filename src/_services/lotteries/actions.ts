@@ -1,0 +1,21 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type { LotteryTicketsEvent } from './types';
+
+export enum ELotteryDetailsActionTypes {
+  SET_LOTTERIES = '@lottery_details/SET_LOTTERIES',
+  GET_LOTTERY = '@lottery_details/GET_LOTTERY',
+  SET_LOTTERY = '@lottery_details/SET_LOTTERY',
+  GET_TICKETS_BY_LOTTERY_SLUG = '@lottery_details/GET_TICKETS_BY_LOTTERY_SLUG',
+  SET_TICKETS_BY_LOTTERY_SLUG = '@lottery_details/SET_TICKETS_BY_LOTTERY_SLUG',
+  GET_LOTTERIES_LIST = '@lottery_details/GET_LOTTERIES_LIST',
+  SET_LOTTERIES_LIST = '@lottery_details/SET_LOTTERIES_LIST',
+  UPDATE_LOTTERY_TICKETS = '@lottery_details/UPDATE_LOTTERY_TICKETS',
+  WS_LOTTERY_TICKETS_UPDATED = '@ws_lottery_details/WS_LOTTERY_TICKETS_UPDATED',
+  GET_LEADBOARD_BY_LOTTERY_SLUG = '@lottery_details/GET_LEADBOARD_BY_LOTTERY_SLUG',
+  SET_LEADBOARD_BY_LOTTERY_SLUG = '@lottery_details/SET_LEADBOARD_BY_LOTTERY_SLUG',
+}
+
+export const updateWSLotteryTickets = defineAction(
+  ELotteryDetailsActionTypes.WS_LOTTERY_TICKETS_UPDATED,
+  (data: LotteryTicketsEvent) => ({ data }),
+);

@@ -1,0 +1,5 @@
+export function* getLotteriesSaga() {}
+
+export function* wsLotteriesSaga() {}
+
+export const lotteriesSaga = [getLotteriesSaga, wsLotteriesSaga];

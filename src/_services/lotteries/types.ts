@@ -1,0 +1,71 @@
+import type { EAllPromoType } from '@/_services/all-promo/types';
+import type { ByLang, ThumbImage } from '@/core/media/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+/** One round of a lottery. Amounts are in hundredths. */
+export interface Lottery {
+  _id: string;
+  /** The lottery's slug and the round's date, joined by "/". */
+  slug: string;
+  promo_type: EAllPromoType.LOTTERY;
+  name: ByLang<string>;
+  description: ByLang<string>;
+  currentState: 'active' | 'upcoming' | 'finished';
+  /** When the next change of state is due, in milliseconds since the epoch. */
+  nextStateCounter: number;
+  finishDate?: string;
+  background: string;
+  image2x: ByLang<ThumbImage>;
+  imageSrc: ByLang<ThumbImage>;
+  maxDailyTickets: number;
+  maxWinners: number;
+  totalWinners: number;
+  /** When set, the card leads there instead of to the lottery's page. */
+  manualDrawUrl?: string;
+  prize: string | number;
+  prizeFund?: unknown;
+  prizeFundAmount?: number;
+  ticketPrice: number;
+  participants: number;
+  previousRounds?: { slug: string; date: string; is_winner: boolean }[];
+  randomOrgDrawLink?: string;
+  isRandomOrg: boolean;
+  userTickets?: number;
+  userTicketsToday?: number;
+  userTicketsWin?: number;
+  userTotalWin?: string | number;
+}
+
+export interface LotteryTickets {
+  tickets: string[];
+  winningTickets: string[];
+}
+
+export interface LotteryLeaderboardEntry {
+  rank: number;
+  nick: string;
+  score: unknown;
+  prize: unknown;
+  is_you: boolean;
+}
+
+export interface LotteryLeaderboardPage {
+  leaderboard: LotteryLeaderboardEntry[];
+  pagination: { page: number; total_pages: number };
+}
+
+/** Every map is kept by the round's slug. */
+export interface LotteriesState {
+  lotteries: Record<string, Lottery>;
+  lotteriesOrderedSlugs: { items: string[]; requestStatus: ERequestStatus };
+  lotteryTickets: Record<string, LotteryTickets>;
+  leaderboard: Record<string, LotteryLeaderboardPage>;
+}
+
+export interface LotteryTicketsEvent {
+  _id: string;
+  slug: string;
+  user_tickets: number;
+  user_tickets_today: number;
+  tickets: string[];
+}

@@ -1,0 +1,21 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type { SportQuestProgressEvent } from './types';
+
+export enum EPromotionsActionTypes {
+  SET_PROMOTIONS_WIDGETS = '@all_promo/SET_PROMOTIONS_WIDGETS',
+  GET_PROMOTIONS_WIDGETS_LIST = '@all_promo/GET_PROMOTIONS_WIDGETS_LIST',
+  SET_PROMOTIONS_WIDGETS_LIST = '@all_promo/SET_PROMOTIONS_WIDGETS_LIST',
+  GET_PROMOTIONS_SPORT_QUEST = '@promotions/GET_PROMOTIONS_SPORT_QUEST',
+  SET_PROMOTIONS_SPORT_QUEST = '@promotions/SET_PROMOTIONS_SPORT_QUEST',
+  WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR = '@ws_promotions/SPORT_QUESTS_UPDATE_PROGRESS_BAR',
+  WS_USER_SPORT_QUEST_PRESENT_ACTIVATED = '@ws_promotions/USER_SPORT_QUEST_PRESENT_ACTIVATED',
+}
+
+export const wsSportQuestsUpdateProgressBar = defineAction(
+  EPromotionsActionTypes.WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR,
+  (data: SportQuestProgressEvent) => ({ data }),
+);
+
+export const wsUserSportQuestPresentActivated = defineAction(
+  EPromotionsActionTypes.WS_USER_SPORT_QUEST_PRESENT_ACTIVATED,
+);

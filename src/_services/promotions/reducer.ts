@@ -1,0 +1,16 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { authLoginSuccessAction } from '@/_services/auth/authentication/actions';
+import { setUserLogout } from '@/_services/user/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { PromotionsState } from './types';
+
+const initialState: PromotionsState = {
+  promotionsWidgets: {},
+  promotionsWidgetsIds: { items: [], requestStatus: ERequestStatus.INIT },
+  promotionsSportQuests: {},
+  promotionsSportQuestsIds: { items: [], requestStatus: ERequestStatus.INIT },
+};
+
+export const promotions = createReducer(initialState, (builder) =>
+  builder.addCase(authLoginSuccessAction, () => initialState).addCase(setUserLogout, () => initialState),
+);

@@ -1,0 +1,5 @@
+export function* getPromotionsAllPromoSaga() {}
+
+export function* wsPromotionsSaga() {}
+
+export const promotionsSaga = [getPromotionsAllPromoSaga, wsPromotionsSaga];

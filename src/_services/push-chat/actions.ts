@@ -1,0 +1,32 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type { PushChatLogEntry } from './types';
+
+export enum EPushChatActionTypes {
+  SET_CHAT_START = '@push_chat/SET_CHAT_START',
+  PUSH_CHAT_MESSAGES = '@push_chat/PUSH_CHAT_MESSAGES',
+  SET_CHAT_MESSAGE_AS_READ = '@push_chat/SET_CHAT_MESSAGE_AS_READ',
+  SET_CHAT_ADMIN_RECEIVER = '@push_chat/SET_CHAT_ADMIN_RECEIVER',
+  SET_CHAT_FINALIZE = '@push_chat/SET_CHAT_FINALIZE',
+  SET_CHAT_HISTORY = '@push_chat/SET_CHAT_HISTORY',
+  WS_SET_CHAT_START = '@push_chat/WS_SET_CHAT_START',
+  WS_SET_CHAT_SESSION_OPENED = '@push_chat/WS_SET_CHAT_SESSION_OPENED',
+  WS_SET_CHAT_FINALIZE = '@push_chat/WS_SET_CHAT_FINALIZE',
+  WS_SET_CHAT_MESSAGE = '@push_chat/WS_SET_CHAT_MESSAGE',
+  WS_SET_CHAT_HISTORY = '@push_chat/WS_SET_CHAT_HISTORY',
+  WS_SEND_CHAT_MESSAGE = '@push_chat/WS_SEND_CHAT_MESSAGE',
+}
+
+export const wsSetChatStart = defineAction(EPushChatActionTypes.WS_SET_CHAT_START);
+
+export const wsSetChatSessionOpened = defineAction(EPushChatActionTypes.WS_SET_CHAT_SESSION_OPENED);
+
+export const wsSetChatFinalize = defineAction(EPushChatActionTypes.WS_SET_CHAT_FINALIZE);
+
+export const wsSetChatMessage = defineAction(EPushChatActionTypes.WS_SET_CHAT_MESSAGE, (data: PushChatLogEntry) => ({
+  data,
+}));
+
+export const wsSetChatHistory = defineAction(
+  EPushChatActionTypes.WS_SET_CHAT_HISTORY,
+  (data: { logs: PushChatLogEntry[] }) => ({ data }),
+);

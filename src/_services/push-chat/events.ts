@@ -1,0 +1,27 @@
+import type { EventActionMap } from '@/core/realtime/types';
+import {
+  wsSetChatFinalize,
+  wsSetChatHistory,
+  wsSetChatMessage,
+  wsSetChatSessionOpened,
+  wsSetChatStart,
+} from './actions';
+
+export enum ChatWebsocketEvent {
+  CHAT_OPEN_CHAT_SESSION = 'open_chat_session',
+  CHAT_SESSION_OPENED = 'session-opened',
+  CHAT_CHAT = 'chat',
+  CHAT_HISTORY = 'history',
+  CHAT_FINALIZE_CHAT = 'finalize-chat',
+  // The last two are commands that the app sends.
+  CHAT_PUSH = 'chat_push',
+  CHAT_HISTORY_SEND = 'chat_history',
+}
+
+export const chatEventActionMap: EventActionMap = {
+  [ChatWebsocketEvent.CHAT_SESSION_OPENED]: wsSetChatSessionOpened,
+  [ChatWebsocketEvent.CHAT_OPEN_CHAT_SESSION]: wsSetChatStart,
+  [ChatWebsocketEvent.CHAT_CHAT]: wsSetChatMessage,
+  [ChatWebsocketEvent.CHAT_FINALIZE_CHAT]: wsSetChatFinalize,
+  [ChatWebsocketEvent.CHAT_HISTORY]: wsSetChatHistory,
+};

@@ -1,0 +1,15 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { authLoginSuccessAction } from '@/_services/auth/authentication/actions';
+import { setUserLogout } from '@/_services/user/actions';
+import { EPushChatConversationStatus, type PushChatState } from './types';
+
+const initialState: PushChatState = {
+  chatStatus: EPushChatConversationStatus.NONE,
+  historyLoaded: false,
+  messages: [],
+  receiver: '',
+};
+
+export const pushChatReducer = createReducer(initialState, (builder) =>
+  builder.addCase(authLoginSuccessAction, () => initialState).addCase(setUserLogout, () => initialState),
+);

@@ -1,0 +1,59 @@
+export enum EPushChatConversationStatus {
+  NONE = 'none',
+  START = 'start',
+  COMPLETE = 'complete',
+}
+
+export enum EPushChatMessageFrom {
+  USER = 'user',
+  ADMIN = 'admin',
+}
+
+export enum EPushChatMessageType {
+  TEXT = 'text',
+}
+
+/** One message as the server's log holds it. */
+export interface PushChatLogEntry {
+  _id: string;
+  /** Date and time with a blank between them. */
+  date: string;
+  /** The player wrote it. */
+  is_reply: boolean;
+  message: { type: string; text?: string; html?: string };
+  session_status?: unknown;
+  session_closed_at?: string;
+  /** The agent's id, in entries of the history. */
+  receiver?: string;
+  /** The agent's id, in live entries. */
+  sender?: string;
+}
+
+export interface PushChatMessage {
+  id: string;
+  date: string;
+  from: EPushChatMessageFrom;
+  isRead: boolean;
+  messageType: string;
+  sessionClosedAt?: string;
+  sessionStatus?: unknown;
+  /** Plain text for the type "text", else HTML. */
+  text: string;
+}
+
+export interface PushChatServiceMessage {
+  date: string;
+  message: string;
+  type: string;
+}
+
+export type PushChatEntry = { message: PushChatMessage } | { serviceMessage: PushChatServiceMessage };
+
+export interface PushChatState {
+  chatStatus: EPushChatConversationStatus;
+  historyLoaded: boolean;
+  /** In display order. */
+  messages: PushChatEntry[];
+  /** The agent to whom the player's messages go; empty while none is known. */
+  receiver: string;
+}

@@ -1,0 +1,4 @@
+export interface RebateState {
+  /** The server allows an exchange now. */
+  available: boolean;
+}

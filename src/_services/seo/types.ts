@@ -1,0 +1,30 @@
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+interface SeoImage {
+  image_url: string;
+  alt: string;
+}
+
+export interface GameSeoRecord {
+  /** Both contents are HTML. */
+  content_top: string;
+  content_bottom: string;
+  content_top_only?: boolean;
+  information?: { label: string; value?: string }[];
+  /** Percent by name; `summary` is the overall rating. */
+  overall_impression?: Record<string, number>;
+  game_pros?: string[];
+  game_cons?: string[];
+  top_image?: SeoImage;
+  banner_image?: SeoImage;
+  images?: SeoImage[];
+}
+
+export interface SeoState {
+  SEOData: Record<string, unknown> | null;
+  SEOGameData: {
+    /** By game id; null for a game without such content. */
+    data: Record<string, GameSeoRecord | null>;
+    requestStatus: ERequestStatus;
+  };
+}

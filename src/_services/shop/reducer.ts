@@ -1,0 +1,10 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { ShopState } from './types';
+
+const initialState: ShopState = {
+  requestStatus: ERequestStatus.INIT,
+  data: [],
+};
+
+export const shopReducers = createReducer(initialState, () => {});

@@ -1,0 +1,26 @@
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+export interface ShopProductProperty {
+  /** The English wording of the label. */
+  key: string;
+  /** Its text form is the English wording, with the placeholders of `template_variables`. */
+  value: string | number;
+  template_variables?: Record<string, string | number>;
+}
+
+export interface ShopProduct {
+  _id: string;
+  /** In hundredths of `currency`. */
+  price: number;
+  currency: string;
+  /** The first one is the product's main game. */
+  games: (CasinoGame | LiveDealersGame)[];
+  short_description: { title: { value: string }; props: ShopProductProperty[][] };
+  long_description: { props: ShopProductProperty[][]; description?: { description?: string } };
+}
+
+export interface ShopState {
+  requestStatus: ERequestStatus;
+  data: ShopProduct[];
+}

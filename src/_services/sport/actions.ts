@@ -1,0 +1,10 @@
+export enum ESportActionTypes {
+  GET_BETS_TOTAL = '@sport/GET_BETS_TOTAL',
+  SET_BETS_TOTAL = '@sport/SET_BETS_TOTAL',
+  SET_BETSLIP_OPEN = '@sport/SET_BETSLIP_OPEN',
+  GET_BANNERS = '@sport/GET_BANNERS',
+  SET_BANNERS = '@sport/SET_BANNERS',
+  GET_SPORT_DATA = '@sport/GET_SPORT_DATA',
+  SET_SPORT_DATA = '@sport/SET_SPORT_DATA',
+  CLEAR_SPORT_DATA = '@sport/CLEAR_SPORT_DATA',
+}

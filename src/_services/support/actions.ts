@@ -1,0 +1,12 @@
+import { defineAction } from '@/core/redux/defineAction';
+
+export enum ESupportChatActionTypes {
+  INIT_SUPPORT_CHAT = '@managers/INIT_SUPPORT_CHAT',
+  SET_SUPPORT_CHAT_BUTTON_STATE = '@managers/SET_SUPPORT_CHAT_BUTTON_STATE',
+  SET_SUPPORT_CHAT_POPUP_STATE = '@managers/SET_SUPPORT_CHAT_POPUP_STATE',
+}
+
+export const setSupportChatPopupStateAction = defineAction(
+  ESupportChatActionTypes.SET_SUPPORT_CHAT_POPUP_STATE,
+  (state: 'show') => ({ state }),
+);

@@ -1,0 +1,5 @@
+import { ScreenPlaceholder } from '@/ui/placeholder';
+
+export function SupportPage() {
+  return <ScreenPlaceholder title="Support" />;
+}

@@ -1,0 +1,48 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type {
+  TournamentLeaderboardEvent,
+  TournamentPrizeFundEvent,
+  TournamentSubscription,
+  TournamentTriggerEvent,
+} from './types';
+
+export enum ETournamentsActionTypes {
+  GET_TOURNAMENT_BY_SLUG = '@tournament_details/GET_TOURNAMENT_BY_SLUG',
+  GET_LEADBOARD_BY_TOURNAMENT_SLUG = '@tournament_details/GET_LEADBOARD_BY_TOURNAMENT_SLUG',
+  SET_LEADBOARD_BY_TOURNAMENT_SLUG = '@tournament_details/SET_LEADBOARD_BY_TOURNAMENT_SLUG',
+  WS_TOURNAMENT_SUBSCRIPTION = '@tournament_details/WS_TOURNAMENT_SUBSCRIPTION',
+  WS_TOURNAMENT_UNSUBSCRIPTION = '@tournament_details/WS_TOURNAMENT_UNSUBSCRIPTION',
+  UPDATE_TOURNAMENT_PRIZE = '@tournament_details/UPDATE_TOURNAMENT_PRIZE',
+  REMOVE_TOURNAMENT_BOOSTER = '@tournament_details/REMOVE_TOURNAMENT_BOOSTER',
+  SET_TOURNAMENTS = '@tournament_details/SET_TOURNAMENTS',
+  WS_TOURNAMENT_CHANGE_PRIZE = '@ws_tournament_details/WS_TOURNAMENT_CHANGE_PRIZE',
+  WS_UPDATE_TOURNAMENT_TRIGGER = '@ws_tournament_details/WS_UPDATE_TOURNAMENT_TRIGGER',
+  WS_UPDATE_TOURNAMENT_LEADERBOARD = '@ws_tournament_details/UPDATE_TOURNAMENT_LEADERBOARD',
+  GET_TOURNAMENTS_LIST = '@all_promo/GET_TOURNAMENTS_LIST',
+  SET_TOURNAMENTS_LIST = '@all_promo/SET_TOURNAMENTS_LIST',
+}
+
+export const wsTournamentSubscription = defineAction(
+  ETournamentsActionTypes.WS_TOURNAMENT_SUBSCRIPTION,
+  (data: TournamentSubscription) => ({ data }),
+);
+
+export const wsTournamentUnsubscription = defineAction(
+  ETournamentsActionTypes.WS_TOURNAMENT_UNSUBSCRIPTION,
+  (data: string[]) => ({ data }),
+);
+
+export const updateWSTournamentLeaderboard = defineAction(
+  ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_LEADERBOARD,
+  (data: TournamentLeaderboardEvent) => ({ data }),
+);
+
+export const updateWSTournamentTrigger = defineAction(
+  ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_TRIGGER,
+  ({ tournament_id, trigger }: TournamentTriggerEvent) => ({ tournamentId: tournament_id, trigger }),
+);
+
+export const updateWSTournamentPrizeFund = defineAction(
+  ETournamentsActionTypes.WS_TOURNAMENT_CHANGE_PRIZE,
+  (data: TournamentPrizeFundEvent) => ({ data }),
+);

@@ -1,0 +1,14 @@
+import type { EventActionMap } from '@/core/realtime/types';
+import { updateWSTournamentLeaderboard, updateWSTournamentPrizeFund, updateWSTournamentTrigger } from './actions';
+
+export enum TournamentsWebsocketEvent {
+  TOURNAMENTS_UPDATE_TOURNAMENT_LEADERBOARD = 'tournament_update_leaderboard',
+  TOURNAMENTS_UPDATE_PROGRESS_BAR = 'tournament_update_progress_bar',
+  TOURNAMENTS_CHANGE_PRIZE_FUND = 'change_prize_fund',
+}
+
+export const tournamentsEventActionMap: EventActionMap = {
+  [TournamentsWebsocketEvent.TOURNAMENTS_UPDATE_TOURNAMENT_LEADERBOARD]: updateWSTournamentLeaderboard,
+  [TournamentsWebsocketEvent.TOURNAMENTS_UPDATE_PROGRESS_BAR]: updateWSTournamentTrigger,
+  [TournamentsWebsocketEvent.TOURNAMENTS_CHANGE_PRIZE_FUND]: updateWSTournamentPrizeFund,
+};

@@ -1,0 +1,5 @@
+export function* getTournamentsSaga() {}
+
+export function* wsTournamentsSaga() {}
+
+export const tournamentsSagas = [getTournamentsSaga, wsTournamentsSaga];

@@ -1,0 +1,112 @@
+import type { EAllPromoType } from '@/_services/all-promo/types';
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import type { ByLang, ThumbImage } from '@/core/media/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+export interface TournamentUserStatus {
+  /** The player's live progress by formula name, in its first entry. */
+  trigger: Record<string, number>[];
+  score?: number;
+  rank?: number;
+  /** In hundredths. */
+  prize?: number;
+}
+
+export interface TournamentPreviousRound {
+  slug: string;
+  date: string;
+  is_winner: boolean;
+}
+
+/** One round of a tournament. Amounts are in hundredths. */
+export interface Tournament {
+  _id: string;
+  /** The tournament's slug and the round's date, joined by "/". */
+  slug: string;
+  promo_type: EAllPromoType.TOURNAMENT;
+  name: ByLang<string>;
+  description: ByLang<string>;
+  background: string;
+  image2x: ByLang<ThumbImage>;
+  widgetImage: ByLang<ThumbImage>;
+  currentState: 'active' | 'upcoming' | 'finished';
+  /** When the next change of state is due, in milliseconds since the epoch. */
+  nextStateCounter: number;
+  finishDate?: string;
+  games: (CasinoGame | LiveDealersGame)[];
+  minBet: number;
+  prizeFundAmount: number;
+  prizeFundType: string;
+  bankPeriod: number;
+  bankAnimation: boolean;
+  bankDelta: number;
+  boosters?: string;
+  formula?: string;
+  formulas?: string[];
+  scoreMap?: Record<string, unknown>;
+  topPrizes: unknown[];
+  totalWinners: number;
+  participants: number;
+  previousRounds?: TournamentPreviousRound[];
+  userStatus?: TournamentUserStatus;
+  leaderboard_types?: string[];
+}
+
+export interface TournamentLeaderboardEntry {
+  id: string;
+  nick: string;
+  prize: unknown;
+  rank: number;
+  score: unknown;
+  is_you: boolean;
+  booster?: unknown;
+}
+
+export interface LeaderboardPagination {
+  page: number;
+  total_pages: number;
+  user_page?: number;
+}
+
+export interface TournamentLeaderboard {
+  leaderboard: TournamentLeaderboardEntry[];
+  pagination?: LeaderboardPagination;
+}
+
+export interface TournamentBooster {
+  multiplier: number;
+  /** When the booster ends, in milliseconds since the epoch. */
+  counter: number;
+}
+
+export interface TournamentsState {
+  tournamentsIds: { requestStatus: ERequestStatus; items: string[] };
+  tournaments: Record<string, Tournament>;
+  /** By round, then by the leaderboard's type. */
+  leaderboard: Record<string, Record<string, TournamentLeaderboard>>;
+  /** By game, then by round. */
+  booster: Record<string, Record<string, TournamentBooster | null>>;
+}
+
+export interface TournamentLeaderboardEvent {
+  tournament_round_id: string;
+  leaderboard: unknown[];
+}
+
+export interface TournamentTriggerEvent {
+  tournament_id: string;
+  trigger: TournamentUserStatus['trigger'];
+}
+
+export interface TournamentPrizeFundEvent {
+  tournament_id: string;
+  prize_fund_by_currency?: Record<string, number>;
+  bank_period: number;
+  bank_animation: boolean;
+  bank_delta_by_currency?: Record<string, number>;
+}
+
+export interface TournamentSubscription {
+  round_ids: string[];
+  events: { type: 'leaderboard' | 'prize_fund' | 'user_progress' }[];
+}
