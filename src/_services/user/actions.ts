@@ -1,8 +1,8 @@
+import type { FieldError } from '@/_services/auth/types';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CurrentUserStatus,
-  FieldError,
   LoggedUser,
   TermsData,
   UserBalance,

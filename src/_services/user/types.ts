@@ -1,16 +1,8 @@
+import type { FieldError } from '@/_services/auth/types';
 import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
 import type { PhoneEntry } from '@/_services/profile/verification/types';
 import type { CasinoLimits } from '@/_services/responsible-gaming/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-
-/** A text in each language that the server has it in, by language code. */
-export type TextsByLanguage = Record<string, string>;
-
-/** The server's error of one form field; `field` is the field's name in the form. */
-export interface FieldError {
-  field: string;
-  error: string;
-}
 
 /** What the player owns in one currency. Amounts are in hundredths of the currency's unit. */
 export interface Wallet {
@@ -141,7 +133,8 @@ export interface UserBalance extends Wallet {
 /** One level of the VIP programme. */
 export interface VipStatus {
   slug: string;
-  name: TextsByLanguage;
+  /** By language code, as all texts of this file that come as a record. */
+  name: Record<string, string>;
 }
 
 /** Where the player stands in the VIP programme. */
@@ -171,8 +164,8 @@ export interface TermsData {
 export interface UserNotification {
   _id: string;
   name: string;
-  text: TextsByLanguage;
-  button_text: TextsByLanguage;
+  text: Record<string, string>;
+  button_text: Record<string, string>;
   button_url?: string;
   /** Where the button leads in the app. */
   m_button_url?: string;

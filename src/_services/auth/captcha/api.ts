@@ -1,0 +1,3 @@
+import { ServerApi } from '@/core/http/ServerApi';
+
+export class SystemCaptcha extends ServerApi {}

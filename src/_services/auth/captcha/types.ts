@@ -1,0 +1,25 @@
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+/** Travels to the server as `captcha_type`. */
+export enum ECaptchaTypeName {
+  OFF = 'off',
+  /** The server's picture. */
+  INTERNAL = 'internal',
+  /** A token of reCAPTCHA v3. */
+  GOOGLE = 'google',
+}
+
+export interface CaptchaData {
+  /** Address of the picture. */
+  captcha_img?: string;
+}
+
+/** The kind in force; the key comes with it once the server has asked for reCAPTCHA. */
+export type ActiveCaptcha = [kind: ECaptchaTypeName, settings?: { googleCaptchaKey: string }];
+
+export interface SystemCaptchaState {
+  captcha?: CaptchaData;
+  request: ERequestStatus;
+  activeCaptcha: ActiveCaptcha;
+  errorMessage?: string;
+}

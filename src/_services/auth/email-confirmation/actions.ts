@@ -1,0 +1,94 @@
+import type { UserRecord } from '@/_services/user/types';
+import { defineAction } from '@/core/redux/defineAction';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { FieldError } from '../types';
+import type { EmailCodeDemand } from './types';
+
+export enum EUserEmailConfirmationActionTypes {
+  SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE = '@emailConfirmation/SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE',
+  GET_CODE = '@emailConfirmation/GET_CODE',
+  SET_CODE_SUCCESS = '@emailConfirmation/SET_CODE_SUCCESS',
+  SET_CODE_ERROR = '@emailConfirmation/SET_CODE_ERROR',
+  SET_CODE_ERROR_REQUEST_ATTEMPTS = '@emailConfirmation/SET_CODE_ERROR_REQUEST_ATTEMPTS',
+  SET_CODE_STATUS = '@emailConfirmation/SET_CODE_STATUS',
+  SET_NEW_EMAIL = 'emailConfirmation/SET_NEW_EMAIL',
+  SET_NEW_EMAIL_ERROR = 'emailConfirmation/SET_NEW_EMAIL_ERROR',
+  CLEAR_NEW_EMAIL_ERROR = 'emailConfirmation/CLEAR_NEW_EMAIL_ERROR',
+  GET_RESEND = '@emailConfirmation/GET_RESEND',
+  SET_RESEND = '@emailConfirmation/SET_RESEND',
+  SET_RESEND_ERROR = '@emailConfirmation/SET_RESEND_ERROR',
+  SET_RESEND_STATUS = '@emailConfirmation/SET_RESEND_STATUS',
+}
+
+/** Without an address the demand is cleared. */
+export const setShowEmailConfirmationWithCode = defineAction(
+  EUserEmailConfirmationActionTypes.SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE,
+  ({
+    canChangeEmail = false,
+    limitReached = false,
+    userEmail,
+    userId,
+    mailBoxLink,
+  }: Partial<EmailCodeDemand> & { limitReached?: boolean }) => ({
+    canChangeEmail,
+    limitReached,
+    userEmail,
+    userId,
+    mailBoxLink,
+  }),
+);
+
+export const getUserEmailCode = defineAction(
+  EUserEmailConfirmationActionTypes.GET_CODE,
+  (code: string, email: string) => ({ email, code }),
+);
+
+export const setUserEmailCodeSuccess = defineAction(
+  EUserEmailConfirmationActionTypes.SET_CODE_SUCCESS,
+  (user: UserRecord) => ({ user }),
+);
+
+export const setUserEmailCodeError = defineAction(
+  EUserEmailConfirmationActionTypes.SET_CODE_ERROR,
+  (errors: FieldError[]) => ({ errors }),
+);
+
+export const setCodeErrorRequestAttempts = defineAction(
+  EUserEmailConfirmationActionTypes.SET_CODE_ERROR_REQUEST_ATTEMPTS,
+  (isError: boolean) => ({ isError }),
+);
+
+export const setUserEmailCodeStatus = defineAction(
+  EUserEmailConfirmationActionTypes.SET_CODE_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const setUserEmailChangeAction = defineAction(
+  EUserEmailConfirmationActionTypes.SET_NEW_EMAIL,
+  (userId: string, newEmail: string, updateMailBoxLink?: (link?: string) => void) => ({
+    newEmail,
+    userId,
+    updateMailBoxLink,
+  }),
+);
+
+export const setUserEmailChangeErrorAction = defineAction(
+  EUserEmailConfirmationActionTypes.SET_NEW_EMAIL_ERROR,
+  (error: string) => ({ error }),
+);
+
+export const clearUserEmailChangeErrorAction = defineAction(EUserEmailConfirmationActionTypes.CLEAR_NEW_EMAIL_ERROR);
+
+export const getUserEmailResend = defineAction(
+  EUserEmailConfirmationActionTypes.GET_RESEND,
+  (email: string, showModal = false) => ({ email, showModal }),
+);
+
+export const setUserEmailResend = defineAction(EUserEmailConfirmationActionTypes.SET_RESEND, (status: boolean) => ({
+  status,
+}));
+
+export const setUserEmailResendStatus = defineAction(
+  EUserEmailConfirmationActionTypes.SET_RESEND_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);

@@ -1,0 +1,22 @@
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { FieldError } from '../types';
+
+/** Whose address waits for the code that was mailed to it. */
+export interface EmailCodeDemand {
+  canChangeEmail: boolean;
+  userEmail: string;
+  userId?: string;
+  /** The player's mailbox in the web. */
+  mailBoxLink?: string;
+}
+
+export interface EmailConfirmationState {
+  attemptsLimitReached: boolean;
+  error?: FieldError[];
+  emailChangeError?: string;
+  /** False: the address was confirmed already. */
+  resendStatus?: boolean;
+  requestStatusCode: ERequestStatus;
+  requestStatusResend: ERequestStatus;
+  shouldConfirmEmailWithCode?: EmailCodeDemand;
+}

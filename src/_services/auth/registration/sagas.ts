@@ -1,0 +1,3 @@
+export function* trustlyRegistrationSaga() {}
+
+export function* registrationSaga() {}

@@ -1,0 +1,39 @@
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { FieldError } from '../types';
+
+export interface RegistrationField {
+  value?: unknown;
+  error?: string;
+}
+
+/** A type of the constructor's form, such as "email" or "phone", or "default" before one is chosen. */
+export interface RegistrationStep {
+  type: string;
+  /** From 1. */
+  step: number;
+}
+
+/** The server's plan of the form: for each registration type its steps, for each step its fields. */
+export interface RegistrationConstructor {
+  form?: Record<string, { name: string }[][]>;
+  is_social_reg?: boolean;
+  social_auth_networks?: unknown;
+}
+
+export interface PhoneDemand {
+  phone: string;
+  userId: string;
+}
+
+export interface RegistrationState {
+  trustlyTemporaryUserId: string | null;
+  registrationStatus: ERequestStatus;
+  registrationErrors: FieldError[];
+  /** Set while the phone waits for its SMS code. */
+  shouldConfirmPhone: PhoneDemand | null;
+  registrationConstructor: RegistrationConstructor | null;
+  fieldsValues: Record<string, RegistrationField>;
+  registrationStep: RegistrationStep;
+  /** The affiliate partner's code. */
+  registrationPartner: string | null;
+}

@@ -1,0 +1,15 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { userLoginSuccess } from '../authentication/actions';
+import type { FillRequiredFieldsState } from './types';
+
+const initialState: FillRequiredFieldsState = {
+  error: [],
+  request: ERequestStatus.INIT,
+  shouldConfirmEmail: false,
+};
+
+// A sign-out keeps the state: the player is signed out to confirm the address that they have just given.
+export const fillRequiredFieldsReducer = createReducer(initialState, (builder) =>
+  builder.addCase(userLoginSuccess, () => initialState),
+);

@@ -1,0 +1,5 @@
+import { ScreenPlaceholder } from '@/ui/placeholder';
+
+export function CreateNewPasswordPage() {
+  return <ScreenPlaceholder title="New password" />;
+}

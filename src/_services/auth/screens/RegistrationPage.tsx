@@ -1,0 +1,5 @@
+import { ScreenPlaceholder } from '@/ui/placeholder';
+
+export function RegistrationPage() {
+  return <ScreenPlaceholder title="Registration" />;
+}

@@ -1,0 +1,3 @@
+import { RegisterNotification } from '@/system/notifications/registry';
+
+RegisterNotification({});

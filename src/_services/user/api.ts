@@ -1,0 +1,17 @@
+import type { InitDataChange } from '@/core/init-data/types';
+import { ServerApi } from '@/core/http/ServerApi';
+
+export class User extends ServerApi {
+  /** `userId` names a player whose registration is still under way. */
+  async changeLanguage(lang: string, userId?: string) {
+    const { data } = await this.service.postData<{ data: { init_data_change?: InitDataChange } }>(
+      '/jsapi/user/change/lang',
+      { lang, user_id: userId },
+    );
+    return data;
+  }
+}
+
+export class Terms extends ServerApi {}
+
+export class Notifications extends ServerApi {}

@@ -1,0 +1,3 @@
+import { RegisterModal } from '@/system/modals/registry';
+
+RegisterModal({});
