@@ -1,3 +1,5 @@
+import { defineAction } from '@/core/redux/defineAction';
+
 export enum EGameNativeActionTypes {
   GET_GAME_META_TAGS = '@gameNative/GET_GAME_META_TAGS',
   SET_GAME_ODR_META_TAGS = '@gameNative/SET_GAME_ODR_META_TAGS',
@@ -9,3 +11,7 @@ export enum EGameNativeActionTypes {
   SET_GAME_LOAD_PROGRESS = '@gameNative/SET_GAME_LOAD_PROGRESS',
   SET_CURRENT_VERSIONS_PATH = '@gameNative/SET_CURRENT_VERSIONS_PATH',
 }
+
+export const getGameMetaTags = defineAction(EGameNativeActionTypes.GET_GAME_META_TAGS);
+
+export const getStaticServer = defineAction(EGameNativeActionTypes.GET_STATIC_SERVER);
