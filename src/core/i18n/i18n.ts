@@ -1,5 +1,50 @@
 import i18n from 'i18next';
+import HttpBackend, { type HttpBackendOptions } from 'i18next-http-backend';
+import { initReactI18next } from 'react-i18next';
+import { G } from '@/core/global/G';
+import { numberedPlurals } from './numberedPlurals';
+
+const NAMESPACE = 'messages';
+const CHECK_PAUSE = 100;
+const MAX_CHECKS = 300;
+
+i18n
+  .use(HttpBackend)
+  .use(numberedPlurals)
+  .use(initReactI18next)
+  .init<HttpBackendOptions>({
+    lng: 'en',
+    fallbackLng: 'en',
+    load: 'currentOnly',
+    cleanCode: true,
+    lowerCaseLng: true,
+    ns: NAMESPACE,
+    defaultNS: NAMESPACE,
+    fallbackNS: NAMESPACE,
+    // The keys are whole English sentences: no character may split them.
+    nsSeparator: false,
+    keySeparator: false,
+    returnEmptyString: false,
+    interpolation: { escapeValue: false },
+    backend: { loadPath: `${G.STATIC_ROOT}translations/{{lng}}/{{ns}}.json`, reloadInterval: false },
+    // The English wording stands until the texts are there.
+    react: { useSuspense: false },
+  });
 
 export default i18n;
 
-export async function waitUntilLoaded(tries = 0): Promise<void> {}
+/** Shows the texts of a language once they are loaded, unless another language was asked for meanwhile. */
+export async function switchTranslations(language: string) {
+  // Texts that failed to load once are only asked for again when told so.
+  if (!i18n.hasResourceBundle(language, NAMESPACE)) i18n.reloadResources(language, NAMESPACE);
+  await i18n.changeLanguage(language);
+}
+
+/** Waits for the English texts, to which every other language falls back. */
+export async function waitUntilLoaded(tries = 0): Promise<void> {
+  if (i18n.isInitialized && i18n.hasResourceBundle('en', NAMESPACE)) return;
+  if (tries >= MAX_CHECKS) throw new Error('i18n loading timeout');
+
+  await new Promise((resolve) => setTimeout(resolve, CHECK_PAUSE));
+  return waitUntilLoaded(tries + 1);
+}

@@ -1,27 +1,27 @@
 type ByLanguage<Value> = Readonly<Record<string, Value | undefined>>;
 
-const CORRECT_LOCALES: ByLanguage<string> = { 'en-int': 'en', 'ru-ra': 'ru' };
+const correctLocales: ByLanguage<string> = { 'en-int': 'en', 'ru-ra': 'ru' };
 
 /** Finds what belongs to a language. */
-export class LocaleManager {
-  /** The standard code of a language slug. */
-  static getCorrectLocale(lang: string): string;
-  static getCorrectLocale(lang: string | undefined): string | undefined;
-  static getCorrectLocale(lang: string | undefined) {
-    return lang && (CORRECT_LOCALES[lang] ?? lang);
-  }
+export const LocaleManager = { getCorrectLocale, getFieldDataByLang, getPictureFieldDataByLang };
 
-  /** A text that the server gives in several languages. */
-  static getFieldDataByLang(defaultLang: string | undefined, field: ByLanguage<string> | undefined, lang?: string) {
-    return field?.[lang ?? ''] || field?.en || field?.['en-int'] || field?.[defaultLang ?? ''] || '';
-  }
+/** The standard code of a language slug. */
+function getCorrectLocale(lang: string): string;
+function getCorrectLocale(lang: string | undefined): string | undefined;
+function getCorrectLocale(lang: string | undefined) {
+  return lang && (correctLocales[lang] ?? lang);
+}
 
-  /** A picture that the server gives in several languages. */
-  static getPictureFieldDataByLang<Picture extends { original: string }>(
-    defaultLang: string | undefined,
-    field: ByLanguage<Picture> | undefined,
-    lang?: string,
-  ): Picture | { original: string } {
-    return field?.[lang ?? ''] || field?.en || field?.[defaultLang ?? ''] || { original: '' };
-  }
+/** The text for the player out of those that the server gives, one a language. */
+function getFieldDataByLang(defaultLang: string | undefined, field: ByLanguage<string> | undefined, lang?: string) {
+  return field?.[lang ?? ''] || field?.en || field?.['en-int'] || field?.[defaultLang ?? ''] || '';
+}
+
+/** The picture for the player, likewise. */
+function getPictureFieldDataByLang<Picture extends { original: string }>(
+  defaultLang: string | undefined,
+  field: ByLanguage<Picture> | undefined,
+  lang?: string,
+): Picture | { original: string } {
+  return field?.[lang ?? ''] || field?.en || field?.[defaultLang ?? ''] || { original: '' };
 }

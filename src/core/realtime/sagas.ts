@@ -1,6 +1,5 @@
-import type { Action } from '@reduxjs/toolkit';
-import { type EventChannel, eventChannel } from 'redux-saga';
-import { call, put, take } from 'typed-redux-saga';
+import { buffers, eventChannel } from 'redux-saga';
+import { put, take } from 'typed-redux-saga';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -9,13 +8,20 @@ import { eventActionMap } from './eventActionMap';
 import { websocketJoinRoom, websocketLeaveRoom } from './rooms';
 import { onSocket } from './socket';
 
+interface RealtimeEvent {
+  name: string;
+  data: unknown;
+}
+
 /** Turns every event of the realtime channel into the action of its owner. */
 export function* wsControlService() {
-  const actions = createActionChannel();
+  const events = eventChannel<RealtimeEvent>(listen, buffers.expanding());
+
   while (true) {
-    const action = yield* take(actions);
+    const event = yield* take(events);
     try {
-      yield* put(action);
+      const action = createAction(event);
+      if (action) yield* put(action);
     } catch (error) {
       logFailure(error);
     }
@@ -29,21 +35,22 @@ export function* wsRoomActions() {
 
 export const realtimeSagas = [wsControlService, wsRoomActions];
 
+/** The loop hears the app's connection, whichever that is at the time. */
+function listen(emit: (event: RealtimeEvent) => void) {
+  return onSocket((socket) => {
+    const hear = (name: string, data: unknown) => emit({ name, data });
+    socket.onAny(hear);
+    return () => socket.offAny(hear);
+  });
+}
+
+/** An action that lacks a part came from an event without the data for it: nobody could act on it. */
+function createAction({ name, data }: RealtimeEvent) {
+  const action = Object.hasOwn(eventActionMap, name) && eventActionMap[name]?.(data ?? undefined);
+  return action && !Object.values<unknown>(action).includes(undefined) ? action : undefined;
+}
+
 function* sendRoomCommand(cmd: WebsocketEventSend, room: string) {
   const getSocket = yield* context('ws');
   getSocket().send({ cmd, data: { room } });
-}
-
-/** The listeners follow the app's connection: each new one gets them all. */
-function createActionChannel() {
-  return eventChannel<Action>((emit) =>
-    onSocket((socket) => {
-      for (const [event, createAction] of Object.entries(eventActionMap)) {
-        socket.on(event, (data) => {
-          const action = createAction(data);
-          emit(action);
-        });
-      }
-    }),
-  );
 }

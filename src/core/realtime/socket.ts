@@ -7,27 +7,42 @@ export interface SocketConfig {
   path?: string;
 }
 
-/** What the app uses of a connection. */
-export type AppSocket = Pick<Socket, 'connected' | 'on' | 'off' | 'send'>;
+/** The connection as screens and workflows use it. */
+export interface AppSocket {
+  readonly connected: boolean;
+  // biome-ignore lint/suspicious/noExplicitAny: each event has its own arguments
+  on(event: string, listener: (...data: any[]) => void): unknown;
+  // biome-ignore lint/suspicious/noExplicitAny: as above
+  off(event: string, listener?: (...data: any[]) => void): unknown;
+  send(command: { cmd: string; data?: object }): unknown;
+}
+
+type SocketListener = (socket: Socket) => (() => void) | undefined;
 
 const RECONNECT_DELAY = 100;
 
 let address = '';
 let path = '/stream';
 let current: Socket | undefined;
-const listeners = new Set<(socket: AppSocket) => void>();
+/** Each listener with the function that ends what it began on the current socket. */
+const listeners = new Map<SocketListener, ReturnType<SocketListener>>();
 
-/** The one connection of the app. It opens with the first call for which an address is known. */
+/** The one connection of the app. It opens with the first call that brings an address. */
 export function getSocket(config?: SocketConfig): AppSocket {
   if (current && (!config?.url || config.url === address)) return current;
 
   address = config?.url || address;
   path = config?.path || path;
-  if (!address) return createIdleSocket();
+  // Nothing hears what is said before the address is known.
+  if (!address) return { connected: false, on() {}, off() {}, send() {} };
 
-  current?.disconnect();
+  const previous = current;
   current = connect();
-  for (const listener of listeners) listener(current);
+  previous?.disconnect();
+  for (const [listener, end] of listeners) {
+    end?.();
+    listeners.set(listener, listener(current));
+  }
   return current;
 }
 
@@ -40,11 +55,14 @@ export function disconnectSocket() {
   }
 }
 
-/** Tells the listener of the connection, now if there is one, and of each that takes its place. */
-export function onSocket(listener: (socket: AppSocket) => void) {
-  listeners.add(listener);
-  if (current) listener(current);
+/**
+ * Announces the current socket, if there is one, and every socket that takes its place.
+ * What the listener returns is called when its socket is replaced, and at the end.
+ */
+export function onSocket(listener: SocketListener) {
+  listeners.set(listener, current && listener(current));
   return () => {
+    listeners.get(listener)?.();
     listeners.delete(listener);
   };
 }
@@ -59,15 +77,12 @@ function connect() {
   });
   socket.on('disconnect', (reason) => {
     logInfo(`socket.io disconnect reason: ${reason}`);
-    if (reason === 'transport close' || reason === 'io client disconnect') {
-      setTimeout(() => current?.connect(), RECONNECT_DELAY);
-    }
+    if (reason === 'transport close' || reason === 'io client disconnect') setTimeout(reconnect, RECONNECT_DELAY);
   });
   return socket;
 }
 
-/** Stands in while no address is known: it hears nothing and says nothing. */
-function createIdleSocket() {
-  const idle = { connected: false, on: () => idle, off: () => idle, send: () => idle } as unknown as AppSocket;
-  return idle;
+/** A socket that is on its way already would introduce itself to the server twice. */
+function reconnect() {
+  if (!current?.active) current?.connect();
 }

@@ -1,11 +1,10 @@
 interface MakeUrlOptions {
   to?: string;
   lang?: string;
-  /** Its paths carry no prefix. */
   rootLang?: string;
 }
 
-/** Languages that a path can begin with. */
+/** The languages that a path can begin with. */
 type LangSettings = readonly { slug: string }[];
 
 interface WithoutLangOptions {
@@ -17,55 +16,49 @@ interface WithoutLangOptions {
 }
 
 /** In-app paths begin with the language, "/ru/casino", unless it is the root language. */
-export class LocationManager {
-  static makeUrl({ to = '/', lang, rootLang }: MakeUrlOptions) {
-    const [path = '', rest = ''] = to.split(/(?=[?#].*)/s);
-    const prefix = lang && lang !== rootLang ? `/${lang}` : '';
-    return (prefix + joinSlashes(path).replace(/\/$/, '') || '/') + rest;
-  }
+export const LocationManager = { makeUrl, getLocationWithoutLang, getLocationWithNewLang, locationSearchToQuery };
 
-  static getLocationWithoutLang({
-    location = '',
-    withoutSearch = false,
-    withoutFirstSeparator = false,
-    addSeparatorToEnd = false,
-    langSettings = [],
-  }: WithoutLangOptions) {
-    const [path = '', query] = location.split('?');
-    const search = withoutSearch || !query ? '' : `?${query}`;
+function makeUrl({ to = '/', lang, rootLang }: MakeUrlOptions) {
+  const prefix = lang && lang !== rootLang ? `/${lang}` : '';
+  return to.replace(/^[^?#]*/, (path) => prefix + joinSlashes(path).replace(/\/$/, '') || '/');
+}
 
-    const [first, ...others] = joinSlashes(path).slice(1).split('/');
-    const hasLanguage = langSettings.some(({ slug }) => slug === first);
-    const place = (withoutFirstSeparator ? '' : '/') + (hasLanguage ? others : [first, ...others]).join('/');
+function getLocationWithoutLang({
+  location = '',
+  withoutSearch = false,
+  withoutFirstSeparator = false,
+  addSeparatorToEnd = false,
+  langSettings = [],
+}: WithoutLangOptions) {
+  const [path = '', query] = location.split('?');
+  const search = withoutSearch || !query ? '' : `?${query}`;
 
-    return place + (addSeparatorToEnd && !search && !place.endsWith('/') ? '/' : '') + search;
-  }
+  const [first, ...others] = joinSlashes(path).slice(1).split('/');
+  const hasLanguage = langSettings.some(({ slug }) => slug === first);
+  const place = (withoutFirstSeparator ? '' : '/') + (hasLanguage ? others : [first, ...others]).join('/');
 
-  /** The same place in another language. */
-  static getLocationWithNewLang(location: string, lang?: string, rootLang?: string, langSettings?: LangSettings) {
-    return LocationManager.makeUrl({
-      to: LocationManager.getLocationWithoutLang({ location, langSettings }),
-      lang,
-      rootLang,
-    });
-  }
+  return place + (addSeparatorToEnd && !search && !place.endsWith('/') ? '/' : '') + search;
+}
 
-  static locationSearchToQuery(search: string | undefined, key: string): string | undefined;
-  static locationSearchToQuery(search: string | undefined): Record<string, string> | '';
-  static locationSearchToQuery(search: string | undefined, key?: string) {
-    if (!search) return '';
+/** The same place in another language. */
+function getLocationWithNewLang(location: string, lang?: string, rootLang?: string, langSettings?: LangSettings) {
+  return makeUrl({ to: getLocationWithoutLang({ location, langSettings }), lang, rootLang });
+}
 
-    const query: Record<string, string> = Object.fromEntries(
-      search
-        .replace(/^\?/, '')
-        .split('&')
-        .map((piece) => {
-          const [name = '', ...value] = piece.split('=');
-          return [name, decode(value.join('='))];
-        }),
-    );
-    return key === undefined ? query : query[key];
-  }
+/** The values of a query text by their names, or the one of a given name. */
+function locationSearchToQuery(search: string | undefined, key: string): string | undefined;
+function locationSearchToQuery(search: string | undefined): Record<string, string> | '';
+function locationSearchToQuery(search: string | undefined, key?: string) {
+  if (!search) return '';
+
+  const pieces = search.replace(/^\?/, '').split('&');
+  const query: Record<string, string> = Object.fromEntries(
+    pieces.map((piece) => {
+      const [name = '', ...value] = piece.split('=');
+      return [name, decode(value.join('='))];
+    }),
+  );
+  return key === undefined ? query : query[key];
 }
 
 /** One "/" in front, and none doubled. */

@@ -1,0 +1,52 @@
+import type { I18nFormatModule } from 'i18next';
+
+type PluralRule = (count: number) => number;
+
+const isOne = (count: number) => count % 10 === 1 && count % 100 !== 11;
+const isFew = (count: number) => count % 10 >= 2 && count % 10 <= 4 && (count % 100 < 10 || count % 100 >= 20);
+
+const single: PluralRule = () => 0;
+const eastSlavic: PluralRule = (count) => (isOne(count) ? 0 : isFew(count) ? 1 : 2);
+const czech: PluralRule = (count) => (count === 1 ? 0 : count >= 2 && count <= 4 ? 1 : 2);
+
+/** Which form a count takes in the languages that don't have just a singular and a plural. */
+const rules: Record<string, PluralRule> = {
+  ...Object.fromEntries(
+    ['fa', 'id', 'ja', 'ka', 'km', 'ko', 'ky', 'lo', 'ms', 'th', 'vi', 'zh'].map((language) => [language, single]),
+  ),
+  ...Object.fromEntries(['be', 'bs', 'hr', 'ru', 'sr', 'uk'].map((language) => [language, eastSlavic])),
+  cs: czech,
+  sk: czech,
+  pl: (count) => (count === 1 ? 0 : isFew(count) ? 1 : 2),
+  lt: (count) => (isOne(count) ? 0 : count % 10 >= 2 && (count % 100 < 10 || count % 100 >= 20) ? 1 : 2),
+  lv: (count) => (isOne(count) ? 0 : count !== 0 ? 1 : 2),
+  ro: (count) => (count === 1 ? 0 : count === 0 || (count % 100 > 0 && count % 100 < 20) ? 1 : 2),
+  sl: (count) => [0, 1, 2, 3, 3][count % 100] ?? 0,
+  he: (count) => (count === 1 ? 0 : count === 2 ? 1 : count > 10 && count % 10 === 0 ? 2 : 3),
+  ar: (count) => (count < 3 ? count : count % 100 >= 3 && count % 100 <= 10 ? 3 : count % 100 >= 11 ? 4 : 5),
+};
+
+/** Here 0 and 1 both take the singular. */
+const singularBelowTwo = ['am', 'br', 'fil', 'fr', 'pt', 'tg', 'tr', 'uz'];
+
+/**
+ * Finds the plural forms as the bundles write them: "hour" and "hour_plural", and "hour_0", "hour_1" and so on in
+ * languages with another set of forms. The library itself looks for named forms ("hour_other"), for which it needs
+ * plural rules that the phone's script engine lacks.
+ */
+export const numberedPlurals: I18nFormatModule & { addLookupKeys: typeof addLookupKeys } = {
+  type: 'i18nFormat',
+  addLookupKeys,
+};
+
+/** The last key is looked up first. */
+function addLookupKeys(keys: string[], key: string, code: string, _namespace: string, { count }: { count?: unknown }) {
+  if (typeof count === 'number') keys.push(key + getSuffix(code, Math.abs(count)));
+}
+
+function getSuffix(code: string, count: number) {
+  const [language = ''] = code.split('-');
+  const rule = rules[language];
+  if (rule) return `_${rule(count)}`;
+  return count === 1 || (count < 2 && singularBelowTwo.includes(language)) ? '' : '_plural';
+}
