@@ -94,6 +94,6 @@ export const starters: (Saga | Saga[])[] = [
 /** Each workflow is a root task of its own: one that ends in an error takes no other with it. */
 export function runSagas(middleware: SagaMiddleware) {
   for (const workflow of starters.flat()) {
-    middleware.run(workflow);
+    middleware.run(workflow, middleware);
   }
 }

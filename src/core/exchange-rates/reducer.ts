@@ -1,0 +1,12 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { setExchangeRatesAction } from './actions';
+import type { ExchangeRates } from './types';
+
+/** Without rates nothing converts: the result is no number, and screens show no amount. */
+const initialState: ExchangeRates = { base: '', multiplier: 1, rates: {} };
+
+export const systemExchangeRatesReducers = createReducer(initialState, (builder) =>
+  builder.addCase(setExchangeRatesAction, (state, { data }) => {
+    Object.assign(state, data);
+  }),
+);

@@ -1,0 +1,23 @@
+import { address } from '@/core/http/address';
+import { ServerApi } from '@/core/http/ServerApi';
+import { setSearchProps } from '@/core/http/searchProps';
+import type { InitDataMeta, ServerInitData } from './types';
+
+interface InitDataAnswer {
+  meta?: InitDataMeta;
+  data?: { init_data?: ServerInitData };
+}
+
+export class InitData extends ServerApi {
+  async getInitDataResponse(props: Record<string, string | undefined>) {
+    const { meta, data } = await this.service.getData<InitDataAnswer>(`/jsapi/init_data?${setSearchProps(props)}`);
+    return { meta, initData: data?.init_data };
+  }
+
+  async getNativeInitData(partner: string) {
+    const { data } = await this.service.getData<{ data?: unknown }>(
+      address`/jsapi/native/get_init_data/?partner=${partner}`,
+    );
+    return data;
+  }
+}

@@ -1,0 +1,35 @@
+import { sharedFields, startFields } from './fields';
+import type { InitDataMeta, InitDataRecord, ServerInitData } from './types';
+
+/** With `init` the whole record, otherwise only what a change record replaces. A key that is missing clears its field. */
+export function parseInitData({ data, init }: { data: ServerInitData; init?: boolean }): Partial<InitDataRecord> {
+  return {
+    ...rename(data, sharedFields),
+    ...(init && { ...rename(data, startFields), ...build(data) }),
+  };
+}
+
+export function parseInitMeta(meta: InitDataMeta) {
+  return { notAllowed: Boolean(meta.not_allowed) };
+}
+
+function rename(data: ServerInitData, fields: Record<string, keyof ServerInitData>): Partial<InitDataRecord> {
+  return Object.fromEntries(Object.entries(fields).map(([field, key]) => [field, data[key]]));
+}
+
+function build(data: ServerInitData) {
+  return {
+    remoteCountryCode: data.geo_ip?.iso || data.remote_country_code,
+    cashbackSettings: { minValues: data.cashback_min_values, nextData: data.cashback_next_date },
+    socketIO: { url: data.SOCKETIO_URL, path: data.SOCKETIO_PATH },
+    seals: { apg: data.apg_seal_id, emg: data.emg_seal_id, anj: data.anj_seal_id },
+    phoneSettings: {
+      defaultCountryCode: data.remote_country_code?.toLowerCase(),
+      excludeCountries: lowerCase(data.phone_iso_exclude),
+      includeCountries: lowerCase(data.phone_iso_only),
+    },
+    _jsapi: data._jsapi ?? {},
+  };
+}
+
+const lowerCase = (codes?: string[]) => codes?.map((code) => code.toLowerCase()) ?? [];

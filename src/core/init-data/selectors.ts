@@ -1,0 +1,134 @@
+import { createSelector } from 'reselect';
+import { getEventStream } from '@/_services/event-stream/selectors';
+import type { RootState } from '@/app/reducers';
+import { type EFeatureFlags, EInitDataRegulation, EInitDataServices } from './enums';
+
+export const baseSelector = (state: RootState) => state.initData;
+
+// Languages
+export const getInitDataLanguageSelector = (state: RootState) => state.initData.lang;
+export const getInitDataAllLanguagesSelector = (state: RootState) => state.initData.langs;
+export const getInitDataDefaultLangSelector = (state: RootState) => state.initData.defaultLang;
+export const getInitDataRootLanguageSelector = (state: RootState) => state.initData.rootLang;
+export const getInitDataLangSettingsSelector = (state: RootState) => state.initData.langSettings;
+/** The settings of the current language. */
+export const getInitDataLangSettingsBySlug = createSelector(
+  getInitDataLangSettingsSelector,
+  getInitDataLanguageSelector,
+  (settings, lang) => settings?.find(({ slug }) => slug === lang),
+);
+
+// Services, flags and switches
+export const getInitDataServicesSelector = (state: RootState) => state.initData.services;
+export const getIsServiceEnabledSelector = (service: EInitDataServices) => (state: RootState) =>
+  Boolean(state.initData.services?.[service]);
+/** The key of the section that the root path shows. */
+export const getInitDataMainSectionSelector = createSelector(getInitDataServicesSelector, (services = {}) => {
+  const keys = Object.keys(services) as EInitDataServices[];
+  return keys.find((key) => services[key]?.is_main_section) ?? null;
+});
+export const getInitDataCasinoServiceSelector = (state: RootState) => state.initData.services?.casino;
+export const getInitDataLiveDealersServiceSelector = (state: RootState) => state.initData.services?.livedealers;
+export const getInitDataSportServiceSelector = (state: RootState) => state.initData.services?.sport;
+export const getInitDataFinanceServiceSelector = (state: RootState) => state.initData.services?.finance;
+export const getInitDataSuperMainServiceSelector = (state: RootState) => state.initData.services?.supermain;
+export const getInitDataInteractiveMapServiceSelector = (state: RootState) => state.initData.services?.interactive_map;
+export const getInitDataAmbassadorsServiceSelector = (state: RootState) => state.initData.services?.ambassadors;
+export const getInitDataSectionDefaultSelector = (state: RootState) => state.initData.services?.casino?.url || '/';
+export const getInitDataCasinoGameCategoriesSelector = (state: RootState) =>
+  state.initData.services?.casino?.categories;
+export const getInitDataLiveDealersGameCategoriesSelector = (state: RootState) =>
+  state.initData.services?.livedealers?.categories;
+export const getInitDataCategories = (section?: string) =>
+  section === EInitDataServices.LIVEDEALERS
+    ? getInitDataLiveDealersGameCategoriesSelector
+    : getInitDataCasinoGameCategoriesSelector;
+export const getInitDataSportMobileClosedBetslipSelector = (state: RootState) =>
+  state.initData.services?.sport?.hideMobileClosedBetslip;
+export const getIsEventStreamEnabledSelector = (state: RootState) =>
+  Boolean(state.initData.services?.event_stream && getEventStream(state)?.length);
+export const getInitDataFeatureFlagsSelector = (state: RootState) => state.initData.featureFlags;
+export const getIsFeatureFlagEnableSelector = (flag: EFeatureFlags) => (state: RootState) =>
+  state.initData.featureFlags?.[flag];
+export const getInitDataFeaturesSelector = (state: RootState) => state.initData.features;
+export const getNotAllowedSelector = (state: RootState) => state.initData.meta.notAllowed;
+
+// Regulation and limits
+export const getInitDataRegulationSelector = (state: RootState) => state.initData.regulation;
+/** Whether the regulation is one of the white-label ones. */
+export const getIsWL = ({ initData: { regulation } }: RootState) =>
+  regulation === EInitDataRegulation.MGA || regulation === EInitDataRegulation.ONTARIO;
+export const getIsMaltaSelector = (state: RootState) => state.initData.isMalta;
+export const getInitDataTakeABreakChoicesSelector = ({ initData }: RootState) =>
+  initData.takeABreakChoices?.[String(initData.regulation)];
+export const getInitDataSelfExclusionChoicesSelector = ({ initData }: RootState) =>
+  initData.selfExclusionChoices?.[String(initData.regulation)];
+export const getInitDataAllowedAgeSelector = (state: RootState) => state.initData.minAllowedAge || 18;
+export const getLogoutAfterSelector = (state: RootState) => state.initData.logOutAfter;
+export const getInitDataDisabledRegistrationSelector = (state: RootState) => state.initData.disabledRegistration;
+export const getInitDataDisabledLoginSelector = (state: RootState) => state.initData.disabledLogin;
+
+// Money
+export const getInitDataCurrencySelector = (state: RootState) => state.initData.currency;
+export const getDefaultCurrencySelector = (state: RootState) => state.initData.defaultCurrency;
+export const getInitDataBaseCurrencySelector = (state: RootState) => state.initData.baseCurrency;
+export const getInitDataCurrencyListSelector = (state: RootState) => state.initData.currencyList;
+export const getCurrencySettingsSelector = (state: RootState) => state.initData.currencySettings;
+export const getIsMultiCurrencyEnabledSelector = (state: RootState) => state.initData.multiCurrencyEnabled;
+export const getInitDataCashbackSettings = (state: RootState) => state.initData.cashbackSettings;
+
+// Location and phone
+export const getInitDataRemoteCountryCodeSelector = (state: RootState) => state.initData.remoteCountryCode;
+export const getInitDataCurrentCountryIso = (state: RootState) => state.initData.geo?.iso;
+export const getInitDataLastGeoSelector = (state: RootState) => state.initData.lastGeo;
+export const getInitDataPhoneSettingsSelector = (state: RootState) => state.initData.phoneSettings;
+export const getInitDataPhoneIsoExcludeSelector = (state: RootState) => state.initData.phoneIsoExclude;
+
+// Registration and sign-in
+export const getInitDataAuthTypesSelector = (state: RootState) => state.initData.authTypes;
+export const getInitDataUseSimplifiedRegistrationSelector = (state: RootState) =>
+  state.initData.useSimplifiedRegistration;
+export const getInitDataOptionalNickForLangRegistrationSelector = (state: RootState) =>
+  state.initData.optionalNickForLangRegistration;
+export const getInitDataSmsConfirmLength = (state: RootState) => state.initData.smsConfirmLength;
+export const getInitDataSmsRecoveryLength = (state: RootState) => state.initData.smsRecoveryLength;
+export const getInitDataShowFirstLastNameInRegistrationSelector = (state: RootState) =>
+  !state.initData.firstLastNameNotInRegistration;
+export const getInitDataShowPhoneInRegistrationSelector = (state: RootState) => state.initData.showPhoneInRegistration;
+export const getInitDataRegistrationFreeBetAmountSelector = (state: RootState) =>
+  state.initData.registrationFreeBetAmount;
+/** The networks offered in the current language. */
+export const getSocialNetworksSelector = ({ initData }: RootState) => initData.socialNetworks?.[String(initData.lang)];
+export const getGoogleClientIdSelector = (state: RootState) => state.initData.googleClientId;
+export const getSignUpBonusTermsHtml = (state: RootState) => state.initData.signupBonusTermsHtml;
+export const getInitDataOccupationListSelector = (state: RootState) => state.initData.occupationList;
+
+// Addresses, menus and content
+export const getInitDataMediaUrlSelector = (state: RootState) => state.initData.mediaUrl;
+export const getInitDataStaticUrlSelector = (state: RootState) => state.initData.staticUrl;
+export const getSocketIOConfigSelector = (state: RootState) => state.initData.socketIO;
+export const getSportScriptUrlSelector = (state: RootState) => state.initData.sportScriptUrl;
+export const getInitDataPwaUrl = (state: RootState) => state.initData.pwaUrl;
+export const getInitDataNativeClientDownloadLinkSelector = (state: RootState) =>
+  state.initData.nativeClientDownloadLink;
+export const getInitDataShowNativeClientDownloadLinkSelector = (state: RootState) =>
+  state.initData.showNativeClientDownloadLink;
+export const getInitDataCurrentJsApi = (state: RootState) => state.initData._jsapi;
+export const gitInitDataMainLogoSelector = (state: RootState) => state.initData.mainLogo;
+export const getInitDataMenuItemsSelector = (state: RootState) => state.initData.menuItems;
+export const getInitDataDesktopMenu = (state: RootState) => state.initData.desktopMenu;
+export const getInitDataSealsSelector = (state: RootState) => state.initData.seals;
+export const getSupportEmailSelector = (state: RootState) => state.initData.supportEmail;
+export const getInitDataSentryConfig = (state: RootState) => state.initData.sentryConfig;
+export const getInitDataSmartSenderUrlSelector = (state: RootState) => state.initData.smartSenderUrl;
+
+// Brand, device and outside services
+export const getInitDataProjectNameSelector = (state: RootState) => state.initData.projectName;
+export const getInitDataProjectLabelSelector = (state: RootState) => state.initData.projectLabel;
+export const getInitDataAliasNameSelector = (state: RootState) => state.initData.aliasName;
+export const getIsOrvessa = (state: RootState) => Boolean(state.initData.projectName?.includes('orvessa'));
+export const getInitDataIsMasterDomainSelector = (state: RootState) => state.initData.isMasterDomain;
+export const getIsMobileSelector = (state: RootState) => state.initData.isMobile;
+export const getInitDataGtmEventsDataSelector = (state: RootState) => state.initData.gtmEvents;
+export const getInitDataFbqEventsDataSelector = (state: RootState) => state.initData.fbqEvents;
+export const getInitDataWalletConnectSettingsSelector = (state: RootState) => state.initData.walletConnect;

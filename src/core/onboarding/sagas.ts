@@ -1,0 +1,2 @@
+/** Nothing raises a hint yet. */
+export function* OnboardingSaga() {}

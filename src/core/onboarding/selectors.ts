@@ -1,0 +1,8 @@
+import type { RootState } from '@/app/reducers';
+import type { EOnboardingHintTypes } from './types';
+
+/** The hint to show now. */
+export const getOnboardingRegistrationState = (state: RootState) => state.onboarding[0];
+
+export const getOnboardingById = (id: EOnboardingHintTypes) => (state: RootState) =>
+  state.onboarding.find((hint) => hint === id);

@@ -1,0 +1,49 @@
+import { all, call, delay, race } from 'typed-redux-saga';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+import { checkVantorMirrorsAction } from './actions';
+import type { MirrorResult, MirrorsList } from './api';
+
+const REPORT_PAUSE = 3_600_000;
+const START_PAUSE = 60_000;
+const PROBE_TIME = 15_000;
+
+export function* vantorSaga() {
+  yield* takeEach(checkVantorMirrorsAction, checkVantorMirrorsSaga);
+}
+
+/** Tells the operator which of its addresses this phone can reach, at most once an hour. */
+function* checkVantorMirrorsSaga() {
+  const reportedLately = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK, REPORT_PAUSE);
+  const startedLately = yield* isRecent(ELocalStorageKeys.VANTOR_LAST_CHECK_STARTED, START_PAUSE);
+  if (reportedLately || startedLately) return;
+  yield* storeTime(ELocalStorageKeys.VANTOR_LAST_CHECK_STARTED);
+
+  const { Vantor } = yield* context('API');
+  const { data, token } = yield* call([Vantor, 'getMirrorsList']);
+  if (!data?.length || !token) return;
+
+  const results = yield* all(data.map((mirror) => call(checkMirrorSaga, mirror)));
+  yield* call([Vantor, 'setMirrorsListStatus'], token, results);
+  yield* storeTime(ELocalStorageKeys.VANTOR_LAST_CHECK);
+}
+
+export function* checkMirrorSaga({ url, status }: MirrorsList['data'][number]) {
+  const { Vantor } = yield* context('API');
+  const { answer } = yield* race({ answer: call(() => Vantor.service.getDataRaw(url)), late: delay(PROBE_TIME) });
+  const result: MirrorResult = answer
+    ? { mirror: url, status: answer.status, success: answer.status === Number(status) }
+    : { mirror: url, status: 0, success: false };
+  return result;
+}
+
+function* isRecent(key: ELocalStorageKeys, pause: number) {
+  const time = Number.parseInt((yield* call(localStorageManager.getValue, key)) ?? '', 10);
+  return Date.now() - time < pause;
+}
+
+function* storeTime(key: ELocalStorageKeys) {
+  yield* call(localStorageManager.setValue, key, String(Date.now()));
+}
