@@ -12,6 +12,7 @@ const config: ExpoConfig = {
   android: { package: 'app.velmora.client' },
   ios: { bundleIdentifier: 'app.velmora.client' },
   web: { bundler: 'metro', output: 'single' },
+  plugins: [['./plugins/componentName', 'corvina']],
   experiments: { reactCompiler: true },
 };
 

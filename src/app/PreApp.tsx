@@ -1,3 +1,49 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { getApiUrl } from '@/core/global/apiUrl';
+import { logFailure } from '@/core/log';
+import { showFinalAlert } from '@/platform/alert';
+import { endApp } from '@/platform/endApp';
+import { hideNativeSplash } from '@/platform/nativeSplash';
+import { waitForReachability } from '@/platform/reachability';
+import { restartApp } from '@/platform/scriptUpdate';
+import { chooseServer } from './chooseServer';
+
+/** Chooses the server, and only then loads the app: much of it keeps the server's address from the moment it loads. */
 export function PreApp() {
-  return null;
+  const [screen, setScreen] = useState<ReactNode>(null);
+  useEffect(() => {
+    start(setScreen).catch(logFailure);
+  }, []);
+  return screen;
+}
+
+async function start(show: (screen: ReactNode) => void) {
+  while (!getApiUrl() && !(await chooseServer())) {
+    hideNativeSplash();
+    if (await waitForReachability()) return refuse();
+    const { OfflineBeforeStart } = await import('@/shell/splash/OfflineBeforeStart');
+    show(<OfflineBeforeStart onRefresh={restartApp} />);
+    await waitForReachability({ up: true });
+    show(null);
+  }
+
+  // Strictly one after another: the store reads the global record, and the app's root reads the store.
+  await import('@/core/global/G');
+  const { default: store } = await import('./store');
+  const { Provider } = await import('react-redux');
+  const { default: App } = await import('./App');
+  show(
+    <Provider store={store}>
+      <App />
+    </Provider>,
+  );
+}
+
+function refuse() {
+  showFinalAlert({
+    title: 'Hello There!',
+    message: 'We are so sorry but we do not allow visitors from your country.',
+    button: 'Close',
+    onPress: endApp,
+  });
 }

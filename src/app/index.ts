@@ -1,11 +1,15 @@
+import { createElement } from 'react';
 import { AppRegistry } from 'react-native';
 import { keepNativeSplash } from '@/platform/nativeSplash';
+import { OutsidePressProvider } from '@/platform/outsidePress';
 import { appRecord } from './appRecord';
 import { PreApp } from './PreApp';
 
 keepNativeSplash();
 
-AppRegistry.registerComponent(appRecord.name, () => PreApp);
+const Root = () => createElement(OutsidePressProvider, null, createElement(PreApp));
+
+AppRegistry.registerComponent(appRecord.name, () => Root);
 
 if (typeof document !== 'undefined') {
   AppRegistry.runApplication(appRecord.name, { rootTag: document.getElementById('root') });

@@ -1,11 +1,61 @@
+import type { ReactNativeOptions } from '@sentry/react-native';
+
 interface CrashReportSettings {
   key: string;
   host: string;
   project: string;
 }
 
-export async function startCrashReports(_settings: CrashReportSettings) {}
+type Client = typeof import('@sentry/react-native');
+type User = Record<string, unknown>;
 
-export function setCrashReportUser(_user: { id: string } | null) {}
+let client: Client | undefined;
+let user: User | undefined;
+const tags: Record<string, string | boolean> = {};
 
-export function setCrashReportTag(_name: string, _value: string | boolean) {}
+/** The client is large, so it loads only when init data asks for reports. */
+export async function startCrashReports({ key, host, project }: CrashReportSettings) {
+  const loaded = await import('@sentry/react-native');
+  loaded.init({ dsn: `https://${key}@${host}/${project}`, tracesSampleRate: 1, ...discretion });
+  client = loaded;
+  if (user) client.setUser(user);
+  client.setTags(tags);
+}
+
+/** Who plays, and with which features; kept for a client that starts later. */
+export function setCrashReportUser(newUser: User) {
+  user = newUser;
+  client?.setUser(newUser);
+}
+
+export function setCrashReportTag(name: string, value: string | boolean) {
+  tags[name] = value;
+  client?.setTag(name, value);
+}
+
+/** No report tells what was sent to the server, nor a query: they hold passwords, codes and tokens. */
+const discretion: ReactNativeOptions = {
+  sendDefaultPii: false,
+  beforeBreadcrumb: withoutQueries,
+  beforeSend: ({ request, ...event }) => ({
+    ...event,
+    message: withoutQueries(event.message),
+    exception: withoutQueries(event.exception),
+  }),
+  beforeSendTransaction: ({ request, ...event }) => ({
+    ...event,
+    transaction: withoutQueries(event.transaction),
+    contexts: withoutQueries(event.contexts),
+    spans: withoutQueries(event.spans),
+  }),
+};
+
+const QUERY_FIELDS = ['http.query', 'http.fragment'];
+
+function withoutQueries<Value>(value: Value): Value {
+  if (typeof value === 'string') return value.replace(/\?[^\s"'\]]*/g, '') as Value;
+  if (Array.isArray(value)) return value.map(withoutQueries) as Value;
+  if (value === null || typeof value !== 'object') return value;
+  const fields = Object.entries(value).filter(([name]) => !QUERY_FIELDS.includes(name));
+  return Object.fromEntries(fields.map(([name, field]) => [name, withoutQueries(field)])) as Value;
+}

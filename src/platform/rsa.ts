@@ -1,27 +1,32 @@
-export interface KeyPair {
-  /** Both as PEM. */
-  publicKey: string;
-  privateKey: string;
-}
+import forge from 'node-forge/lib/forge';
+import 'node-forge/lib/rsa';
+import 'node-forge/lib/sha1';
 
 interface SignedText {
-  /** X.509, PEM; its line breaks may have become blanks. */
+  /** X.509 in PEM form; its line breaks may have become blanks. */
   certificate: string;
   text: string;
-  /** Base64, "SHA1withRSA". */
+  /** Base64 of a signature "SHA1withRSA". */
   signature: string;
 }
 
-export function verifySignature({ certificate, text, signature }: SignedText): boolean {
-  throw new Error(`${certificate}${text}${signature}`);
+/** Whether the certificate's owner signed the text. Throws when the signature is no signature at all. */
+export function verifySignature({ certificate, text, signature }: SignedText) {
+  const digest = forge.md.sha1.create().update(text, 'utf8').digest().getBytes();
+  return readPublicKey(certificate).verify(digest, forge.util.decode64(signature));
 }
 
-/** A new key pair of 2048 bits. */
-export async function createKeyPair(): Promise<KeyPair> {
-  throw new Error('');
+function readPublicKey(certificate: string) {
+  const content = forge.util.decode64(certificate.replace(/-----[^-]+-----|\s+/g, ''));
+  const [body] = fieldsOf(forge.asn1.fromDer(content));
+  const fields = fieldsOf(body);
+  // Only the newer form begins with its version; the key is the sixth field after it.
+  const hasVersion = fields[0]?.tagClass === forge.asn1.Class.CONTEXT_SPECIFIC;
+  const key = fields[hasVersion ? 6 : 5];
+  if (!key) throw new Error('Not a certificate');
+  return forge.pki.publicKeyFromAsn1(key) as forge.pki.rsa.PublicKey;
 }
 
-/** The Base64 signature "SHA512withRSA" of a text. */
-export async function sign(_privateKey: string, _text: string): Promise<string> {
-  throw new Error('');
+function fieldsOf(node?: forge.asn1.Asn1) {
+  return Array.isArray(node?.value) ? node.value : [];
 }

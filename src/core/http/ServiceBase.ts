@@ -1,3 +1,4 @@
+import { getApiUrl } from '@/core/global/apiUrl';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { logError, withoutQuery } from '@/core/log';
 import { pwaActive } from './pwaActive';
@@ -28,7 +29,7 @@ const BLOCK_CHECKS = 100;
  * server's JSON is handed on as it is, whatever the HTTP status.
  */
 export class ServiceBase {
-  URL = getGlobalRecord()?.API_URL ?? '';
+  URL = getApiUrl();
   readonly headers = this.createHeaders();
 
   /** Waits until no sign-out is under way, but not for ever. */

@@ -1,0 +1,31 @@
+import { setApiUrl } from '@/core/global/apiUrl';
+import { APIService, ServiceNative } from '@/core/http/ServiceNative';
+import { logError } from '@/core/log';
+import { settings } from '@/core/settings';
+import { verifySignature } from '@/platform/rsa';
+
+const PROBE_TIME = 15_000;
+
+/** Takes the first mirror behind which our server proves to stand. Answers whether there is one. */
+export async function chooseServer() {
+  for (const mirror of settings.mirrors) {
+    if (await isOurs(mirror)) {
+      setApiUrl(mirror);
+      APIService.BaseAndReferer = mirror;
+      return true;
+    }
+  }
+  return false;
+}
+
+/** Our server signs the time that it is sent, so that a recorded answer is worth nothing. */
+async function isOurs(mirror: string) {
+  const text = String(Date.now());
+  try {
+    const { body } = await new ServiceNative().getDataRaw<{ x?: string }>(`${mirror}/signature/?x=${text}`, PROBE_TIME);
+    return body?.x ? verifySignature({ certificate: settings.mirrorCertificate, text, signature: body.x }) : false;
+  } catch (error) {
+    logError(`Error ${mirror}:`, error);
+    return false;
+  }
+}

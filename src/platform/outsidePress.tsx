@@ -1,0 +1,37 @@
+import { type ReactNode, type RefObject, useEffect, useEffectEvent } from 'react';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+
+const listeners = new Set<(event: GestureResponderEvent) => void>();
+
+/** Notices every press in the app, and leaves it to whom it is meant for. */
+export function OutsidePressProvider({ children }: { children?: ReactNode }) {
+  const notice = (event: GestureResponderEvent) => {
+    for (const listener of listeners) listener(event);
+    return false;
+  };
+  return (
+    <View style={stylesBase.app} onStartShouldSetResponderCapture={notice}>
+      {children}
+    </View>
+  );
+}
+
+/** Calls the handler when a press begins anywhere but on the view. */
+export function useOutsidePress(view: RefObject<View | null>, handler: () => void) {
+  const onOutsidePress = useEffectEvent(handler);
+  useEffect(() => {
+    const listener = ({ nativeEvent }: GestureResponderEvent) => {
+      view.current?.measure((_x, _y, width, height, left, top) => {
+        const x = nativeEvent.pageX - left;
+        const y = nativeEvent.pageY - top;
+        if (x < 0 || y < 0 || x > width || y > height) onOutsidePress();
+      });
+    };
+    listeners.add(listener);
+    return () => {
+      listeners.delete(listener);
+    };
+  }, [view]);
+}
+
+const stylesBase = StyleSheet.create({ app: { flex: 1 } });
