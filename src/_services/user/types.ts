@@ -2,6 +2,7 @@ import type { FieldError } from '@/_services/auth/types';
 import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
 import type { PhoneEntry } from '@/_services/profile/verification/types';
 import type { CasinoLimits } from '@/_services/responsible-gaming/types';
+import type { ByLang } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** What the player owns in one currency. Amounts are in hundredths of the currency's unit. */
@@ -133,8 +134,7 @@ export interface UserBalance extends Wallet {
 /** One level of the VIP programme. */
 export interface VipStatus {
   slug: string;
-  /** By language code, as all texts of this file that come as a record. */
-  name: Record<string, string>;
+  name: ByLang<string>;
 }
 
 /** Where the player stands in the VIP programme. */
@@ -164,8 +164,8 @@ export interface TermsData {
 export interface UserNotification {
   _id: string;
   name: string;
-  text: Record<string, string>;
-  button_text: Record<string, string>;
+  text: ByLang<string>;
+  button_text: ByLang<string>;
   button_url?: string;
   /** Where the button leads in the app. */
   m_button_url?: string;

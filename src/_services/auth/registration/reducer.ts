@@ -1,0 +1,49 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { setUserLogout } from '@/_services/user/actions';
+import { setInitDataAction } from '@/core/init-data/actions';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import type { ServerInitData } from '@/core/init-data/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { wsCompleteRegistrationByTrustlyAction } from './actions';
+import type { RegistrationState } from './types';
+
+const initialState: RegistrationState = {
+  trustlyTemporaryUserId: null,
+  registrationStatus: ERequestStatus.INIT,
+  registrationErrors: [],
+  shouldConfirmPhone: null,
+  registrationConstructor: null,
+  fieldsValues: {
+    currency: {},
+    address_country_iso: {},
+    terms: { value: false },
+    subscribed: { value: false },
+  },
+  registrationStep: { type: 'default', step: 1 },
+  registrationPartner: null,
+};
+
+export const registrationReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setInitDataAction, (state, { data }) => {
+      const country = getVisitorCountry(data);
+      if (country) state.fieldsValues.address_country_iso = { value: country };
+    })
+    .addCase(wsCompleteRegistrationByTrustlyAction, (state) => {
+      state.trustlyTemporaryUserId = null;
+    })
+    .addCase(setUserLogout, (state) => {
+      state.trustlyTemporaryUserId = null;
+      state.registrationErrors = [];
+      state.registrationStep = initialState.registrationStep;
+      state.fieldsValues = {
+        ...initialState.fieldsValues,
+        address_country_iso: state.fieldsValues.address_country_iso ?? {},
+      };
+    }),
+);
+
+/** Change records of init data name no country. */
+function getVisitorCountry({ regulation, geo_ip, remote_country_code }: ServerInitData) {
+  return regulation === EInitDataRegulation.ONTARIO ? 'CA' : geo_ip?.iso || remote_country_code;
+}

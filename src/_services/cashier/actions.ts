@@ -1,0 +1,139 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type { CashData } from './types';
+
+export enum ECashierActionTypes {
+  GET_CASHIER_IFRAME_URL = '@cashier/GET_CASHIER_IFRAME_URL',
+  SET_CASHIER_IFRAME_URL = '@cashier/SET_CASHIER_IFRAME_URL',
+  SET_CASHIER_IFRAME_URL_ERROR = '@cashier/SET_CASHIER_IFRAME_URL_ERROR',
+  SET_CASHIER_IFRAME_URL_STATUS = '@cashier/SET_CASHIER_IFRAME_URL_STATUS',
+  SET_CASHIER_OPENED = '@cashier/SET_CASHIER_OPENED',
+  CLEAR_CASHIER_IFRAME_URL = '@cashier/CLEAR_CASHIER_IFRAME_URL',
+  UPDATE_CASHIER_IFRAME_DATA = '@cashier/UPDATE_CASHIER_IFRAME_DATA',
+  CLEAR_CASHIER_IFRAME_DATA = '@cashier/CLEAR_CASHIER_IFRAME_DATA',
+  CHANGE_CASHIER_IFRAME_MODE = '@cashier/CHANGE_CASHIER_IFRAME_MODE',
+  SET_CASHIER_IFRAME_INIT_STATUS = '@cashier/SET_CASHIER_IFRAME_INIT_STATUS',
+  SET_CASHIER_SETTINGS = '@cashier/SET_CASHIER_SETTINGS',
+  SET_DORVANE_CASHIER_LOADING_RESULT = '@cashier/SET_DORVANE_CASHIER_LOADING_RESULT',
+  SET_DORVANE_CASHIER_LOADING_SPEAD = '@cashier/SET_DORVANE_CASHIER_LOADING_SPEAD',
+  SET_CART_CASH_BONUS = '@cashier/SET_CART_CASH_BONUS',
+  SET_CART_ADDITIONAL_BONUS = '@cashier/SET_CART_ADDITIONAL_BONUS',
+  CASHIER_AMOUNT_CHANGED = '@cashier/CASHIER_AMOUNT_CHANGED',
+  SHOW_CASHIER_AMOUNT_CHANGED_NOTIFICATION = '@cashier/SHOW_CASHIER_AMOUNT_CHANGED_NOTIFICATION',
+  WS_CASHIER_PAYMENT = '@cashier/WS_CASHIER_PAYMENT',
+  WS_CASHIER_FIRST_PAYMENT = '@cashier/WS_CASHIER_FIRST_PAYMENT',
+  WS_CASHIER_LOW_MONEY = '@cashier/WS_CASHIER_LOW_MONEY',
+  SET_FALSE_CASHIER_LOW_MONEY = '@cashier/SET_FALSE_CASHIER_LOW_MONEY',
+  WS_CASHIER_OPEN_CASH = '@cashier/WS_CASHIER_OPEN_CASH',
+  WS_CASHIER_BONUS_WAGERED = '@cashier/WS_CASHIER_BONUS_WAGERED',
+  WS_CASHIER_BONUS_LOST = '@cashier/WS_CASHIER_BONUS_LOST',
+  WS_CASHIER_INVOICE_COMMISSION_CONFIRMATION_REQUIRED = '@cashier/WS_CASHIER_INVOICE_COMMISSION_CONFIRMATION_REQUIRED',
+  WS_CASHIER_PAYOUT_DECLINED_DUE_TO_ACTIVE_FREESPINS = '@cashier/WS_CASHIER_PAYOUT_DECLINED_DUE_TO_ACTIVE_FREESPINS',
+  WS_CASHIER_PAYOUT_REQUEST_CHECK_USER = '@cashier/WS_CASHIER_PAYOUT_REQUEST_CHECK_USER',
+  WS_CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE = '@cashier/WS_CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE',
+  WS_CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE_ON_THRESHOLD = '@cashier/WS_CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE_ON_THRESHOLD',
+  WS_CASHIER_UK_MOBILE_COMMERCE_PAYMENTS_ERROR = '@cashier/WS_CASHIER_UK_MOBILE_COMMERCE_PAYMENTS_ERROR',
+  WS_CASHIER_CASHIER_POPUP_ERROR = '@cashier/WS_CASHIER_CASHIER_POPUP_ERROR',
+  WS_CASHIER_PAYMENT_DECLINED_DUE_TO_ACTIVE_BONUS = '@cashier/WS_CASHIER_PAYMENT_DECLINED_DUE_TO_ACTIVE_BONUS',
+  WS_CASHIER_PAYOUT_REQUEST_PURSE_CONFIRMATION_REQUIRED = '@cashier/WS_CASHIER_PAYOUT_REQUEST_PURSE_CONFIRMATION_REQUIRED',
+  WS_CASHIER_INVOICE_CREATED = '@cashier/WS_CASHIER_INVOICE_CREATED',
+  WS_CASHIER_INVOICE_CANCELED = '@cashier/WS_CASHIER_INVOICE_CANCELED',
+  GET_CASHIER_PAYOUTS_LIST = '@cashier/GET_CASHIER_PAYOUTS_LIST',
+  SET_CASHIER_PAYOUTS_LIST = '@cashier/SET_CASHIER_PAYOUTS_LIST',
+  REMOVE_CASHIER_PAYOUTS_LIST = '@cashier/REMOVE_CASHIER_PAYOUTS_LIST',
+  GET_CASHIER_CANCELING_PAYOUT_BY_ID = '@cashier/GET_CASHIER_CANCELING_PAYOUT_BY_ID',
+  SET_CASHIER_CANCELING_PAYOUT_BY_ID = '@cashier/SET_CASHIER_CANCELING_PAYOUT_BY_ID',
+  UPDATE_CASHIER_PAYOUT = '@cashier/UPDATE_CASHIER_PAYOUT',
+  GET_TRANSITIONS_HISTORY = '@cashier/GET_TRANSITIONS_HISTORY',
+  SET_TRANSITIONS_HISTORY_STATUS = '@cashier/SET_TRANSITIONS_HISTORY_STATUS',
+  SET_TRANSITIONS_HISTORY = '@cashier/SET_TRANSITIONS_HISTORY',
+  GET_CASHIER_PAYOUT_HINT = '@cashier/GET_CASHIER_PAYOUT_HINT',
+  SET_CASHIER_PAYOUT_HINT = '@cashier/SET_CASHIER_PAYOUT_HINT',
+  CLEAR_CASHIER_PAYOUT_HINT = '@cashier/CLEAR_CASHIER_PAYOUT_HINT',
+  GET_AVAILABLE_SCRATCHCARDS = '@cashier/GET_AVAILABLE_SCRATCHCARDS',
+  SET_AVAILABLE_SCRATCHCARDS = '@cashier/SET_AVAILABLE_SCRATCHCARDS',
+  SAVE_CRYPTO_STATISTIC = '@cashier/SAVE_CRYPTO_STATISTIC',
+  SET_CRYPTO_PAYMENT_DATA = '@cashier/SET_CRYPTO_PAYMENT_DATA',
+  CLEAR_CRYPTO_PAYMENT_DATA = '@cashier/CLEAR_CRYPTO_PAYMENT_DATA',
+  SEND_TRANSACTION_DATA_TO_CASHIER = '@cashier/SEND_TRANSACTION_DATA_TO_CASHIER',
+  SEND_TRANSACTION_ERROR_TO_CASHIER = '@cashier/SEND_TRANSACTION_ERROR_TO_CASHIER',
+  CASHIER_POST_MESSAGE_ACTION = '@cashier/CASHIER_POST_MESSAGE_ACTION',
+  CASHIER_POST_MESSAGE_EVENT = '@cashier/CASHIER_POST_MESSAGE_EVENT',
+  SET_CASHIER_NO_ONE_CLICK_FOUND = '@cashier/SET_CASHIER_NO_ONE_CLICK_FOUND',
+  DORVANE_METRIKA_START = '@cashier/DORVANE_METRIKA_START',
+  DORVANE_METRIKA_RESULT_SEND = '@cashier/DORVANE_METRIKA_RESULT_SEND',
+  DORVANE_METRIKA_SPEED_SEND = '@cashier/DORVANE_METRIKA_SPEED_SEND',
+  SET_MOBILE_CARD_BONUS_OPEN = '@cashier/SET_MOBILE_CARD_BONUS_OPEN',
+}
+
+/** Merges what is given into the page's address record; called with every new init data, so often with nothing. */
+export const setCashierIframeAction = defineAction(ECashierActionTypes.SET_CASHIER_IFRAME_URL, (data?: CashData) => ({
+  data,
+}));
+
+export const clearPayoutsListAction = defineAction(ECashierActionTypes.REMOVE_CASHIER_PAYOUTS_LIST);
+
+// What the server tells while the app runs
+
+export const wsCashierFirstPayment = defineAction(
+  ECashierActionTypes.WS_CASHIER_FIRST_PAYMENT,
+  (data: { redirect_section?: string; redirect_bt_path?: string }) => ({ data }),
+);
+
+export const wsCashierPayment = defineAction(
+  ECashierActionTypes.WS_CASHIER_PAYMENT,
+  (data: { amount: number; currency?: string; tickets?: number; is_first_deposit?: boolean }) => ({ data }),
+);
+
+export const wsCashierLowMoney = defineAction(ECashierActionTypes.WS_CASHIER_LOW_MONEY);
+
+export const wsCashierOpenCash = defineAction(ECashierActionTypes.WS_CASHIER_OPEN_CASH);
+
+export const wsCashierBonusWagered = defineAction(
+  ECashierActionTypes.WS_CASHIER_BONUS_WAGERED,
+  (data: { btr?: string }) => ({ data }),
+);
+
+export const wsCashierBonusLost = defineAction(ECashierActionTypes.WS_CASHIER_BONUS_LOST);
+
+export const wsCashierInvoiceComissionConfirmationRequired = defineAction(
+  ECashierActionTypes.WS_CASHIER_INVOICE_COMMISSION_CONFIRMATION_REQUIRED,
+  (data: { invoice_id: string; currency: string; payout_commission_amount: number }) => ({ data }),
+);
+
+/** `games_data` holds lists of games as the server describes them. */
+export const wsCashierPayoutDeclinedDueToActiveFreespins = defineAction(
+  ECashierActionTypes.WS_CASHIER_PAYOUT_DECLINED_DUE_TO_ACTIVE_FREESPINS,
+  (data: { success: boolean; games_data: Record<string, { is_mobile: boolean }[]> }) => ({ data }),
+);
+
+export const wsCashierPayoutRequestCheckUser = defineAction(
+  ECashierActionTypes.WS_CASHIER_PAYOUT_REQUEST_CHECK_USER,
+  (data: { warnings: string[] }) => ({ data }),
+);
+
+export const wsCashierPayoutRequestCheckUserProfile = defineAction(
+  ECashierActionTypes.WS_CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE,
+);
+
+export const wsCashierPayoutRequestCheckUserProfileOnThreshold = defineAction(
+  ECashierActionTypes.WS_CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE_ON_THRESHOLD,
+  (data: object) => ({ data }),
+);
+
+export const wsCashierUkMobileCommercePaymentsError = defineAction(
+  ECashierActionTypes.WS_CASHIER_UK_MOBILE_COMMERCE_PAYMENTS_ERROR,
+);
+
+export const wsCashierCashierPopupError = defineAction(ECashierActionTypes.WS_CASHIER_CASHIER_POPUP_ERROR);
+
+export const wsCashierPaymentDeclinedDueToActiveBonus = defineAction(
+  ECashierActionTypes.WS_CASHIER_PAYMENT_DECLINED_DUE_TO_ACTIVE_BONUS,
+);
+
+export const wsCashierPayoutRequestPurseConfirmationRequired = defineAction(
+  ECashierActionTypes.WS_CASHIER_PAYOUT_REQUEST_PURSE_CONFIRMATION_REQUIRED,
+);
+
+export const wsCashierInvoiceCreated = defineAction(ECashierActionTypes.WS_CASHIER_INVOICE_CREATED);
+
+export const wsCashierInvoiceCanceled = defineAction(ECashierActionTypes.WS_CASHIER_INVOICE_CANCELED);

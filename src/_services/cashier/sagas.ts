@@ -1,0 +1,26 @@
+function* getCashierIframeDataSaga() {}
+
+function* cashierIframePostMessagesReceiver() {}
+
+function* getCashierIframeWsSaga() {}
+
+function* getCashierPayoutsSaga() {}
+
+function* getTransitionHistorySaga() {}
+
+function* getCashierPayoutHintSaga() {}
+
+function* getAvailableScratchCardsSaga() {}
+
+function* getCashierMetamaskSaga() {}
+
+export const cashierSagas = [
+  getCashierIframeDataSaga,
+  cashierIframePostMessagesReceiver,
+  getCashierIframeWsSaga,
+  getCashierPayoutsSaga,
+  getTransitionHistorySaga,
+  getCashierPayoutHintSaga,
+  getAvailableScratchCardsSaga,
+  getCashierMetamaskSaga,
+];

@@ -1,0 +1,103 @@
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+/** Where the server's cashier page is found; every text as the server sends it. */
+export interface CashData {
+  cash_url?: string;
+  /** The currency that the address was made for. */
+  chosen_currency?: string;
+  cash_key?: string;
+  cash_js_url?: string;
+  cash_native_js_url?: string;
+  cash_host?: string;
+  theme_name?: string;
+  version?: string;
+}
+
+/** The cashier page's form as the page last reported it. */
+export interface CashierForm {
+  /** In whole units of `currency`. */
+  amount?: number | null;
+  currency?: string | null;
+  select_menu?: 'deposit' | 'payout';
+  [field: string]: unknown;
+}
+
+/** One payout or transaction. Amounts are in hundredths of the currency's unit. */
+export interface Invoice {
+  _id: string;
+  date: string;
+  amount: number;
+  currency: string;
+  customer_purse: string;
+  /** 0 may still be cancelled; -5 waits until the player accepts the commission. */
+  paid: number;
+  payment_icon?: { payment_icon: string }[];
+  /** "payin" is a deposit, anything else a withdrawal. */
+  type?: string;
+  payout_commission_amount?: number;
+}
+
+/** How long the cashier page takes to load. */
+export interface CashierSettings {
+  /** Milliseconds since the epoch. */
+  cashierLoadStart: number;
+  /** Null until something is known. */
+  cashierLoadedSuccess: boolean | null;
+  cashierLoadingTimeOver: boolean;
+  cashierLoadingTimeout: number | null;
+  isUrlFetching: boolean;
+}
+
+/** What stands between the player and a payout. Amounts are in hundredths of `currency`'s unit. */
+export interface CashierPayoutHint {
+  currency?: string;
+  errors?: {
+    active_bonusbalance?: number;
+    user_docs?: string[];
+    allowed_docs?: string[];
+    purses_confirmation_required?: boolean;
+  };
+  warnings?: {
+    low_balance?: { user_balance: number; min_withdrawal_value: number };
+    turnover_not_enough?: { bets_left: number; commission_percent: number };
+    next_payout_with_commission?: boolean;
+  };
+  success?: {
+    withdrawal_sum?: number;
+    /** "hours:minutes:seconds". */
+    payout_median_time?: string;
+  };
+  gifts_to_cancel?: { title: string }[];
+}
+
+export interface CryptoPaymentData {
+  to: string;
+  amount: string;
+  decimals: number;
+  smartContract: string;
+  startTime: number;
+  chainId: string;
+  currency: string;
+}
+
+export interface CashierState {
+  cashierIframeUrl: CashData;
+  cashierIframeUrlError: boolean;
+  cashierIframeUrlStatus: ERequestStatus;
+  cashierIframeUpdateData: CashierForm;
+  cashierSettings: CashierSettings;
+  cashierPayout: Invoice[];
+  cashierPayoutStatus: ERequestStatus;
+  cashierInvoices: Invoice[];
+  cashierPendingInvoices: Invoice[];
+  cashierTransactionHistoryStatus: ERequestStatus;
+  cashierTransactionHistoryCacheRequestDate: { dateFrom?: string; dateTo?: string };
+  /** "fulfilled" once the page says that it is ready. */
+  cashierIframeStatus: ERequestStatus;
+  cashierLowMoney: boolean;
+  cashierPayoutHint?: CashierPayoutHint;
+  availableScratchcards?: { deps?: unknown; start_date?: unknown; end_date?: unknown };
+  cashierNoOneClickFound: boolean;
+  cryptoPaymentData: CryptoPaymentData | null;
+  isMobileCardBonusOpen: boolean;
+}

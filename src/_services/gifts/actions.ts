@@ -1,0 +1,173 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { ActiveBonus } from './active-bonuses/types';
+import type { Gift, GiftCartSlot, GiftType } from './types';
+
+export enum EUserGiftsActionTypes {
+  GET_GIFTS = '@gifts/GET_GIFTS',
+  SET_GIFTS = '@gifts/SET_GIFTS',
+  SET_GIFTS_REQUEST_STATUS = '@gifts/SET_GIFTS_REQUEST_STATUS',
+  CLEAR_GIFTS = '@gifts/CLEAR_GIFTS',
+  GET_GIFT_COLLECT_EXTRA_CASHBACK = '@gifts/GET_GIFT_COLLECT_EXTRA_CASHBACK',
+  GET_GIFT_ACCEPT = '@gifts/GET_GIFT_ACCEPT',
+  GET_GIFT_CART_DEPOSIT_GIFT = '@gifts/GET_GIFT_CART_DEPOSIT_GIFT',
+  SET_GIFT_CART_DEPOSIT_GIFT_STATUS = '@gifts/SET_GIFT_CART_DEPOSIT_GIFT_STATUS',
+  SET_GIFT_CART_BONUS = '@gifts/SET_GIFT_CART_BONUS',
+  SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS = '@gifts/SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS',
+}
+
+/** What the server tells while the app runs. */
+export enum EPromoWebsocketActionType {
+  WS_PROMO_EXTRA_CASHBACK_PRESENT = '@promo/WS_PROMO_EXTRA_CASHBACK_PRESENT',
+  WS_PROMO_USER_GIFTS_UPDATED = '@promo/WS_PROMO_USER_GIFTS_UPDATED',
+  WS_PROMO_NAVIGATE_TO_PROMO = '@promo/WS_PROMO_NAVIGATE_TO_PROMO',
+  WS_PROMO_USER_PRESENT_UNAVAILABLE = '@promo/WS_PROMO_USER_PRESENT_UNAVAILABLE',
+  WS_PROMO_USER_CONFIRM_REQUIRED = '@promo/WS_PROMO_USER_CONFIRM_REQUIRED',
+  WS_PROMO_GIFT_CONDITION_ERROR = '@promo/WS_PROMO_GIFT_CONDITION_ERROR',
+  WS_PROMO_USER_ACCEPT_FREESPIN_ERROR = '@promo/WS_PROMO_USER_ACCEPT_FREESPIN_ERROR',
+  WS_PROMO_USER_CASH_BONUS_PRESENT_ACTIVATED = '@promo/WS_PROMO_USER_CASH_BONUS_PRESENT_ACTIVATED',
+  WS_PROMO_USER_FREESPIN_PRESENT_ACTIVATED = '@promo/WS_PROMO_USER_FREESPIN_PRESENT_ACTIVATED',
+  WS_PROMO_CASHBONUS_CONDITION_SPORTS_ERROR = '@promo/WS_PROMO_CASHBONUS_CONDITION_SPORTS_ERROR',
+  WS_PROMO_CASHBONUS_WITHOUT_SPORTS_SETTING_ERROR = '@promo/WS_PROMO_CASHBONUS_WITHOUT_SPORTS_SETTING_ERROR',
+  WS_PROMO_CASHBONUS_CONDITION_SPORTS_AMOUNT_ERROR = '@promo/WS_PROMO_CASHBONUS_CONDITION_SPORTS_AMOUNT_ERROR',
+  WS_PROMO_CASHBONUS_CONDITION_WAGERING_SNR_ERROR = '@promo/WS_PROMO_CASHBONUS_CONDITION_WAGERING_SNR_ERROR',
+  WS_PROMO_INSUFFICIENT_FUNDS_SNR_ERROR = '@promo/WS_PROMO_INSUFFICIENT_FUNDS_SNR_ERROR',
+  WS_PROMO_BANNED_MESSAGE = '@promo/WS_PROMO_BANNED_MESSAGE',
+  WS_PROMO_NOT_BANNED_MESSAGE = '@promo/WS_PROMO_NOT_BANNED_MESSAGE',
+  WS_GIFT_TOURNAMENT_BOOSTER_PRESENT_ACTIVATED = '@promo/WS_GIFT_TOURNAMENT_BOOSTER_PRESENT_ACTIVATED',
+  WS_ACTIVE_BONUS_WAGER_PERCENT = '@promo/WS_ACTIVE_BONUS_WAGER_PERCENT',
+  WS_ACTIVE_BONUS_CANCELED_MIN_BONUS = '@promo/WS_ACTIVE_BONUS_CANCELED_MIN_BONUS',
+}
+
+export const getGiftsAction = defineAction(EUserGiftsActionTypes.GET_GIFTS);
+
+export const setGiftsAction = defineAction(
+  EUserGiftsActionTypes.SET_GIFTS,
+  (gifts: Gift[], allowPresents: boolean) => ({ gifts, allowPresents }),
+);
+
+export const setGiftsRequestStatusAction = defineAction(
+  EUserGiftsActionTypes.SET_GIFTS_REQUEST_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const clearGifts = defineAction(EUserGiftsActionTypes.CLEAR_GIFTS);
+
+export const getGiftCollectExtraCashback = defineAction(
+  EUserGiftsActionTypes.GET_GIFT_COLLECT_EXTRA_CASHBACK,
+  (giftId: string) => ({ giftId }),
+);
+
+export const getGiftAcceptAction = defineAction(
+  EUserGiftsActionTypes.GET_GIFT_ACCEPT,
+  (giftId: string, giftType: GiftType, cb?: (status: ERequestStatus) => void) => ({ giftId, giftType, cb }),
+);
+
+export const getGiftCartDepositGiftAction = defineAction(
+  EUserGiftsActionTypes.GET_GIFT_CART_DEPOSIT_GIFT,
+  (giftId: string, giftType: GiftType, status: 'set' | 'unset', cb?: () => void) => ({ giftId, giftType, status, cb }),
+);
+
+export const setGiftCartDepositGiftStatusAction = defineAction(
+  EUserGiftsActionTypes.SET_GIFT_CART_DEPOSIT_GIFT_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+/** Without an id the slot is emptied. */
+export const setGiftCartBonusAction = defineAction(
+  EUserGiftsActionTypes.SET_GIFT_CART_BONUS,
+  (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
+);
+
+export const showDialogAboutForgottenGiftsAction = defineAction(
+  EUserGiftsActionTypes.SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS,
+  (afterSetGifts = false) => ({ afterSetGifts }),
+);
+
+// What the server tells while the app runs
+
+export const wsGiftExtraCashbackPresentAction = defineAction(
+  EPromoWebsocketActionType.WS_PROMO_EXTRA_CASHBACK_PRESENT,
+  (data: {
+    _id: string;
+    cashback_amount: number;
+    cashback_available: boolean;
+    image_description: { title: string };
+  }) => ({ data }),
+);
+
+export const wsPromoGiftConditionError = defineAction(
+  EPromoWebsocketActionType.WS_PROMO_GIFT_CONDITION_ERROR,
+  (data: { condition: string }) => ({ data }),
+);
+
+export const wsPromoUserGiftsUpdated = defineAction(
+  EPromoWebsocketActionType.WS_PROMO_USER_GIFTS_UPDATED,
+  (data: { present_ids?: string[] }) => ({ data }),
+);
+
+export const wsPromoNavigateToPromo = defineAction(
+  EPromoWebsocketActionType.WS_PROMO_NAVIGATE_TO_PROMO,
+  (data: { redirect_promo?: boolean }) => ({ data }),
+);
+
+export const wsPromoUserPresentUnavailable = defineAction(EPromoWebsocketActionType.WS_PROMO_USER_PRESENT_UNAVAILABLE);
+
+export const wsPromoUserConfirmRequired = defineAction(EPromoWebsocketActionType.WS_PROMO_USER_CONFIRM_REQUIRED);
+
+export const wsPromoUserAcceptFreespinError = defineAction(
+  EPromoWebsocketActionType.WS_PROMO_USER_ACCEPT_FREESPIN_ERROR,
+  (data: { amount: number; currency?: string }) => ({ data }),
+);
+
+export const wsPromoUserCshBonusPresentActivated = defineAction(
+  EPromoWebsocketActionType.WS_PROMO_USER_CASH_BONUS_PRESENT_ACTIVATED,
+  (data: { gift: Gift; bonus: ActiveBonus }) => ({ data }),
+);
+
+export const wsPromoUserFreespinPresentActivated = defineAction(
+  EPromoWebsocketActionType.WS_PROMO_USER_FREESPIN_PRESENT_ACTIVATED,
+  (data: { redirect_promo?: boolean }) => ({ data }),
+);
+
+export const wsPromoCashbonusConditionSportsError = defineAction(
+  EPromoWebsocketActionType.WS_PROMO_CASHBONUS_CONDITION_SPORTS_ERROR,
+  (data: { max_bet: Record<string, number>; max_coeff: number; min_coeff: number }) => ({ data }),
+);
+
+export const wsPromoCashbonusWithoutSportsSettingError = defineAction(
+  EPromoWebsocketActionType.WS_PROMO_CASHBONUS_WITHOUT_SPORTS_SETTING_ERROR,
+);
+
+export const wsPromoCashbonusConditionSportsAmountError = defineAction(
+  EPromoWebsocketActionType.WS_PROMO_CASHBONUS_CONDITION_SPORTS_AMOUNT_ERROR,
+  (data: { bet_amount: number }) => ({ data }),
+);
+
+export const wsPromoCashbonusConditionWageringSnrError = defineAction(
+  EPromoWebsocketActionType.WS_PROMO_CASHBONUS_CONDITION_WAGERING_SNR_ERROR,
+);
+
+export const wsPromoInsufficientFundsSnrError = defineAction(
+  EPromoWebsocketActionType.WS_PROMO_INSUFFICIENT_FUNDS_SNR_ERROR,
+);
+
+export const wsPromoBannedMessage = defineAction(EPromoWebsocketActionType.WS_PROMO_BANNED_MESSAGE);
+
+export const wsPromoNotBannedMessage = defineAction(EPromoWebsocketActionType.WS_PROMO_NOT_BANNED_MESSAGE);
+
+export const wsGiftTournamentBoosterPresentActivatedAction = defineAction(
+  EPromoWebsocketActionType.WS_GIFT_TOURNAMENT_BOOSTER_PRESENT_ACTIVATED,
+  (data: { multiplier: number; hours: number }) => ({ data }),
+);
+
+/** Of the bonus `btr`: its present amount, what has been wagered, and what has to be. */
+export const wsActiveBonusWagerPercent = defineAction(
+  EPromoWebsocketActionType.WS_ACTIVE_BONUS_WAGER_PERCENT,
+  (data: { btr: string; cb: number; wb: number; wt: number }) => ({ data }),
+);
+
+export const wsActiveBonusCanceledMinBonus = defineAction(
+  EPromoWebsocketActionType.WS_ACTIVE_BONUS_CANCELED_MIN_BONUS,
+  (data: object) => ({ data }),
+);

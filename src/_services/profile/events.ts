@@ -1,0 +1,12 @@
+import type { EventActionMap } from '@/core/realtime/types';
+import { getVerification, wsUserWealthDeclarationStateChanged } from './verification/actions';
+
+export enum EProfileWebsocketEvent {
+  USER_DOCUMENT_CHANGED = 'user_document_changed',
+  USER_WEALTH_DECLARATION_STATE_CHANGED = 'wealth_declaration_state_changed',
+}
+
+export const profileEventActionMap: EventActionMap = {
+  [EProfileWebsocketEvent.USER_DOCUMENT_CHANGED]: () => getVerification(true),
+  [EProfileWebsocketEvent.USER_WEALTH_DECLARATION_STATE_CHANGED]: wsUserWealthDeclarationStateChanged,
+};

@@ -1,0 +1,14 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { setUserLogout } from '@/_services/user/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { ProfileHistoryGamesState } from './types';
+
+const initialState: ProfileHistoryGamesState = {
+  pagesCount: 0,
+  games: [],
+  status: ERequestStatus.INIT,
+};
+
+export const profileHistoryGames = createReducer(initialState, (builder) =>
+  builder.addCase(setUserLogout, () => initialState),
+);

@@ -1,0 +1,17 @@
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+/** One round of a game. Amounts are in hundredths of the currency's unit. */
+export interface GameRound {
+  _id: string;
+  win: number;
+  bet: number;
+  date: string;
+  gameName?: string;
+  currency: string;
+}
+
+export interface ProfileHistoryGamesState {
+  pagesCount: number;
+  games: GameRound[];
+  status: ERequestStatus;
+}

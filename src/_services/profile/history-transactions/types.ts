@@ -1,0 +1,21 @@
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+export interface Transaction {
+  _id: string;
+  /** In hundredths of the currency's unit. */
+  amount: number;
+  currency: string;
+  customer_purse: string;
+  date: string;
+  /** 1 is done; 0, -5 and -7 wait. */
+  paid: number;
+  payment_icon?: unknown;
+  /** "payin" is a deposit, anything else a withdrawal. */
+  type?: string;
+}
+
+export interface ProfileHistoryTransactionsState {
+  pagesCount: number;
+  transactions: Transaction[];
+  status: ERequestStatus;
+}

@@ -1,0 +1,24 @@
+import type { FieldError } from '@/_services/auth/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+/** One sign-in of the past. */
+export interface AuthHistoryItem {
+  _id: string;
+  date: string;
+  platform: string;
+  browser: string;
+  country: string;
+  ip: string;
+}
+
+export interface ProfileSecurityState {
+  password: { errors: FieldError[] | false; requestStatus: ERequestStatus };
+  authHistory: {
+    items: AuthHistoryItem[] | null;
+    /** From 1. */
+    activePage: number;
+    pageCount: number;
+    requestStatus: ERequestStatus;
+  };
+  paymentConfirm: { requestStatus: ERequestStatus };
+}

@@ -1,0 +1,99 @@
+import type { FieldError } from '@/_services/auth/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+/** How a phone number was confirmed. */
+export enum EPhoneConfirmation {
+  UNCONFIRMED = 'unconfirmed',
+  SMS = 'sms',
+  OPERATOR = 'operator',
+}
+
+export interface PhoneEntry {
+  phone: string;
+  confirmed?: EPhoneConfirmation;
+}
+
+export enum EVerificationTypes {
+  PHONE = 'PHONE',
+  DOCUMENT = 'DOCUMENT',
+  PAYMENT = 'PAYMENT',
+  ADDRESS = 'ADDRESS',
+  AFFORDABILITY = 'AFFORDABILITY',
+  IDENTIFICATION = 'IDENTIFICATION',
+  WEALTH_DECLARATION = 'WEALTH_DECLARATION',
+  ANOTHER_DOCUMENT = 'ANOTHER_DOCUMENT',
+}
+
+export enum EStatusVerification {
+  ACCEPT = 'ACCEPT',
+  WAIT = 'WAIT',
+  CANCEL = 'CANCEL',
+  EMPTY = 'EMPTY',
+}
+
+export enum EStatusWealthDeclaration {
+  NOT_YET = 'not_yet',
+  SHOW_NOT_MANDATORY = 'show_not_mandatory',
+  REQUIRED = 'required',
+  SUBMITTED = 'submitted',
+}
+
+/** What an upload area and the declaration of wealth need to know, in an item or in one of its categories. */
+interface VerificationDetails {
+  /** The names of the upload areas. */
+  document_type?: string[];
+  history?: unknown[];
+  images?: unknown[];
+  user_country?: string;
+  income?: string[];
+  source?: string[];
+  /** Occupations by the heading of their group. */
+  occupation_list?: Record<string, string[]>;
+}
+
+export interface VerificationCategory extends VerificationDetails {
+  category: string;
+  status: EStatusVerification;
+  payment_method?: string;
+  purses?: unknown[];
+}
+
+/** One line of the verification menu, as the server sends it. */
+export interface VerificationItem extends VerificationDetails {
+  type: EVerificationTypes;
+  status: EStatusVerification | EStatusWealthDeclaration;
+  submenu?: VerificationCategory[];
+  phones?: PhoneEntry[];
+  /** How many confirmed numbers the player may keep. */
+  verified_phones_limit?: number;
+  access_token?: string;
+}
+
+export interface WealthDeclarationAnswers {
+  /** Position of the chosen answer, from 0. */
+  income: number;
+  source: number;
+  occupation: string;
+  birth_place: string;
+  nationality: string;
+  confirm: boolean;
+}
+
+export interface ProfileVerificationState {
+  verification: { data: VerificationItem[]; status: ERequestStatus };
+  phoneIsValid: {
+    data: boolean;
+    callAllowed: boolean;
+    /** How the last code came: "sms" or "voice". */
+    labelType: string;
+    /** Seconds until another code may be asked for. */
+    sendDelay: number;
+    status: ERequestStatus;
+    statusServerValidate: ERequestStatus;
+    errors: FieldError[];
+    /** Whether the last request that failed asked for a voice call. */
+    lastOtpCall?: boolean;
+  };
+  verificationSms: { status: ERequestStatus; errors: FieldError[]; maxAttempts: boolean };
+  wealthDeclaration: WealthDeclarationAnswers | null;
+}

@@ -1,0 +1,7 @@
+function* getProfileLimitsSaga() {}
+
+function* getProfileWsLimitsSaga() {}
+
+function* startRealityCheckTimerSaga() {}
+
+export const responsibleGamingSaga = [getProfileLimitsSaga, getProfileWsLimitsSaga, startRealityCheckTimerSaga];

@@ -1,0 +1,48 @@
+import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
+import { EPhoneConfirmation } from '@/_services/profile/verification/types';
+import { parseServerDate } from '@/core/date/serverDate';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import type { LoggedUser, UserBalance, UserRecord } from './types';
+
+const LEVELS_OF_A_RANK = 4;
+
+export function parseUser(record: UserRecord): LoggedUser {
+  const user = { ...record };
+  delete user.last_modified_date;
+
+  return {
+    ...user,
+    t_nick: unescapeHtml(user.t_nick),
+    balance: user.balance || 0,
+    bonuses: user.bonuses?.map(parseBonus) ?? [],
+    casino_limits: user.casino_limits ?? {},
+    casino_status: { ...user.casino_status, starsCount: countStars(user.casino_status?.level) },
+    confirmedPhones: user.phones?.find(({ confirmed }) => confirmed !== EPhoneConfirmation.UNCONFIRMED),
+    phone_country_only: user.phone_country_only?.toLowerCase() ?? '',
+  };
+}
+
+/** What a balance event changes in the player's record. */
+export function parseUserBalance(event: UserBalance, user: LoggedUser): Partial<LoggedUser> {
+  const { cpoints, left, size, currency } = event;
+  const { balance, bonusbalance, holdbalance, bet_cashback, cashback_amount } = event;
+  const level = event.level || 0;
+  const wallet = { balance, bonusbalance, holdbalance, bet_cashback, cashback_amount };
+
+  return {
+    casino_points: cpoints,
+    casino_status: { abs: cpoints, level, left, size, starsCount: countStars(level) },
+    ...(currency &&
+      user.currencies && {
+        currencies: { ...user.currencies, [currency]: { ...user.currencies[currency], ...wallet } },
+      }),
+    ...(currency === user.currency && wallet),
+  };
+}
+
+function parseBonus(bonus: ActiveBonus): ActiveBonus {
+  if (!bonus.active) return bonus;
+  return { ...bonus, timestamp_till_end: parseServerDate(bonus.date).add(bonus.ttl, 'hour').valueOf() };
+}
+
+const countStars = (level = 0) => level % LEVELS_OF_A_RANK;

@@ -1,0 +1,137 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/app/reducers';
+import { EFeatureFlags, EInitDataServices } from '@/core/init-data/enums';
+import {
+  getInitDataCurrencySelector,
+  getInitDataDefaultLangSelector,
+  getIsFeatureFlagEnableSelector,
+  getIsServiceEnabledSelector,
+} from '@/core/init-data/selectors';
+import type { LoggedUser } from './types';
+
+/** The player's record, or false while nobody is signed in. */
+export const getLoggedUser = (state: RootState) => state.user.user;
+export const getUserIsLogged = (state: RootState) => Boolean(state.user.user);
+
+/** A field of the player's record, or false while nobody is signed in. */
+const fieldOrFalse =
+  <Name extends keyof LoggedUser>(name: Name) =>
+  ({ user: { user } }: RootState) =>
+    user ? user[name] : false;
+
+/** A field of the player's record, or nothing while nobody is signed in. */
+export const getUserField =
+  <Name extends keyof LoggedUser>(name: Name) =>
+  ({ user: { user } }: RootState) =>
+    user ? user[name] : undefined;
+
+/** Makes a selector of several fields at once; keep it, or the result is a new record each time. */
+export const getUserFields = <Name extends keyof LoggedUser>(names: readonly Name[]) =>
+  createSelector(getLoggedUser, (user) =>
+    user ? (Object.fromEntries(names.map((name) => [name, user[name]])) as Pick<LoggedUser, Name>) : undefined,
+  );
+
+// Identity and settings
+export const getUserId = fieldOrFalse('_id');
+export const getUserEmail = (state: RootState) => getUserField('email')(state) || '';
+export const getUserNickSelector = fieldOrFalse('t_nick');
+export const getLoggedLang = (state: RootState) => getUserField('lang')(state) || getInitDataDefaultLangSelector(state);
+/** The offset from UTC: the player's, or else the phone's in minutes. */
+export const getLoggedUserTimezone = (state: RootState) =>
+  getUserField('tz')(state) || getUserField('last_geo_ip')(state)?.tz_offset || 0 - new Date().getTimezoneOffset();
+export const getUserRegistrationState = createSelector(fieldOrFalse('registration_form'), (form) => ({ form }));
+/** The only country that the player's phone may be of. */
+export const getOnlyProfileCountryPhones = createSelector(
+  getUserField('phone_country_only'),
+  getIsFeatureFlagEnableSelector(EFeatureFlags.T9121_ONLY_PROFILE_COUNTRY_PHONE),
+  (country, isLimited) => (isLimited && country ? [country] : undefined),
+);
+
+// Currencies and money
+export const getLoggedUserCurrency = (state: RootState) =>
+  getUserField('currency')(state) || getInitDataCurrencySelector(state);
+export const getUserGameCurrencySelector = (state: RootState) =>
+  getUserField('game_currency')(state) || getInitDataCurrencySelector(state);
+export const getUserGameCurrencyChosenSelector = getUserField('game_currency_chosen');
+export const getUserVisibleCurrenciesSelector = fieldOrFalse('visible_currencies');
+export const getUserCurrencyState = createSelector(
+  fieldOrFalse('currencies'),
+  getLoggedUserCurrency,
+  (currencies, currency) => ({ currencies, currency }),
+);
+export const getUserActiveBalance = (state: RootState) => getUserField('balance')(state) || 0;
+export const getUserBonusBalance = (state: RootState) => getUserField('bonusbalance')(state) || 0;
+export const getUserBalanceState = createSelector(
+  getUserField('holdbalance'),
+  getUserBonusBalance,
+  getUserActiveBalance,
+  (holdBalance, bonusBalance, balance) => ({ holdBalance, bonusBalance, balance }),
+);
+export const getUserCashbackState = createSelector(
+  getUserField('bet_cashback'),
+  getUserField('cashback_amount'),
+  (betCashback = 0, cashbackAmount = 0) => ({ betCashback, cashbackAmount }),
+);
+export const getUserActiveCurrentBonusAmount = fieldOrFalse('current_bonus_amount');
+export const getCasinoLimits = fieldOrFalse('casino_limits');
+export const getUserAllowPresentsSelector = fieldOrFalse('allow_presents');
+export const getUserIsShopAvailable = (state: RootState) =>
+  Boolean(getUserAllowPresentsSelector(state) && getIsServiceEnabledSelector(EInitDataServices.SHOP)(state));
+
+// What the player still has to do, and what the account allows
+export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
+  shouldConfirmEmail: user ? user.should_confirm_email : true,
+  showConfirmAlert: user ? user.confirm_alert : undefined,
+  email: user ? user.email : '',
+}));
+export const getUserTermsAcceptedSelector = getUserField('terms_accepted');
+export const getUserPrivacyPolicyAcceptedSelector = getUserField('privacypolicy_accepted');
+export const getUserWealthDeclarationSelector = getUserField('wealth_declaration');
+export const getUserReminderPopupSelector = getUserField('rg_reminder_popup');
+export const getRequiredUserFields = createSelector(
+  getUserField('required_fields'),
+  getUserField('fill_required_fields'),
+  (requiredFields = [], fillRequiredFields = []) => ({ requiredFields, fillRequiredFields }),
+);
+export const getFreezed = fieldOrFalse('freezed');
+export const getUserDocumentsRequiredState = createSelector(
+  fieldOrFalse('alert_documents_required'),
+  fieldOrFalse('freezed_after'),
+  (documentsRequired, freezed_after) => ({ documentsRequired, freezed_after }),
+);
+
+// VIP programme
+export const getUserStatusSelector = (state: RootState) => state.user.userStatus.current;
+export const getUserStatusesSelector = (state: RootState) => state.user.userStatus.statuses;
+export const getUserStatusesStatusSelector = (state: RootState) => state.user.userStatus.status;
+export const getUserInfoStatusState = createSelector(
+  (state: RootState) => state.user.userInfoStatus,
+  (state: RootState) => state.user.userInfoStatusRequestStatus,
+  (status, requestStatus) => ({ status, requestStatus }),
+);
+
+// Requests
+export const getCheckUserPasswordRequestStatus = (state: RootState) => state.user.checkPasswordRequestStatus;
+export const getCheckPasswordTokenStatus = (state: RootState) => state.user.checkPasswordTokenStatus;
+export const getPasswordRecoveryRequestStatusSelector = (state: RootState) => state.user.passwordRecoveryRequestStatus;
+export const getPasswordRecoverySendDelaySelector = (state: RootState) => state.user.passwordRecoverySendDelay;
+export const getPasswordRecoveryRequestErrorsSelector = ({ user: { passwordRecoveryRequestErrors } }: RootState) =>
+  passwordRecoveryRequestErrors?.length ? passwordRecoveryRequestErrors : false;
+export const getSetNewUserPasswordRequestStatus = (state: RootState) => state.user.setNewPasswordRequestStatus;
+export const getNewUserPasswordErrorSelector = (state: RootState) => state.user.newPasswordError;
+export const getNewUserPasswordState = createSelector(
+  getSetNewUserPasswordRequestStatus,
+  getNewUserPasswordErrorSelector,
+  (requestStatus, errors) => ({ requestStatus, errors }),
+);
+export const getSetUserCurrenciesRequestStatusSelector = (state: RootState) =>
+  state.user.setUserCurrenciesRequestStatus;
+
+// Terms and notifications
+export const getUserTerms = (state: RootState) => state.user.terms;
+export const getUserNotifications = (state: RootState) => state.user.notifications.notifications;
+export const getUserNotificationsRequestStatus = (state: RootState) => state.user.notifications.requestStatus;
+export const getNotificationsState = createSelector(getUserNotifications, (notifications) => ({
+  notifications,
+  unseenNotifications: notifications.filter(({ viewed }) => !viewed),
+}));
