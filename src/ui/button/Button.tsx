@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
-import type { ButtonKind, ButtonSize } from './ButtonContext';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { ButtonContext, type ButtonKind, type ButtonSize } from './ButtonContext';
 import { ButtonText } from './ButtonText';
 
 export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
@@ -16,10 +17,97 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
   children?: ReactNode;
 }
 
-export function Button({ text, children, active, kind, size, ...rest }: ButtonProps) {
+export function Button({
+  text,
+  kind = 'primary2',
+  size = 'm',
+  disabled = false,
+  active = false,
+  style,
+  children,
+  ...rest
+}: ButtonProps) {
+  const themed: Styles = useStylesTheme(getStylesTheme);
+  const withIcon = kind === 'icon-text' || kind === 'action';
   return (
-    <Pressable accessibilityRole="button" {...rest}>
-      {text ? <ButtonText>{text}</ButtonText> : children}
+    <Pressable
+      accessibilityRole="button"
+      aria-selected={active || undefined}
+      hitSlop={hitSlops[size]}
+      {...rest}
+      disabled={disabled}
+      style={({ pressed }) => [
+        stylesBase.button,
+        themed.button,
+        fixed[`size_${size}`],
+        themed[`kind_${kind}`],
+        withIcon && fixed[`with_icon_size_${size}`],
+        pressed && stylesBase.pressed,
+        (pressed || active) && themed[`pressed_${kind}`],
+        disabled && themed[`disabled_${kind}`],
+        style,
+      ]}
+    >
+      {({ pressed }) => (
+        <ButtonContext value={{ size, kind, state: pressed || active ? 'pressed' : disabled ? 'disabled' : 'default' }}>
+          {text ? <ButtonText>{text}</ButtonText> : children}
+        </ButtonContext>
+      )}
     </Pressable>
   );
 }
+
+type Styles = Record<string, ViewStyle | undefined>;
+
+/** Makes the target of a low button 44 high. */
+const hitSlops: Partial<Record<ButtonSize, number>> = { m: 2, s: 6 };
+
+const stylesBase = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderWidth: 2,
+    borderStyle: 'solid',
+  },
+  pressed: { transform: [{ scale: 0.97 }] },
+  size_l: { minHeight: 48, borderRadius: 40, paddingHorizontal: 24, paddingVertical: 6 },
+  size_m: { minHeight: 40, paddingHorizontal: 18, paddingVertical: 4 },
+  size_s: { minHeight: 32, paddingHorizontal: 14, paddingVertical: 2 },
+  with_icon_size_l: { paddingHorizontal: 14 },
+  with_icon_size_m: { paddingHorizontal: 10 },
+  with_icon_size_s: { paddingHorizontal: 8 },
+});
+const fixed: Styles = stylesBase;
+
+const getStylesTheme = ({ colors, borderRadius }: Theme) => {
+  const fill = (color: string): ViewStyle => ({ backgroundColor: color, borderColor: color });
+  return {
+    button: { borderRadius: borderRadius.button },
+
+    kind_primary1: fill(colors['brand-color-1-500']),
+    pressed_primary1: fill(colors['brand-color-1-600']),
+    disabled_primary1: fill(colors['brand-color-1-300']),
+
+    kind_primary2: fill(colors['brand-color-2-500']),
+    pressed_primary2: fill(colors['brand-color-2-600']),
+    disabled_primary2: fill(colors['brand-color-2-300']),
+
+    kind_secondary1: { borderColor: colors['brand-color-2-500'] },
+    pressed_secondary1: { borderColor: colors['brand-color-2-600'] },
+    disabled_secondary1: { borderColor: colors['brand-color-2-300'] },
+
+    kind_secondary2: { borderColor: colors['secondary-17'] },
+    pressed_secondary2: { backgroundColor: colors['secondary-17'] },
+    disabled_secondary2: { borderColor: colors['primary-1-300'] },
+
+    kind_link: { borderColor: 'transparent', paddingHorizontal: 0 },
+
+    'kind_icon-text': fill(colors['primary-1-100']),
+
+    kind_action: fill(colors['primary-1-100']),
+    pressed_action: { backgroundColor: colors['primary-1-100'], borderColor: colors['brand-color-2-500'] },
+    disabled_action: { borderColor: colors['primary-1-100'] },
+  } satisfies Styles;
+};

@@ -1,7 +1,9 @@
 import { Icon, type IconProps } from '@/ui/icon';
+import { useButtonContent } from './ButtonContext';
 
 export type ButtonIconProps = IconProps;
 
 export function ButtonIcon(props: ButtonIconProps) {
-  return <Icon {...props} />;
+  const { color, iconSize } = useButtonContent();
+  return <Icon color={color} size={iconSize} {...props} />;
 }

@@ -1,7 +1,10 @@
 import { Image, type ImageProps } from 'react-native';
+import { useButtonContent } from './ButtonContext';
 
 export type ButtonImgProps = ImageProps;
 
-export function ButtonImg(props: ButtonImgProps) {
-  return <Image {...props} />;
+/** A picture in the place of the button's icon. */
+export function ButtonImg({ style, ...rest }: ButtonImgProps) {
+  const { iconSize } = useButtonContent();
+  return <Image {...rest} resizeMode="contain" style={[{ width: iconSize, height: iconSize }, style]} />;
 }

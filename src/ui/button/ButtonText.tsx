@@ -1,11 +1,20 @@
-import type { TypographyProps } from '@/ui/typography';
-import { Typography } from '@/ui/typography';
+import { StyleSheet } from 'react-native';
+import { Typography, type TypographyProps } from '@/ui/typography';
+import { useButtonContent } from './ButtonContext';
 
 export interface ButtonTextProps {
   children?: string | number | (string | number)[];
   style?: TypographyProps['style'];
 }
 
-export function ButtonText(props: ButtonTextProps) {
-  return <Typography {...props} />;
+/** The button's label. */
+export function ButtonText({ children, style }: ButtonTextProps) {
+  const { color, textSize } = useButtonContent();
+  return (
+    <Typography kind={color} size={textSize} strong align="center" style={[stylesBase.text, style]}>
+      {children}
+    </Typography>
+  );
 }
+
+const stylesBase = StyleSheet.create({ text: { flexShrink: 1 } });

@@ -1,16 +1,32 @@
 import { Component, type ReactNode } from 'react';
+import { useLocation } from 'react-router';
 import { logFailure } from '@/core/log';
 import { ErrorIndicator } from './ErrorIndicator';
 
-interface ErrorBoundaryState {
+/** Replaces what fails to draw by the error screen, until the player is somewhere else. */
+export function ErrorBoundary({ children }: { children?: ReactNode }) {
+  const { key } = useLocation();
+  return <Guard place={key}>{children}</Guard>;
+}
+
+interface GuardProps {
+  place: string;
+  children?: ReactNode;
+}
+
+interface GuardState {
+  place: string;
   failed: boolean;
 }
 
-/** Replaces what fails to draw by the error screen; all that stands outside keeps working. */
-export class ErrorBoundary extends Component<{ children?: ReactNode }, ErrorBoundaryState> {
-  state: ErrorBoundaryState = { failed: false };
+class Guard extends Component<GuardProps, GuardState> {
+  state: GuardState = { place: this.props.place, failed: false };
 
-  static getDerivedStateFromError(): ErrorBoundaryState {
+  static getDerivedStateFromProps({ place }: GuardProps, state: GuardState) {
+    return place === state.place ? null : { place, failed: false };
+  }
+
+  static getDerivedStateFromError() {
     return { failed: true };
   }
 
@@ -18,6 +34,7 @@ export class ErrorBoundary extends Component<{ children?: ReactNode }, ErrorBoun
     logFailure(error);
   }
 
+  /** There may be no page to go back to. */
   retry = () => this.setState({ failed: false });
 
   render() {

@@ -1,6 +1,70 @@
-import { View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import Svg, { Circle } from 'react-native-svg';
+import { useReducedMotion } from '@/ui/motion';
 import type { Theme } from '@/ui/theme';
 
-export function Loader(_: { theme: Theme }) {
-  return <View />;
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+
+/** The arc's own turn and its length at the end of each step. */
+const steps = [
+  { turn: 0, length: 0 },
+  { turn: 0.125, length: 1 },
+  { turn: 0.125, length: 1 },
+  { turn: 1, length: 0 },
+];
+
+/** A turning ring whose arc grows and shrinks. */
+export function Loader({ theme: { colors } }: { theme: Theme }) {
+  const [ring] = useState(() => new Animated.Value(0));
+  const [turn] = useState(() => new Animated.Value(0));
+  const [length] = useState(() => new Animated.Value(0.5));
+  const still = useReducedMotion();
+
+  useEffect(() => {
+    if (still) return;
+    const step = (value: Animated.Value, toValue: number) =>
+      Animated.timing(value, { toValue, duration: 350, useNativeDriver: false });
+    const motion = Animated.parallel([
+      Animated.loop(
+        Animated.timing(ring, { toValue: 1, duration: 2000, easing: Easing.linear, useNativeDriver: false }),
+      ),
+      Animated.loop(
+        Animated.sequence(steps.map((end) => Animated.parallel([step(turn, end.turn), step(length, end.length)]))),
+      ),
+    ]);
+    motion.start();
+    return () => motion.stop();
+  }, [still, ring, turn, length]);
+
+  return (
+    <Animated.View role="progressbar" style={[stylesBase.ring, rotation(ring)]}>
+      <Svg width={42} height={42} viewBox="0 0 21 21" style={stylesBase.layer}>
+        <Circle cx={10.5} cy={10.5} r={9.5} fill="transparent" stroke={colors['primary-1-100']} />
+      </Svg>
+      <Animated.View style={[stylesBase.layer, rotation(turn)]}>
+        <Svg width={42} height={42} viewBox="0 0 21 21">
+          <AnimatedCircle
+            cx={10.5}
+            cy={10.5}
+            r={9.5}
+            fill="transparent"
+            stroke={colors['brand-color-1-500']}
+            strokeLinecap="round"
+            strokeDasharray={283}
+            strokeDashoffset={length.interpolate({ inputRange: [0, 1], outputRange: [282, 230] })}
+          />
+        </Svg>
+      </Animated.View>
+    </Animated.View>
+  );
 }
+
+const rotation = (value: Animated.Value) => ({
+  transform: [{ rotate: value.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] }) }],
+});
+
+const stylesBase = StyleSheet.create({
+  ring: { width: 42, height: 42 },
+  layer: { position: 'absolute', top: 0, left: 0 },
+});

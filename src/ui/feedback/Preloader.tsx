@@ -1,12 +1,34 @@
 import type { Ref } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
+import { Loader } from './Loader';
+import { ThemePictureView } from './ThemePictureView';
 
 export interface PreloaderProps {
   ref?: Ref<View>;
-
   style?: StyleProp<ViewStyle>;
 }
 
+/** Stands in the place of a block whose content is being loaded. */
 export function Preloader({ ref, style }: PreloaderProps) {
-  return <View ref={ref} style={style} />;
+  const theme = useTheme();
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <View ref={ref} role="progressbar" style={[stylesBase.preloader, themed.preloader, style]}>
+      <View style={themed.picture}>
+        <ThemePictureView picture={theme.preloader} style={stylesBase.fill} />
+      </View>
+      {theme.tokens.preloader_loader && <Loader theme={theme} />}
+    </View>
+  );
 }
+
+const stylesBase = StyleSheet.create({
+  preloader: { width: '100%', minHeight: 148, alignItems: 'center', justifyContent: 'center' },
+  fill: { width: '100%', height: '100%' },
+});
+
+const getStylesTheme = ({ colors, tokens }: Theme) => ({
+  preloader: { backgroundColor: colors['secondary-4'] },
+  picture: { width: tokens.preloader_width, height: tokens.preloader_height, marginVertical: 16 },
+});

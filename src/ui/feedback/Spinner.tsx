@@ -1,5 +1,7 @@
 import type { Ref } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTheme } from '@/ui/theme';
+import { ThemePictureView } from './ThemePictureView';
 
 export interface SpinnerProps {
   ref?: Ref<View>;
@@ -7,6 +9,18 @@ export interface SpinnerProps {
   style?: StyleProp<ViewStyle>;
 }
 
-export function Spinner({ ref, style }: SpinnerProps) {
-  return <View ref={ref} style={style} />;
+/** Laid over the middle of an area whose content is being loaded. */
+export function Spinner({ ref, size = 's', style }: SpinnerProps) {
+  const { spinner } = useTheme();
+  return (
+    <View ref={ref} role="progressbar" style={[stylesBase.spinner, style]}>
+      <ThemePictureView picture={spinner} style={stylesBase[`spinner_size_${size}`]} />
+    </View>
+  );
 }
+
+const stylesBase = StyleSheet.create({
+  spinner: { position: 'absolute', top: '50%', left: 0, right: 0, marginTop: -20, pointerEvents: 'none' },
+  spinner_size_s: { width: '100%', height: 40 },
+  spinner_size_m: { width: '100%', height: 80 },
+});

@@ -1,12 +1,20 @@
 import type { Ref } from 'react';
 import { View, type ViewProps } from 'react-native';
-import type { GradientToken } from '@/ui/theme';
+import { type GradientToken, type Theme, useStylesTheme } from '@/ui/theme';
+import { gradientStyle } from './gradientStyle';
 
 export interface GradientBlockProps extends ViewProps {
   ref?: Ref<View>;
   kind: GradientToken;
 }
 
-export function GradientBlock({ kind, ...rest }: GradientBlockProps) {
-  return <View {...rest} />;
+/** A box filled with a gradient of the theme; without a fill where the theme has none for the token. */
+export function GradientBlock({ kind, style, ...rest }: GradientBlockProps) {
+  const fills = useStylesTheme(getStylesTheme);
+  return <View {...rest} style={[fills[kind], style]} />;
 }
+
+const getStylesTheme = ({ gradients }: Theme) =>
+  Object.fromEntries(
+    Object.entries(gradients).map(([token, gradient]) => [token, gradient && gradientStyle(gradient)]),
+  );

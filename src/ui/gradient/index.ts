@@ -1,1 +1,2 @@
 export { GradientBlock, type GradientBlockProps } from './GradientBlock';
+export { gradientStyle } from './gradientStyle';

@@ -1,8 +1,10 @@
-import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
-import { Image, View } from 'react-native';
+import { useState } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTheme } from '@/ui/theme';
+import { Picture } from './Picture';
 
 export interface ImageLazyLoaderProps {
-  src: { uri: string };
+  src: { uri?: string };
   /** Of the wrapper. */
   style?: StyleProp<ViewStyle>;
   imgStyle?: StyleProp<ImageStyle>;
@@ -12,13 +14,54 @@ export interface ImageLazyLoaderProps {
   isSvg?: boolean;
   svgWidth?: number;
   svgHeight?: number;
+  /** What the picture shows, where no text beside it says so. */
   accessibilityLabel?: string;
 }
 
-export function ImageLazyLoader({ src, style, imgStyle }: ImageLazyLoaderProps) {
+/** A picture of the server over a placeholder, which stays when the picture can't be loaded. */
+export function ImageLazyLoader({
+  src: { uri },
+  style,
+  imgStyle,
+  fullSize,
+  isSvg,
+  svgWidth,
+  svgHeight,
+  accessibilityLabel,
+}: ImageLazyLoaderProps) {
+  const { Placeholder } = useTheme();
+  const [loaded, setLoaded] = useState<string>();
   return (
-    <View style={style}>
-      <Image source={src} style={imgStyle} />
+    <View style={[stylesBase.wrapper, fullSize && stylesBase.fullSize, style]}>
+      {!isSvg && (!uri || loaded !== uri) && (
+        <View style={stylesBase.placeholderWrapper}>
+          <View style={stylesBase.placeholder}>
+            <Placeholder width="100%" height="100%" />
+          </View>
+        </View>
+      )}
+      {uri && (
+        <Picture
+          uri={uri}
+          fit={isSvg ? 'contain' : 'cover'}
+          label={accessibilityLabel}
+          onLoad={() => setLoaded(uri)}
+          style={[
+            stylesBase.img,
+            fullSize && stylesBase.fullSize,
+            isSvg && { width: svgWidth, height: svgHeight },
+            imgStyle,
+          ]}
+        />
+      )}
     </View>
   );
 }
+
+const stylesBase = StyleSheet.create({
+  wrapper: { alignItems: 'center', justifyContent: 'center' },
+  fullSize: { width: '100%', height: '100%' },
+  img: { width: 72, height: 72 },
+  placeholderWrapper: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  placeholder: { width: '50%', maxWidth: 72, aspectRatio: 1 },
+});

@@ -1,14 +1,15 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import type { ImageStyle, StyleProp } from 'react-native';
+import { Picture } from './Picture';
 
 export interface SvgUriProps {
   uri: string;
   width?: number;
   height?: number;
-  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  style?: StyleProp<ImageStyle>;
 }
 
-/** A vector drawing from an address. */
-export function SvgUri({ style }: SvgUriProps) {
-  return <View style={style} />;
+/** A vector drawing from an address, in its own colours. */
+export function SvgUri({ uri, width, height, accessibilityLabel, style }: SvgUriProps) {
+  return <Picture uri={uri} fit="contain" label={accessibilityLabel} style={[{ width, height }, style]} />;
 }

@@ -1,17 +1,23 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { SvgText } from '@/ui/image/SvgText';
+import { useTextFile } from '@/ui/image/useTextFile';
+import { paintSvg } from './paintSvg';
 import type { ColorToken } from './types';
+import { useTheme } from './useTheme';
 
 export interface SvgWithThemeProps {
   /** The server's media address. */
   url: string;
-  /** The icon's file under it. */
+  /** The icon's file among its vector pictures. */
   name: string;
   /** For the icon's first and second colour. */
   colors: readonly [ColorToken, ColorToken];
   style?: StyleProp<ViewStyle>;
 }
 
-export function SvgWithTheme({ style }: SvgWithThemeProps) {
-  return <View style={style} />;
+/** A vector icon of the server, painted in two colours of the theme. Its place is empty until it is there. */
+export function SvgWithTheme({ url, name, colors: [primary, secondary], style }: SvgWithThemeProps) {
+  const { colors } = useTheme();
+  const drawing = useTextFile(`${url}/svg/${name}`);
+  return <SvgText svg={drawing && paintSvg(drawing, colors[primary], colors[secondary])} style={style} />;
 }

@@ -17,7 +17,7 @@ export interface Gradient {
   colors: readonly [string, string, ...string[]];
   /** Where each colour stands, from 0 to 1. */
   locations?: readonly [number, number, ...number[]];
-  /** In degrees, as in CSS: 0 runs upward, 90 to the right. */
+  /** In degrees: 0, as without it, runs downward, 90 to the right. */
   angle?: number;
 }
 

@@ -1,5 +1,8 @@
-import type { TypographyProps } from './Typography';
-import { Typography } from './Typography';
+import type { GestureResponderEvent } from 'react-native';
+import { logFailure } from '@/core/log';
+import { historyInstance } from '@/core/routing/history';
+import { openAddress } from '@/platform/openAddress';
+import { Typography, type TypographyProps } from './Typography';
 
 export interface LinkProps extends TypographyProps {
   /** An in-app path, or with `isExternal` an outside address. */
@@ -7,6 +10,13 @@ export interface LinkProps extends TypographyProps {
   isExternal?: boolean;
 }
 
-export function Link({ to, isExternal, underline = true, kind = 'brand-color-3-500', ...rest }: LinkProps) {
-  return <Typography accessibilityRole="link" kind={kind} underline={underline} {...rest} />;
+/** A link in a text. `onPress` is called before `to` is followed. */
+export function Link({ to, isExternal, onPress, kind = 'brand-color-3-500', underline = true, ...rest }: LinkProps) {
+  const follow = (event: GestureResponderEvent) => {
+    onPress?.(event);
+    if (!to) return;
+    if (isExternal) openAddress(to).catch(logFailure);
+    else historyInstance.instance.push(to);
+  };
+  return <Typography accessibilityRole="link" kind={kind} underline={underline} {...rest} onPress={follow} />;
 }

@@ -1,6 +1,8 @@
-import type { ReactNode, Ref } from 'react';
+import { createContext, type ReactNode, type Ref, useContext } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { type ColorToken, type Theme, useStylesTheme } from '@/ui/theme';
+import { fontFamily } from './fontFamily';
+import { PressableText } from './PressableText';
 import { type TypeSize, typeScale } from './typeScale';
 
 export interface TypographyProps extends TextProps {
@@ -20,34 +22,56 @@ export interface TypographyProps extends TextProps {
   children?: ReactNode;
 }
 
+interface Look {
+  kind: ColorToken;
+  size: TypeSize;
+  lineHeight: TypeSize;
+  promo?: TypographyProps['promo'];
+}
+
+const defaultLook: Look = { kind: 'primary-1-600', size: 'm', lineHeight: 'm' };
+const LookContext = createContext(defaultLook);
+
+/** The one text element. A text within a text takes the look around it, but for what it names itself. */
 export function Typography({
-  kind = 'secondary-17',
-  size = 'm',
+  kind,
+  size,
   strong,
   align,
   transforms,
-  lineHeight = size,
+  lineHeight,
   promo,
   underline,
   inheritColor,
   style,
+  children,
   ...rest
 }: TypographyProps) {
   const { colors, fonts } = useStylesTheme(getStylesTheme);
+  const around = useContext(LookContext);
+  const look: Look = {
+    kind: kind ?? around.kind,
+    size: size ?? around.size,
+    lineHeight: lineHeight ?? size ?? around.lineHeight,
+    promo: promo ?? around.promo,
+  };
+  const Element = rest.onPress ? PressableText : Text;
   return (
-    <Text
+    <Element
       {...rest}
       style={[
-        promo ? fonts[promo] : fonts.ui,
-        { fontSize: typeScale[size].fontSize, lineHeight: typeScale[lineHeight].lineHeight },
-        !inheritColor && { color: colors[kind] },
+        fonts[look.promo ?? 'ui'],
+        { fontSize: typeScale[look.size].fontSize, lineHeight: typeScale[look.lineHeight].lineHeight },
+        (!inheritColor || around === defaultLook) && { color: colors[look.kind] },
         strong && stylesBase.strong,
         align && { textAlign: align },
         transforms && { textTransform: transforms },
         underline && stylesBase.underline,
         style,
       ]}
-    />
+    >
+      {typeof children === 'string' ? children : <LookContext value={look}>{children}</LookContext>}
+    </Element>
   );
 }
 
@@ -56,4 +80,11 @@ const stylesBase = StyleSheet.create({
   underline: { textDecorationLine: 'underline' },
 });
 
-const getStylesTheme = ({ colors, fonts }: Theme) => ({ colors, fonts });
+const getStylesTheme = ({ colors, fonts }: Theme) => ({
+  colors,
+  fonts: {
+    ui: fontFamily(fonts.ui.fontFamily),
+    card: fontFamily(fonts.card.fontFamily),
+    banner: fontFamily(fonts.banner.fontFamily),
+  },
+});

@@ -1,0 +1,58 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ImageLazyLoader } from '@/ui/image';
+import { useTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import type { EBackgroundGradients } from './backgrounds';
+
+export interface MainBannerProps {
+  background: EBackgroundGradients;
+  imageSrc?: string;
+  title?: string;
+  caption?: string;
+  /** Under the title. */
+  children?: ReactNode;
+}
+
+/** The large promotional panel. */
+export function MainBanner({ background, imageSrc, title, caption, children }: MainBannerProps) {
+  const { gradients } = useTheme();
+  const gradient = gradients[background] ?? gradients['gradient-1'];
+
+  return (
+    <LinearGradient colors={gradient?.colors ?? ['transparent', 'transparent']} style={stylesBase.banner}>
+      <View style={stylesBase.media}>
+        {!!imageSrc && <ImageLazyLoader src={{ uri: imageSrc }} fullSize imgStyle={stylesBase.image} />}
+      </View>
+      <View style={stylesBase.content}>
+        {!!title && (
+          <Typography
+            kind="secondary-13"
+            size="xl"
+            promo="banner"
+            align="center"
+            transforms="uppercase"
+            numberOfLines={2}
+          >
+            {title}
+          </Typography>
+        )}
+        {children}
+      </View>
+      {!!caption && (
+        <Typography kind="secondary-13" size="sm" align="center" numberOfLines={4} style={stylesBase.caption}>
+          {caption}
+        </Typography>
+      )}
+    </LinearGradient>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  banner: { width: '100%', height: 290, borderRadius: 6, overflow: 'hidden', alignItems: 'center' },
+  media: { width: '100%', height: 112 },
+  image: { width: '100%', height: '100%' },
+  content: { paddingHorizontal: 16, paddingTop: 12, alignItems: 'center' },
+  caption: { maxWidth: 344, marginTop: 'auto', paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -1,0 +1,24 @@
+/** The gradients that promotions can have. */
+export enum EBackgroundGradients {
+  GRADIENT_1 = 'gradient-1',
+  GRADIENT_2 = 'gradient-2',
+  GRADIENT_3 = 'gradient-3',
+  GRADIENT_4 = 'gradient-4',
+  GRADIENT_5 = 'gradient-5',
+  GRADIENT_6 = 'gradient-6',
+  GRADIENT_7 = 'gradient-7',
+  GRADIENT_13 = 'gradient-13',
+  GRADIENT_14 = 'gradient-14',
+  GRADIENT_15 = 'gradient-15',
+  GRADIENT_16 = 'gradient-16',
+  GRADIENT_17 = 'gradient-17',
+  GRADIENT_18 = 'gradient-18',
+  GRADIENT_19 = 'gradient-19',
+}
+
+const known: readonly unknown[] = Object.values(EBackgroundGradients);
+
+/** For names that the server sends. */
+export function parseBackgroundColor(value: unknown) {
+  return known.includes(value) ? (value as EBackgroundGradients) : EBackgroundGradients.GRADIENT_1;
+}

@@ -1,0 +1,29 @@
+import type { Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+
+export interface CardProps extends ViewProps {
+  ref?: Ref<View>;
+  hasShadow?: boolean;
+  styleInner?: StyleProp<ViewStyle>;
+}
+
+/** The frame of every card. The outer view can cast a shadow while the inner one clips its content. */
+export function Card({ hasShadow = false, style, styleInner, children, ...rest }: CardProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <View {...rest} style={[stylesBase.outer, hasShadow && themed.shadow, style]}>
+      <View style={[stylesBase.inner, themed.inner, hasShadow && themed.shadow, styleInner]}>{children}</View>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  outer: { flexGrow: 1, width: '100%' },
+  inner: { flex: 1, borderRadius: 6, overflow: 'hidden' },
+});
+
+const getStylesTheme = ({ colors, shadows }: Theme) => ({
+  inner: { backgroundColor: colors['secondary-5'] },
+  shadow: shadows['shadow-1'],
+});

@@ -1,0 +1,28 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { GradientBlock } from '@/ui/gradient';
+
+export interface CardMediaProps extends ViewProps {
+  ref?: Ref<View>;
+  image?: ReactNode;
+  /** Darkens the lower half, so that light texts stay legible on any picture. */
+  hasOwnShadow?: boolean;
+}
+
+/** A card's picture with the layers over it; the first child sits at the top, the last at the bottom. */
+export function CardMedia({ image, hasOwnShadow, style, children, ...rest }: CardMediaProps) {
+  return (
+    <View {...rest} style={[stylesBase.media, style]}>
+      <View style={stylesBase.image}>{image}</View>
+      {hasOwnShadow && <GradientBlock kind="gradient-8" style={stylesBase.shade} />}
+      <View style={stylesBase.content}>{children}</View>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  media: { flex: 1, alignItems: 'stretch' },
+  image: { width: '100%', height: '100%', minHeight: 152, alignItems: 'center', justifyContent: 'center' },
+  shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  content: { ...StyleSheet.absoluteFill, justifyContent: 'space-between' },
+});

@@ -1,0 +1,64 @@
+import type { Ref } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { type ColorToken, useTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+
+const backgrounds = {
+  default: 'primary-1-200',
+  primary: 'brand-color-3-500',
+  fancy: 'brand-color-1-500',
+  success: 'brand-color-2-500',
+} satisfies Record<string, ColorToken>;
+
+export interface ChipProps extends ViewProps {
+  ref?: Ref<View>;
+  text: string;
+  kind?: keyof typeof backgrounds;
+  size?: 's' | 'm';
+  round?: boolean;
+  upperCase?: boolean;
+  /** Takes the place of the kind's background. */
+  backgroundColor?: ColorToken;
+}
+
+/** A short label on a coloured ground. */
+export function Chip({
+  text,
+  kind = 'default',
+  size = 's',
+  round = false,
+  upperCase = true,
+  backgroundColor,
+  style,
+  children,
+  ...rest
+}: ChipProps) {
+  const { colors } = useTheme();
+  // The server names the colour, and may name one that the theme lacks.
+  const background = (backgroundColor && colors[backgroundColor]) || colors[backgrounds[kind]];
+
+  return (
+    <View
+      {...rest}
+      style={[stylesBase.chip, round && stylesBase.round, stylesBase[size], { backgroundColor: background }, style]}
+    >
+      <Typography
+        kind="secondary-17"
+        strong
+        size={size === 'm' ? 'sm' : 'xs'}
+        transforms={upperCase ? 'uppercase' : undefined}
+        numberOfLines={1}
+      >
+        {text}
+      </Typography>
+      {children}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  chip: { alignItems: 'center', justifyContent: 'center', paddingVertical: 4, borderRadius: 4 },
+  round: { borderRadius: 30 },
+  s: { paddingHorizontal: 8 },
+  m: { paddingHorizontal: 14 },
+});

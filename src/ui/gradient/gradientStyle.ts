@@ -1,0 +1,7 @@
+import type { ViewStyle } from 'react-native';
+import type { Gradient } from '@/ui/theme';
+import { cssGradient } from './cssGradient';
+
+export const gradientStyle = (gradient: Gradient): ViewStyle => ({
+  experimental_backgroundImage: cssGradient(gradient),
+});

@@ -1,0 +1,5 @@
+import type { ViewStyle } from 'react-native';
+import type { Gradient } from '@/ui/theme';
+import { cssGradient } from './cssGradient';
+
+export const gradientStyle = (gradient: Gradient) => ({ backgroundImage: cssGradient(gradient) }) as ViewStyle;

@@ -1,0 +1,2 @@
+export { SwiperFlatList, type SwiperFlatListProps } from './SwiperFlatList';
+export { useScrollRest } from './useScrollRest';

@@ -1,0 +1,25 @@
+import { useInsertionEffect } from 'react';
+import type { Theme } from './types';
+
+/** What a browser's page needs beside the elements' own styles: keyboard focus, press feedback, large targets. */
+export function usePageStyles({ colors }: Theme) {
+  useInsertionEffect(() => {
+    const element = document.createElement('style');
+    element.textContent = `
+      html { color-scheme: dark; -webkit-tap-highlight-color: transparent; }
+      body { background: ${colors['secondary-1']}; }
+      :focus-visible { outline: 2px solid ${colors['secondary-3']}; outline-offset: 2px; }
+      input:focus-visible, textarea:focus-visible { outline: none; }
+      [role="link"]:active { opacity: 0.6; }
+      /* Lies under the button's content and widens a small button's target, as hitSlop does on a phone. */
+      [role="button"]::before {
+        content: ""; position: absolute; top: 50%; left: 50%; transform: translate(-50%, -50%);
+        width: 100%; height: 100%; min-width: 44px; min-height: 44px;
+      }
+      @media (prefers-reduced-motion: no-preference) {
+        [role="button"] { transition: transform 0.12s, opacity 0.12s, background-color 0.12s, border-color 0.12s; }
+      }`;
+    document.head.append(element);
+    return () => element.remove();
+  }, [colors]);
+}

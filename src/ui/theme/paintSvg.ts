@@ -1,0 +1,15 @@
+const color = /((?:fill|stroke|stop-color)\s*(?:=\s*["']|:\s*))(#[\da-f]{3,8}|rgba?\([^)]*\)|[a-z]+)/gi;
+const notColors = new Set(['none', 'transparent', 'url', 'inherit']);
+
+/** The colour that a drawing names first becomes the primary one, every other the secondary one. */
+export function paintSvg(svg: string, primary: string, secondary: string) {
+  let first: string | undefined;
+  const painted = svg.replace(color, (whole, property: string, value: string) => {
+    const named = value.toLowerCase();
+    if (notColors.has(named)) return whole;
+    first ??= named;
+    return property + (named === first ? primary : secondary);
+  });
+  // Shapes without a colour of their own take the root's.
+  return painted.replace(/<svg\b(?![^>]*\sfill=)/i, `<svg fill="${primary}"`);
+}
