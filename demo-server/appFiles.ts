@@ -13,6 +13,7 @@ export async function serveApp(http: FastifyInstance) {
   if (existsSync(build)) {
     await http.register(files, {
       root: build,
+      decorateReply: false,
       index: false,
       wildcard: true,
       preCompressed: true,

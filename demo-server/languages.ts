@@ -2,14 +2,13 @@ import type { Session } from './sessions';
 
 export const rootLanguage = 'en';
 
-/** The languages of the site, as the app lists them. */
+/** The languages of the site, as the app lists them; `icon` is drawn by `pictures/flags.ts`. */
 export const languages = [
   { slug: 'en', label: 'English', icon: 'flag-en.svg' },
   { slug: 'de', label: 'Deutsch', icon: 'flag-de.svg' },
   { slug: 'es', label: 'Español', icon: 'flag-es.svg' },
-  { slug: 'br', label: 'Português (BR)', icon: 'flag-br.svg' },
+  { slug: 'pt-br', label: 'Português (Brasil)', icon: 'flag-pt-br.svg' },
   { slug: 'ja', label: '日本語', icon: 'flag-ja.svg' },
-  { slug: 'ca', label: 'English (Canada)', icon: 'flag-ca.svg' },
 ];
 
 const isLanguage = (slug: unknown): slug is string => languages.some((language) => language.slug === slug);

@@ -19,6 +19,8 @@ export interface Session {
   sid: string;
   xsrf: string;
   lang?: string;
+  /** The design version that the console chose. */
+  layout?: 'b2b_1' | 'b2b_2' | 'b2c_1';
   player?: Player;
 }
 

@@ -1,8 +1,12 @@
 import type { Feature } from '../feature';
+import { bannerSlider } from './bannerSlider';
 import { exchangeRates } from './exchangeRates';
+import { games } from './games';
+import { lobby } from './games/lobby';
 import { mirrors } from './mirrors';
+import { pictures } from './pictures';
 import { site } from './site';
 import { translations } from './translations';
 
-/** Everything that the local server can do, one file each. */
-export const features: Feature[] = [mirrors, site, exchangeRates, translations];
+/** Everything that the local server can do, one file or folder each. */
+export const features: Feature[] = [mirrors, site, exchangeRates, translations, pictures, games, lobby, bannerSlider];

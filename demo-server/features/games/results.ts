@@ -1,0 +1,34 @@
+import type { Data } from '../../feature';
+import type { TableKind } from './tables';
+
+const red = [1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36];
+const colors = { red: '#b3261e', black: '#1b1b1b', green: '#1f7a4d', blue: '#1f4e8c', gold: '#b07a12' };
+
+const oneOf = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)] as T;
+
+/** One round as the cards show it, by the kind of the table; the others show no rounds. */
+const rounds: Partial<Record<TableKind, () => { value: string; color: string }>> = {
+  roulette: () => {
+    const value = Math.floor(Math.random() * 37);
+    return {
+      value: String(value),
+      color: value === 0 ? colors.green : red.includes(value) ? colors.red : colors.black,
+    };
+  },
+  baccarat: () =>
+    oneOf([
+      { value: 'P', color: colors.blue },
+      { value: 'B', color: colors.red },
+      { value: 'P', color: colors.blue },
+      { value: 'B', color: colors.red },
+      { value: 'T', color: colors.green },
+    ]),
+  tvshows: () => {
+    const value = oneOf(['1', '1', '2', '2', '5', '10', '20', '★']);
+    return { value, color: value === '★' ? colors.gold : colors.blue };
+  },
+};
+
+export const hasResults = (kind: TableKind) => kind in rounds;
+
+export const nextRound = (kind: TableKind): Data[] => [rounds[kind]?.() ?? {}];

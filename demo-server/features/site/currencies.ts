@@ -1,0 +1,38 @@
+interface Currency {
+  code: string;
+  /** What one unit is worth in euros, before the market moves. */
+  rate: number;
+  decimals: number;
+  symbol?: string;
+}
+
+export const baseCurrency = 'EUR';
+
+export const currencies: Currency[] = [
+  { code: 'EUR', rate: 1, decimals: 2, symbol: '€' },
+  { code: 'USD', rate: 0.92, decimals: 2, symbol: '$' },
+  { code: 'GBP', rate: 1.17, decimals: 2, symbol: '£' },
+  { code: 'CAD', rate: 0.68, decimals: 2, symbol: 'C$' },
+  { code: 'NZD', rate: 0.56, decimals: 2, symbol: 'NZ$' },
+  { code: 'BRL', rate: 0.17, decimals: 2, symbol: 'R$' },
+  { code: 'JPY', rate: 0.0061, decimals: 0, symbol: '¥' },
+  { code: 'BTC', rate: 58_000, decimals: 8 },
+  { code: 'ETH', rate: 3_100, decimals: 6 },
+  { code: 'USDT', rate: 0.92, decimals: 2 },
+];
+
+/** How the app shows each of them. */
+export const currencySettings = Object.fromEntries(
+  currencies.map(({ code, decimals, symbol }) => [
+    code,
+    {
+      label: code,
+      symbol,
+      minor_units: decimals,
+      multiplier: 1,
+      icon: `currency-${code.toLowerCase()}.svg`,
+      in_game: true,
+      in_wallet: true,
+    },
+  ]),
+);

@@ -1,0 +1,79 @@
+import type { Feature } from '../../feature';
+import { languages, rootLanguage } from '../../languages';
+import { realtimePath } from '../../realtime';
+import { baseCurrency, currencies, currencySettings } from './currencies';
+import { sideMenu, tabBar } from './menus';
+import { featureFlags, occupations, selfExclusionChoices, services, takeABreakChoices } from './services';
+
+/** The start record: who the brand is and how its app is put together. Features add what they need to it. */
+export const site: Feature = ({ get, initData, buildInitData }) => {
+  get('/jsapi/init_data', (call) => ({ init_data: buildInitData(call) }));
+
+  initData(({ lang, session, player, address }) => ({
+    sid: session.sid,
+    user: player?.record,
+    LANG: lang,
+    LANGS: languages.map(({ slug }) => slug),
+    ROOT_LANG: rootLanguage,
+    DEFAULT_LANG: rootLanguage,
+    langs_settings: languages,
+    SOCKETIO_URL: new URL(address).origin,
+    SOCKETIO_PATH: realtimePath,
+    MEDIA_URL: address,
+    STATIC_URL: `${address}/static/`,
+    isMobile: true,
+  }));
+
+  initData(({ player }) => ({
+    CURRENCY: player?.record.currency ?? baseCurrency,
+    DEFAULT_CURRENCY: baseCurrency,
+    base_currency: baseCurrency,
+    CURRENCY_LIST: currencies.map(({ code }) => code),
+    currency_settings: currencySettings,
+    multi_currency_enabled: true,
+  }));
+
+  initData((call) => ({
+    layout: call.session.layout ?? 'b2b_1',
+    tabbar_menu: tabBar(call),
+    desktop_menu: sideMenu(call),
+    services,
+    feature_flags: featureFlags,
+  }));
+
+  initData(() => ({
+    project_name: 'velmora',
+    project_label: 'Velmora',
+    alias_name: 'velmora',
+    main_logo: 'velmora.svg',
+    support_email: 'support@velmora.example',
+    pwa_url: '/',
+    is_master_domain: true,
+    regulation: 'curacao',
+    is_malta: false,
+    is_sports_only: false,
+    geo_ip: { iso: 'DE', country: 'Germany', city: 'Berlin', tz_offset: 1 },
+    remote_country_code: 'DE',
+    phone_iso_exclude: ['US', 'FR'],
+    min_allowed_years_old: 18,
+    logout_after_inactive_minutes: 0,
+    registration_disabled_for_country: false,
+    auth_disabled_for_country: false,
+    auth_types: ['email', 'phone'],
+    use_simplified_registration: false,
+    phone_in_registration: true,
+    should_confirm_email: true,
+    sms_confirm_length: 4,
+    sms_recovery_length: 6,
+    social_auth_networks: {},
+    occupation_list: occupations,
+    take_a_break_choices: takeABreakChoices,
+    self_exclusion_choices: selfExclusionChoices,
+    cashback_min_values: {
+      regular_cashback: { EUR: 100, USD: 100, GBP: 100 },
+      bet_cashback: { EUR: 100, USD: 100, GBP: 100 },
+    },
+    gtm_events: { allow_data: false },
+    fbq_events: {},
+  }));
+};

@@ -1,0 +1,72 @@
+import type { Call } from '../../feature';
+
+const color = (token: string) => `var(--token-brand-${token})`;
+const orange = color('brand-color-1-500');
+const green = color('brand-color-2-500');
+const blue = color('brand-color-3-500');
+
+const explore = [
+  { title: 'Tournaments', icon: 'tournament', href: '/account/promo/promotions', bgColor: orange },
+  { title: 'Lotteries', icon: 'lottery', href: '/casino-promo/lotteries', bgColor: green },
+  { title: 'Shop', icon: 'promotions-shop', href: '/account/promo/shop', bgColor: blue },
+  { title: 'Sport', icon: 'sport', href: '/sports' },
+  { title: 'Trading', icon: 'trading', href: '/finance' },
+];
+const help = [
+  { title: 'Support', icon: 'support', spec: 'support' },
+  { title: 'Language', icon: 'language', spec: 'langFull' },
+];
+const account = [
+  { title: 'Profile', icon: 'user', href: '/account/profile/info' },
+  { title: 'Transactions', icon: 'history', href: '/account/cashier/transactionshistory' },
+  { title: 'Limits', icon: 'limits', href: '/account/profile/limits' },
+];
+const signOut = { title: 'Log out', icon: 'sign-out', spec: 'logout' };
+
+/** The menu behind the last item: tiles in one design, titled groups in the other. */
+function more({ player, session }: Call) {
+  if (session.layout === 'b2b_2') {
+    return [
+      { spec: 'search' },
+      { title: 'Explore', content: explore },
+      ...(player ? [{ title: 'My account', content: account }] : []),
+      { title: 'Help', content: player ? [...help, signOut] : help },
+    ];
+  }
+  return [...explore, ...(player ? account : []), ...help, ...(player ? [signOut] : [])];
+}
+
+/** The items at the foot of every page, by the paths that show them. */
+export function tabBar(call: Call) {
+  const main = call.player
+    ? { title: 'Deposit', icon: 'deposit', href: '/account/cashier/deposit', spec: 'cashier' }
+    : { title: 'Sign up', icon: 'sign-up', href: '/registration', spec: 'registration' };
+  const gifts = call.player
+    ? { title: 'Gifts', icon: 'gift', href: '/account/promo/gifts', spec: 'gift' }
+    : { title: 'Promo', icon: 'promo', href: '/casino-promo/all' };
+  const items = [
+    { title: 'Casino', icon: 'slots', href: '/casino' },
+    { title: 'Live', icon: 'livedealers', href: '/live-casino' },
+    { ...main, type: 'round', color: orange },
+    gifts,
+    { title: 'Menu', icon: 'menu', content: more(call) },
+  ].map((item) => ({ color: orange, ...item }));
+
+  const sport = [
+    { title: 'Casino', icon: 'slots', href: '/casino' },
+    { title: 'Sport', icon: 'sport', href: '/sports' },
+    { ...main, type: 'round', color: orange },
+    { title: 'Bet slip', icon: 'bet', spec: 'sport' },
+    { title: 'Menu', icon: 'menu', content: more(call) },
+  ].map((item) => ({ color: orange, ...item }));
+
+  return [
+    { url: ['/'], config: items },
+    { url: ['/sports'], config: sport },
+  ];
+}
+
+/** The menu at the side. */
+export function sideMenu({ player }: Call) {
+  return [{ url: ['/'], config: [...explore, ...(player ? account : []), ...help] }];
+}

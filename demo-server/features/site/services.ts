@@ -1,0 +1,44 @@
+/** What the brand offers. A service is on while it has an entry. */
+export const services = {
+  sport: { url: '/sports' },
+  finance: { url: '/finance' },
+  cashier: {},
+  gifts: {},
+  profile: {},
+  auth: {},
+  responsible_gaming: {},
+  cms: {},
+  seo: {},
+  chat_widget: {},
+  push_chat: {},
+};
+
+export const featureFlags = {
+  T4543_payout_hints: true,
+  T5067_enable_two_factor_verification: true,
+  T4189_purse_confirmation: true,
+  T2408_hold_balance: true,
+  T2382_check_profile_in_payout: true,
+  T2049_payout_request: true,
+  T6647_my_top_wins: true,
+  T8665_onboarding_cashier: true,
+  UK_T355_freegames_check: true,
+  UK_T431_gamstop: true,
+  ACT_6774_recaptcha_v3: false,
+};
+
+const period = (label: string, days: number) => ({ label, value: days * 24 * 60 });
+
+const breaks = [period('1 day', 1), period('1 week', 7), period('2 weeks', 14), period('1 month', 30)];
+const exclusions = [period('6 months', 182), period('1 year', 365), period('5 years', 1826)];
+
+/** The lengths of a pause and of a self-exclusion, in minutes, by regulation. */
+export const takeABreakChoices = { curacao: breaks, mga: breaks, ontario: breaks };
+export const selfExclusionChoices = { curacao: exclusions, mga: exclusions, ontario: exclusions };
+
+export const occupations = [
+  { label: 'Business and finance', options: ['Accountant', 'Banker', 'Manager', 'Sales representative'] },
+  { label: 'Health and care', options: ['Doctor', 'Nurse', 'Pharmacist'] },
+  { label: 'Technology', options: ['Designer', 'Engineer', 'Software developer'] },
+  { label: 'Other', options: ['Homemaker', 'Retired', 'Student', 'Self-employed'] },
+];

@@ -1,0 +1,65 @@
+import gameIcons from '@iconify-json/game-icons/icons.json';
+import phosphor from '@iconify-json/ph/icons.json';
+import { providers } from '../features/games/providers';
+import { flags } from './flags';
+
+interface IconSet {
+  icons: Record<string, { body: string } | undefined>;
+}
+
+const svg = (size: number, body: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${size} ${size}" width="${size}" height="${size}">${body}</svg>`;
+
+const emblem = (name: string) => (gameIcons as IconSet).icons[name]?.body;
+
+/** The coin of each currency: its colour, and its sign from the icon set. */
+const coins: Record<string, [color: string, sign: string]> = {
+  eur: ['#2f6fd0', 'currency-eur'],
+  usd: ['#3a9d5d', 'currency-dollar'],
+  gbp: ['#8a3fb5', 'currency-gbp'],
+  cad: ['#c8353d', 'currency-dollar'],
+  nzd: ['#1f8a9e', 'currency-dollar'],
+  brl: ['#2b9a4b', 'currency-dollar-simple'],
+  jpy: ['#c24a5c', 'currency-jpy'],
+  btc: ['#f2932b', 'currency-btc'],
+  eth: ['#6573d8', 'currency-eth'],
+  usdt: ['#27a17c', 'coin-vertical'],
+};
+
+const flag = (language: string) => {
+  const drawing = flags[language];
+  return (
+    drawing &&
+    svg(24, `<clipPath id="c"><circle cx="12" cy="12" r="12"/></clipPath><g clip-path="url(#c)">${drawing}</g>`)
+  );
+};
+
+const coin = (currency: string) => {
+  const [color, sign] = coins[currency] ?? [];
+  const drawing = sign && (phosphor as IconSet).icons[`${sign}-bold`]?.body;
+  return (
+    drawing &&
+    svg(
+      24,
+      `<circle cx="12" cy="12" r="12" fill="${color}"/><circle cx="12" cy="12" r="10.4" fill="none" stroke="#fff" stroke-opacity=".35"/>
+       <g color="#fff" transform="translate(5 5) scale(.0547)">${drawing}</g>`,
+    )
+  );
+};
+
+const provider = (code: string) => {
+  const drawing = emblem(providers.find((one) => one.code === code)?.emblem ?? '');
+  return drawing && svg(512, `<g color="#fff">${drawing}</g>`);
+};
+
+const families: Record<string, (name: string) => string | undefined> = { flag, currency: coin, provider };
+
+/**
+ * The vector drawing of a name, such as "flag-de", "currency-btc" or "provider-kitsune". Any other name is that of an
+ * icon in two tones: the app paints the fainter one in its second colour.
+ */
+export function drawingOf(name: string) {
+  const [, family = '', rest = ''] = /^(\w+)-(.+)$/.exec(name) ?? [];
+  const icon = (phosphor as IconSet).icons[`${name}-duotone`];
+  return families[family]?.(rest) ?? (icon && svg(256, icon.body));
+}
