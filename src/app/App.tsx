@@ -1,5 +1,73 @@
-import { View } from 'react-native';
+import '@/core/global/G';
+import '@/system/modals/modalRegistrations';
+import '@/system/notifications/notificationRegistrations';
+import { lazy, Suspense, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getInitDataSentryConfig } from '@/core/init-data/selectors';
+import { useWebSocketRoom } from '@/core/realtime/hooks';
+import { AppRouter } from '@/core/routing/Router';
+import { checkVantorMirrorsAction } from '@/core/vantor/actions';
+import { onAppState } from '@/platform/appState';
+import { setCrashReportTag, startCrashReports } from '@/platform/crashReports';
+import { AppContext, CryptoContext } from '@/shell/context';
+import { SplashScreen } from '@/shell/splash';
+import { ModalList } from '@/system/modals/ModalList';
+import { NotificationList } from '@/system/notifications/NotificationList';
+import { ErrorBoundary } from '@/ui/feedback';
+
+const MIRROR_CHECK_DELAY = 10_000;
+
+// Begins to load at once, while the splash waits for the server.
+const loadingRoutes = import('@/shell/routes');
+const Routes = lazy(async () => ({ default: (await loadingRoutes).Routes }));
 
 export default function App() {
-  return <View />;
+  useWebSocketRoom('exchange_rates', false);
+  useCrashReports();
+  useMirrorCheck();
+
+  return (
+    <CryptoContext>
+      <AppContext>
+        <Suspense>
+          <SplashScreen>
+            <AppRouter>
+              <ErrorBoundary>
+                <ModalList />
+                <NotificationList />
+                <Routes />
+              </ErrorBoundary>
+            </AppRouter>
+          </SplashScreen>
+        </Suspense>
+      </AppContext>
+    </CryptoContext>
+  );
+}
+
+/** Crash reports start when init data says where they go. */
+function useCrashReports() {
+  const config = useSelector(getInitDataSentryConfig);
+  useEffect(() => {
+    if (!config) return;
+    startCrashReports(config);
+    setCrashReportTag('native', true);
+  }, [config]);
+}
+
+/** Some time after each return to the app, the reachable mirrors are reported. */
+function useMirrorCheck() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const stop = onAppState((state) => {
+      if (state !== 'active') return;
+      clearTimeout(timer);
+      timer = setTimeout(() => dispatch(checkVantorMirrorsAction()), MIRROR_CHECK_DELAY);
+    });
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [dispatch]);
 }

@@ -1,1 +1,3 @@
+export { AppContext } from './AppContext';
 export { type BackRecord, Context } from './Context';
+export { CryptoContext } from './CryptoContext';

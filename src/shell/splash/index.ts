@@ -1,1 +1,3 @@
+export { Offline } from './Offline';
 export { OfflineScreen } from './OfflineScreen';
+export { SplashScreen } from './SplashScreen';

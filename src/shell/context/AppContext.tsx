@@ -1,0 +1,29 @@
+import { type ReactNode, startTransition, useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { type Theme, ThemeProvider } from '@/ui/theme';
+import { type BackRecord, Context } from './Context';
+
+/** Brings the theme and the safe area. Until the theme is there nothing is drawn: the native splash stays in front. */
+export function AppContext({ children }: { children: ReactNode }) {
+  const [theme, setTheme] = useState<Theme>();
+  const [back, setBack] = useState<BackRecord | null>(null);
+
+  useEffect(() => {
+    import('@themes/94').then(({ THEME }) => startTransition(() => setTheme(THEME)));
+  }, []);
+
+  if (!theme) return null;
+
+  return (
+    <SafeAreaProvider style={{ backgroundColor: theme.colors['secondary-1'] }}>
+      <SafeAreaView style={stylesBase.safeArea}>
+        <Context value={{ mobileHeader: { back, setBack } }}>
+          <ThemeProvider value={theme}>{children}</ThemeProvider>
+        </Context>
+      </SafeAreaView>
+    </SafeAreaProvider>
+  );
+}
+
+const stylesBase = StyleSheet.create({ safeArea: { flex: 1 } });

@@ -1,0 +1,4 @@
+/** Closes the content of a page. */
+export function Footer() {
+  return null;
+}

@@ -1,0 +1,119 @@
+import { type ReactNode, startTransition, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { getGameMetaTags, getStaticServer } from '@/_services/game/native/actions';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import { GestureRoot } from '@/platform/gestureRoot';
+import { Footer } from '@/shell/footer/Footer';
+import { HeaderV1 } from '@/shell/header';
+import { TabBar } from '@/shell/tab-bar';
+import { ErrorBoundary } from '@/ui/feedback';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { StartUpChecks } from './checks';
+import { DEFAULT_PADDING, TABBAR_HEIGHT_B2B1, TABBAR_HEIGHT_B2B2 } from './constants';
+import { ScrollContextProvider, type ScrollContextValue } from './ScrollContext';
+
+const MEASURE_DELAY = 1000;
+
+/** The frame of every page: header, one scroll area with the screen, tab bar. */
+export function Layout({ children }: { children: ReactNode }) {
+  const themed = useStylesTheme(getStylesTheme);
+  const { search } = useLocation();
+  const version = useSelector(getLayoutVersionSelector);
+
+  // The play-game page writes its games into the query as "gId0" to "gId3".
+  const withBars = !search.includes('gId');
+  const tabBarRoom = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
+  const { scrollArea, padding, showFooter, context } = useScrollArea(withBars);
+
+  useLocalGames();
+
+  return (
+    <GestureRoot style={[stylesBase.main, themed.main]}>
+      <StartUpChecks />
+      {withBars && <HeaderV1 />}
+      <ErrorBoundary>
+        <View style={[stylesBase.container, withBars && { paddingHorizontal: padding, marginBottom: tabBarRoom }]}>
+          <ScrollContextProvider value={context}>
+            <ScrollView
+              {...scrollArea}
+              contentContainerStyle={stylesBase.scroll}
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+            >
+              {children}
+              {showFooter && <Footer />}
+            </ScrollView>
+          </ScrollContextProvider>
+        </View>
+      </ErrorBoundary>
+      {withBars && <TabBar />}
+    </GestureRoot>
+  );
+}
+
+/** The scroll area's state, which the screens in it can change. */
+function useScrollArea(withBars: boolean) {
+  const ref = useRef<ScrollView>(null);
+  const height = useRef(0);
+  // Changes together with the screen, which may still be loading.
+  const pathname = useDeferredValue(useLocation().pathname);
+
+  const [isScrollEnabled, setScrollEnabled] = useState(true);
+  const [scrollViewHeight, setScrollViewHeight] = useState(0);
+  const [padding, setPadding] = useState(DEFAULT_PADDING);
+  const [showFooter, setShowFooter] = useState(() => allowsFooter(pathname));
+
+  useEffect(() => {
+    ref.current?.scrollTo({ y: 0, animated: false });
+    setShowFooter(allowsFooter(pathname));
+  }, [pathname]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the bars leave another height to the scroll area
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setScrollViewHeight(height.current)), MEASURE_DELAY);
+    return () => clearTimeout(timer);
+  }, [withBars]);
+
+  const context: ScrollContextValue = {
+    enableScroll: () => setScrollEnabled(true),
+    disableScroll: () => setScrollEnabled(false),
+    isScrollEnabled,
+    scrollViewHeight,
+    setShowFooter,
+    disablePadding: () => setPadding(0),
+    enablePadding: () => setPadding(DEFAULT_PADDING),
+  };
+
+  const scrollArea = {
+    ref,
+    scrollEnabled: isScrollEnabled,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
+      height.current = nativeEvent.layout.height;
+    },
+  };
+
+  return { scrollArea, padding, showFooter, context };
+}
+
+const allowsFooter = (pathname: string) => !pathname.includes('/language') && !pathname.includes('/game-iframe');
+
+/** iOS keeps games on the phone and plays them from a server of its own. */
+function useLocalGames() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    if (Platform.OS !== 'ios') return;
+    dispatch(getGameMetaTags());
+    dispatch(getStaticServer());
+  }, [dispatch]);
+}
+
+const stylesBase = StyleSheet.create({
+  main: { flex: 1, overflow: 'hidden' },
+  container: { flex: 1, maxWidth: '100%' },
+  scroll: { flexGrow: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ main: { backgroundColor: colors['secondary-4'] } });

@@ -1,0 +1,59 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { getInitDataLangSettingsSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { updateSystemLang } from '@/core/language/actions';
+import { useLang } from '@/core/language/hooks';
+import { ImageLazyLoader } from '@/ui/image';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+
+export function LangSelectionPage() {
+  const dispatch = useDispatch();
+  const themed = useStylesTheme(getStylesTheme);
+  const current = useLang();
+  const languages = useSelector(getInitDataLangSettingsSelector) ?? [];
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
+  const { nextPathName } = (useLocation().state ?? {}) as { nextPathName?: string };
+
+  return (
+    <View style={stylesBase.page} accessibilityRole="radiogroup">
+      {languages.map(({ slug, label, icon }, index) => (
+        <Pressable
+          key={slug}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: slug === current }}
+          style={[stylesBase.row, index > 0 && themed.border]}
+          onPress={() => dispatch(updateSystemLang({ lang: slug, nextPathName }))}
+        >
+          {({ pressed }) => (
+            <View style={stylesBase.language}>
+              <ImageLazyLoader
+                src={{ uri: `${mediaUrl}/svg/${icon}` }}
+                style={stylesBase.flag}
+                isSvg
+                svgWidth={24}
+                svgHeight={24}
+              />
+              <Typography kind={pressed || slug === current ? 'brand-color-1-500' : 'primary-1-300'} numberOfLines={1}>
+                {label}
+              </Typography>
+            </View>
+          )}
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  page: { paddingHorizontal: 24 },
+  row: { alignItems: 'center' },
+  // One width for all, so that the flags stand under each other.
+  language: { width: 110, flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 24 },
+  flag: { width: 24, height: 24 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  border: { borderTopWidth: 1, borderTopColor: colors['primary-1-200'] },
+});

@@ -1,0 +1,74 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { getUserId } from '@/_services/user/selectors';
+import {
+  getInitDataAllLanguagesSelector,
+  getInitDataFeatureFlagsSelector,
+  getInitDataMainSectionSelector,
+  getInitDataServicesSelector,
+} from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { historyInstance } from '@/core/routing/history';
+import { checkAndSetLocation } from '@/core/routing/lastLocation';
+import { ESessionStorageKeys } from '@/core/storage/keys';
+import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
+import { setCrashReportUser } from '@/platform/crashReports';
+import type { MatchedRoute, RouteInputs } from './matchRoute';
+
+/** What the route table depends on, and a text that changes with it: screens that start over carry it in their key. */
+export function useRouteInputs() {
+  const languages = useSelector(getInitDataAllLanguagesSelector) ?? [];
+  const lang = useLang() ?? '';
+  const services = useSelector(getInitDataServicesSelector) ?? {};
+  const mainSection = useSelector(getInitDataMainSectionSelector);
+  const flags = useSelector(getInitDataFeatureFlagsSelector);
+  const userId = useSelector(getUserId);
+
+  const inputs: RouteInputs = { languages, lang, services, mainSection, isLogged: Boolean(userId) };
+  const addresses = Object.entries(services).map(([name, service]) => [name, Boolean(service), service?.url]);
+  return { inputs, version: JSON.stringify([languages, lang, addresses, mainSection, flags, userId]) };
+}
+
+/** A later change of language leads back into the section that was entered last. */
+export function useLastEnteredSection({ keepsSection, section }: MatchedRoute) {
+  const { section: name, url } = section ?? {};
+  useEffect(() => {
+    if (keepsSection) return;
+    if (name) {
+      sessionStorageManager.setValue(ESessionStorageKeys.LAST_ENTERED_SECTION, JSON.stringify({ section: name, url }));
+    } else {
+      sessionStorageManager.clearValue(ESessionStorageKeys.LAST_ENTERED_SECTION);
+    }
+  }, [keepsSection, name, url]);
+}
+
+export function useCheckAndSetLocation() {
+  const services = useSelector(getInitDataServicesSelector);
+  const languages = useSelector(getInitDataAllLanguagesSelector);
+  return {
+    setLocation: ({ pathname, state }: { pathname: string; state: unknown }) =>
+      checkAndSetLocation(pathname, services, languages, state),
+  };
+}
+
+/** Remembers each place that the player goes to. */
+export function useLocationMemory() {
+  const { setLocation } = useCheckAndSetLocation();
+  const remember = useEffectEvent(setLocation);
+
+  useEffect(
+    () =>
+      historyInstance.instance.listen(({ location: { pathname, search, state } }) =>
+        remember({ pathname: pathname + search, state }),
+      ),
+    [],
+  );
+}
+
+export function useCrashReportScope() {
+  const flags = useSelector(getInitDataFeatureFlagsSelector);
+  const userId = useSelector(getUserId);
+  useEffect(() => {
+    setCrashReportUser({ _id: userId || 'unlogged', ff: flags });
+  }, [flags, userId]);
+}

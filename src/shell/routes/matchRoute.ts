@@ -1,0 +1,99 @@
+import { matchPath } from 'react-router';
+import { EInitDataServices } from '@/core/init-data/enums';
+import type { InitDataServices } from '@/core/init-data/types';
+import type { RouteParams } from '@/core/routing/params';
+import { type RouteRow, table } from './table';
+
+const { SPORT, CASINO, LIVEDEALERS, FINANCE, SUPERMAIN } = EInitDataServices;
+
+/** What the choice depends on, besides the path. */
+export interface RouteInputs {
+  languages: string[];
+  lang: string;
+  services: InitDataServices;
+  mainSection: string | null;
+  isLogged: boolean;
+}
+
+export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' | 'goesOn'> {
+  params: RouteParams;
+  /** The section whose own page this is. */
+  section?: { section: EInitDataServices; url: string };
+}
+
+/** The one screen of a path. */
+export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute {
+  for (const row of table) {
+    const params = isOn(row, inputs) && matchRow(row, pathname);
+    if (params) return { ...row, params };
+  }
+  return matchFallback(pathname, inputs);
+}
+
+const isOn = ({ gate }: RouteRow, { services }: RouteInputs) => !gate || gate.some((service) => services[service]);
+
+function matchRow({ paths, exact = false }: RouteRow, pathname: string) {
+  for (const path of [...paths, ...paths.map((plain) => `/:lang${plain}`)]) {
+    const match = matchPath({ path, end: exact }, pathname);
+    if (match) {
+      return Object.fromEntries(Object.entries(match.params).map(([name, value = '']) => [name, decode(value)]));
+    }
+  }
+}
+
+/** A path that no row claims: a section at the address that init data gives it, the home page, or a content page. */
+function matchFallback(pathname: string, inputs: RouteInputs): MatchedRoute {
+  const segments = pathname.split('/').filter(Boolean).map(decode);
+  const lang = inputs.languages.includes(segments[0] ?? '') ? segments.shift() : inputs.lang;
+  const [pageName, ...tail] = segments;
+
+  const screen = matchSection(segments, inputs) ?? (pageName ? undefined : matchHome(inputs)) ?? PAGE;
+  return { ...screen, goesOn: true, params: { lang, pageName, '*': tail.join('/') || undefined } };
+}
+
+type Place = Pick<MatchedRoute, 'screen' | 'section'>;
+
+const PAGE: Place = { screen: 'CmsPage' };
+
+const isSame = (path: string, url: string) => path === url;
+const isUnder = (path: string, url: string) => isSame(path, url) || path.startsWith(`${url}/`);
+
+/** The sections in the order in which their addresses are tried; which paths belong to a section is its own rule. */
+const sections = {
+  [SPORT]: { screen: 'SportPage', owns: isUnder },
+  [CASINO]: { screen: 'CasinoHomePage', owns: isSame },
+  [LIVEDEALERS]: { screen: 'LiveDealersPage', owns: isSame },
+  [FINANCE]: { screen: 'KestrixPage', owns: (path: string, url: string) => path.startsWith(url) },
+} as const;
+
+type Section = keyof typeof sections;
+
+function matchSection(segments: string[], inputs: RouteInputs) {
+  const path = `/${segments.join('/')}`;
+  for (const section of Object.keys(sections) as Section[]) {
+    const place = enter(section, inputs);
+    if (place?.section && sections[section].owns(path, place.section.url)) return place;
+  }
+}
+
+function matchHome(inputs: RouteInputs): Place | undefined {
+  if (inputs.services[SUPERMAIN] && !inputs.isLogged) return { screen: 'SuperMainPage' };
+  const main = ([SPORT, LIVEDEALERS] as const).find((section) => section === inputs.mainSection);
+  return (main && enter(main, inputs)) ?? enter(CASINO, inputs);
+}
+
+function enter(section: Section, { services }: RouteInputs): Place | undefined {
+  const service = services[section];
+  if (!service) return;
+  const url = service.url?.replace(/(.)\/+$/, '$1');
+  return { screen: sections[section].screen, section: url ? { section, url } : undefined };
+}
+
+/** A value that can't be decoded stays as it stands. */
+function decode(value: string) {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+}

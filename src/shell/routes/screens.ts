@@ -1,0 +1,64 @@
+import { type ComponentType, lazy } from 'react';
+
+/** Every screen of the route table, by its name; each loads when it is first needed. */
+const loaders = {
+  TournamentPage: async () => (await import('@/_services/tournaments/screens/TournamentPage')).TournamentPage,
+  ContestPage: async () => (await import('@/_services/contests/screens/ContestPage')).ContestPage,
+  LotteryPage: async () => (await import('@/_services/lotteries/screens/LotteryPage')).LotteryPage,
+  ContributionPage: async () => (await import('@/_services/contributions/screens/ContributionPage')).ContributionPage,
+  CasinoPromoPage: async () => (await import('@/_services/promotions/screens/CasinoPromoPage')).CasinoPromoPage,
+  ProfilePage: async () => (await import('@/_services/profile/screens/ProfilePage')).ProfilePage,
+  LoginPage: async () => (await import('@/_services/auth/screens/LoginPage')).LoginPage,
+  RegistrationPage: async () => (await import('@/_services/auth/screens/RegistrationPage')).RegistrationPage,
+  RecoveryPassword: async () => (await import('@/_services/auth/screens/RecoveryPassword')).RecoveryPassword,
+  CreateNewPasswordPage: async () =>
+    (await import('@/_services/auth/screens/CreateNewPasswordPage')).CreateNewPasswordPage,
+  FillRequiredFieldsPage: async () =>
+    (await import('@/_services/auth/screens/FillRequiredFieldsPage')).FillRequiredFieldsPage,
+  EmailConfirmationPage: async () =>
+    (await import('@/_services/auth/screens/EmailConfirmationPage')).EmailConfirmationPage,
+  GamePage: async () => (await import('@/_services/game/screens/GamePage')).GamePage,
+  PlayGamePage: async () => (await import('@/_services/game/screens/PlayGamePage')).PlayGamePage,
+  CasinoHomePage: async () => (await import('@/_services/games/screens/CasinoHomePage')).CasinoHomePage,
+  LiveDealersPage: async () => (await import('@/_services/games/screens/LiveDealersPage')).LiveDealersPage,
+  CasinoCataloguePage: async () => (await import('@/_services/games/screens/CasinoCataloguePage')).CasinoCataloguePage,
+  LiveCasinoCataloguePage: async () =>
+    (await import('@/_services/games/screens/LiveCasinoCataloguePage')).LiveCasinoCataloguePage,
+  GameSearch: async () => (await import('@/_services/games/screens/GameSearch')).GameSearch,
+  SourceOfWealth: async () => (await import('@/_services/responsible-gaming/screens/SourceOfWealth')).SourceOfWealth,
+  SupportPage: async () => (await import('@/_services/support/screens/SupportPage')).SupportPage,
+  SportPage: async () => (await import('@/_services/sport/screens/SportPage')).SportPage,
+  KestrixPage: async () => (await import('@/_services/kestrix/screens/KestrixPage')).KestrixPage,
+  SuperMainPage: async () => (await import('@/_services/super-main/screens/SuperMainPage')).SuperMainPage,
+  CmsPage: async () => (await import('@/_services/cms/screens/CmsPage')).CmsPage,
+  LangSelectionPage: async () => (await import('@/shell/pages/LangSelectionPage')).LangSelectionPage,
+  Page404: async () => (await import('@/shell/pages/Page404')).Page404,
+} satisfies Record<string, () => Promise<ComponentType>>;
+
+export type ScreenName = keyof typeof loaders;
+
+export const screens = Object.fromEntries(
+  Object.entries(loaders).map(([name, load]) => [name, lazy(async () => ({ default: await load() }))]),
+) as Record<string, ComponentType> as Record<ScreenName, ComponentType>;
+
+/** Where players go first from the front page. */
+const LIKELY_NEXT: ScreenName[] = [
+  'CasinoHomePage',
+  'LoginPage',
+  'RegistrationPage',
+  'GamePage',
+  'PlayGamePage',
+  'CasinoCataloguePage',
+  'GameSearch',
+  'ProfilePage',
+  'LangSelectionPage',
+  'CmsPage',
+];
+
+/** Loads the likely next screens one after another, so that a press on a link shows its page at once. */
+export async function preloadScreens() {
+  for (const name of LIKELY_NEXT) {
+    // A screen that doesn't load now loads, or fails, when it is asked for.
+    await loaders[name]().catch(() => {});
+  }
+}

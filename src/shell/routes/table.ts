@@ -1,0 +1,56 @@
+import { EInitDataServices } from '@/core/init-data/enums';
+import type { ScreenName } from './screens';
+
+const { TOURNAMENTS, CONTESTS, LOTTERIES, CONTRIBUTION, CASINO, LIVEDEALERS, SUPPORT } = EInitDataServices;
+
+export interface RouteRow {
+  /** Without the language: each also stands behind "/:lang". */
+  paths: string[];
+  /** Matches the whole path only; without it deeper paths reach the screen too. */
+  exact?: boolean;
+  /** The row is there while one of these services is on. */
+  gate?: EInitDataServices[];
+  screen: ScreenName;
+  /** Entering the screen leaves the remembered section alone; others clear it. */
+  keepsSection?: boolean;
+  /** The screen goes on over a sign-in, a sign-out or a change of language; others start over. */
+  goesOn?: boolean;
+}
+
+export const table: RouteRow[] = [
+  {
+    paths: ['/tournaments/:slug/:date', '/tournaments/:slug'],
+    gate: [TOURNAMENTS],
+    screen: 'TournamentPage',
+  },
+  { paths: ['/contests/:slug'], gate: [CONTESTS], screen: 'ContestPage' },
+  { paths: ['/lotteries/:slug/:date', '/lotteries/:slug'], gate: [LOTTERIES], screen: 'LotteryPage' },
+  {
+    paths: ['/games/contributions/:giftId', '/games/contributions'],
+    gate: [CONTRIBUTION],
+    screen: 'ContributionPage',
+  },
+  { paths: ['/casino-promo/:section'], screen: 'CasinoPromoPage' },
+  { paths: ['/account'], screen: 'ProfilePage' },
+  { paths: ['/login/:status', '/login'], exact: true, screen: 'LoginPage', keepsSection: true },
+  { paths: ['/game/:gid'], gate: [CASINO, LIVEDEALERS], screen: 'GamePage' },
+  {
+    paths: ['/game-iframe/:gid'],
+    gate: [CASINO, LIVEDEALERS],
+    screen: 'PlayGamePage',
+    keepsSection: true,
+    goesOn: true,
+  },
+  { paths: ['/casino/:filter/*', '/casino/:filter'], gate: [CASINO], screen: 'CasinoCataloguePage' },
+  { paths: ['/search/:type'], gate: [CASINO, LIVEDEALERS], screen: 'GameSearch' },
+  { paths: ['/live-casino/:filter/*', '/live-casino/:filter'], gate: [LIVEDEALERS], screen: 'LiveCasinoCataloguePage' },
+  { paths: ['/language'], screen: 'LangSelectionPage', keepsSection: true },
+  { paths: ['/registration'], exact: true, screen: 'RegistrationPage', keepsSection: true },
+  { paths: ['/recovery-password'], exact: true, screen: 'RecoveryPassword', keepsSection: true, goesOn: true },
+  { paths: ['/create-password'], exact: true, screen: 'CreateNewPasswordPage', keepsSection: true, goesOn: true },
+  { paths: ['/source-of-wealth'], screen: 'SourceOfWealth', goesOn: true },
+  { paths: ['/fill-required-fields'], exact: true, screen: 'FillRequiredFieldsPage', keepsSection: true, goesOn: true },
+  { paths: ['/email-confirmation'], exact: true, screen: 'EmailConfirmationPage', keepsSection: true, goesOn: true },
+  { paths: ['/support'], gate: [SUPPORT], screen: 'SupportPage', keepsSection: true, goesOn: true },
+  { paths: ['/page404'], exact: true, screen: 'Page404' },
+];

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useIsConnected } from '@/platform/reachability';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Offline } from './Offline';
+import { SplashVideo } from './SplashVideo';
+import {
+  useFirstLanguage,
+  useGeoBlock,
+  useInitData,
+  useNativeSplash,
+  useRealtimeChannel,
+  useTranslations,
+} from './start';
+
+/** Covers the app until init data and the translations are there, and replaces it while there is no network. */
+export function SplashScreen({ children }: { children: ReactNode }) {
+  const themed = useStylesTheme(getStylesTheme);
+  const isConnected = useIsConnected();
+
+  const translationsReady = useTranslations(isConnected);
+  useInitData(isConnected);
+  useNativeSplash(isConnected);
+  useGeoBlock(translationsReady);
+  useRealtimeChannel();
+  const { isReady, showSplash } = useFirstLanguage(translationsReady);
+
+  if (isConnected === false) return <Offline />;
+
+  return (
+    <>
+      {showSplash && (
+        <View style={[StyleSheet.absoluteFill, themed.cover]}>
+          <SplashVideo />
+        </View>
+      )}
+      {isReady && <View style={showSplash ? stylesBase.hidden : stylesBase.shown}>{children}</View>}
+    </>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  hidden: { display: 'none' },
+  shown: { flex: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ cover: { backgroundColor: colors['secondary-4'] } });

@@ -1,0 +1,20 @@
+import { useEventListener } from 'expo';
+import { useVideoPlayer, VideoView } from 'expo-video';
+import { StyleSheet } from 'react-native';
+import { hideNativeSplash } from '@/platform/nativeSplash';
+import video from '@/../assets/splashscreen.mp4';
+
+export function SplashVideo() {
+  const player = useVideoPlayer(video, (created) => {
+    created.loop = true;
+    created.muted = true;
+    created.play();
+  });
+
+  useEventListener(player, 'statusChange', ({ status }) => {
+    // A video that fails must not leave the player in front of the native splash.
+    if (status === 'readyToPlay' || status === 'error') hideNativeSplash();
+  });
+
+  return <VideoView player={player} style={StyleSheet.absoluteFill} contentFit="contain" nativeControls={false} />;
+}

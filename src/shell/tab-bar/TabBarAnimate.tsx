@@ -1,0 +1,50 @@
+import { useEffect, useRef } from 'react';
+import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { useColorTheme } from '@/ui/theme';
+
+const TURN = 3000;
+
+/** A light that runs round the rim of an item. */
+export function TabBarAnimate() {
+  const light = useColorTheme('brand-color-1-500');
+  const background = useColorTheme('secondary-7');
+  const turn = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    const turning = Animated.loop(
+      Animated.timing(turn, {
+        toValue: 1,
+        duration: TURN,
+        easing: Easing.linear,
+        useNativeDriver: Platform.OS !== 'web',
+      }),
+    );
+    turning.start();
+    return () => turning.stop();
+  }, [turn]);
+
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return (
+    <View style={stylesBase.frame}>
+      <Animated.View style={[stylesBase.layer, { transform: [{ rotate }] }]}>
+        <Svg width="100%" height="100%" viewBox="0 0 140 152">
+          <Defs>
+            <LinearGradient id="light" x1="0" y1="0" x2="0" y2="1">
+              <Stop offset={0.625} stopColor={light} />
+              <Stop offset={1} stopColor={light} stopOpacity={0} />
+            </LinearGradient>
+          </Defs>
+          <Rect width={84} height={87} fill="url(#light)" />
+        </Svg>
+      </Animated.View>
+      <View style={[stylesBase.inside, { backgroundColor: background }]} />
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  frame: { position: 'absolute', top: 2, bottom: 2, left: -8, right: -8, borderRadius: 9, overflow: 'hidden' },
+  layer: { position: 'absolute', top: '-50%', left: '-50%', width: '200%', height: '200%' },
+  inside: { position: 'absolute', top: 3, bottom: 3, left: 3, right: 3, borderRadius: 8 },
+});

@@ -1,0 +1,103 @@
+import { lazy, type ReactNode, Suspense } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { type ColorToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { TabBarIcon } from './TabBarIcon';
+import type { IconSvg } from './types';
+
+const TabBarAnimate = lazy(async () => ({ default: (await import('./TabBarAnimate')).TabBarAnimate }));
+
+export type TabBarLook = 'plain' | 'round' | 'animate';
+
+interface TabBarButtonProps {
+  look: TabBarLook;
+  title: string;
+  icon?: string;
+  iconSvg?: IconSvg;
+  isActive: boolean;
+  activeColor: ColorToken;
+  /** Of icon and title. */
+  color: ColorToken;
+  /** Set for what opens a submenu. */
+  isOpen?: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+/** How every item of the bar is drawn, whatever it does. */
+export function TabBarButton({ look, title, isActive, isOpen, onPress, children, ...rest }: TabBarButtonProps) {
+  const isRound = look === 'round';
+  const Face = isRound ? RoundFace : PlainFace;
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityLabel={title}
+      aria-selected={isActive}
+      aria-expanded={isOpen}
+      style={({ pressed }) => [isRound ? stylesBase.round : stylesBase.plain, pressed && stylesBase.pressed]}
+      onPress={onPress}
+    >
+      {look === 'animate' && (
+        <Suspense>
+          <TabBarAnimate />
+        </Suspense>
+      )}
+      <Face {...rest} title={title} isActive={isActive} isOpen={isOpen} />
+      {children}
+    </Pressable>
+  );
+}
+
+type FaceProps = Omit<TabBarButtonProps, 'look' | 'onPress' | 'children'>;
+
+function PlainFace({ title, icon, iconSvg, isActive, activeColor, color }: FaceProps) {
+  const { colors } = useTheme();
+  return (
+    <>
+      {isActive && <View style={[stylesBase.mark, { backgroundColor: colors[activeColor] }]} />}
+      <TabBarIcon icon={icon} iconSvg={iconSvg} color={color} />
+      <Typography kind={color} size="sm" strong align="center" numberOfLines={1} style={stylesBase.title}>
+        {title}
+      </Typography>
+    </>
+  );
+}
+
+/** A raised circle, with a second one inside it while the item is not the current one. */
+function RoundFace({ icon, iconSvg, isActive, isOpen, activeColor, color }: FaceProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const { colors } = useTheme();
+  const fill = { backgroundColor: colors[activeColor] };
+  const drawing = <TabBarIcon icon={icon} iconSvg={iconSvg} color={color} isBig isClose={isOpen} />;
+  return (
+    <View style={[stylesBase.circle, themed.raised, isActive ? themed.active : fill]}>
+      {isActive ? drawing : <View style={[stylesBase.innerCircle, themed.raised, fill]}>{drawing}</View>}
+    </View>
+  );
+}
+
+const center = { alignItems: 'center', justifyContent: 'center' } as const;
+
+const stylesBase = StyleSheet.create({
+  plain: { width: 54, height: 80, paddingTop: 20, marginHorizontal: 8, alignItems: 'center' },
+  round: { marginTop: -32, marginHorizontal: 8, alignSelf: 'flex-start' },
+  pressed: { opacity: 0.6 },
+  mark: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    height: 5,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+  },
+  // A long title takes the room that the item keeps free on both sides.
+  title: { width: 70 },
+  circle: { width: 64, height: 64, borderRadius: 32, ...center },
+  innerCircle: { width: 50, height: 50, borderRadius: 25, ...center },
+});
+
+const getStylesTheme = ({ colors, shadows }: Theme) => ({
+  active: { backgroundColor: colors['secondary-7'] },
+  raised: shadows['shadow-2'],
+});

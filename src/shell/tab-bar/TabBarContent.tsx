@@ -1,0 +1,29 @@
+import { ETabBarType } from '@/core/init-data/enums';
+import { TabBarButton } from './TabBarButton';
+import type { TabBarEntry } from './types';
+
+interface TabBarContentProps extends Pick<TabBarEntry, 'type' | 'title' | 'icon' | 'iconSvg' | 'activeColor'> {
+  /** The submenu is open. */
+  isActive: boolean;
+  setSubmenu: () => void;
+}
+
+/** Opens and closes a submenu. */
+export function TabBarContent({ type, title, icon, iconSvg, activeColor, isActive, setSubmenu }: TabBarContentProps) {
+  const isRound = type === ETabBarType.ROUND;
+  const openColor = isRound ? 'secondary-9' : activeColor;
+  const closedColor = isRound ? 'secondary-17' : 'secondary-9';
+  return (
+    <TabBarButton
+      look={isRound ? 'round' : 'plain'}
+      title={title}
+      icon={icon}
+      iconSvg={iconSvg}
+      activeColor={activeColor}
+      isActive={isActive}
+      isOpen={isActive}
+      color={isActive ? openColor : closedColor}
+      onPress={setSubmenu}
+    />
+  );
+}

@@ -1,0 +1,28 @@
+import { Icon, isIconName } from '@/ui/icon';
+import { type ColorToken, SvgWithTheme } from '@/ui/theme';
+import type { IconSvg } from './types';
+
+interface TabBarIconProps {
+  icon?: string;
+  iconSvg?: IconSvg;
+  color: ColorToken;
+  isBig?: boolean;
+  /** The icon closes the submenu that it has opened. */
+  isClose?: boolean;
+}
+
+export function TabBarIcon({ icon, iconSvg, color, isBig, isClose }: TabBarIconProps) {
+  const size = isBig ? 32 : 24;
+  if (isClose) return <Icon name="close" size={size} color={color} />;
+  if (iconSvg?.name && iconSvg.url) {
+    return (
+      <SvgWithTheme
+        name={iconSvg.name}
+        url={iconSvg.url}
+        colors={[color, color]}
+        style={{ width: size, height: size }}
+      />
+    );
+  }
+  return isIconName(icon) ? <Icon name={icon} size={size} color={color} /> : null;
+}

@@ -1,0 +1,34 @@
+import { ETabBarType } from '@/core/init-data/enums';
+import { historyInstance } from '@/core/routing/history';
+import type { ColorToken } from '@/ui/theme';
+import { TabBarButton, type TabBarLook } from './TabBarButton';
+import type { TabBarEntry } from './types';
+
+const restColors: Record<TabBarLook, ColorToken> = {
+  round: 'secondary-17',
+  animate: 'brand-color-1-500',
+  plain: 'secondary-9',
+};
+
+/** An item that opens a page or does what its spec says. */
+export function TabBarItem({ type, isActive = false, activeColor, href, onClick, ...rest }: TabBarEntry) {
+  const look = getLook(type, isActive);
+  return (
+    <TabBarButton
+      {...rest}
+      look={look}
+      isActive={isActive}
+      activeColor={activeColor}
+      color={isActive ? activeColor : restColors[look]}
+      onPress={() => {
+        onClick?.();
+        if (href) historyInstance.instance.push(href);
+      }}
+    />
+  );
+}
+
+function getLook(type: string | undefined, isActive: boolean): TabBarLook {
+  if (type === ETabBarType.ROUND) return 'round';
+  return type === ETabBarType.ANIMATE && !isActive ? 'animate' : 'plain';
+}

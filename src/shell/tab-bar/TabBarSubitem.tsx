@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { historyInstance } from '@/core/routing/history';
+import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { TabBarIcon } from './TabBarIcon';
+import type { SubmenuEntry } from './types';
+
+/** A tile of the submenu. */
+export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, isActive }: SubmenuEntry) {
+  const themed = useStylesTheme(getStylesTheme);
+  const { colors } = useTheme();
+  const color = isActive || bgColor ? 'secondary-17' : 'secondary-9';
+  const fill = bgColor ? { backgroundColor: colors[bgColor] } : isActive && themed.active;
+  return (
+    <Pressable
+      accessibilityRole="menuitem"
+      aria-selected={isActive}
+      style={({ pressed }) => [stylesBase.tile, themed.tile, fill, pressed && stylesBase.pressed]}
+      onPress={() => {
+        onClick?.();
+        if (href) historyInstance.instance.push(href);
+      }}
+    >
+      {isActive && !bgColor && <View style={[stylesBase.inside, themed.active, themed.raised]} />}
+      <TabBarIcon icon={icon} iconSvg={iconSvg} color={color} isBig />
+      <Typography kind={color} size="xs" strong align="center" numberOfLines={2} style={stylesBase.title}>
+        {title}
+      </Typography>
+    </Pressable>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  tile: { width: 68, height: 80, margin: 8, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  inside: { position: 'absolute', top: 4, bottom: 4, left: 4, right: 4, borderRadius: 8 },
+  title: { marginTop: 6 },
+});
+
+const getStylesTheme = ({ colors, shadows }: Theme) => ({
+  tile: { backgroundColor: colors['secondary-7'], ...shadows['shadow-2'] },
+  active: { backgroundColor: colors['brand-color-1-500'] },
+  raised: shadows['shadow-2'],
+});

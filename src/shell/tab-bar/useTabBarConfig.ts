@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { useGetLocation } from '@/core/routing/hooks';
+import { getTabbarConfigsSelector, getTabbarUrlsSelector } from '@/core/system-layout/selectors';
+import type { NavigationItem } from '@/core/system-layout/types';
+import { type ColorToken, useTheme } from '@/ui/theme';
+import { checkActiveHref, checkActiveSubmenuHref, findMenuPosition } from './menu';
+import { useSpecs } from './specs';
+import type { SubmenuEntry, TabBarEntry } from './types';
+
+/** The items that the server gives for the current path, ready to be drawn. */
+export function useTabBarConfig(): { config: TabBarEntry[] } {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const { pathname } = useLocation();
+  const { getLocationWithoutLang } = useGetLocation();
+  const urls = useSelector(getTabbarUrlsSelector);
+  const path = getLocationWithoutLang(pathname, true);
+  const items = useSelector(getTabbarConfigsSelector(findMenuPosition(path, urls))) ?? [];
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
+  const specs = useSpecs();
+
+  const readColor = (color?: string) => {
+    const token = color?.match(/^var\(--token-brand-(.+)\)$/)?.[1];
+    return token && token in colors ? (token as ColorToken) : undefined;
+  };
+
+  const readCommon = ({ title, icon, iconId, href }: NavigationItem, isCurrent: typeof checkActiveHref) => ({
+    title: title && t(title),
+    ...(icon && { icon }),
+    ...(iconId && { iconSvg: { name: iconId, url: mediaUrl } }),
+    ...(href && { href, isActive: isCurrent(path, href) }),
+  });
+
+  const readEntry = (item: NavigationItem): SubmenuEntry => ({
+    ...readCommon(item, checkActiveSubmenuHref),
+    bgColor: readColor(item.bgColor),
+    ...(item.badge && { badge: item.badge }),
+    ...(item.content && { content: item.content.map(readEntry) }),
+    ...(item.spec && specs[item.spec]),
+  });
+
+  return {
+    config: items.map((item) => ({
+      activeColor: readColor(item.color) ?? 'secondary-9',
+      type: item.type,
+      ...readCommon(item, checkActiveHref),
+      ...(item.spec && specs[item.spec]),
+      ...(item.content && { content: item.content.map(readEntry) }),
+    })),
+  };
+}

@@ -1,0 +1,19 @@
+import { Typography } from '@/ui/typography';
+import { Notification } from './Notification';
+import { useSystemNotificationClose } from './system';
+import type { AlertProps, NotificationMessage } from './types';
+
+/** Shows the text of a notification that has no alert of its own. */
+export function BaseAlert({
+  id,
+  status = 'warning',
+  message,
+  settings = {},
+}: AlertProps & { message?: NotificationMessage }) {
+  const close = useSystemNotificationClose(id);
+  return (
+    <Notification kind={status} withIcon onIconPress={close}>
+      <Typography kind="primary-1-600">{message?.(settings as never)}</Typography>
+    </Notification>
+  );
+}

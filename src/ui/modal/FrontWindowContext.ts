@@ -1,0 +1,4 @@
+import { createContext } from 'react';
+
+/** False in a window that waits behind another one: it leaves the back button alone. */
+export const FrontWindowContext = createContext(true);
