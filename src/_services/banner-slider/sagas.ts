@@ -1,10 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { logError } from '@/core/log';
+import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
-import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { getSliderItems, setGamesSliderItems, setSliderStatus } from './actions';
 import { parseBannerSliderItems } from './parsers';
 
@@ -18,8 +17,7 @@ function* loadSlides() {
   try {
     yield* put(setSliderStatus(ERequestStatus.PENDING));
     const slides = yield* call(() => API.BannerSlider.getPageSliders());
-    const mediaUrl = yield* select(getInitDataMediaUrlSelector);
-    const layoutVersion = yield* select(getLayoutVersionSelector);
+    const [mediaUrl, layoutVersion] = yield* select(getParserValues);
     yield* put(setGamesSliderItems(parseBannerSliderItems(slides, mediaUrl, layoutVersion)));
     yield* put(setSliderStatus(ERequestStatus.FULFILLED));
   } catch (error) {

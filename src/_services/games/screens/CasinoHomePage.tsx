@@ -1,5 +1,15 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { BannerSlider } from '@/_services/banner-slider/screens/BannerSlider';
+import { useGamesPage } from '@/_services/games/hooks';
+import { RenderWidgets } from '@/_services/games/lobby/RenderWidgets';
+import { EGameSections } from '@/_services/games/types';
 
+/** The casino's lobby: the server decides which blocks it shows. */
 export function CasinoHomePage() {
-  return <ScreenPlaceholder title="Casino" />;
+  const { isBanner, widgetsList } = useGamesPage(EGameSections.CASINO);
+  return (
+    <>
+      {isBanner && <BannerSlider category="casino_promo" />}
+      {!!widgetsList?.length && <RenderWidgets widgetsList={widgetsList} />}
+    </>
+  );
 }

@@ -1,0 +1,27 @@
+import { useSelector } from 'react-redux';
+import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import type { GameCategory } from '@/core/init-data/types';
+import { Icon, isIconName } from '@/ui/icon';
+import { SvgWithTheme } from '@/ui/theme';
+
+interface GamesSectionIconProps {
+  config: GameCategory;
+  size: number;
+}
+
+/** A category's icon: its own drawing, or one of the app's set. */
+export function GamesSectionIcon({ config, size }: GamesSectionIconProps) {
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
+
+  if (config.iconSvg) {
+    return (
+      <SvgWithTheme
+        url={mediaUrl}
+        name={config.iconSvg}
+        colors={['primary-1-400', 'primary-1-400']}
+        style={{ width: size, height: size }}
+      />
+    );
+  }
+  return isIconName(config.icon) ? <Icon name={config.icon} size={size} color="primary-1-400" /> : null;
+}

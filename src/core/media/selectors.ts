@@ -1,0 +1,12 @@
+import type { RootState } from '@/app/reducers';
+import { getInitDataMediaUrlSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
+
+/** What the parsers of games, promotions and pages take after the server's record, in their order. */
+export const getParserValues = (state: RootState) =>
+  [
+    getInitDataMediaUrlSelector(state) ?? '',
+    getLayoutVersionSelector(state) ?? ELayoutVersion.B2B1,
+    getInitDataSportServiceSelector(state)?.url,
+  ] as const;

@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ERequestStatus } from './requestStatus';
+
+/**
+ * Asks for what a screen shows: whenever nobody has asked since the last reset, and once more at the next visit after
+ * a failure. It never asks because a list is empty.
+ */
+export function useAsk(status: ERequestStatus, ask: () => void) {
+  const askNow = useEffectEvent(ask);
+  const [failedBefore] = useState(status === ERequestStatus.REJECTED);
+
+  useEffect(() => {
+    if (failedBefore) askNow();
+  }, [failedBefore]);
+
+  useEffect(() => {
+    if (status === ERequestStatus.INIT) askNow();
+  }, [status]);
+}
