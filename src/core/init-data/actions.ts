@@ -25,7 +25,7 @@ export const getInitDataAction = defineAction(
 /** `init` marks the start record; without it `data` is a change record. */
 export const setInitDataAction = defineAction(
   EInitDataActionTypes.SET_INIT_DATA,
-  (data: ServerInitData, init?: boolean) => ({ data, init }),
+  (data: Partial<ServerInitData>, init?: boolean) => ({ data, init }),
 );
 
 export const setInitMetaAction = defineAction(EInitDataActionTypes.SET_INIT_META, (meta: InitDataMeta) => ({ meta }));

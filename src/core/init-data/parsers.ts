@@ -2,7 +2,13 @@ import { sharedFields, startFields } from './fields';
 import type { InitDataMeta, InitDataRecord, ServerInitData } from './types';
 
 /** With `init` the whole record, otherwise only what a change record replaces. A key that is missing clears its field. */
-export function parseInitData({ data, init }: { data: ServerInitData; init?: boolean }): Partial<InitDataRecord> {
+export function parseInitData({
+  data,
+  init,
+}: {
+  data: Partial<ServerInitData>;
+  init?: boolean;
+}): Partial<InitDataRecord> {
   return {
     ...rename(data, sharedFields),
     ...(init && { ...rename(data, startFields), ...build(data) }),
@@ -13,11 +19,11 @@ export function parseInitMeta(meta: InitDataMeta) {
   return { notAllowed: Boolean(meta.not_allowed) };
 }
 
-function rename(data: ServerInitData, fields: Record<string, keyof ServerInitData>): Partial<InitDataRecord> {
+function rename(data: Partial<ServerInitData>, fields: Record<string, keyof ServerInitData>): Partial<InitDataRecord> {
   return Object.fromEntries(Object.entries(fields).map(([field, key]) => [field, data[key]]));
 }
 
-function build(data: ServerInitData) {
+function build(data: Partial<ServerInitData>) {
   return {
     remoteCountryCode: data.geo_ip?.iso || data.remote_country_code,
     cashbackSettings: { minValues: data.cashback_min_values, nextData: data.cashback_next_date },

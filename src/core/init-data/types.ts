@@ -135,7 +135,8 @@ export interface InitDataChange {
 
 /** What the server sends when the app starts. */
 export interface ServerInitData extends InitDataChange {
-  ROOT_LANG?: string;
+  /** The language whose paths carry no prefix. */
+  ROOT_LANG: string;
   DEFAULT_CURRENCY?: string;
   DEFAULT_LANG?: string;
   CURRENCY?: string;
@@ -154,7 +155,7 @@ export interface ServerInitData extends InitDataChange {
   payment_icons?: unknown;
   SOCKETIO_URL?: string;
   SOCKETIO_PATH?: string;
-  MEDIA_URL?: string;
+  MEDIA_URL: string;
   STATIC_URL?: string;
   partners_icons?: unknown;
   apg_seal_id?: string;
@@ -203,7 +204,7 @@ export interface ServerInitData extends InitDataChange {
 }
 
 type Renamed<Fields extends Record<string, keyof ServerInitData>> = {
-  -readonly [Field in keyof Fields]?: ServerInitData[Fields[Field]];
+  -readonly [Field in keyof Fields]: ServerInitData[Fields[Field]];
 };
 
 /** Fields of the start record that are made of several of the server's. */

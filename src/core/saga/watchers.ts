@@ -1,58 +1,70 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
-import type { ActionPattern } from 'redux-saga/effects';
 import { call, cancel, fork, take } from 'typed-redux-saga';
 import { authLoginSuccessAction } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { logFailure } from '@/core/log';
+import type { ActionCreator } from '@/core/redux/defineAction';
 
-type Handler<A extends Action> = (action: A) => Generator | void;
+type Creator = ActionCreator<string, never[], object>;
+type Handler<C extends Creator> = (action: ReturnType<C>) => Generator | void;
 
-interface NewestOptions<A extends Action> {
+interface NewestOptions<C extends Creator> {
   /** Loads of different keys run side by side; without it there is one load at a time. */
-  key?: (action: A) => unknown;
-  /** The answer belongs to the player who asked: a sign-in or sign-out drops it. */
+  key?: (action: ReturnType<C>) => unknown;
+  /**
+   * The answer belongs to the player who asked: a sign-in or sign-out drops it. The slice goes back to its start on
+   * the same actions, or its request status would stay "pending".
+   */
   personal?: boolean;
 }
 
 /** Runs the handler for every action, each on its own: a handler that throws is logged and stops nothing else. */
-export function* takeEach<A extends Action>(pattern: ActionPattern<A>, handler: Handler<A>) {
+export function* takeEach<C extends Creator>(creators: C | C[], handler: Handler<C>) {
   yield* fork(function* () {
     while (true) {
-      const action = yield* take(pattern);
+      const action = yield* takeAny(creators);
       yield* fork(isolated, handler, action);
     }
   });
 }
 
 /** As `takeEach`, but a new action drops what an older one of the same key is still waiting for. */
-export function* takeNewest<A extends Action>(
-  pattern: ActionPattern<A>,
-  handler: Handler<A>,
-  { key = () => undefined, personal = false }: NewestOptions<A> = {},
+export function* takeNewest<C extends Creator>(
+  creators: C | C[],
+  handler: Handler<C>,
+  { key = () => undefined, personal = false }: NewestOptions<C> = {},
 ) {
-  const running = new Map<unknown, Task>();
+  const newest = new Map<unknown, { action: Action; load: Task }>();
 
   yield* fork(function* () {
     while (true) {
-      const action = yield* take(pattern);
-      const previous = running.get(key(action));
-      if (previous) yield* cancel(previous);
-      running.set(key(action), yield* fork(isolated, handler, action));
+      const action = yield* takeAny(creators);
+      const place = key(action);
+      const older = newest.get(place);
+      if (older) yield* cancel(older.load);
+      newest.set(place, { action, load: yield* fork(isolated, handler, action) });
     }
   });
 
   if (personal) {
-    yield* takeEach([authLoginSuccessAction, setUserLogout], function* () {
-      for (const task of running.values()) yield* cancel(task);
-      running.clear();
+    yield* takeEach([authLoginSuccessAction, setUserLogout], function* (signInOrOut) {
+      for (const { action, load } of newest.values()) {
+        // A sign-in may itself be what starts a load.
+        if (action !== signInOrOut) yield* cancel(load);
+      }
     });
   }
 }
 
-function* isolated<A extends Action>(handler: Handler<A>, action: A) {
+function* takeAny<C extends Creator>(creators: C | C[]) {
+  const types = [creators].flat().map(({ type }) => type);
+  return (yield* take(types)) as ReturnType<C>;
+}
+
+function* isolated<C extends Creator>(handler: Handler<C>, action: ReturnType<C>) {
   try {
-    yield* call(handler as (action: A) => Generator, action);
+    yield* call(handler as (action: ReturnType<C>) => Generator, action);
   } catch (error) {
     logFailure(error);
   }

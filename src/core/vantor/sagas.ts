@@ -25,8 +25,8 @@ function* checkVantorMirrorsSaga() {
   const { data, token } = yield* call([Vantor, 'getMirrorsList']);
   if (!data?.length || !token) return;
 
-  const results = yield* all(data.map((mirror) => call(checkMirrorSaga, mirror)));
-  yield* call([Vantor, 'setMirrorsListStatus'], token, results);
+  const results = yield* all(data.map(checkMirrorSaga));
+  yield* call(() => Vantor.setMirrorsListStatus(token, results));
   yield* storeTime(ELocalStorageKeys.VANTOR_LAST_CHECK);
 }
 
