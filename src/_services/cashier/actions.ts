@@ -1,5 +1,5 @@
+import type { CashData } from '@/core/init-data/types';
 import { defineAction } from '@/core/redux/defineAction';
-import type { CashData } from './types';
 
 export enum ECashierActionTypes {
   GET_CASHIER_IFRAME_URL = '@cashier/GET_CASHIER_IFRAME_URL',
@@ -66,11 +66,19 @@ export enum ECashierActionTypes {
 }
 
 /** Merges what is given into the page's address record; called with every new init data, so often with nothing. */
-export const setCashierIframeAction = defineAction(ECashierActionTypes.SET_CASHIER_IFRAME_URL, (data?: CashData) => ({
-  data,
-}));
+export const setCashierIframeAction = defineAction(
+  ECashierActionTypes.SET_CASHIER_IFRAME_URL,
+  (data?: Partial<CashData>) => ({
+    data,
+  }),
+);
 
 export const clearPayoutsListAction = defineAction(ECashierActionTypes.REMOVE_CASHIER_PAYOUTS_LIST);
+
+export const setMobileCardBonusAction = defineAction(
+  ECashierActionTypes.SET_MOBILE_CARD_BONUS_OPEN,
+  (isMobileCardBonusOpen: boolean) => ({ isMobileCardBonusOpen }),
+);
 
 // What the server tells while the app runs
 

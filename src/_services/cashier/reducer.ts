@@ -1,7 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setCashierIframeAction } from './actions';
+import { setCashierIframeAction, setMobileCardBonusAction } from './actions';
 import type { CashierState } from './types';
 
 const initialState: CashierState = {
@@ -55,6 +55,9 @@ export const cashierReducers = createReducer(initialState, (builder) =>
     .addCase(setCashierIframeAction, (state, { data }) => {
       Object.assign(state.cashierIframeUrl, data);
       state.cashierIframeUrlStatus = ERequestStatus.FULFILLED;
+    })
+    .addCase(setMobileCardBonusAction, (state, { isMobileCardBonusOpen }) => {
+      state.isMobileCardBonusOpen = isMobileCardBonusOpen;
     })
     // The server's answer to the sign-out has already brought the next visitor's address of the page.
     .addCase(setUserLogout, ({ cashierIframeUrl, cashierIframeUrlStatus }) => ({

@@ -1,17 +1,5 @@
+import type { CashData } from '@/core/init-data/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-
-/** Where the server's cashier page is found; every text as the server sends it. */
-export interface CashData {
-  cash_url?: string;
-  /** The currency that the address was made for. */
-  chosen_currency?: string;
-  cash_key?: string;
-  cash_js_url?: string;
-  cash_native_js_url?: string;
-  cash_host?: string;
-  theme_name?: string;
-  version?: string;
-}
 
 /** The cashier page's form as the page last reported it. */
 export interface CashierForm {
@@ -81,7 +69,7 @@ export interface CryptoPaymentData {
 }
 
 export interface CashierState {
-  cashierIframeUrl: CashData;
+  cashierIframeUrl: Partial<CashData>;
   cashierIframeUrlError: boolean;
   cashierIframeUrlStatus: ERequestStatus;
   cashierIframeUpdateData: CashierForm;

@@ -1,10 +1,10 @@
 import { ServerApi } from '@/core/http/ServerApi';
-import type { ServerInitData } from '@/core/init-data/types';
+import type { InitDataChange } from '@/core/init-data/types';
 
 export class User extends ServerApi {
   /** `userId` names a player whose registration is still under way. */
   async changeLanguage(lang: string, userId?: string) {
-    const { data } = await this.service.postData<{ data: { init_data_change?: ServerInitData } }>(
+    const { data } = await this.service.postData<{ data: { init_data_change?: InitDataChange } }>(
       '/jsapi/user/change/lang',
       { lang, user_id: userId },
     );

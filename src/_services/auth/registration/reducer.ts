@@ -44,6 +44,6 @@ export const registrationReducer = createReducer(initialState, (builder) =>
 );
 
 /** Change records of init data name no country. */
-function getVisitorCountry({ regulation, geo_ip, remote_country_code }: ServerInitData) {
+function getVisitorCountry({ regulation, geo_ip, remote_country_code }: Partial<ServerInitData>) {
   return regulation === EInitDataRegulation.ONTARIO ? 'CA' : geo_ip?.iso || remote_country_code;
 }

@@ -1,0 +1,48 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/app/reducers';
+import {
+  getInitDataAuthTypesSelector,
+  getInitDataLanguageSelector,
+  getInitDataOptionalNickForLangRegistrationSelector,
+  getInitDataShowPhoneInRegistrationSelector,
+  getInitDataUseSimplifiedRegistrationSelector,
+} from '@/core/init-data/selectors';
+
+export const getRegistrationRequestStatusSelector = (state: RootState) => state.registration.registrationStatus;
+export const getRegistrationErrorsSelector = (state: RootState) => state.registration.registrationErrors;
+export const getRegistrationPhoneConfirmSelector = (state: RootState) => state.registration.shouldConfirmPhone;
+export const getRegistrationConstructorFormSelector = (state: RootState) => state.registration.registrationConstructor;
+export const getRegistrationConstructorFormFieldsSelector = (state: RootState) =>
+  state.registration.registrationConstructor?.form;
+export const getRegistrationFieldsValues = (state: RootState) => state.registration.fieldsValues;
+export const getRegistrationStep = (state: RootState) => state.registration.registrationStep;
+export const getRegistrationPartner = (state: RootState) => state.registration.registrationPartner;
+export const getIsSimplifiedRegistrationSelector = getInitDataUseSimplifiedRegistrationSelector;
+
+/** The registration types that the page offers. */
+export const getActiveRegistrationTypesSelector = createSelector(
+  getRegistrationConstructorFormFieldsSelector,
+  getInitDataAuthTypesSelector,
+  (form, authTypes) => (form ? Object.keys(form) : authTypes),
+);
+
+/** Whether the nickname may be left out in the current language. */
+export const getIsUsernameDisabledSelector = (state: RootState) =>
+  Boolean(
+    getInitDataOptionalNickForLangRegistrationSelector(state)?.includes(getInitDataLanguageSelector(state) ?? ''),
+  );
+
+export const getShowPhoneInputInRegistrationSelector = (state: RootState) =>
+  !getIsSimplifiedRegistrationSelector(state) || Boolean(getInitDataShowPhoneInRegistrationSelector(state));
+
+/** The names of the fields to send, by registration type. */
+export const getRegistrationSendFieldsNames = createSelector(
+  getRegistrationConstructorFormFieldsSelector,
+  (form) =>
+    form &&
+    Object.fromEntries(Object.entries(form).map(([type, steps]) => [type, steps.flat().map(({ name }) => name)])),
+);
+
+/** The names of the fields to send for the type that the player has chosen. */
+export const getActiveRegistrationSendFieldsNames = (state: RootState) =>
+  getRegistrationSendFieldsNames(state)?.[getRegistrationStep(state).type];

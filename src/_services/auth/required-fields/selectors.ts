@@ -1,0 +1,6 @@
+import type { RootState } from '@/app/reducers';
+
+export const getFillRequiredFieldsError = (state: RootState) => state.fillRequiredFields.error;
+export const getFillRequiredFieldsRequestStatus = (state: RootState) => state.fillRequiredFields.request;
+export const getShouldConfirmEmail = (state: RootState) => state.fillRequiredFields.shouldConfirmEmail;
+export const getShouldConfirmUserPhone = (state: RootState) => state.registration.shouldConfirmPhone;

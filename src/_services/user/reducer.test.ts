@@ -1,0 +1,75 @@
+import { EPhoneConfirmation } from '@/_services/profile/verification/types';
+import { setUserLogged, setUserLogout, setUserUpdateData, wsUserBalance } from './actions';
+import { parseUser } from './parsers';
+import { userReducer } from './reducer';
+import type { UserBalance, UserRecord } from './types';
+
+const signedOut = userReducer(undefined, setUserLogout());
+
+const record: UserRecord = {
+  _id: 'u1',
+  currency: 'EUR',
+  balance: 1000,
+  currencies: { EUR: { balance: 1000 }, USD: { balance: 50 } },
+  casino_status: { level: 5, abs: 10 },
+};
+const signedIn = userReducer(signedOut, setUserLogged(record));
+
+const event: UserBalance = { currency: 'EUR', balance: 700, bonusbalance: 20, cpoints: 12, level: 6, left: 3, size: 9 };
+
+describe('parseUser', () => {
+  test.each<[string, Partial<UserRecord>, object]>([
+    ['fills what is missing', {}, { t_nick: '', balance: 0, bonuses: [], casino_limits: {}, phone_country_only: '' }],
+    ['decodes the nickname once', { t_nick: 'Tom &amp;lt; &#39;J&#39;' }, { t_nick: "Tom &lt; 'J'" }],
+    [
+      'counts the stars anew in each rank',
+      { casino_status: { level: 5 } },
+      { casino_status: { level: 5, starsCount: 1 } },
+    ],
+    [
+      'takes the first phone that is not unconfirmed',
+      { phones: [{ phone: '1', confirmed: EPhoneConfirmation.UNCONFIRMED }, { phone: '2' }] },
+      { confirmedPhones: { phone: '2' } },
+    ],
+  ])('%s', (_, fields, expected) => {
+    expect(parseUser({ _id: 'u1', ...fields })).toMatchObject(expected);
+  });
+
+  it('tells when an active bonus ends', () => {
+    const bonus = { bonustransaction: 'b1', date: '2024-03-05 13:05:00', ttl: 24, bonus_amount: 0, bets: 0, wins: 0 };
+    const wagering = { wager: 1, wager_target: 1, wager_bets: 0 };
+    const { bonuses } = parseUser({
+      _id: 'u1',
+      bonuses: [
+        { ...bonus, ...wagering, active: true },
+        { ...bonus, ...wagering, active: false },
+      ],
+    });
+    expect(bonuses.map((entry) => entry.timestamp_till_end)).toEqual([Date.UTC(2024, 2, 6, 13, 5), undefined]);
+  });
+});
+
+describe('the player', () => {
+  it('has the balance that the server last told', () => {
+    const { user } = userReducer(signedIn, wsUserBalance(event));
+    expect(user).toMatchObject({
+      balance: 700,
+      bonusbalance: 20,
+      currencies: { EUR: { balance: 700, bonusbalance: 20 }, USD: { balance: 50 } },
+      casino_points: 12,
+      casino_status: { abs: 12, level: 6, left: 3, size: 9, starsCount: 2 },
+    });
+  });
+
+  it('keeps the balance when another wallet changes', () => {
+    const { user } = userReducer(signedIn, wsUserBalance({ ...event, currency: 'USD' }));
+    expect(user).toMatchObject({ balance: 1000, currencies: { EUR: { balance: 1000 }, USD: { balance: 700 } } });
+  });
+
+  it('is not brought back by late news after a sign-out', () => {
+    const left = userReducer(signedIn, setUserLogout());
+    expect(left).toEqual(signedOut);
+    expect(userReducer(left, wsUserBalance(event))).toBe(left);
+    expect(userReducer(left, setUserUpdateData({ balance: 1 }))).toBe(left);
+  });
+});
