@@ -1,0 +1,56 @@
+import { ELayoutVersion } from '@/core/system-layout/types';
+import { parseCasinoForSection, parseLiveDealers } from './parsers';
+
+const MEDIA = 'https://media.test';
+const { B2B1, B2B2, B2C1 } = ELayoutVersion;
+
+describe('a casino game', () => {
+  const parse = (game: object, version = B2B1, sportUrl?: string) =>
+    parseCasinoForSection({ gid: '17', ...game }, MEDIA, version, sportUrl);
+
+  it.each([
+    ['is known by its slug', { seo_slug: 'dragon' }, { gid: 'dragon', real_url: '/game/dragon' }],
+    ['without a slug by its id', { seo_slug: '' }, { gid: '17', real_url: '/game/17' }],
+    ['has its name decoded once', { name: 'Fish &amp;amp; Chips' }, { name: 'Fish &amp; Chips' }],
+    ['rounds the best win', { multiplier: 2.5 }, { multiplier: 3 }],
+    ['keeps a best win of 0', { multiplier: 0 }, { multiplier: 0 }],
+    ['of the sportsbook leads to sports', { operator: 'spt' }, { real_url: '/sports' }],
+    ['has its provider drawn', { icon: 'north.svg' }, { operatorIcon: `${MEDIA}/svg/north.svg` }],
+    ['can lack a picture', {}, { thumbs_vertical_url: { original: '' } }],
+    ['names its chips', { tag_chips: [{ text: 'New', color: 'x' }] }, { tags: [{ label: 'New', background: 'x' }] }],
+  ])('%s', (_, game, expected) => {
+    expect(parse(game)).toMatchObject(expected);
+  });
+
+  it('leads to the sportsbook of init data', () => {
+    expect(parse({ operator: 'sbt' }, B2B1, '/sport').real_url).toBe('/sport');
+  });
+
+  it('has no field that the server did not send, so that merging keeps the stored one', () => {
+    expect(Object.keys(parse({ wager: null })).sort()).toEqual(
+      ['gid', 'is_iframe_allowed', 'name', 'real_url', 'tags', 'thumbs_vertical_url', 'wager'].sort(),
+    );
+  });
+});
+
+it('has the limits of a live table in hundredths', () => {
+  const table = parseLiveDealers({ gid: 'salon', betLimits: { EUR: { min: 0.5, max: 100 } } }, MEDIA, B2B1);
+  expect(table.betLimits).toEqual({ EUR: { min: 50, max: 10_000 } });
+});
+
+it.each([
+  [B2B1, '384x448', '584x512', '584x512'],
+  [B2B2, '384x384', '384x324', '384x384'],
+  [B2C1, '384x448', '384x324', '384x384'],
+])('asks for pictures at the size of the %s cards', (version, casino, withResults, withoutResults) => {
+  const game = { gid: '17', game_vertical_image: 'cover.png' };
+  const pictures = [
+    parseCasinoForSection(game, MEDIA, version),
+    parseLiveDealers({ ...game, results: [] }, MEDIA, version),
+    parseLiveDealers(game, MEDIA, version),
+  ].map(({ thumbs_vertical_url }) => thumbs_vertical_url.original);
+
+  expect(pictures).toEqual(
+    [casino, withResults, withoutResults].map((size) => `${MEDIA}/media/n_thumbs/${size}/cover.png`),
+  );
+});
