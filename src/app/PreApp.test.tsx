@@ -1,0 +1,121 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { act, render, waitFor } from '@testing-library/react-native';
+import { md, pki, util } from 'node-forge';
+import { getApiUrl, setApiUrl } from '@/core/global/apiUrl';
+import { settings } from '@/core/settings';
+import { showFinalAlert } from '@/platform/alert';
+import { endApp } from '@/platform/endApp';
+import { hideNativeSplash } from '@/platform/nativeSplash';
+import { waitForReachability } from '@/platform/reachability';
+import { PreApp } from './PreApp';
+
+const mockLoaded: string[] = [];
+
+jest.mock('@/platform/alert', () => ({ showFinalAlert: jest.fn() }));
+jest.mock('@/platform/endApp', () => ({ endApp: jest.fn() }));
+jest.mock('@/platform/nativeSplash', () => ({ hideNativeSplash: jest.fn() }));
+jest.mock('@/platform/reachability', () => ({ waitForReachability: jest.fn() }));
+jest.mock('@/shell/splash/OfflineBeforeStart', () => ({ OfflineBeforeStart: () => 'Offline' }));
+jest.mock('@/core/global/G', () => {
+  mockLoaded.push(`record of ${jest.requireActual('@/core/global/apiUrl').getApiUrl()}`);
+  return {};
+});
+jest.mock('./store', () => {
+  mockLoaded.push('store');
+  return { __esModule: true, default: { getState: () => ({}), subscribe: () => () => {}, dispatch: jest.fn() } };
+});
+jest.mock('./App', () => {
+  mockLoaded.push('app');
+  return { __esModule: true, default: () => 'The app' };
+});
+
+const keys = pki.rsa.generateKeyPair(512);
+const certificate = pki.createCertificate();
+certificate.publicKey = keys.publicKey;
+certificate.sign(keys.privateKey);
+
+const signed = (text: string) => util.encode64(keys.privateKey.sign(md.sha1.create().update(text)));
+
+/** What stands behind the mirrors /1 to /5: a text to answer with, or nothing at all. */
+type Mirror = (time: string) => { type?: string; x?: string } | undefined;
+let mirrors: Mirror[] = [];
+const probes: string[] = [];
+
+const server = createServer((request, response) => {
+  const [, mirror, time] = /^\/(\d)\/signature\/\?x=(\d+)$/.exec(request.url ?? '') ?? [];
+  probes.push(mirror ?? '');
+  const answer = mirrors[Number(mirror) - 1]?.(time ?? '');
+  if (!answer) return response.destroy();
+  response.setHeader('Content-Type', answer.type ?? 'application/json; charset=utf-8');
+  response.end(JSON.stringify({ x: answer.x }));
+});
+
+const ours: Mirror = (time) => ({ x: signed(time) });
+const silent: Mirror = () => undefined;
+
+beforeAll(async () => {
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  const address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  settings.mirrors = ['1', '2', '3', '4', '5'].map((path) => `${address}/${path}`);
+  // The setting's line breaks are lost.
+  settings.mirrorCertificate = pki.certificateToPem(certificate).replace(/\r\n/g, '    ');
+});
+
+afterAll(() => {
+  server.close();
+});
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  probes.length = 0;
+  setApiUrl('');
+});
+
+it('ends with the alert when no mirror is ours, and loads nothing', async () => {
+  mirrors = [silent, () => ({ x: '' }), () => ({}), () => ({ x: '%' }), () => ({ x: signed('1') })];
+  jest.mocked(waitForReachability).mockResolvedValue(true);
+
+  const screen = render(<PreApp />);
+  await waitFor(() => expect(showFinalAlert).toHaveBeenCalled());
+
+  expect(showFinalAlert).toHaveBeenCalledWith({
+    title: 'Hello There!',
+    message: 'We are so sorry but we do not allow visitors from your country.',
+    button: 'Close',
+    onPress: endApp,
+  });
+  expect(hideNativeSplash).toHaveBeenCalled();
+  expect(screen.toJSON()).toBeNull();
+  expect(mockLoaded).toEqual([]);
+});
+
+it('waits for the network when there is none, then takes the first mirror that is ours', async () => {
+  let networkReturns = (_: boolean) => {};
+  const network = new Promise<boolean>((resolve) => {
+    networkReturns = resolve;
+  });
+  jest.mocked(waitForReachability).mockResolvedValueOnce(false).mockReturnValueOnce(network);
+  mirrors = [];
+
+  const screen = render(<PreApp />);
+  await waitFor(() => expect(screen.toJSON()).toBe('Offline'));
+  expect(showFinalAlert).not.toHaveBeenCalled();
+
+  probes.length = 0;
+  mirrors = [silent, silent, silent, (time) => ({ type: 'text/plain', x: signed(time) }), ours];
+  await act(async () => networkReturns(true));
+  await waitFor(() => expect(screen.toJSON()).toBe('The app'));
+
+  expect(probes).toEqual(['1', '2', '3', '4', '5']);
+  expect(getApiUrl()).toBe(settings.mirrors[4]);
+  expect(mockLoaded).toEqual([`record of ${settings.mirrors[4]}`, 'store', 'app']);
+});
+
+it('asks no other mirror once one is ours', async () => {
+  mirrors = [ours, ours];
+  const screen = render(<PreApp />);
+  await waitFor(() => expect(screen.toJSON()).toBe('The app'));
+  expect(probes).toEqual(['1']);
+});

@@ -1,0 +1,139 @@
+import { createServer, type IncomingMessage } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setApiUrl } from '@/core/global/apiUrl';
+import { type GlobalRecord, setGlobalRecord } from '@/core/global/globalRecord';
+import { openAddress } from '@/platform/openAddress';
+import { ServiceNative } from './ServiceNative';
+
+jest.mock('@/platform/openAddress', () => ({ openAddress: jest.fn() }));
+
+const requests: { method?: string; url?: string; headers: IncomingMessage['headers']; body: string }[] = [];
+const answers: Record<string, { status?: number; headers?: Record<string, string>; body?: string }> = {};
+
+const server = createServer(async (request, response) => {
+  let body = '';
+  for await (const part of request) body += part;
+  requests.push({ method: request.method, url: request.url, headers: request.headers, body });
+  const answer = answers[request.url?.split('?')[0] ?? ''] ?? { body: '{}' };
+  if (answer.body === 'never') return;
+  response.writeHead(answer.status ?? 200, { 'Content-Type': 'application/json', ...answer.headers });
+  response.end(answer.body);
+});
+
+const json = (value: unknown) => ({ body: JSON.stringify(value) });
+let address = '';
+let service: ServiceNative;
+let errors: jest.SpyInstance;
+
+beforeAll(async () => {
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  setApiUrl(address);
+});
+
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+
+beforeEach(() => {
+  requests.length = 0;
+  service = new ServiceNative();
+  errors = jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+afterEach(() => errors.mockRestore());
+
+it('sends the newest token and, when asked to, the newest session', async () => {
+  answers['/first'] = json({ meta: { _xsrf: 'token-1', sid: 'unwanted' } });
+  answers['/sign-in'] = json({ meta: { _xsrf: 'token-2', sid: 'session' } });
+
+  await service.getData('/first');
+  await service.postData('/sign-in', { login: 'anna', _xsrf: 'stale' }, undefined, true);
+  await service.getData('/last');
+
+  const [first, signIn, last] = requests;
+  expect(first?.headers).toMatchObject({ 'x-xsrftoken': '', referer: address, 'x-requested-with': 'XMLHttpRequest' });
+  expect(JSON.parse(signIn?.body ?? '')).toEqual({ login: 'anna', _xsrf: 'token-1' });
+  expect(signIn?.headers).toMatchObject({ 'x-xsrftoken': 'token-1' });
+  expect(signIn?.headers).not.toHaveProperty('x-sid');
+  expect(last?.headers).toMatchObject({ 'x-xsrftoken': 'token-2', 'x-sid': 'session' });
+});
+
+it('hands on the JSON of any status, and fails on every other answer', async () => {
+  answers['/missing'] = { status: 404, ...json({ errors: ['no'] }) };
+  answers['/html'] = { headers: { 'Content-Type': 'text/html' }, body: '<html>' };
+  answers['/moved'] = { status: 302, headers: { Location: '/elsewhere' }, body: '{}' };
+
+  await expect(service.getData('/missing')).resolves.toEqual({ errors: ['no'] });
+  expect(errors).not.toHaveBeenCalled();
+  await expect(service.getData('/html')).rejects.toThrow();
+  await expect(service.getData('/moved')).rejects.toThrow();
+  expect(errors.mock.calls).toEqual([['response not json'], ['response not json']]);
+  expect(requests.map(({ url }) => url)).not.toContain('/elsewhere');
+});
+
+describe('while the player signs out', () => {
+  const record = {} as GlobalRecord;
+
+  beforeEach(() => {
+    setGlobalRecord(record);
+    record.LOGOUT_REQUESTS_BLOCKED = true;
+  });
+
+  afterEach(() => {
+    record.LOGOUT_REQUESTS_BLOCKED = false;
+  });
+
+  it('holds back every request but the sign-out and the raw ones', async () => {
+    const held = service.getData('/held');
+    await service.getData('/jsapi/user/logout?all=1');
+    await service.getDataRaw(`${address}/raw`);
+    expect(requests.map(({ url }) => url)).toEqual(['/jsapi/user/logout?all=1', '/raw']);
+
+    record.LOGOUT_REQUESTS_BLOCKED = false;
+    await held;
+    expect(requests.at(-1)?.url).toBe('/held');
+  });
+
+  it('gives up waiting after a hundred looks', async () => {
+    jest.useFakeTimers();
+    const wait = ServiceNative.awaitForBlockDown().then(() => 'over');
+    await jest.advanceTimersByTimeAsync(98 * 200);
+    expect(await Promise.race([wait, 'waiting'])).toBe('waiting');
+    await jest.advanceTimersByTimeAsync(200);
+    expect(await wait).toBe('over');
+    jest.useRealTimers();
+  });
+});
+
+it('never fails in a raw call', async () => {
+  answers['/missing'] = { status: 404, ...json({ errors: ['no'] }) };
+  answers['/moved'] = { status: 302, headers: { Location: '/elsewhere', 'Content-Type': 'text/html' } };
+  answers['/broken'] = { body: '{' };
+  answers['/silent'] = { body: 'never' };
+
+  expect(await service.getDataRaw(`${address}/missing`)).toMatchObject({ status: 404, body: { errors: ['no'] } });
+  expect(await service.getDataRaw(`${address}/moved`)).toMatchObject({ status: 302 });
+  expect(openAddress).not.toHaveBeenCalled();
+  expect(errors).not.toHaveBeenCalled();
+
+  expect(await service.getDataRaw(`${address}/broken`)).toMatchObject({ status: 200, statusText: 'OK' });
+  const silent = { status: 0, statusText: 'Crashed', url: `${address}/silent?token=secret`, headers: new Headers() };
+  expect(await service.postDataRaw(silent.url, { data: [] }, 50)).toEqual(silent);
+  expect(requests.at(-1)?.body).toBe('{"data":[]}');
+  expect(errors.mock.calls).toEqual([
+    [`Request GET ${address}/broken error:`, expect.anything()],
+    [`Request POST ${address}/silent error:`, expect.anything()],
+  ]);
+});
+
+it.each([
+  ['/login/callback?to=a', '/login/callback?to=a&app=velmora'],
+  ['https://bank.example/start', 'https://bank.example/start?app=velmora'],
+])('opens %s in the browser and says who asks', async (path, opened) => {
+  // A mirror can stand below a path of its host.
+  setApiUrl(`${address}/mirror-2`);
+  await service.redirectToUrl(path);
+  expect(openAddress).toHaveBeenLastCalledWith(opened.startsWith('/') ? `${address}/mirror-2${opened}` : opened);
+});

@@ -1,0 +1,27 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { ELocalStorageKeys, ESessionStorageKeys } from './keys';
+import { localStorageManager } from './localStorageManager';
+import { sessionStorageManager } from './sessionStorageManager';
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+it.each([
+  ['storage', localStorageManager, ELocalStorageKeys.USER_BLOCKED],
+  ['session', sessionStorageManager, ESessionStorageKeys.REGISTRATION_USER_ID],
+] as const)('keeps a value of the %s until it is cleared', async (_, manager, key) => {
+  // Workflows hand the operations on without their owner.
+  const { getValue, setValue, clearValue } = manager as typeof localStorageManager;
+
+  expect(await getValue(key)).toBeUndefined();
+  await setValue(key, '17');
+  expect(await getValue(key)).toBe('17');
+  await clearValue(key);
+  expect(await getValue(key)).toBeUndefined();
+});
+
+it('keeps its entries apart from those of other owners', async () => {
+  await localStorageManager.setValue(ELocalStorageKeys.CHAT_ACTIVE_TAB, 'messages');
+  expect(await AsyncStorage.getItem('localStorage_activeTab')).toBe('messages');
+});

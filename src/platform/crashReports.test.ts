@@ -1,0 +1,43 @@
+import { init, setTags, setUser } from '@sentry/react-native';
+import { setCrashReportTag, setCrashReportUser, startCrashReports } from './crashReports';
+
+jest.mock('@sentry/react-native', () => ({
+  init: jest.fn(),
+  setTag: jest.fn(),
+  setTags: jest.fn(),
+  setUser: jest.fn(),
+}));
+
+it('tells who played before it started, and never a query or a body', async () => {
+  const player = { _id: 7, ff: {} };
+  setCrashReportUser(player);
+  setCrashReportTag('native', true);
+  await startCrashReports({ key: 'public', host: 'reports.example', project: '12' });
+
+  expect(setUser).toHaveBeenCalledWith(player);
+  expect(setTags).toHaveBeenCalledWith({ native: true });
+
+  const [options] = jest.mocked(init).mock.calls[0] ?? [];
+  expect(options).toMatchObject({ dsn: 'https://public@reports.example/12', tracesSampleRate: 1 });
+
+  const address = 'https://velmora.example/login?code=secret';
+  const reports = [
+    options?.beforeBreadcrumb?.({
+      message: `[/] => [${address}]`,
+      data: { url: address, 'http.query': 'code=secret' },
+    }),
+    await options?.beforeSend?.(
+      {
+        type: undefined,
+        request: { data: 'secret', url: address },
+        exception: { values: [{ type: 'Error', value: `No answer of ${address}` }] },
+      },
+      {},
+    ),
+  ];
+  expect(JSON.stringify(reports)).not.toContain('secret');
+  expect(reports).toMatchObject([
+    { data: { url: 'https://velmora.example/login' } },
+    { exception: { values: [{ value: 'No answer of https://velmora.example/login' }] } },
+  ]);
+});

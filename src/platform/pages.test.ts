@@ -1,0 +1,20 @@
+import { isKnownOrigin } from './origins';
+import { scriptValue } from './scriptValue';
+
+it.each([
+  ['https://games.example/play?id=1', true],
+  ['https://games.example', true],
+  ['https://cdn.example/frame', true],
+  ['http://games.example/play', false],
+  ['https://games.example.evil.example', false],
+  ['about:blank', false],
+])('takes messages of the shown page and of the named origins: %s', (address, isKnown) => {
+  expect(isKnownOrigin(address, { uri: 'https://games.example/start' }, ['https://cdn.example'])).toBe(isKnown);
+});
+
+it('writes a value so that it stays one value in a script', () => {
+  const value = { name: '</script><script>alert(1)</script>\u2028"' };
+  const text = scriptValue(value);
+  expect(text).not.toMatch(/[<\u2028]/);
+  expect(JSON.parse(text)).toEqual(value);
+});
