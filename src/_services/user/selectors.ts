@@ -70,7 +70,7 @@ export const getUserBalanceState = createSelector(
 export const getUserCashbackState = createSelector(
   getUserField('bet_cashback'),
   getUserField('cashback_amount'),
-  (betCashback = 0, cashbackAmount = 0) => ({ betCashback, cashbackAmount }),
+  (betCashback, cashbackAmount) => ({ betCashback: betCashback || 0, cashbackAmount: cashbackAmount || 0 }),
 );
 export const getUserActiveCurrentBonusAmount = fieldOrFalse('current_bonus_amount');
 export const getCasinoLimits = fieldOrFalse('casino_limits');
@@ -91,7 +91,7 @@ export const getUserReminderPopupSelector = getUserField('rg_reminder_popup');
 export const getRequiredUserFields = createSelector(
   getUserField('required_fields'),
   getUserField('fill_required_fields'),
-  (requiredFields = [], fillRequiredFields = []) => ({ requiredFields, fillRequiredFields }),
+  (required, missing) => ({ requiredFields: required || [], fillRequiredFields: missing || [] }),
 );
 export const getFreezed = fieldOrFalse('freezed');
 export const getUserDocumentsRequiredState = createSelector(

@@ -4,6 +4,7 @@ import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import type { ServerInitData } from '@/core/init-data/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { userLoginSuccess } from '../authentication/actions';
 import { wsCompleteRegistrationByTrustlyAction } from './actions';
 import type { RegistrationState } from './types';
 
@@ -32,16 +33,23 @@ export const registrationReducer = createReducer(initialState, (builder) =>
     .addCase(wsCompleteRegistrationByTrustlyAction, (state) => {
       state.trustlyTemporaryUserId = null;
     })
-    .addCase(setUserLogout, (state) => {
-      state.trustlyTemporaryUserId = null;
-      state.registrationErrors = [];
-      state.registrationStep = initialState.registrationStep;
-      state.fieldsValues = {
-        ...initialState.fieldsValues,
-        address_country_iso: state.fieldsValues.address_country_iso ?? {},
-      };
-    }),
+    .addCase(userLoginSuccess, (state) => {
+      forgetAnswers(state);
+      state.shouldConfirmPhone = null;
+    })
+    .addCase(setUserLogout, forgetAnswers),
 );
+
+/** What was typed holds a name, an address and a password; the country is the visitor's own. */
+function forgetAnswers(state: RegistrationState) {
+  state.trustlyTemporaryUserId = null;
+  state.registrationErrors = [];
+  state.registrationStep = initialState.registrationStep;
+  state.fieldsValues = {
+    ...initialState.fieldsValues,
+    address_country_iso: state.fieldsValues.address_country_iso ?? {},
+  };
+}
 
 /** Change records of init data name no country. */
 function getVisitorCountry({ regulation, geo_ip, remote_country_code }: Partial<ServerInitData>) {
