@@ -1,8 +1,8 @@
 import { useEventListener } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { StyleSheet } from 'react-native';
-import { hideNativeSplash } from '@/platform/nativeSplash';
 import video from '@/../assets/splashscreen.mp4';
+import { hideNativeSplash } from '@/platform/nativeSplash';
 
 export function SplashVideo() {
   const player = useVideoPlayer(video, (created) => {

@@ -1,5 +1,5 @@
-import { hideNativeSplash } from '@/platform/nativeSplash';
 import video from '@/../assets/splashscreen.mp4';
+import { hideNativeSplash } from '@/platform/nativeSplash';
 
 const style = { width: '100%', height: '100%', objectFit: 'contain' } as const;
 

@@ -1,0 +1,28 @@
+import { checkActiveHref, checkActiveSubmenuHref, findMenuPosition } from './menu';
+
+test.each`
+  path               | urls                                   | position
+  ${'/casino/slots'} | ${{ '/': 0, '/casino': 1 }}            | ${1}
+  ${'/casino/'}      | ${{ '/': 0, '/casino': 1 }}            | ${1}
+  ${'/promo'}        | ${{ '/': 2, '/casino': 1 }}            | ${2}
+  ${'/'}             | ${{ '/': 2, '/casino': 1 }}            | ${2}
+  ${'/promo/x'}      | ${{ '/casino': 1, '/live-casino': 2 }} | ${0}
+  ${'/casino'}       | ${{}}                                  | ${0}
+`('$path takes list $position of $urls', ({ path, urls, position }) => {
+  expect(findMenuPosition(path, urls)).toBe(position);
+});
+
+test('an item stands for its own path and those below it, the home item for its own only', () => {
+  const current = (path: string) => ['/', '/casino', '/casino-promo/all'].filter((href) => checkActiveHref(path, href));
+  expect(current('/')).toEqual(['/']);
+  expect(current('/casino/slots')).toEqual(['/casino']);
+  expect(current('/casino-promo/all')).toEqual(['/casino-promo/all']);
+});
+
+test.each(['/account/promo', '/account/promo/', '/account/promo/gifts'])(
+  'the submenu entry of /account/promo is current on %s',
+  (path) => {
+    expect(checkActiveSubmenuHref(path, '/account/promo')).toBe(true);
+    expect(checkActiveSubmenuHref(path, '/account')).toBe(false);
+  },
+);

@@ -1,0 +1,82 @@
+import { configureStore, Tuple } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { hideNotification, removeAllNotification, showNotification } from './actions';
+import { systemNotificationsReducers } from './reducer';
+import { notificationSaga } from './sagas';
+
+function start() {
+  const workflows = createSagaMiddleware();
+  const store = configureStore({
+    reducer: { systemNotifications: systemNotificationsReducers },
+    middleware: () => new Tuple(workflows),
+  });
+  workflows.run(notificationSaga);
+  return {
+    show: (id: string, delay?: number) => store.dispatch(showNotification({ id, delay })),
+    dispatch: store.dispatch,
+    ids: () => store.getState().systemNotifications.map(({ id }) => id),
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('each notification stays for its own delay, from the moment it becomes the first', async () => {
+  const { show, ids } = start();
+  show('a', 3000);
+  show('b', 0);
+  show('c', 500);
+
+  await jest.advanceTimersByTimeAsync(2999);
+  expect(ids()).toEqual(['a', 'b', 'c']);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ids()).toEqual(['b', 'c']);
+  await jest.advanceTimersByTimeAsync(9999);
+  expect(ids()).toEqual(['b', 'c']);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ids()).toEqual(['c']);
+  await jest.advanceTimersByTimeAsync(500);
+  expect(ids()).toEqual([]);
+});
+
+test('the next one gets its whole delay after the first is closed', async () => {
+  const { show, dispatch, ids } = start();
+  show('a', 3000);
+  show('b', 3000);
+  await jest.advanceTimersByTimeAsync(2000);
+  dispatch(hideNotification('a'));
+  await jest.advanceTimersByTimeAsync(2999);
+  expect(ids()).toEqual(['b']);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ids()).toEqual([]);
+});
+
+test('hiding another id and clearing the list leave nothing untimed', async () => {
+  const { show, dispatch, ids } = start();
+  show('a', 1000);
+  dispatch(hideNotification('unlisted'));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(ids()).toEqual([]);
+
+  show('b', 5000);
+  await jest.advanceTimersByTimeAsync(4000);
+  dispatch(removeAllNotification());
+  show('b', 5000);
+  await jest.advanceTimersByTimeAsync(4999);
+  expect(ids()).toEqual(['b']);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ids()).toEqual([]);
+});
+
+test('an endless one stays until it is hidden, together with its double', async () => {
+  const { show, dispatch, ids } = start();
+  show('a', Number.POSITIVE_INFINITY);
+  show('a');
+  show('b', 1000);
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  expect(ids()).toEqual(['a', 'a', 'b']);
+  dispatch(hideNotification('a'));
+  expect(ids()).toEqual(['b']);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(ids()).toEqual([]);
+});
