@@ -4,3 +4,19 @@ const { fetch, Headers, Request, Response } = require('undici') as typeof import
 
 // The preset's own `fetch` has no native side in a test; with this one the real HTTP service runs.
 Object.assign(globalThis, { fetch, Headers, Request, Response });
+
+// The phone's own stores, kept in memory.
+jest.mock('@react-native-async-storage/async-storage', () =>
+  require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
+jest.mock('@preeternal/react-native-cookie-manager', () => {
+  const cookies: Record<string, { name: string; value: string }> = {};
+  return {
+    get: async () => ({ ...cookies }),
+    set: async (_address: string, cookie: { name: string; value: string }) => {
+      cookies[cookie.name] = cookie;
+    },
+    clearByName: async (_address: string, name: string) => delete cookies[name],
+  };
+});
