@@ -1,0 +1,145 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import createSagaMiddleware from 'redux-saga';
+import { Server } from 'socket.io';
+import type { Socket } from 'socket.io-client';
+import { useWebSocketRoom } from './hooks';
+import { realtimeSagas } from './sagas';
+import { disconnectSocket, getSocket } from './socket';
+
+const stops: (() => unknown)[] = [];
+afterEach(async () => {
+  for (const stop of stops.splice(0)) await stop();
+});
+afterAll(() => {
+  const socket = getSocket() as Socket;
+  socket.io.reconnection(false);
+  socket.off().disconnect();
+});
+
+async function startServer(port = 0) {
+  const http = createServer();
+  const io = new Server(http, { path: '/stream' });
+  const commands: string[] = [];
+  io.on('connection', (socket) => {
+    socket.on('message', ({ cmd, data }) => commands.push(`${cmd} ${data.room}`));
+  });
+  await new Promise<void>((resolve) => http.listen(port, '127.0.0.1', resolve));
+  const { port: ownPort } = http.address() as AddressInfo;
+  const close = () => io.close();
+  stops.push(close);
+  return { io, commands, close, port: ownPort, url: `http://127.0.0.1:${ownPort}` };
+}
+
+/** The workflows and the hook over a store that keeps the actions it gets. */
+function startApp() {
+  const actions: UnknownAction[] = [];
+  const saga = createSagaMiddleware({ context: { ws: getSocket } });
+  const store = configureStore({
+    reducer: (state: object = { initData: {} }, action) => {
+      if (action.type === 'init') return { initData: { socketIO: action.socketIO } };
+      if (!action.type.startsWith('@@redux')) actions.push(action);
+      return state;
+    },
+    middleware: () => [saga] as never,
+  });
+  for (const workflow of realtimeSagas) {
+    const task = saga.run(workflow);
+    stops.push(() => task.cancel());
+  }
+
+  return {
+    actions,
+    connect: (url: string) => act(() => store.dispatch({ type: 'init', socketIO: { url, path: '/stream' } })),
+    wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
+  };
+}
+
+it('has no connection before init data names an address', () => {
+  const info = jest.spyOn(console, 'info').mockImplementation();
+  disconnectSocket();
+  getSocket().send({ cmd: 'join_room' });
+
+  expect(getSocket().connected).toBe(false);
+  expect(info.mock.calls).toEqual([['Cannot disconnect socket.io. It not connected yet.']]);
+});
+
+it('joins each room once on every connection, and hears each event once', async () => {
+  const { actions, connect, wrapper } = startApp();
+  renderHook(() => useWebSocketRoom('exchange_rates', false), { wrapper });
+
+  let server = await startServer();
+  connect(server.url);
+  await expectOneJoin();
+
+  await server.close();
+  server = await startServer(server.port);
+  await expectOneJoin();
+
+  server.commands.length = 0;
+  disconnectSocket();
+  await expectOneJoin();
+
+  server = await startServer();
+  connect(server.url);
+  await expectOneJoin();
+
+  async function expectOneJoin() {
+    await waitFor(() => expect(server.commands).toEqual(['join_room exchange_rates']), { timeout: 8000 });
+
+    actions.length = 0;
+    server.io.emit('balance', { currency: 'EUR', balance: 100 });
+    await waitFor(() => expect(actions).not.toEqual([]));
+    await new Promise((resolve) => setTimeout(resolve, 200));
+    expect(actions).toEqual([{ type: '@user/WS_USER_BALANCE', data: { currency: 'EUR', balance: 100 } }]);
+    expect(server.commands).toHaveLength(1);
+  }
+});
+
+it('moves from room to room, and leaves the last one with its screen', async () => {
+  const server = await startServer();
+  const { connect, wrapper } = startApp();
+  connect(server.url);
+  const { rerender, unmount } = renderHook(({ room }) => useWebSocketRoom(room), {
+    wrapper,
+    initialProps: { room: 'first' },
+  });
+  await waitFor(() => expect(server.commands).toEqual(['join_room first']));
+
+  rerender({ room: 'second' });
+  rerender({ room: '' });
+  unmount();
+  await waitFor(() =>
+    expect(server.commands).toEqual(['join_room first', 'leave_room first', 'join_room second', 'leave_room second']),
+  );
+});
+
+it('goes on after events that nobody knows or that lack their data', async () => {
+  const error = jest.spyOn(console, 'error').mockImplementation();
+  const server = await startServer();
+  const { actions, connect, wrapper } = startApp();
+  connect(server.url);
+  renderHook(() => useWebSocketRoom('any', false), { wrapper });
+  await waitFor(() => expect(server.commands).toHaveLength(1));
+  actions.length = 0;
+
+  server.io.emit('balance');
+  server.io.emit('balance', null);
+  server.io.emit('tournament_update_progress_bar');
+  server.io.emit('logout_from_sessions', {});
+  server.io.emit('toString', {});
+  server.io.emit('user_frozen', { reason: 'any' });
+  server.io.emit('logout_from_sessions', { sid: 'a', more: 1 });
+
+  await waitFor(() =>
+    expect(actions).toEqual([
+      { type: '@ws_user/WS_USER_FROZEN' },
+      { type: '@ws_user/WS_USER_LOGOUT_FROM_SESSIONS', sid: 'a' },
+    ]),
+  );
+  error.mockRestore();
+});

@@ -1,0 +1,26 @@
+import { createAppHistory, HistoryWrapper } from './history';
+
+it('reads a place in each of its forms', () => {
+  const history = createAppHistory('/casino?x=1');
+  expect(history.location).toMatchObject({ pathname: '/casino', search: '?x=1' });
+
+  for (const place of ['/top?x=2', { pathname: '/top', search: 'x=2' }, { pathname: '/top?x=2' }]) {
+    history.push(place, { nextPathName: '/' });
+    expect(history.location).toMatchObject({ pathname: '/top', search: '?x=2', state: { nextPathName: '/' } });
+    history.goBack();
+    expect(history.location.pathname).toBe('/casino');
+  }
+
+  history.replace({ search: '' });
+  expect(history.location).toMatchObject({ pathname: '/casino', search: '' });
+});
+
+it('groups the console output by place, without what its query says', () => {
+  const group = jest.spyOn(console, 'group').mockImplementation();
+  const { instance } = new HistoryWrapper(createAppHistory('/'));
+  instance.push('/login?code=secret');
+  instance.push('/login?code=secret');
+  instance.push('/casino');
+
+  expect(group.mock.calls.flat()).toEqual(['[] => [/]', '[/] => [/login]', '[/login] => [/casino]']);
+});

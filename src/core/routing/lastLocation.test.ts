@@ -1,0 +1,33 @@
+import {
+  checkAndSetLocation,
+  getCurrentSection,
+  getLocationHistoryItem,
+  getLocationHistoryUrl,
+  getLocationSectionUrl,
+} from './lastLocation';
+
+const services = { casino: { url: '/casino' }, sport: { url: '/sport.v2' }, livedealers: false, finance: {} };
+
+it('remembers the last place worth returning to, and its section', async () => {
+  expect(await getLocationHistoryUrl()).toBe('/');
+  expect(await getLocationSectionUrl(undefined, '/sport')).toBe('/sport');
+
+  checkAndSetLocation('/ru/casino/top?x=1', services, ['en', 'ru'], { from: 'menu' });
+  for (const path of ['/ru/login', '/language', '/game/book?demo=1']) checkAndSetLocation(path, services, ['en', 'ru']);
+
+  expect(await getLocationHistoryItem()).toEqual({ url: '/casino/top?x=1', state: { from: 'menu' } });
+  expect(await getLocationSectionUrl(undefined, '/sport')).toBe('/casino');
+  expect(await getLocationSectionUrl('/games', '/sport')).toBe('/games');
+});
+
+it.each([
+  ['/casino', '/casino'],
+  ['/casino/top', '/casino'],
+  ['/casino?x=1', '/casino'],
+  ['/casinos', null],
+  ['/sport.v2/live', '/sport.v2'],
+  ['/sportyv2', null],
+  ['/', null],
+])('finds the section of %s: %s', (path, url) => {
+  expect(getCurrentSection(path, services)).toBe(url);
+});
