@@ -11,12 +11,12 @@ export interface ActionCreator<Type extends string, Args extends unknown[], Payl
  * Reducers (`addCase`) and workflows (`take…`) accept the creator itself and know the fields from it.
  */
 export function defineAction<Type extends string>(type: Type): ActionCreator<Type, [], object>;
-export function defineAction<Type extends string, Args extends unknown[], Payload extends object>(
+export function defineAction<Type extends string, Args extends unknown[], Payload extends object & { type?: never }>(
   type: Type,
   payload: (...args: Args) => Payload,
 ): ActionCreator<Type, Args, Payload>;
 export function defineAction(type: string, payload?: (...args: unknown[]) => object) {
-  const create = (...args: unknown[]) => ({ type, ...payload?.(...args) });
+  const create = (...args: unknown[]) => ({ ...payload?.(...args), type });
   return Object.assign(create, {
     type,
     match: (action: Action) => action.type === type,

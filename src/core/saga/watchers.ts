@@ -7,7 +7,7 @@ import { logFailure } from '@/core/log';
 import type { ActionCreator } from '@/core/redux/defineAction';
 
 type Creator = ActionCreator<string, never[], object>;
-type Handler<C extends Creator> = (action: ReturnType<C>) => Generator | void;
+type Handler<C extends Creator> = (action: ReturnType<C>) => unknown;
 
 interface NewestOptions<C extends Creator> {
   /** Loads of different keys run side by side; without it there is one load at a time. */
@@ -64,7 +64,7 @@ function* takeAny<C extends Creator>(creators: C | C[]) {
 
 function* isolated<C extends Creator>(handler: Handler<C>, action: ReturnType<C>) {
   try {
-    yield* call(handler as (action: ReturnType<C>) => Generator, action);
+    yield* call(handler, action);
   } catch (error) {
     logFailure(error);
   }

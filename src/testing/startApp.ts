@@ -1,0 +1,17 @@
+import { startServer } from '@demo/server';
+import { setApiUrl } from '@/core/global/apiUrl';
+
+/**
+ * The app as it stands once a server is chosen: the real store with all workflows, on a local server of the test's own.
+ * Modules keep the address for good, so call it once in a test file, before anything else loads the store.
+ */
+export async function startApp(options?: Parameters<typeof startServer>[0]) {
+  const server = await startServer(options);
+  setApiUrl(server.address);
+  await import('@/core/global/G');
+  const { default: store } = await import('@/app/store');
+  const { API } = await import('@/core/api/API');
+  return { server, store, API };
+}
+
+export type StartedApp = Awaited<ReturnType<typeof startApp>>;
