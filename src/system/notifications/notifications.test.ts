@@ -1,11 +1,13 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { createAppHistory } from '@/core/routing/history';
 import { hideNotification, removeAllNotification, showNotification } from './actions';
 import { systemNotificationsReducers } from './reducer';
 import { notificationSaga } from './sagas';
 
 function start() {
-  const workflows = createSagaMiddleware();
+  const history = createAppHistory('/casino');
+  const workflows = createSagaMiddleware({ context: { history: { instance: history } } });
   const store = configureStore({
     reducer: { systemNotifications: systemNotificationsReducers },
     middleware: () => new Tuple(workflows),
@@ -14,6 +16,7 @@ function start() {
   return {
     show: (id: string, delay?: number) => store.dispatch(showNotification({ id, delay })),
     dispatch: store.dispatch,
+    go: history.push,
     ids: () => store.getState().systemNotifications.map(({ id }) => id),
   };
 }
@@ -79,4 +82,16 @@ test('an endless one stays until it is hidden, together with its double', async 
   expect(ids()).toEqual(['b']);
   await jest.advanceTimersByTimeAsync(1000);
   expect(ids()).toEqual([]);
+});
+
+test('an endless one gives way some time after its page is left', async () => {
+  const { show, go, ids } = start();
+  show('a', Number.POSITIVE_INFINITY);
+  show('b');
+  go('/casino?filter=new');
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(ids()).toEqual(['a', 'b']);
+  go('/promo');
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(ids()).toEqual(['b']);
 });

@@ -1,5 +1,6 @@
 import type { Task } from 'redux-saga';
-import { cancel, delay, fork, put, select, take } from 'typed-redux-saga';
+import { call, cancel, delay, fork, put, select, take } from 'typed-redux-saga';
+import { context } from '@/core/saga/context';
 import { hideNotification, removeAllNotification, showNotification } from './actions';
 import { getNotifications } from './selectors';
 import type { NotificationRecord } from './types';
@@ -22,9 +23,28 @@ export function* notificationSaga() {
   }
 }
 
-function* hideInTime({ id, delay: time }: NotificationRecord) {
-  // A timer that is given `Infinity` would fire at once.
-  if (time === Number.POSITIVE_INFINITY) return;
-  yield* delay(time || DEFAULT_DELAY);
+function* hideInTime({ id, delay: time, showOnAllPages }: NotificationRecord) {
+  // An endless one has no timer, which would fire at once. It holds the others back on its own page only.
+  const isEndless = time === Number.POSITIVE_INFINITY;
+  if (isEndless && showOnAllPages) return;
+  if (isEndless) yield* leavePage();
+
+  yield* delay((!isEndless && time) || DEFAULT_DELAY);
   yield* put(hideNotification(id));
+}
+
+function* leavePage() {
+  const { instance } = yield* context('history');
+  const { pathname } = instance.location;
+
+  yield* call(
+    () =>
+      new Promise<void>((resolve) => {
+        const stop = instance.listen(({ location }) => {
+          if (location.pathname === pathname) return;
+          stop();
+          resolve();
+        });
+      }),
+  );
 }
