@@ -23,7 +23,8 @@ async function isOurs(mirror: string) {
   const text = String(Date.now());
   try {
     const { body } = await new ServiceNative().getDataRaw<{ x?: string }>(`${mirror}/signature/?x=${text}`, PROBE_TIME);
-    return body?.x ? verifySignature({ certificate: settings.mirrorCertificate, text, signature: body.x }) : false;
+    if (!body?.x) return false;
+    return await verifySignature({ certificate: settings.mirrorCertificate, text, signature: body.x });
   } catch (error) {
     logError(`Error ${mirror}:`, error);
     return false;

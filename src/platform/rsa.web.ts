@@ -1,0 +1,46 @@
+import type { SignedText } from './rsaLibrary';
+
+const ALGORITHM = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-1' };
+
+/** The browser's own check. It refuses short keys, and pages without a secure address; then the library is loaded. */
+export async function verifySignature(signed: SignedText) {
+  const key = await importKey(signed.certificate).catch(() => undefined);
+  if (!key) return (await import('./rsaLibrary')).verifySignature(signed);
+  return crypto.subtle.verify(ALGORITHM, key, decode(signed.signature), new TextEncoder().encode(signed.text));
+}
+
+async function importKey(certificate: string) {
+  const [body] = fieldsOf(decode(certificate.replace(/-----[^-]+-----|\s+/g, '')));
+  const fields = fieldsOf(body);
+  // Only the newer form begins with its version; the key is the sixth field after it.
+  const key = fields[fields[0]?.[0] === VERSION ? 6 : 5] ?? new Uint8Array();
+  return crypto.subtle.importKey('spki', key, ALGORITHM, false, ['verify']);
+}
+
+const VERSION = 0xa0;
+
+type Bytes = Uint8Array<ArrayBuffer>;
+
+/** The fields of an ASN.1 sequence. */
+function fieldsOf(sequence: Bytes = new Uint8Array()) {
+  const fields: Bytes[] = [];
+  let rest = sequence.subarray(measure(sequence).start);
+  while (rest.length) {
+    const { end } = measure(rest);
+    fields.push(rest.subarray(0, end));
+    rest = rest.subarray(end);
+  }
+  return fields;
+}
+
+/** Where a field's content starts and ends. A long length stands in bytes of its own, whose number comes first. */
+function measure([, length = 0, ...rest]: Bytes) {
+  if (length < 0x80) return { start: 2, end: 2 + length };
+  const size = length - 0x80;
+  const start = 2 + size;
+  return { start, end: start + rest.slice(0, size).reduce((sum, byte) => sum * 256 + byte, 0) };
+}
+
+function decode(base64: string) {
+  return Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
+}
