@@ -1,6 +1,6 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { configureStore, type UnknownAction } from '@reduxjs/toolkit';
+import { configureStore, Tuple, type UnknownAction } from '@reduxjs/toolkit';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
@@ -40,12 +40,12 @@ function startApp() {
   const actions: UnknownAction[] = [];
   const saga = createSagaMiddleware({ context: { ws: getSocket } });
   const store = configureStore({
-    reducer: (state: object = { initData: {} }, action) => {
+    reducer: (state: object = { initData: {} }, action: UnknownAction & { socketIO?: object }) => {
       if (action.type === 'init') return { initData: { socketIO: action.socketIO } };
       if (!action.type.startsWith('@@redux')) actions.push(action);
       return state;
     },
-    middleware: () => [saga] as never,
+    middleware: () => new Tuple(saga),
   });
   for (const workflow of realtimeSagas) {
     const task = saga.run(workflow);
@@ -104,7 +104,7 @@ it('moves from room to room, and leaves the last one with its screen', async () 
   const server = await startServer();
   const { connect, wrapper } = startApp();
   connect(server.url);
-  const { rerender, unmount } = renderHook(({ room }) => useWebSocketRoom(room), {
+  const { rerender, unmount } = renderHook(({ room }: { room: string }) => useWebSocketRoom(room), {
     wrapper,
     initialProps: { room: 'first' },
   });

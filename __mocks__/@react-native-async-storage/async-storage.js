@@ -1,1 +1,0 @@
-module.exports = require('@react-native-async-storage/async-storage/jest/async-storage-mock');

@@ -1,0 +1,85 @@
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setApiUrl } from '@/core/global/apiUrl';
+
+const texts: Record<string, object> = {
+  en: {
+    'Hello: {{name}}. Welcome!': 'Hello: {{name}}. Welcome!',
+    Empty: 'English',
+    hour: '{{count}} hour',
+    hour_plural: '{{count}} hours',
+  },
+  de: {
+    'Hello: {{name}}. Welcome!': 'Hallo: {{name}}. Willkommen!',
+    Empty: '',
+    hour: '{{count}} Stunde',
+    hour_plural: '{{count}} Stunden',
+  },
+  fr: { hour: '{{count}} heure', hour_plural: '{{count}} heures' },
+  ru: { hour_0: '{{count}} час', hour_1: '{{count}} часа', hour_2: '{{count}} часов' },
+  ja: { hour_0: '{{count}}時間' },
+  'en-in': { Empty: 'Indian English' },
+  es: { Empty: 'Vacío' },
+};
+
+/** Milliseconds before the answer, or a status in place of the texts. */
+const faults: Record<string, { delay?: number; status?: number }> = {};
+
+const server = createServer(async ({ url = '' }, response) => {
+  const [, language = ''] = /^\/static\/translations\/(.+)\/messages\.json$/.exec(url) ?? [];
+  const { delay = 0, status = 200 } = faults[language] ?? {};
+  await new Promise((resolve) => setTimeout(resolve, delay));
+  response.writeHead(status).end(JSON.stringify(texts[language]));
+});
+
+let i18n: typeof import('./i18n');
+beforeAll(async () => {
+  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
+  setApiUrl(`http://127.0.0.1:${(server.address() as AddressInfo).port}`);
+  i18n = await import('./i18n');
+});
+afterAll(() => server.close());
+
+it('waits for the English texts, but not for ever', async () => {
+  await expect(i18n.waitUntilLoaded(300)).rejects.toThrow('i18n loading timeout');
+  await i18n.waitUntilLoaded();
+  expect(i18n.default.t('Empty')).toBe('English');
+});
+
+it('looks sentences up whole, and falls back to English and to the key', async () => {
+  await i18n.switchTranslations('de');
+  const { t } = i18n.default;
+  expect(t('Hello: {{name}}. Welcome!', { name: '<b>' })).toBe('Hallo: <b>. Willkommen!');
+  expect(t('Empty')).toBe('English');
+  expect(t('Not: translated.')).toBe('Not: translated.');
+});
+
+it.each([
+  ['en', ['0 hours', '1 hour', '2 hours', '5 hours', '21 hours']],
+  ['fr', ['0 heure', '1 heure', '2 heures', '5 heures', '21 heures']],
+  ['ru', ['0 часов', '1 час', '2 часа', '5 часов', '21 час']],
+  ['ja', ['0時間', '1時間', '2時間', '5時間', '21時間']],
+])('writes hours in "%s": %j', async (language, hours) => {
+  await i18n.switchTranslations(language);
+  expect([0, 1, 2, 5, 21].map((count) => i18n.default.t('hour', { count }))).toEqual(hours);
+});
+
+it('writes language codes small', async () => {
+  await i18n.switchTranslations('EN-IN');
+  expect(i18n.default.t('Empty')).toBe('Indian English');
+});
+
+it('keeps the newest language, and asks again for texts that failed to load', async () => {
+  faults.es = { status: 404 };
+  await i18n.switchTranslations('es');
+  expect(i18n.default.t('Empty')).toBe('English');
+
+  faults.es = { delay: 200 };
+  const overtaken = i18n.switchTranslations('es');
+  await i18n.switchTranslations('en-in');
+  await overtaken;
+  expect(i18n.default.t('Empty')).toBe('Indian English');
+
+  await i18n.switchTranslations('es');
+  expect(i18n.default.t('Empty')).toBe('Vacío');
+});
