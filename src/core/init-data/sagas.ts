@@ -1,8 +1,7 @@
 import { all, call, put, select } from 'typed-redux-saga';
 import { setCashierIframeAction } from '@/_services/cashier/actions';
 import { setUserLogged } from '@/_services/user/actions';
-import { getLoggedUser } from '@/_services/user/selectors';
-import type { RootState } from '@/app/reducers';
+import { getUserId } from '@/_services/user/selectors';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { checkGeoPosition } from '@/core/geo-position/actions';
 import { context } from '@/core/saga/context';
@@ -24,7 +23,7 @@ export function* initDataSaga() {
 
 function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
   const API = yield* context('API');
-  const asker = yield* select(getPlayerId);
+  const asker = yield* select(getUserId);
   const { meta, initData } = yield* call([API.InitData, 'getInitDataResponse'], props);
 
   if (meta?.not_allowed) {
@@ -34,7 +33,7 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
   if (!initData) throw new Error('The answer holds no init data');
 
   // The session and its player are those of the asker, who may have signed in or out meanwhile.
-  const sameSession = asker === (yield* select(getPlayerId));
+  const sameSession = asker === (yield* select(getUserId));
   const record = sameSession ? initData : { ...initData, sid: undefined, user: undefined };
 
   // Screens wait for the record itself, so it comes last.
@@ -57,9 +56,4 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
 function* setInitDataSaga({ data }: ReturnType<typeof setInitDataAction>) {
   const API = yield* context('API');
   if (data.sid) API.InitData.service.sid = data.sid;
-}
-
-function getPlayerId(state: RootState) {
-  const user = getLoggedUser(state);
-  return user ? user._id : undefined;
 }

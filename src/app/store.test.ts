@@ -1,0 +1,88 @@
+import { waitFor } from '@testing-library/react-native';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { websocketJoinRoom } from '@/core/realtime/rooms';
+import { type StartedApp, startApp } from '@/testing/startApp';
+import { updateSagaContext } from './sagaContext';
+
+let app: StartedApp;
+
+beforeAll(async () => {
+  app = await startApp();
+});
+
+afterAll(() => app.server.close());
+
+it('has its slices under their keys, in their order', () => {
+  expect(Object.keys(app.store.getState())).toEqual([
+    'systemCaptcha',
+    'systemNotifications',
+    'systemModal',
+    'systemExchangeRates',
+    'systemLayout',
+    'bannerSlider',
+    'games',
+    'gameNative',
+    'allPromo',
+    'jackpots',
+    'eventStream',
+    'tournaments',
+    'contests',
+    'cmsPage',
+    'userAuthentication',
+    'userEmailConfirmation',
+    'promoGifts',
+    'promoActiveBonuses',
+    'user',
+    'filters',
+    'SEO',
+    'sport',
+    'fillRequiredFields',
+    'cashier',
+    'game',
+    'achievements',
+    'kestrix',
+    'profileFileUploader',
+    'profileVerification',
+    'profileSecurity',
+    'profileHistoryGames',
+    'profileHistoryTransactions',
+    'profileLimits',
+    'twoFactorAuth',
+    'profilePrivacy',
+    'initData',
+    'registration',
+    'contributions',
+    'onboarding',
+    'promoShop',
+    'bonusHistory',
+    'promotions',
+    'pushChat',
+    'rebate',
+    'lotteries',
+    'friendBonus',
+    'footer',
+    'freeMoney',
+  ]);
+});
+
+it('starts with what the app knows before the server’s first answer', () => {
+  const { mediaUrl, rootLang, lang, meta } = app.store.getState().initData;
+  expect({ mediaUrl, rootLang, lang, meta }).toEqual({
+    mediaUrl: app.server.address,
+    rootLang: 'en',
+    lang: undefined,
+    meta: { notAllowed: false },
+  });
+});
+
+it('merges a change into what the workflows share', async () => {
+  const send = jest.fn();
+  const { store } = app;
+  store.dispatch(updateSagaContext({ ws: () => ({ send }) as never }));
+
+  store.dispatch(websocketJoinRoom('jackpots'));
+  expect(send).toHaveBeenCalledWith({ cmd: expect.any(String), data: { room: 'jackpots' } });
+
+  store.dispatch(getInitDataAction());
+  await waitFor(() => expect(store.getState().initData.lang).toBe('en'));
+});

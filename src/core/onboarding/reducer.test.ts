@@ -1,0 +1,14 @@
+import { authLoginSuccessAction, userAuthLogout } from '@/_services/auth/authentication/actions';
+import { hideOnboardingGift, showOnboardingGift, showOnboardingRegistration } from './actions';
+import { onboardingReducers } from './reducer';
+
+const stateAfter = (...actions: Parameters<typeof onboardingReducers>[1][]) =>
+  actions.reduce(onboardingReducers, undefined);
+
+it('queues hints, dismisses every copy of one, and forgets all at a sign-out', () => {
+  const raised = [showOnboardingGift(), showOnboardingRegistration(), showOnboardingGift()];
+  expect(stateAfter(...raised)).toEqual(['gift-hint', 'registration-hint', 'gift-hint']);
+  expect(stateAfter(...raised, hideOnboardingGift())).toEqual(['registration-hint']);
+  expect(stateAfter(...raised, authLoginSuccessAction({ _id: 'player' }))).toEqual(['gift-hint', 'gift-hint']);
+  expect(stateAfter(...raised, userAuthLogout())).toEqual([]);
+});
