@@ -18,8 +18,6 @@ export const pictures: Feature = async ({ http }) => {
     return reply.type('image/svg+xml').header('Cache-Control', day).send(drawing);
   });
 
-  http.get('/svg/main_logo/velmora.svg', (_, reply) => reply.sendFile('logo.svg'));
-
   // The platform scales pictures; here one file serves every size, and the app crops it.
   http.get<{ Params: { '*': string } }>('/media/:service(n_thumbs|m_thumbs)/*', (request, reply) => {
     const file = request.params['*'].split('/').at(-1) ?? '';

@@ -23,9 +23,9 @@ const shelves: Record<CoverStyle, string> = {
     Synthwave Sevens    | palm-tree           | quartzlight | slots top
     Laser Lynx          | lynx-head           | kitsune     | slots megaways
     Arcade Aces         | retro-controller    | copperfox   | slots hold-and-win
-    Skyline Rush        | rocket-flight       | quartzlight | crash top new
+    Skyline Rush        | rocket              | quartzlight | crash top new
     Plinko Pulse        | ball-pyramid        | quartzlight | plinko top
-    Chrome Cobra        | cobra               | emberline   | slots bonus-buy`,
+    Chrome Cobra        | rattlesnake         | emberline   | slots bonus-buy`,
   deco: `
     The Gilded Hour     | pocket-watch        | aurelia     | slots top jackpots
     Madame Fortuna      | crystal-ball        | aurelia     | slots new
@@ -41,15 +41,16 @@ const shelves: Record<CoverStyle, string> = {
     The Ninth Wizard    | warlock-hood        | moonhare    | slots bonus-buy
     Starfall Stag       | deer-head           | moonhare    | slots hold-and-win top
     Raven Court         | raven               | moonhare    | slots jackpots
-    Lanterns Adrift     | paper-lantern       | kitsune     | slots
+    Lanterns Adrift     | lantern-flame       | kitsune     | slots
     Castle Vesper       | elven-castle        | moonhare    | slots megaways`,
   fruit: `
     Cherry Parade       | cherry              | sugarmill   | slots top jackpots
     Juicy Royals        | pineapple           | sugarmill   | slots
     Melon Mambo         | watermelon          | sugarmill   | slots new hold-and-win
+    Tangerine Tango     | tangerine           | copperfox   | slots
     Berry Big Top       | strawberry          | sugarmill   | slots megaways
     Lemon Lightning     | cut-lemon           | copperfox   | slots bonus-buy
-    Golden Grapes       | grapes              | copperfox   | slots`,
+    Vineyard Royale     | grapes              | copperfox   | slots`,
   gold: `
     Tomb of Amentet     | anubis              | emberline   | slots top bonus-buy
     Scarab Ascending    | gold-scarab         | emberline   | slots hold-and-win top
@@ -88,8 +89,8 @@ const shelves: Record<CoverStyle, string> = {
     Tiger and Crane     | tiger-head          | kitsune     | slots bonus-buy`,
   saloon: `
     Dusty Gulch Duel    | revolver            | copperfox   | slots top bonus-buy
-    Sheriff Calloway    | police-badge        | copperfox   | slots
-    Nugget Creek        | gold-nuggets        | copperfox   | slots hold-and-win new
+    Sheriff Calloway    | justice-star        | copperfox   | slots
+    Nugget Creek        | mine-wagon          | copperfox   | slots hold-and-win new
     Iron Horse Heist    | steam-locomotive    | copperfox   | slots megaways
     Wanted: Coyote Jack | wolf-head           | copperfox   | slots jackpots
     Bison Thunder       | bison               | copperfox   | slots top`,
@@ -115,7 +116,8 @@ export const catalogue: Game[] = Object.entries(shelves).flatMap(([style, shelf]
 
 export function slugOf(name: string) {
   return name
+    .normalize('NFD')
+    .replace(/\p{M}|'/gu, '')
     .toLowerCase()
-    .replaceAll("'", '')
     .replace(/[^a-z0-9]+/g, '-');
 }

@@ -45,7 +45,6 @@ export const site: Feature = ({ get, initData, buildInitData }) => {
     project_name: 'velmora',
     project_label: 'Velmora',
     alias_name: 'velmora',
-    main_logo: 'velmora.svg',
     support_email: 'support@velmora.example',
     pwa_url: '/',
     is_master_domain: true,

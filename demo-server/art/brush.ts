@@ -1,0 +1,84 @@
+import gameIcons from '@iconify-json/game-icons/icons.json';
+
+/** Every cover is drawn on this board; the app may cut a little off its edges. */
+export const board = { width: 480, height: 560 };
+
+/** A row of numbers from 0 to 1 that is the same for the same word. */
+export function randomOf(word: string) {
+  let state = [...word].reduce((hash, letter) => Math.imul(hash ^ letter.charCodeAt(0), 16777619), 2166136261);
+  return () => {
+    state = Math.imul(state ^ (state >>> 15), 2246822519) + 0x9e3779b9;
+    return ((state ^ (state >>> 13)) >>> 0) / 4294967296;
+  };
+}
+
+export type Random = ReturnType<typeof randomOf>;
+
+export const times = (count: number, draw: (index: number) => string) =>
+  Array.from({ length: count }, (_, index) => draw(index)).join('');
+
+const icons = gameIcons.icons as Record<string, { body: string } | undefined>;
+
+/** An emblem of the icon set in a square of `size` around a point. */
+export function emblem(
+  name: string,
+  { x, y, size, turn = 0 }: { x: number; y: number; size: number; turn?: number },
+  attributes = '',
+) {
+  const body = icons[name]?.body;
+  if (!body) throw new Error(`No such emblem: ${name}`);
+  const place = `translate(${x} ${y}) rotate(${turn}) scale(${size / 512}) translate(-256 -256)`;
+  return `<g ${attributes}><g transform="${place}">${body.replaceAll('fill="currentColor"', '')}</g></g>`;
+}
+
+export const gradient = (id: string, colors: readonly string[], direction = 'x1="0" y1="0" x2="0" y2="1"') =>
+  `<linearGradient id="${id}" ${direction}>${stops(colors)}</linearGradient>`;
+
+export const glow = (id: string, colors: readonly string[], place = 'cx=".5" cy=".5" r=".5"') =>
+  `<radialGradient id="${id}" ${place}>${stops(colors)}</radialGradient>`;
+
+const stops = (colors: readonly string[]) =>
+  colors.map((color, index) => `<stop offset="${index / (colors.length - 1)}" stop-color="${color}"/>`).join('');
+
+/** Beams of light or of colour that leave one point. */
+export function rays(x: number, y: number, count: number, fill: string, opacity = 1, share = 0.5) {
+  const step = (2 * Math.PI) / count;
+  const at = (angle: number) => `${x + 900 * Math.cos(angle)} ${y + 900 * Math.sin(angle)}`;
+  return times(
+    count,
+    (index) =>
+      `<path fill="${fill}" opacity="${opacity}" d="M${x} ${y}L${at(index * step)}L${at((index + share) * step)}Z"/>`,
+  );
+}
+
+/** Round specks, spread over a part of the board. */
+export function specks(
+  random: Random,
+  count: number,
+  {
+    from = 0,
+    to = board.height,
+    size = [1, 3],
+    fill = '#fff',
+  }: { from?: number; to?: number; size?: [number, number]; fill?: string },
+) {
+  return times(count, () => {
+    const x = (random() * board.width).toFixed(1);
+    const y = (from + random() * (to - from)).toFixed(1);
+    const r = (size[0] + random() ** 2 * (size[1] - size[0])).toFixed(1);
+    return `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" opacity="${(0.25 + random() * 0.75).toFixed(2)}"/>`;
+  });
+}
+
+/** The outline of hills or waves from one edge to the other, closed at the bottom. */
+export function ridge(random: Random, height: number, relief: number, fill: string, peaks = 6, isSharp = true) {
+  const step = board.width / peaks;
+  const points = Array.from(
+    { length: peaks + 1 },
+    (_, index) => [index * step, height - (index % 2 ? 1 : 0.2) * relief * (0.55 + random() * 0.45)] as const,
+  );
+  const line = isSharp
+    ? points.map(([x, y]) => `L${x} ${y}`).join('')
+    : points.map(([x, y], index) => (index ? `S${x - step / 2} ${y} ${x} ${y}` : `L${x} ${y}`)).join('');
+  return `<path fill="${fill}" d="M0 ${board.height}${line}L${board.width} ${board.height}Z"/>`;
+}
