@@ -5,6 +5,7 @@ import { G } from '@/core/global/G';
 import { numberedPlurals } from './numberedPlurals';
 
 const NAMESPACE = 'messages';
+const LOADING_LIMIT = 10_000;
 const CHECK_PAUSE = 100;
 const MAX_CHECKS = 300;
 
@@ -26,7 +27,11 @@ i18n
     keySeparator: false,
     returnEmptyString: false,
     interpolation: { escapeValue: false },
-    backend: { loadPath: `${G.STATIC_ROOT}translations/{{lng}}/{{ns}}.json`, reloadInterval: false },
+    backend: {
+      loadPath: `${G.STATIC_ROOT}translations/{{lng}}/{{ns}}.json`,
+      requestOptions: () => ({ signal: AbortSignal.timeout(LOADING_LIMIT) }),
+      reloadInterval: false,
+    },
     // The English wording stands until the texts are there.
     react: { useSuspense: false },
   });

@@ -3,7 +3,7 @@ import { setCashierIframeAction } from '@/_services/cashier/actions';
 import { removeGamesBySection } from '@/_services/games/actions';
 import { checkGamesForMainSlider } from '@/_services/games/sagas';
 import { getGiftsAction } from '@/_services/gifts/actions';
-import { getLoggedUser } from '@/_services/user/selectors';
+import { getUserField } from '@/_services/user/selectors';
 import { APIService } from '@/core/http/ServiceNative';
 import { switchTranslations } from '@/core/i18n/i18n';
 import { setInitDataAction } from '@/core/init-data/actions';
@@ -65,8 +65,7 @@ function* changeLanguage(change: LanguageChange) {
   const next = yield* call(chooseNextPath, change, section, pathname, search);
   history.push(LocationManager.makeUrl({ to: next, lang, rootLang }));
 
-  const user = yield* select(getLoggedUser);
-  if (user && user.need_fill_password) {
+  if (yield* select(getUserField('need_fill_password'))) {
     history.push(LocationManager.makeUrl({ to: '/create-password', rootLang }));
   } else if (change.updateExternalData) {
     yield* put(getGiftsAction());
