@@ -2,7 +2,7 @@ import { startServer } from './server';
 
 const port = Number(process.env.PORT ?? 4100);
 
-startServer({ port, outsidePort: port + 1, host: process.env.HOST }).then(
+startServer({ port, outsidePort: port + 1, host: process.env.HOST, build: process.env.BUILD }).then(
   () => console.log(`\nVelmora is ready: http://localhost:${port}\n`),
   (error) => {
     console.error(error.code === 'EADDRINUSE' ? `Port ${port} or ${port + 1} is taken: set PORT to another.` : error);

@@ -1,5 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { join } from 'node:path';
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 import { envelope } from './answer';
 import { serveApp } from './appFiles';
@@ -33,6 +34,8 @@ interface Options {
   port?: number;
   host?: string;
   outsidePort?: number;
+  /** The folder of the app's browser build. */
+  build?: string;
   /** More features, such as a test's own routes. */
   extra?: Feature[];
 }
@@ -44,6 +47,7 @@ export async function startServer({
   port = 0,
   host = '127.0.0.1',
   outsidePort = 0,
+  build = join(__dirname, '..', 'dist'),
   extra = [],
 }: Options = {}): Promise<DemoServer> {
   const sessions = new Sessions();
@@ -150,7 +154,7 @@ export async function startServer({
     await feature(demo);
   }
   await serveConsole(demo, situations);
-  await serveApp(http);
+  await serveApp(http, build);
 
   await Promise.all([http.listen({ port, host }), outside.listen({ port: outsidePort, host })]);
 

@@ -61,5 +61,7 @@ const families: Record<string, (name: string) => string | undefined> = { flag, c
 export function drawingOf(name: string) {
   const [, family = '', rest = ''] = /^(\w+)-(.+)$/.exec(name) ?? [];
   const icon = (phosphor as IconSet).icons[`${name}-duotone`];
-  return families[family]?.(rest) ?? (icon && svg(256, icon.body));
+  return (
+    families[family]?.(rest) ?? (icon && svg(256, icon.body.replaceAll('opacity=".2"', 'fill="gray" opacity=".35"')))
+  );
 }
