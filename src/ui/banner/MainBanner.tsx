@@ -53,6 +53,6 @@ const stylesBase = StyleSheet.create({
   banner: { width: '100%', height: 290, borderRadius: 6, overflow: 'hidden', alignItems: 'center' },
   media: { width: '100%', height: 112 },
   image: { width: '100%', height: '100%' },
-  content: { paddingHorizontal: 16, paddingTop: 12, alignItems: 'center' },
-  caption: { maxWidth: 344, marginTop: 'auto', paddingHorizontal: 16, paddingBottom: 16 },
+  content: { flex: 1, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },
+  caption: { maxWidth: 344, paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -80,7 +80,11 @@ interface ArrowProps {
 
 function Arrow({ isNext, onPress, children }: ArrowProps) {
   return (
-    <Pressable accessibilityRole="button" style={[stylesBase.arrow, isNext && stylesBase.next]} onPress={onPress}>
+    <Pressable
+      accessibilityRole="button"
+      style={[stylesBase.arrow, isNext ? stylesBase.next : stylesBase.previous]}
+      onPress={onPress}
+    >
       <GradientBlock kind="gradient-9" style={stylesBase.shade} />
       {children}
     </Pressable>
@@ -92,13 +96,13 @@ const stylesBase = StyleSheet.create({
     position: 'absolute',
     top: 0,
     bottom: 0,
-    left: 0,
     zIndex: 1,
     width: 42,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  next: { left: undefined, right: 0, transform: [{ scaleX: -1 }] },
+  previous: { left: 0 },
+  next: { right: 0, transform: [{ scaleX: -1 }] },
   // The gradient is opaque at its right end.
   shade: { ...StyleSheet.absoluteFill, transform: [{ scaleX: -1 }] },
 });

@@ -51,7 +51,7 @@ function RunningFill({ distance }: { distance: number }) {
 }
 
 const stylesBase = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 4, paddingHorizontal: 8 },
+  row: { flexDirection: 'row', gap: 4, paddingHorizontal: 8, paddingTop: 8 },
   segment: { flex: 1, height: 4, borderRadius: 2, overflow: 'hidden' },
   fill: { height: 4, borderRadius: 2 },
 });

@@ -36,7 +36,14 @@ export function HomepageGamesSliderB2B1({ gameList, config }: HomepageGamesSlide
         style={({ pressed }) => [stylesBase.side, themed.side, pressed && stylesBase.pressed]}
         onPress={openCategory}
       >
-        <GamesSliderTitle element={<GamesSectionIcon config={config} size={32} />} title={config.title} />
+        <GamesSliderTitle
+          title={config.title}
+          element={
+            <View style={stylesBase.icon}>
+              <GamesSectionIcon config={config} size={32} />
+            </View>
+          }
+        />
       </Pressable>
       <View style={stylesBase.list}>
         <SwiperFlatList
@@ -72,6 +79,8 @@ const stylesBase = StyleSheet.create({
   row: { height: HEIGHT, marginBottom: 16 },
   side: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 36, borderRadius: 6, overflow: 'hidden' },
   pressed: { opacity: 0.7 },
+  // Upright, though the title's line is turned.
+  icon: { transform: [{ rotate: '90deg' }] },
   list: { flex: 1, marginLeft: 40 },
   card: { width: CARD_WIDTH, height: HEIGHT, marginRight: GAP },
   more: { width: CARD_WIDTH + GAP, height: HEIGHT, alignItems: 'center', justifyContent: 'center' },
