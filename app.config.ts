@@ -9,10 +9,18 @@ const config: ExpoConfig = {
   orientation: 'default',
   userInterfaceStyle: 'dark',
   backgroundColor: '#1F1B18',
-  android: { package: 'app.velmora.client' },
+  icon: './assets/icon.png',
+  android: {
+    package: 'app.velmora.client',
+    adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#2F2B2A' },
+  },
   ios: { bundleIdentifier: 'app.velmora.client' },
-  web: { bundler: 'metro', output: 'single' },
-  plugins: [['./plugins/componentName', 'corvina']],
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  plugins: [
+    ['./plugins/componentName', 'corvina'],
+    // The launch video begins with this very picture.
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: '#2F2B2A' }],
+  ],
   experiments: { reactCompiler: true },
 };
 

@@ -6,7 +6,14 @@ import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
 
-/** Shown where something failed to draw. Its texts need no translations, which may be what failed. */
+/** Not looked up in the translations, which may be what failed. */
+const texts = {
+  title: 'Oops!',
+  message: 'Something went wrong. Please try again later.',
+  back: 'Go Back',
+};
+
+/** Shown where something failed to draw. */
 export function ErrorIndicator({ onClose }: { onClose?: () => void }) {
   const goBack = () => {
     onClose?.();
@@ -27,12 +34,12 @@ export function ErrorIndicator({ onClose }: { onClose?: () => void }) {
     <View role="alert" style={stylesBase.indicator}>
       <Icon name="error-boundary-icon" color="brand-color-3-400" size={55} />
       <Typography kind="brand-color-3-400" size="2xl" strong>
-        {'Oops!'}
+        {texts.title}
       </Typography>
       <Typography kind="brand-color-3-400" size="lg" align="center">
-        {'Something went wrong. Please try again later.'}
+        {texts.message}
       </Typography>
-      <Button size="s" text="Go Back" onPress={goBack} style={stylesBase.button} />
+      <Button size="s" text={texts.back} onPress={goBack} style={stylesBase.button} />
     </View>
   );
 }

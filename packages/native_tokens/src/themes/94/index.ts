@@ -1,6 +1,8 @@
 import type { Theme } from '@/ui/theme';
 import { colors } from './colors';
 import { gradients } from './gradients';
+import { Placeholder } from './Placeholder';
+import { Logo, LogoShort, preloader, spinner } from './pictures';
 import { shadows } from './shadows';
 
 export const THEME: Theme = {
@@ -12,9 +14,15 @@ export const THEME: Theme = {
   fonts: { ui: { fontFamily: 'Arial' }, card: { fontFamily: 'Arial Black' }, banner: { fontFamily: 'Georgia' } },
   borderRadius: { button: 20, input: 20 },
   tokens: { preloader_width: 179, preloader_height: 80, preloader_loader: false },
-  logo: { width: 98, height: 24, Logo: '', LogoShort: '' },
-  Placeholder: () => null,
-  spinner: '',
-  preloader: '',
-  dataUri_superMain: { sport: 0, livedealers: 0, casino: 0, bonuses: 0 },
+  logo: { width: 98, height: 24, Logo, LogoShort },
+  Placeholder,
+  spinner,
+  preloader,
+  // Files of their own, so that they are loaded by the one page that shows them.
+  dataUri_superMain: {
+    sport: require('./supermain-card-sport.png'),
+    livedealers: require('./supermain-card-live-dealers.png'),
+    casino: require('./supermain-card-casino.png'),
+    bonuses: require('./supermain-card-bonuses.png'),
+  },
 };
