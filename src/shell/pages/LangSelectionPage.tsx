@@ -35,7 +35,10 @@ export function LangSelectionPage() {
                 svgWidth={24}
                 svgHeight={24}
               />
-              <Typography kind={pressed || slug === current ? 'brand-color-1-500' : 'primary-1-300'} numberOfLines={1}>
+              <Typography
+                kind={pressed || slug === current ? 'brand-color-1-500' : 'primary-1-300'}
+                style={stylesBase.label}
+              >
                 {label}
               </Typography>
             </View>
@@ -51,6 +54,7 @@ const stylesBase = StyleSheet.create({
   row: { alignItems: 'center' },
   // One width for all, so that the flags stand under each other.
   language: { width: 110, flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 24 },
+  label: { flexShrink: 0 },
   flag: { width: 24, height: 24 },
 });
 

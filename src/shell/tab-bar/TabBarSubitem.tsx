@@ -5,6 +5,9 @@ import { Typography } from '@/ui/typography';
 import { TabBarIcon } from './TabBarIcon';
 import type { SubmenuEntry } from './types';
 
+/** Doesn't fit into a tile's width. */
+const LONG_WORD = /\S{10}/;
+
 /** A tile of the submenu. */
 export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, isActive }: SubmenuEntry) {
   const themed = useStylesTheme(getStylesTheme);
@@ -23,7 +26,14 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
     >
       {isActive && !bgColor && <View style={[stylesBase.inside, themed.active, themed.raised]} />}
       <TabBarIcon icon={icon} iconSvg={iconSvg} color={color} isBig />
-      <Typography kind={color} size="xs" strong align="center" numberOfLines={2} style={stylesBase.title}>
+      <Typography
+        kind={color}
+        size={LONG_WORD.test(title) ? 'xxs' : 'xs'}
+        strong
+        align="center"
+        numberOfLines={2}
+        style={stylesBase.title}
+      >
         {title}
       </Typography>
     </Pressable>

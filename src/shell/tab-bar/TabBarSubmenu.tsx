@@ -91,7 +91,8 @@ const stylesBase = StyleSheet.create({
   fill: { ...fill, top: 0 },
   content: { width: '100%' },
   subtitle: { minHeight: 72, padding: 24 },
-  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingBottom: 8 },
+  // The bar's round items reach into the panel.
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingBottom: 40 },
 });
 
 const getStylesTheme = ({ colors, shadows }: Theme) => ({

@@ -20,7 +20,7 @@ function useLangSpec(): SpecProps {
   return {
     isActive: path === '/language',
     onClick: () => historyInstance.instance.push(makeUrl({ to: '/language' }), { nextPathName: path }),
-    ...(language && { iconSvg: { name: language.icon, url } }),
+    ...(language && { iconSvg: { name: language.icon, url, isPicture: true } }),
   };
 }
 

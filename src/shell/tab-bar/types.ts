@@ -5,6 +5,8 @@ export interface IconSvg {
   name: string;
   /** The server's media address. */
   url?: string;
+  /** A picture, such as a flag: it keeps its own colours. */
+  isPicture?: boolean;
 }
 
 /** What a navigation spec lays over the item that names it. */
