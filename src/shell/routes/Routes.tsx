@@ -8,8 +8,11 @@ import { Layout } from '@/shell/layout/Layout';
 import { useBackHandler } from '@/shell/useBackHandler';
 import { Preloader } from '@/ui/feedback';
 import { useCrashReportScope, useLastEnteredSection, useLocationMemory, useRouteInputs } from './hooks';
-import { matchRoute } from './matchRoute';
+import { matchRoute, type RouteInputs } from './matchRoute';
 import { preloadScreens, screens } from './screens';
+
+/** Leaves the first page's own pictures and data their turn. */
+const PRELOAD_DELAY = 3000;
 
 /** Shows the screen of the current path inside the layout. */
 export function Routes() {
@@ -18,7 +21,7 @@ export function Routes() {
   const { inputs, version } = useRouteInputs();
 
   // The page that is open stays until the next one has loaded.
-  const route = useDeferredValue(matchRoute(pathname, inputs));
+  const { route, key } = useDeferredValue(getPlace(pathname, inputs, version));
   const Screen = screens[route.screen];
 
   useLastEnteredSection(route);
@@ -27,16 +30,25 @@ export function Routes() {
   useBackHandler(() => historyInstance.instance.goBack());
   useEffect(() => {
     dispatch(onboardingInit());
-    preloadScreens();
   }, [dispatch]);
+  useEffect(() => {
+    const timer = setTimeout(preloadScreens, PRELOAD_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <Layout>
       <Suspense fallback={<Preloader />}>
         <RouteParamsProvider params={route.params}>
-          <Screen key={route.goesOn ? route.screen : `${route.screen} ${version}`} />
+          <Screen key={key} />
         </RouteParamsProvider>
       </Suspense>
     </Layout>
   );
+}
+
+/** A new key makes the screen start over. */
+function getPlace(pathname: string, inputs: RouteInputs, version: string) {
+  const route = matchRoute(pathname, inputs);
+  return { route, key: route.goesOn ? route.screen : `${route.screen} ${version}` };
 }

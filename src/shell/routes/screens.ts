@@ -41,9 +41,11 @@ export const screens = Object.fromEntries(
   Object.entries(loaders).map(([name, load]) => [name, lazy(async () => ({ default: await load() }))]),
 ) as Record<string, ComponentType> as Record<ScreenName, ComponentType>;
 
-/** Where players go first from the front page. */
+// Nearly always the first page: it loads while the splash is still waiting for the server.
+loaders.CasinoHomePage().catch(() => {});
+
+/** Where players go first from there. */
 const LIKELY_NEXT: ScreenName[] = [
-  'CasinoHomePage',
   'LoginPage',
   'RegistrationPage',
   'GamePage',

@@ -1,0 +1,80 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { setUserLogged, setUserLogout } from '@/_services/user/actions';
+import rootReducer from '@/app/reducers';
+import { setInitDataAction, setInitDataGamesSections } from '@/core/init-data/actions';
+import { historyInstance } from '@/core/routing/history';
+import { AppRouter } from '@/core/routing/Router';
+import { ESessionStorageKeys } from '@/core/storage/keys';
+import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
+import { Routes } from './Routes';
+
+jest.mock('@/shell/layout/Layout', () => ({ Layout: ({ children }: { children: unknown }) => children }));
+
+jest.mock('./screens', () => ({
+  preloadScreens: () => {},
+  screens: new Proxy<Record<string, unknown>>({}, { get: (known, name: string) => (known[name] ??= mockScreen(name)) }),
+}));
+
+let mounts = 0;
+
+/** Tells its name and which mount it is. */
+function TestScreen({ name }: { name: string }) {
+  const [mount] = useState(() => ++mounts);
+  return <Text>{`${name} ${mount}`}</Text>;
+}
+
+const mockScreen = (name: string) => () => <TestScreen name={name} />;
+
+const services = { casino: { url: '/casino' }, livedealers: { url: '/live-casino' }, sport: { url: '/sport' } };
+
+function start(path: string) {
+  mounts = 0;
+  const store = configureStore({ reducer: rootReducer });
+  store.dispatch(setInitDataAction({ LANGS: ['en', 'de'], LANG: 'en', services }, true));
+  historyInstance.instance.push(path);
+  render(
+    <Provider store={store}>
+      <AppRouter>
+        <Routes />
+      </AppRouter>
+    </Provider>,
+  );
+  return {
+    dispatch: (action: Parameters<typeof store.dispatch>[0]) => act(async () => void store.dispatch(action)),
+    go: (to: string) => act(async () => historyInstance.instance.push(to)),
+    shown: () => screen.getByText(/./).props.children,
+  };
+}
+
+const lastSection = () => sessionStorageManager.getValue(ESessionStorageKeys.LAST_ENTERED_SECTION);
+
+test('a screen starts over when the player changes, and only for what the table depends on', async () => {
+  const { dispatch, go, shown } = start('/account');
+  expect(shown()).toBe('ProfilePage 1');
+  await go('/account/profile');
+  await dispatch(setInitDataAction({ LANGS: ['en', 'de'], LANG: 'en', services: structuredClone(services) }, true));
+  await dispatch(setInitDataGamesSections({ casino: [], livedealers: [] }));
+  expect(shown()).toBe('ProfilePage 1');
+  await dispatch(setUserLogged({ _id: 'ace' }));
+  expect(shown()).toBe('ProfilePage 2');
+});
+
+test('a game goes on over a sign-in and a sign-out', async () => {
+  const { dispatch, shown } = start('/game-iframe/42?gId0=42');
+  await dispatch(setUserLogged({ _id: 'ace' }));
+  await dispatch(setUserLogout());
+  expect(shown()).toBe('PlayGamePage 1');
+});
+
+test('remembers the section entered last, until a page outside of it', async () => {
+  const { go } = start('/sport');
+  expect(JSON.parse((await lastSection()) ?? '')).toEqual({ section: 'sport', url: '/sport' });
+  await go('/language');
+  expect(await lastSection()).toBeTruthy();
+  await go('/promo');
+  expect(await lastSection()).toBeUndefined();
+});
