@@ -1,3 +1,94 @@
+import { join } from 'node:path';
+import files from '@fastify/static';
 import type { Demo, Situation } from '../feature';
+import { languages } from '../languages';
 
-export async function serveConsole(_demo: Demo, _situations: Situation[]) {}
+const layouts = [
+  { value: 'b2b_1', label: 'Classic' },
+  { value: 'b2b_2', label: 'Compact' },
+  { value: 'b2c_1', label: 'Mixed' },
+] as const;
+
+/** The page beside the phone: who plays, what happens, what goes wrong. Only this machine's own pages may use it. */
+export async function serveConsole({ http, sessions, players, faults, emit }: Demo, situations: Situation[]) {
+  const log: { id: number; method: string; path: string; status: number; time: number }[] = [];
+  http.addHook('onResponse', async ({ method, url }, reply) => {
+    const path = url.split('?')[0] ?? '';
+    // Neither queries nor bodies: they may hold secrets.
+    if (/^\/(jsapi|login|signature)\//.test(path)) {
+      log.push({
+        id: (log.at(-1)?.id ?? 0) + 1,
+        method,
+        path,
+        status: reply.statusCode,
+        time: Math.round(reply.elapsedTime),
+      });
+      log.splice(0, log.length - 200);
+    }
+  });
+
+  await http.register(
+    async (own) => {
+      own.addHook('onRequest', async ({ ip, hostname, host, headers }, reply) => {
+        const isHere = /^(127\.|::1$|::ffff:127\.)/.test(ip) && /^(localhost|127\.0\.0\.1|\[::1\])$/.test(hostname);
+        const isOwnPage = !headers.origin || headers.origin === `http://${host}`;
+        if (!isHere || !isOwnPage)
+          return reply.code(403).send({ error: "The console is for this machine's own pages" });
+      });
+
+      const root = join(__dirname, 'page');
+      await own.register(files, { root, decorateReply: false, cacheControl: false });
+      own.get('/', (_, reply) => reply.sendFile('index.html', root));
+
+      own.get('/state', (request, reply) => {
+        const { player, lang, layout = 'b2b_1' } = sessions.of(request, reply);
+        return {
+          player: player?.login ?? '',
+          language: lang ?? 'en',
+          layout,
+          players: players.map(({ login, password, title }) => ({ login, password, title })),
+          languages: languages.map(({ slug, label }) => ({ value: slug, label })),
+          layouts,
+          mirrors: faults.mirrors,
+          faults: faults.list.map(({ delay, ...fault }) => ({ ...fault, delay: delay === Infinity ? 'never' : delay })),
+          situations: situations.map(({ group, title, event }) => ({ group, title, event })),
+          log,
+        };
+      });
+
+      own.post<{ Body: { player?: string; language?: string; layout?: (typeof layouts)[number]['value'] } }>(
+        '/session',
+        (request, reply) => {
+          const session = sessions.of(request, reply);
+          const { player, language, layout } = request.body;
+          if (player !== undefined) session.player = players.find(({ login }) => login === player);
+          if (language) session.lang = language;
+          if (layout) session.layout = layout;
+          return {};
+        },
+      );
+
+      own.post<{ Body: { mirror: number; state: (typeof faults.mirrors)[number] } }>('/mirror', ({ body }) => {
+        faults.mirrors[body.mirror] = body.state;
+        return {};
+      });
+
+      own.post<{ Body: { path: string; delay?: number | 'never'; status?: number } }>('/faults', ({ body }) => {
+        const { path, status, delay } = body;
+        faults.list = faults.list.filter((fault) => fault.path !== path);
+        if (status !== undefined || delay) faults.add({ path, status, delay: delay === 'never' ? Infinity : delay });
+        return {};
+      });
+
+      own.post<{ Body: { index: number } }>('/situation', async (request, reply) => {
+        const session = sessions.of(request, reply);
+        const situation = situations[request.body.index];
+        if (!situation) return reply.code(404).send({ error: 'No such situation' });
+        await situation.run?.(session);
+        if (situation.event) emit(situation.event, situation.data?.(session), { session });
+        return { restart: situation.restart ?? false };
+      });
+    },
+    { prefix: '/console' },
+  );
+}

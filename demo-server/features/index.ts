@@ -1,12 +1,25 @@
 import type { Feature } from '../feature';
 import { bannerSlider } from './bannerSlider';
+import { realtimeEvents } from './events';
 import { exchangeRates } from './exchangeRates';
 import { games } from './games';
 import { lobby } from './games/lobby';
 import { mirrors } from './mirrors';
 import { pictures } from './pictures';
+import { players } from './players';
 import { site } from './site';
 import { translations } from './translations';
 
 /** Everything that the local server can do, one file or folder each. */
-export const features: Feature[] = [mirrors, site, exchangeRates, translations, pictures, games, lobby, bannerSlider];
+export const features: Feature[] = [
+  mirrors,
+  site,
+  players,
+  exchangeRates,
+  translations,
+  pictures,
+  games,
+  lobby,
+  bannerSlider,
+  realtimeEvents,
+];

@@ -96,7 +96,7 @@ const shelves: Record<CoverStyle, string> = {
     Bison Thunder       | bison               | copperfox   | slots top`,
 };
 
-export const catalogue: Game[] = Object.entries(shelves).flatMap(([style, shelf]) =>
+const sorted: Game[][] = Object.entries(shelves).map(([style, shelf]) =>
   shelf
     .trim()
     .split('\n')
@@ -112,6 +112,11 @@ export const catalogue: Game[] = Object.entries(shelves).flatMap(([style, shelf]
         categories: categories.split(' '),
       };
     }),
+);
+
+/** One of each style in turn, so that no two covers side by side look alike. */
+export const catalogue: Game[] = Array.from({ length: Math.max(...sorted.map((shelf) => shelf.length)) }).flatMap(
+  (_, place) => sorted.flatMap((shelf) => shelf[place] ?? []),
 );
 
 export function slugOf(name: string) {

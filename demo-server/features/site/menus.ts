@@ -6,7 +6,7 @@ const green = color('brand-color-2-500');
 const blue = color('brand-color-3-500');
 
 const explore = [
-  { title: 'Tournaments', icon: 'tournament', href: '/account/promo/promotions', bgColor: orange },
+  { title: 'Tournaments', icon: 'tournament', href: '/casino-promo/tournaments', bgColor: orange },
   { title: 'Lotteries', icon: 'lottery', href: '/casino-promo/lotteries', bgColor: green },
   { title: 'Shop', icon: 'promotions-shop', href: '/account/promo/shop', bgColor: blue },
   { title: 'Sport', icon: 'sport', href: '/sports' },
@@ -40,10 +40,10 @@ function more({ player, session }: Call) {
 export function tabBar(call: Call) {
   const main = call.player
     ? { title: 'Deposit', icon: 'deposit', href: '/account/cashier/deposit', spec: 'cashier' }
-    : { title: 'Sign up', icon: 'sign-up', href: '/registration', spec: 'registration' };
+    : { title: 'Sign up', icon: 'user', href: '/registration', spec: 'registration' };
   const gifts = call.player
-    ? { title: 'Gifts', icon: 'gift', href: '/account/promo/gifts', spec: 'gift' }
-    : { title: 'Promo', icon: 'promo', href: '/casino-promo/all' };
+    ? { title: 'Gifts', icon: 'gift', href: '/account/promo/promotions', spec: 'gift' }
+    : { title: 'Promo', icon: 'promo', href: '/casino-promo/all-promo' };
   const items = [
     { title: 'Casino', icon: 'slots', href: '/casino' },
     { title: 'Live', icon: 'livedealers', href: '/live-casino' },

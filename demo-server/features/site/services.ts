@@ -36,9 +36,10 @@ const exclusions = [period('6 months', 182), period('1 year', 365), period('5 ye
 export const takeABreakChoices = { curacao: breaks, mga: breaks, ontario: breaks };
 export const selfExclusionChoices = { curacao: exclusions, mga: exclusions, ontario: exclusions };
 
-export const occupations = [
-  { label: 'Business and finance', options: ['Accountant', 'Banker', 'Manager', 'Sales representative'] },
-  { label: 'Health and care', options: ['Doctor', 'Nurse', 'Pharmacist'] },
-  { label: 'Technology', options: ['Designer', 'Engineer', 'Software developer'] },
-  { label: 'Other', options: ['Homemaker', 'Retired', 'Student', 'Self-employed'] },
-];
+/** What a player can name as their occupation, by field. */
+export const occupations = {
+  'Business and finance': ['Accountant', 'Banker', 'Manager', 'Sales representative'],
+  'Health and care': ['Doctor', 'Nurse', 'Pharmacist'],
+  Technology: ['Designer', 'Engineer', 'Software developer'],
+  Other: ['Homemaker', 'Retired', 'Self-employed', 'Student'],
+};

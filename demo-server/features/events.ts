@@ -1,0 +1,214 @@
+import type { Data, Feature, Session } from '../feature';
+import { languages } from '../languages';
+
+type Payload = Data | ((session: Session) => Data);
+
+const inEvery = (text: string) => Object.fromEntries(languages.map(({ slug }) => [slug, text]));
+const round = 'midnight-race-1';
+
+/** The events of the realtime channel by subject, each with the data that the platform would send. */
+const events: Record<string, Record<string, Payload | null>> = {
+  Player: {
+    balance: ({ player }) => {
+      const { currency = 'EUR', balance = 0 } = player?.record ?? {};
+      if (player) player.record.balance = balance + 2_500;
+      return {
+        currency,
+        balance: balance + 2_500,
+        bonusbalance: 0,
+        holdbalance: 0,
+        cpoints: 2_500,
+        level: 6,
+        left: 500,
+        size: 1_000,
+      };
+    },
+    vip_level: { casino_status: { abs: 3_000, level: 7, left: 1_000, size: 1_000 } },
+    change_cp_level: null,
+    vip_program_status_progress: { current: { status: { slug: 'gold', name: inEvery('Gold') }, progress: 64 } },
+    user_last_games_trigger: null,
+    user_payout_status_update: { daily: 500_000, weekly: 2_000_000, monthly: 5_000_000 },
+    user_frozen: null,
+    user_frozen_multi_check: null,
+    user_unfrozen: null,
+    user_blocked: null,
+    user_logout: null,
+    logout_from_sessions: ({ sid }) => ({ sid }),
+    gamstop_logout: null,
+    terms_has_been_changed: null,
+    go_to_verification: null,
+    aml_av_success: null,
+    users_documents_required: null,
+    user_logged_in: null,
+  },
+  Messages: {
+    show_user_popup: {
+      title: 'A seat is waiting for you',
+      text: 'The Grand Salon opens its high table tonight. Your first hour is on the house.',
+      image_id: 'banner-salon.webp',
+      button: { text: 'Take a seat', url: '/live-casino' },
+      is_external_link: false,
+    },
+    custom_notification: {
+      name: 'happy-hour',
+      event: { type: 'casino' },
+      keep_active: false,
+      text: inEvery('Happy hour: double points until 21:00'),
+      button_text: inEvery('Play now'),
+      button_url: '/casino',
+      m_button_url: '/casino',
+    },
+    custom_notification_delete: { name: 'happy-hour' },
+    update_notification_strip: {
+      nick: 'Lucky_Luna',
+      type: 'big_win',
+      amount: 482_000,
+      currency: 'EUR',
+      image_urls: inEvery('dragons-tithe.webp'),
+      game: {
+        seo_slug: 'dragons-tithe',
+        gid: 'dragons-tithe',
+        operator: 'emberline',
+        game_vertical_image: 'dragons-tithe.webp',
+      },
+    },
+  },
+  Cashier: {
+    first_payment: { redirect_section: 'casino' },
+    payment: { amount: 5_000, currency: 'EUR', is_first_deposit: false },
+    low_money: null,
+    open_cash: null,
+    bonus_wagered: { btr: 'bonus-1', amount: 2_500, currency: 'EUR' },
+    bonus_lost: null,
+    invoice_created: null,
+    invoice_canceled: null,
+    invoice_commission_confirmation_required: {
+      invoice_id: 'invoice-77',
+      currency: 'EUR',
+      payout_commission_amount: 250,
+    },
+    payout_declined_due_to_active_freespins: {
+      success: false,
+      games_data: {
+        casino: [
+          {
+            gid: 'dragons-tithe',
+            seo_slug: 'dragons-tithe',
+            name: "Dragon's Tithe",
+            section: 'casino',
+            operator: 'emberline',
+            game_vertical_image: 'dragons-tithe.webp',
+            is_mobile: true,
+          },
+        ],
+      },
+    },
+    payout_request_check_user: { warnings: ['NO_CONFIRMED_PHONES'] },
+    payout_request_check_user_profile: null,
+    payout_request_check_user_profile_on_threshold: { threshold: 200_000, currency: 'EUR' },
+    payout_request_purse_confirmation_required: null,
+    payment_declined_due_to_active_bonus: null,
+    uk_mobile_commerce_payments_error: null,
+    cashier_popup_error: null,
+  },
+  Gifts: {
+    user_gifts_updated: { present_ids: ['gift-welcome'] },
+    user_freespin_present: { redirect_promo: true },
+    user_cash_bonus_present: { redirect_promo: true },
+    user_present_removed: { redirect_promo: true },
+    user_present_unavailable: null,
+    user_confirm_required: null,
+    user_freespin_present_activated: { redirect_promo: true },
+    user_cash_bonus_present_activated: { gift: { _id: 'gift-welcome' }, bonus: { amount: 2_500, currency: 'EUR' } },
+    user_tournament_booster_present_activated: { multiplier: 2, hours: 24 },
+    extra_cashback_present: {
+      _id: 'gift-cashback',
+      cashback_amount: 1_500,
+      cashback_available: true,
+      image_description: { title: inEvery('Extra cashback') },
+    },
+    gift_condition_error: { condition: 'personality_and_phone_and_email' },
+    user_accept_freespin_error: { amount: 2_000, currency: 'EUR' },
+    cashbonus_condition_sports_error: { max_bet: { EUR: 10_000 }, min_coeff: 1.5, max_coeff: -1 },
+    cashbonus_without_sports_setting_error: null,
+    cashbonus_condition_sports_amount_error: { bet_amount: 1_000 },
+    cashbonus_condition_wagering_snr_error: null,
+    insufficient_funds_snr_error: null,
+    user_promo_banned_message: null,
+    user_promo_not_banned_message: null,
+    wager_percent: { btr: 'bonus-1', cb: 2_500, wb: 31_000, wt: 75_000 },
+    canceled_minbonus: { btr: 'bonus-1' },
+  },
+  Competitions: {
+    tournament_update_leaderboard: {
+      tournament_round_id: round,
+      leaderboard: [
+        { place: 1, t_nick: 'Lucky_Luna', points: 18_420 },
+        { place: 2, t_nick: 'Emma_L', points: 17_905 },
+      ],
+    },
+    tournament_update_progress_bar: { tournament_id: round, trigger: { current: 40, total: 100 } },
+    change_prize_fund: {
+      tournament_id: round,
+      prize_fund_by_currency: { EUR: 2_512_000 },
+      bank_delta_by_currency: { EUR: 50 },
+      bank_period: 1_000,
+      bank_animation: true,
+    },
+    change_contest_progress: { slug: 'ten-in-a-row', user_status: { current: 6, total: 10 } },
+    user_contest_qualified: { slug: 'ten-in-a-row', user_status: { qualified: true }, name: inEvery('Ten in a Row') },
+    lottery_tickets_updated: {
+      _id: 'friday-draw',
+      slug: 'friday-draw',
+      user_tickets: 12,
+      user_tickets_today: 3,
+      tickets: 48_210,
+    },
+    user_sport_quest_present_activated: null,
+    sport_quest_update_progress_bar: { id: 'derby-quest', progress: { current: 3 } },
+    rt_jackpots_changed: null,
+    user_achievement_progress: { game_seo_slug: 'dragons-tithe', type: 'spins', value: 75 },
+    user_achievement_unlocked: { _id: 'hundred-spins', icon: 'dragons-tithe.webp' },
+  },
+  'Verification and limits': {
+    user_document_changed: null,
+    wealth_declaration_state_changed: { state: 'required' },
+    casino_limits_reality_check_changed: { new_value: 60 },
+    casino_limits_need_confirm: null,
+    payment_declined_due_to_pause_my_play: null,
+    payment_declined_due_to_limit: { name: 'daily_deposit', limit: 10_000 },
+    payment_declined_due_to_admin_limit: null,
+  },
+  'Support chat': {
+    open_chat_session: null,
+    'session-opened': null,
+    chat: () => ({
+      _id: `message-${Date.now()}`,
+      date: new Date().toISOString(),
+      is_reply: false,
+      message: { type: 'text', text: 'Good evening! This is Clara from Velmora. How can I help?' },
+      sender: 'agent-clara',
+      session_status: 'open',
+    }),
+    history: { logs: [] },
+    'finalize-chat': null,
+  },
+};
+
+export const realtimeEvents: Feature = ({ situations }) => {
+  for (const [group, list] of Object.entries(events)) {
+    situations(
+      group,
+      Object.entries(list).map(([event, payload]) => ({
+        title: titleOf(event),
+        event,
+        data: (session) => (typeof payload === 'function' ? payload(session) : (payload ?? undefined)),
+      })),
+    );
+  }
+};
+
+const titleOf = (event: string) => {
+  const words = event.replace(/[-_]/g, ' ').replace(/^user /, '');
+  return words.charAt(0).toUpperCase() + words.slice(1);
+};

@@ -1,0 +1,96 @@
+import type { Data, Feature } from '../feature';
+
+const wallet = (balance: number, bonusbalance = 0) => ({
+  balance,
+  bonusbalance,
+  holdbalance: 0,
+  bet_cashback: 1_250,
+  cashback_amount: 840,
+});
+
+/** A player in good standing; name what is different about yours. Amounts are in hundredths. */
+export function playerRecord(own: Data = {}): Data {
+  const currencies = own.currencies ?? { EUR: wallet(128_450, 2_500), USDT: wallet(32_000), BTC: wallet(4) };
+  const currency = own.currency ?? 'EUR';
+  return {
+    _id: 'player-emma',
+    email: 'emma@velmora.example',
+    hasemail: true,
+    can_change_email: false,
+    should_confirm_email: false,
+    t_nick: 'Emma_L',
+    first_name: 'Emma',
+    last_name: 'Lindqvist',
+    day: '14',
+    month: '3',
+    year: '1991',
+    occupation: 'Designer',
+    address_country: 'DE',
+    address_city: 'Berlin',
+    address_street: 'Kastanienallee 12',
+    address_zip: '10435',
+    phone: '+4915112345678',
+    phones: [{ phone: '+4915112345678', confirmed: 'confirmed' }],
+    confirmed_phones: ['+4915112345678'],
+    has_confirmed_phone: true,
+    personality_confirmed: true,
+    lang: 'en',
+    tz: 1,
+    last_geo_ip: { iso: 'DE', tz_offset: 1 },
+    reg_date: '2025-02-11 09:24:00',
+    vip_user: false,
+    email_filters: { service: true, transactional: true, promo: true },
+    currency,
+    currencies,
+    visible_currencies: Object.keys(currencies),
+    game_currency: currency,
+    game_currency_chosen: true,
+    ...currencies[currency],
+    casino_points: 2_480,
+    casino_status: { abs: 2_480, level: 6, left: 520, size: 1_000 },
+    bonuses: [],
+    allow_presents: true,
+    has_payin_invoices: true,
+    blocked: false,
+    freezed: false,
+    alert_documents_required: false,
+    aml_can_dep_and_play: true,
+    need_fill_password: false,
+    required_fields: [],
+    fill_required_fields: [],
+    terms_accepted: true,
+    privacypolicy_accepted: true,
+    rg_reminder_popup: true,
+    cashier_popup: true,
+    deposit_limits_popup: true,
+    is_two_factor_verification_enabled: false,
+    payment_confirmation_enabled: false,
+    ...own,
+  };
+}
+
+export const players: Feature = ({ account }) => {
+  account({
+    login: 'emma@velmora.example',
+    password: 'Velmora1',
+    title: 'Emma, a regular with three wallets',
+    record: playerRecord(),
+  });
+  account({
+    login: 'noah@velmora.example',
+    password: 'Velmora1',
+    title: 'Noah, new here and yet to deposit',
+    record: playerRecord({
+      _id: 'player-noah',
+      email: 'noah@velmora.example',
+      t_nick: 'noah_88',
+      first_name: 'Noah',
+      last_name: 'Berger',
+      currencies: { EUR: wallet(0) },
+      casino_points: 0,
+      casino_status: { abs: 0, level: 0, left: 100, size: 100 },
+      has_payin_invoices: false,
+      personality_confirmed: false,
+    }),
+  });
+};
