@@ -19,7 +19,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/componentName', 'corvina'],
     // The launch video begins with this very picture.
-    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: '#2F2B2A' }],
+    ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 150, backgroundColor: '#2F2B2A' }],
   ],
   experiments: { reactCompiler: true },
 };

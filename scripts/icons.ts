@@ -96,7 +96,7 @@ const table = {
   jackpot: 'treasure-chest-duotone',
   language: 'globe-simple-duotone',
   limits: 'gauge-duotone',
-  livedealers: 'cards-three-duotone',
+  livedealers: 'spade-duotone',
   lock: 'lock-key-duotone',
   lottery: 'ticket-duotone',
   'my-promotions': '=games-month',

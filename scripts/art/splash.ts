@@ -27,11 +27,11 @@ export function splashFrame(time: number) {
     })
     .join('');
 
-  // The emblem is 160 wide alone, and the logo 300.
+  // The emblem is 150 wide alone, and the logo 300.
   const aside = progress(second, 1.35, 1.85) - progress(second, 3, 3.5);
-  const scale = between(160 / 112, 300 / 462, aside);
-  const left = between(195 - 80, 45, aside);
-  const top = between(422 - 80, 422 - 0.5 * 113 * scale, aside);
+  const scale = between(150 / 112, 300 / 462, aside);
+  const left = between(195 - 75, 45, aside);
+  const top = between(422 - 75, 422 - 0.5 * 113 * scale, aside);
   const letter = (index: number) => {
     const shown = progress(second, 1.55 + index * 0.07, 1.9 + index * 0.07) - progress(second, 2.95, 3.15);
     return `opacity="${shown}" transform="translate(${-24 * (1 - shown)} 0)"`;

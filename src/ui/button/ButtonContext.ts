@@ -20,8 +20,8 @@ const contentColors: Record<ButtonKind, Record<ButtonState, ColorToken>> = {
   primary2: { default: 'secondary-17', pressed: 'secondary-17', disabled: 'primary-1-300' },
   secondary1: { default: 'secondary-17', pressed: 'primary-1-400', disabled: 'primary-1-300' },
   secondary2: { default: 'secondary-17', pressed: 'secondary-1', disabled: 'primary-1-300' },
-  link: { default: 'brand-color-3-500', pressed: 'brand-color-3-300', disabled: 'primary-1-200' },
-  'icon-text': { default: 'secondary-17', pressed: 'primary-1-300', disabled: 'primary-1-300' },
+  link: { default: 'brand-color-3-500', pressed: 'secondary-17', disabled: 'primary-1-200' },
+  'icon-text': { default: 'secondary-17', pressed: 'primary-1-400', disabled: 'primary-1-300' },
   action: { default: 'primary-1-500', pressed: 'secondary-17', disabled: 'primary-1-300' },
 };
 

@@ -15,6 +15,7 @@ export function Picture({ uri, fit, label = '', style, onLoad, onError }: Pictur
   return (
     <View style={[{ overflow: 'hidden' }, style as ViewStyle]}>
       <img
+        key={uri}
         ref={element}
         src={uri}
         alt={label}
@@ -22,7 +23,11 @@ export function Picture({ uri, fit, label = '', style, onLoad, onError }: Pictur
         decoding="async"
         draggable={false}
         onLoad={onLoad}
-        onError={onError}
+        onError={(event) => {
+          // Instead of the browser's sign for a broken picture.
+          event.currentTarget.hidden = true;
+          onError?.();
+        }}
         style={{ width: '100%', height: '100%', objectFit: fit }}
       />
     </View>

@@ -1,19 +1,20 @@
+import type { ViewStyle } from 'react-native';
 import { ELayoutVersion } from '@/core/system-layout/types';
 
-interface LayoutStylesOptions<Style, Prefix extends string> {
-  commonStyles?: Style;
+interface LayoutStylesOptions<Prefix extends string> {
+  commonStyles?: ViewStyle;
   prefix?: Prefix;
 }
 
 /** One entry for each layout version, under "<prefix>_<version>": the common styles overlaid by the version's own. */
-export function addLayoutStyles<Style extends object, Prefix extends string = ''>(
-  stylesByVersion: Partial<Record<ELayoutVersion, Style>>,
-  { commonStyles, prefix }: LayoutStylesOptions<Style, Prefix> = {},
+export function addLayoutStyles<Prefix extends string = ''>(
+  stylesByVersion: Partial<Record<ELayoutVersion, ViewStyle>>,
+  { commonStyles, prefix }: LayoutStylesOptions<Prefix> = {},
 ) {
   return Object.fromEntries(
     Object.values(ELayoutVersion).map((version) => [
       `${prefix ?? ''}_${version}`,
       { ...commonStyles, ...stylesByVersion[version] },
     ]),
-  ) as Record<`${Prefix}_${ELayoutVersion}`, Style>;
+  ) as Record<`${Prefix}_${ELayoutVersion}`, ViewStyle>;
 }

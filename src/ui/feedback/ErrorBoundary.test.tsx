@@ -1,0 +1,45 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BackHandler, Text } from 'react-native';
+import { useLocation } from 'react-router';
+import { historyInstance } from '@/core/routing/history';
+import { draw } from '@/testing/draw';
+import { ErrorBoundary } from '.';
+
+const onBackPress = jest.spyOn(BackHandler, 'addEventListener');
+
+function Page() {
+  const { pathname } = useLocation();
+  if (pathname === '/broken') throw new Error('This page fails to draw');
+  return <Text>{`At ${pathname}`}</Text>;
+}
+
+function openBrokenPage() {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  historyInstance.instance.push('/casino');
+  draw(
+    <>
+      <Text>Tab bar</Text>
+      <ErrorBoundary>
+        <Page />
+      </ErrorBoundary>
+    </>,
+  );
+  act(() => historyInstance.instance.push('/broken'));
+  expect(screen.getByText('Oops!')).toBeTruthy();
+  expect(screen.getByText('Tab bar')).toBeTruthy();
+}
+
+test.each([
+  ['"Go Back"', () => fireEvent.press(screen.getByText('Go Back'))],
+  ['the back button', () => act(() => void onBackPress.mock.lastCall?.[1]())],
+])('%s leads from a page that fails to the one before', (_, goBack) => {
+  openBrokenPage();
+  goBack();
+  expect(screen.getByText('At /casino')).toBeTruthy();
+});
+
+test('another way out works as well', () => {
+  openBrokenPage();
+  act(() => historyInstance.instance.push('/sports'));
+  expect(screen.getByText('At /sports')).toBeTruthy();
+});

@@ -1,0 +1,32 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { historyInstance } from '@/core/routing/history';
+import { draw } from '@/testing/draw';
+import { Link } from '.';
+
+const label = 'Read on';
+
+test('a link closes what holds it, then goes to its place in the app', () => {
+  historyInstance.instance.push('/casino');
+  const placeAtPress: string[] = [];
+  draw(
+    <Link to="/sports" onPress={() => placeAtPress.push(historyInstance.instance.location.pathname)}>
+      {label}
+    </Link>,
+  );
+  fireEvent.press(screen.getByRole('link'));
+  expect(placeAtPress).toEqual(['/casino']);
+  expect(historyInstance.instance.location.pathname).toBe('/sports');
+});
+
+test('an outside link leaves the app where it is', () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  draw(
+    <Link to="https://example.org/rules" isExternal>
+      {label}
+    </Link>,
+  );
+  fireEvent.press(screen.getByRole('link'));
+  expect(openURL).toHaveBeenCalledWith('https://example.org/rules');
+  expect(historyInstance.instance.location.pathname).toBe('/sports');
+});
