@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { Provider } from 'react-redux';
 import { getApiUrl } from '@/core/global/apiUrl';
 import { logFailure } from '@/core/log';
 import { showFinalAlert } from '@/platform/alert';
@@ -30,7 +31,6 @@ async function start(show: (screen: ReactNode) => void) {
   // Strictly one after another: the store reads the global record, and the app's root reads the store.
   await import('@/core/global/G');
   const { default: store } = await import('./store');
-  const { Provider } = await import('react-redux');
   const { default: App } = await import('./App');
   show(
     <Provider store={store}>

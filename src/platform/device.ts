@@ -14,8 +14,8 @@ const buildNumber = nativeBuildVersion ?? '';
 
 /** What the server is told about the phone and the app. */
 export const device = {
-  brand: brand ?? '',
-  model: modelName ?? '',
+  brand: toAscii(brand),
+  model: toAscii(modelName),
   systemName: osName ?? '',
   systemVersion: osVersion ?? '',
   bundleId: applicationId ?? '',
@@ -27,3 +27,8 @@ export const device = {
 
   getUniqueId: async () => (Platform.OS === 'android' ? getAndroidId() : await getIosIdForVendorAsync()) ?? '',
 };
+
+/** Headers hold nothing else, and some phones are named in their own script. */
+function toAscii(name: string | null) {
+  return (name ?? '').replace(/[^ -~]/g, '');
+}

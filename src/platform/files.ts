@@ -1,14 +1,30 @@
 import { Directory, File, Paths } from 'expo-file-system';
 
-/** The app's own files. Every path is an address below one of the two folders. */
-export const files = {
-  documents: Paths.document.uri,
-  bundle: Paths.bundle.uri,
+/** The app's own files. A path is an address below one of the two folders. */
+export interface Files {
+  /** What the app writes itself. */
+  documents: string;
+  /** What came with the app; nothing can be written there. */
+  bundle: string;
+  exists: (path: string) => boolean;
+  read: (path: string) => Promise<string>;
+  write: (path: string, text: string) => void;
+  copy: (from: string, to: string) => Promise<void>;
+  makeFolder: (path: string) => void;
+  removeFolder: (path: string) => void;
+}
 
-  exists: (path: string) => Paths.info(path).exists,
-  read: (path: string) => new File(path).text(),
-  write: (path: string, text: string) => new File(path).write(text),
-  copy: (from: string, to: string) => new File(from).copy(new File(to)),
-  makeFolder: (path: string) => new Directory(path).create({ intermediates: true, idempotent: true }),
-  removeFolder: (path: string) => new Directory(path).delete(),
+export const files: Files | undefined = {
+  get documents() {
+    return Paths.document.uri;
+  },
+  get bundle() {
+    return Paths.bundle.uri;
+  },
+  exists: (path) => Paths.info(path).exists,
+  read: (path) => new File(path).text(),
+  write: (path, text) => new File(path).write(text),
+  copy: (from, to) => new File(from).copy(new File(to), { overwrite: true }),
+  makeFolder: (path) => new Directory(path).create({ intermediates: true, idempotent: true }),
+  removeFolder: (path) => new Directory(path).delete(),
 };
