@@ -40,9 +40,10 @@ export default i18n;
 
 /** Shows the texts of a language once they are loaded, unless another language was asked for meanwhile. */
 export async function switchTranslations(language: string) {
+  const code = language.toLowerCase();
   // Texts that failed to load once are only asked for again when told so.
-  if (!i18n.hasResourceBundle(language, NAMESPACE)) i18n.reloadResources(language, NAMESPACE);
-  await i18n.changeLanguage(language);
+  if (!i18n.hasResourceBundle(code, NAMESPACE)) i18n.reloadResources([code], NAMESPACE);
+  await i18n.changeLanguage(code);
 }
 
 /** Waits for the English texts, to which every other language falls back. */

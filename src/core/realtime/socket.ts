@@ -36,9 +36,8 @@ export function getSocket(config?: SocketConfig): AppSocket {
   // Nothing hears what is said before the address is known.
   if (!address) return { connected: false, on() {}, off() {}, send() {} };
 
-  const previous = current;
+  current?.disconnect();
   current = connect();
-  previous?.disconnect();
   for (const [listener, end] of listeners) {
     end?.();
     listeners.set(listener, listener(current));
