@@ -45,6 +45,9 @@ export interface Situation {
   restart?: boolean;
 }
 
+/** Texts by their English wording. German and Spanish are kept complete. */
+export type Translations = Record<string, { de: string; es: string; 'pt-br'?: string; ja?: string }>;
+
 /** What a feature builds on. One belongs to one started server: keep state in variables of the feature function. */
 export interface Demo {
   get(path: string, handler: Handler): void;
@@ -54,6 +57,10 @@ export interface Demo {
   initData(part: (call: Call) => Data): void;
   /** The record of all features: `init_data` of the start, `init_data_change` later. */
   buildInitData(call: Call): Data;
+
+  /** Adds the translations of the texts that the app's feature shows. */
+  translate(texts: Translations): void;
+  translationsOf(language: string): Record<string, string>;
 
   /** Answers a command of the realtime channel. */
   command(name: string, handler: (data: Data, session: Session) => void): void;

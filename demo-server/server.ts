@@ -13,6 +13,8 @@ import { merge } from './merge';
 import { Realtime } from './realtime';
 import { Sessions } from './sessions';
 
+export type { Data } from './feature';
+
 export interface DemoServer {
   /** Where the app, the platform and the console answer. */
   address: string;
@@ -55,6 +57,7 @@ export async function startServer({
   const situations: Situation[] = [];
   const players: Player[] = [];
   const initDataParts: ((call: Call) => Data)[] = [];
+  const translations: Record<string, Record<string, string>> = {};
   const timers: NodeJS.Timeout[] = [];
   const mirrors = new WeakMap<IncomingMessage, number>();
 
@@ -128,6 +131,11 @@ export async function startServer({
     post: route('POST'),
     initData: (part) => void initDataParts.push(part),
     buildInitData: (call) => merge(...initDataParts.map((part) => part(call))),
+    translate: (texts) => void Object.assign(translations, texts),
+    translationsOf: (language) =>
+      Object.fromEntries(
+        Object.entries(translations).flatMap(([text, { [language]: own }]) => (own ? [[text, own]] : [])),
+      ),
     command: realtime.command,
     emit: (event, data, audience) => realtime.emit(event, data, audience),
     every: (milliseconds, work) => void timers.push(setInterval(work, milliseconds).unref()),

@@ -1,8 +1,11 @@
 import type { Feature } from '../feature';
-import { translationsOf } from '../translations';
+import { shared } from '../translations/shared';
 
-export const translations: Feature = ({ http }) => {
-  http.get<{ Params: { language: string } }>('/static/translations/:language/messages.json', (request, reply) => {
-    reply.header('Cache-Control', 'no-cache').send(translationsOf(request.params.language));
-  });
+/** The texts of each language by their English wording; what a language lacks shows in English. */
+export const translations: Feature = ({ http, translate, translationsOf }) => {
+  translate(shared);
+
+  http.get<{ Params: { language: string } }>('/static/translations/:language/messages.json', ({ params }, reply) =>
+    reply.header('Cache-Control', 'no-cache').send(translationsOf(params.language)),
+  );
 };

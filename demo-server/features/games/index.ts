@@ -4,12 +4,15 @@ import { casinoCategories, liveCategories } from './categories';
 import { providers } from './providers';
 import { hasResults, nextRound } from './results';
 import { type Table, tables } from './tables';
+import { gamesTexts } from './texts';
 
 /** How many games a row of the lobby holds. */
 const rowLength = 16;
 
 /** The catalogue: the lobbies' rows, categories, search, and the live tables with their rounds. */
-export const games: Feature = ({ post, get, initData, every, emit, situations }) => {
+export const games: Feature = ({ post, get, initData, translate, every, emit, situations }) => {
+  translate(gamesTexts);
+
   const liveTables = tables.map((table) => ({
     table,
     results: firstRounds(table),

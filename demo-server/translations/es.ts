@@ -1,1 +1,0 @@
-export const es: Record<string, string> = { Close: 'Cerrar' };

@@ -1,0 +1,77 @@
+import type { Translations } from '../feature';
+
+/** The texts of the shell and of what every feature uses. */
+export const shared: Translations = {
+  Back: { de: 'Zurück', es: 'Atrás', 'pt-br': 'Voltar', ja: '戻る' },
+  'Bet slip': { de: 'Wettschein', es: 'Cupón', 'pt-br': 'Bilhete', ja: 'ベットスリップ' },
+  Casino: { de: 'Casino', es: 'Casino', 'pt-br': 'Cassino', ja: 'カジノ' },
+  Close: { de: 'Schließen', es: 'Cerrar', 'pt-br': 'Fechar', ja: '閉じる' },
+  'Coming soon': { de: 'Demnächst', es: 'Próximamente', 'pt-br': 'Em breve', ja: '近日公開' },
+  Deposit: { de: 'Einzahlen', es: 'Depositar', 'pt-br': 'Depositar', ja: '入金' },
+  Explore: { de: 'Entdecken', es: 'Descubrir', 'pt-br': 'Explorar', ja: '見つける' },
+  Gifts: { de: 'Geschenke', es: 'Regalos', 'pt-br': 'Presentes', ja: 'ギフト' },
+  'Hello There!': { de: 'Hallo!', es: '¡Hola!', 'pt-br': 'Olá!', ja: 'こんにちは！' },
+  Help: { de: 'Hilfe', es: 'Ayuda', 'pt-br': 'Ajuda', ja: 'ヘルプ' },
+  Home: { de: 'Startseite', es: 'Inicio', 'pt-br': 'Início', ja: 'ホーム' },
+  Language: { de: 'Sprache', es: 'Idioma', 'pt-br': 'Idioma', ja: '言語' },
+  Limits: { de: 'Limits', es: 'Límites', 'pt-br': 'Limites', ja: '制限' },
+  Live: { de: 'Live', es: 'En vivo', 'pt-br': 'Ao vivo', ja: 'ライブ' },
+  'Log out': { de: 'Abmelden', es: 'Cerrar sesión', 'pt-br': 'Sair', ja: 'ログアウト' },
+  Lotteries: { de: 'Lotterien', es: 'Loterías', 'pt-br': 'Loterias', ja: '宝くじ' },
+  Menu: { de: 'Menü', es: 'Menú', 'pt-br': 'Menu', ja: 'メニュー' },
+  'My account': { de: 'Mein Konto', es: 'Mi cuenta', 'pt-br': 'Minha conta', ja: 'マイアカウント' },
+  'OOOPS! Page not found or does not exist': {
+    de: 'Hoppla! Diese Seite gibt es nicht',
+    es: '¡Vaya! Esta página no existe',
+    'pt-br': 'Opa! Esta página não existe',
+    ja: 'ページが見つかりません',
+  },
+  Offline: { de: 'Offline', es: 'Sin conexión', 'pt-br': 'Sem conexão', ja: 'オフライン' },
+  'Please use our navigation menu': {
+    de: 'Bitte nutzen Sie unser Menü',
+    es: 'Utiliza nuestro menú de navegación',
+    'pt-br': 'Use o nosso menu de navegação',
+    ja: 'メニューからお選びください',
+  },
+  'Press to refresh': {
+    de: 'Zum Aktualisieren tippen',
+    es: 'Pulsa para actualizar',
+    'pt-br': 'Toque para atualizar',
+    ja: 'タップして更新',
+  },
+  Profile: { de: 'Profil', es: 'Perfil', 'pt-br': 'Perfil', ja: 'プロフィール' },
+  Promo: { de: 'Aktionen', es: 'Promos', 'pt-br': 'Promos', ja: 'プロモ' },
+  Shop: { de: 'Shop', es: 'Tienda', 'pt-br': 'Loja', ja: 'ショップ' },
+  'Sign up': { de: 'Registrieren', es: 'Regístrate', 'pt-br': 'Cadastre-se', ja: '新規登録' },
+  Sport: { de: 'Sport', es: 'Deportes', 'pt-br': 'Esportes', ja: 'スポーツ' },
+  Support: { de: 'Support', es: 'Soporte', 'pt-br': 'Suporte', ja: 'サポート' },
+  'To display this page, an internet connection is required.': {
+    de: 'Diese Seite braucht eine Internetverbindung.',
+    es: 'Esta página necesita conexión a internet.',
+    'pt-br': 'Esta página precisa de conexão com a internet.',
+    ja: 'このページの表示にはインターネット接続が必要です。',
+  },
+  Tournaments: { de: 'Turniere', es: 'Torneos', 'pt-br': 'Torneios', ja: 'トーナメント' },
+  Trading: { de: 'Trading', es: 'Trading', 'pt-br': 'Trading', ja: 'トレード' },
+  Transactions: { de: 'Transaktionen', es: 'Transacciones', 'pt-br': 'Transações', ja: '取引履歴' },
+  'Try again': { de: 'Erneut versuchen', es: 'Reintentar', 'pt-br': 'Tentar de novo', ja: 'もう一度' },
+  'We are so sorry but we do not allow visitors from your country.': {
+    de: 'Leider dürfen wir Besucher aus Ihrem Land nicht einlassen.',
+    es: 'Lo sentimos, no admitimos visitantes de tu país.',
+    'pt-br': 'Sentimos muito, mas não aceitamos visitantes do seu país.',
+    ja: '申し訳ございませんが、お住まいの国からはご利用いただけません。',
+  },
+
+  'Sign up within a few easy steps and enjoy a variety of welcome bonuses!': {
+    de: 'In wenigen Schritten registrieren und Willkommensboni genießen!',
+    es: '¡Regístrate en unos pocos pasos y disfruta de los bonos de bienvenida!',
+  },
+  'No-deposit bonus is available! \n Click here to claim it!': {
+    de: 'Ein Bonus ohne Einzahlung wartet! \n Hier tippen und abholen!',
+    es: '¡Tienes un bono sin depósito! \n ¡Pulsa aquí para recibirlo!',
+  },
+  'Click here to open cashier, select bonuses, make a deposit and enjoy playing!': {
+    de: 'Hier geht es zur Kasse: Bonus wählen, einzahlen und losspielen!',
+    es: 'Abre aquí la caja, elige tus bonos, deposita y ¡a jugar!',
+  },
+};
