@@ -103,10 +103,14 @@ const address = (file: string) =>
 writeFileSync(
   join(theme, 'pictures.ts'),
   `// Written by scripts/art/make.mts.
-export const Logo = '${address(join(work, 'logo.png'))}';
-export const LogoShort = '${address(join(work, 'logo-short.png'))}';
-export const spinner = '${address(spinner)}';
-export const preloader = '${address(preloader)}';
+export const Logo =
+  '${address(join(work, 'logo.png'))}';
+export const LogoShort =
+  '${address(join(work, 'logo-short.png'))}';
+export const spinner =
+  '${address(spinner)}';
+export const preloader =
+  '${address(preloader)}';
 `,
 );
 
