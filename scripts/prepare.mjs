@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { brotliCompressSync, gzipSync } from 'node:zlib';
 import { run } from './run.mjs';
 
 process.chdir(join(import.meta.dirname, '..'));
@@ -13,6 +14,9 @@ if (major < 20 || (major === 20 && minor < 19)) {
 
 /** What every call of Expo's tools gets: no questions, no network. */
 const expo = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+
+/** Leaves out of the browser build what no module uses. */
+const lean = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
 /** Installs the packages unless those of this lock file are there. */
 export async function install() {
@@ -40,7 +44,8 @@ export async function buildForBrowser() {
   );
   if (read(mark) === wanted) return;
   console.log('Building the app …');
-  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { env, quiet: true });
+  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { env: { ...env, ...lean }, quiet: true });
+  compress('dist');
   writeFileSync(mark, wanted);
 }
 
@@ -50,21 +55,31 @@ export async function bundleForAndroid() {
   await run('npx', ['expo', 'export', '-p', 'android', '--output-dir', '.local/android'], { env, quiet: true });
 }
 
+/** Puts a compressed twin beside every script, so that the server needn't compress while someone waits. */
+function compress(folder) {
+  for (const file of filesIn(folder).filter((name) => /\.(js|css|html)$/.test(name))) {
+    writeFileSync(`${file}.br`, brotliCompressSync(readFileSync(file)));
+    writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
+  }
+}
+
 const settingsOf = (env) => Object.fromEntries(Object.entries(env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
 
 const read = (path) => (existsSync(path) ? readFileSync(path, 'utf8') : undefined);
 
-function digest(paths, ...more) {
+/** One short text that changes with any of the files (folders with all that is in them) or texts. */
+function digest(paths, ...texts) {
   const hash = createHash('sha1');
-  const add = (path) => {
-    if (!existsSync(path)) return;
-    if (statSync(path).isDirectory())
-      return readdirSync(path)
-        .sort()
-        .forEach((name) => add(join(path, name)));
-    hash.update(path).update(readFileSync(path));
-  };
-  paths.forEach(add);
-  for (const text of more) hash.update(text);
+  for (const file of paths.filter(existsSync).flatMap(filesIn)) hash.update(file).update(readFileSync(file));
+  for (const text of texts) hash.update(text);
   return hash.digest('hex');
+}
+
+/** All files of a folder at any depth; a file is its own list. */
+function filesIn(path) {
+  if (!statSync(path).isDirectory()) return [path];
+  return readdirSync(path, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => join(entry.parentPath, entry.name))
+    .sort();
 }

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { authLoginSuccessAction } from '@/_services/auth/authentication/actions';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import type { AllPromoState } from './types';
 
 const initialState: AllPromoState = {
@@ -8,5 +8,5 @@ const initialState: AllPromoState = {
 };
 
 export const allPromoReducer = createReducer(initialState, (builder) =>
-  builder.addCase(authLoginSuccessAction, () => initialState),
+  builder.addCase(userLoginSuccess, () => initialState),
 );

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { authLoginSuccessAction } from '@/_services/auth/authentication/actions';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { EMultiGamesMode, type GameState } from './types';
 
@@ -13,5 +13,5 @@ const initialState: GameState = {
 };
 
 export const gameReducers = createReducer(initialState, (builder) =>
-  builder.addCase(authLoginSuccessAction, () => initialState).addCase(setUserLogout, () => initialState),
+  builder.addCase(userLoginSuccess, () => initialState).addCase(setUserLogout, () => initialState),
 );

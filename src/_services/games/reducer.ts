@@ -1,5 +1,5 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import { authLoginSuccessAction } from '@/_services/auth/authentication/actions';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { setSystemLang } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -50,7 +50,7 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     })
     // The records hold texts of the former language.
     .addCase(setSystemLang, () => initialState)
-    .addMatcher(isAnyOf(authLoginSuccessAction, setUserLogout), ({ gamesForMain, gamesBySections }) => {
+    .addMatcher(isAnyOf(userLoginSuccess, setUserLogout), ({ gamesForMain, gamesBySections }) => {
       for (const category of PERSONAL_CATEGORIES) {
         for (const lists of [gamesForMain.casino, gamesForMain.livedealers]) delete lists[category];
         for (const lists of [gamesBySections.casino, gamesBySections.livedealers]) delete lists[category];

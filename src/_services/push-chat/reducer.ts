@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { authLoginSuccessAction } from '@/_services/auth/authentication/actions';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { EPushChatConversationStatus, type PushChatState } from './types';
 
@@ -11,5 +11,5 @@ const initialState: PushChatState = {
 };
 
 export const pushChatReducer = createReducer(initialState, (builder) =>
-  builder.addCase(authLoginSuccessAction, () => initialState).addCase(setUserLogout, () => initialState),
+  builder.addCase(userLoginSuccess, () => initialState).addCase(setUserLogout, () => initialState),
 );

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { authLoginSuccessAction } from '@/_services/auth/authentication/actions';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { TournamentsState } from './types';
@@ -12,5 +12,5 @@ const initialState: TournamentsState = {
 };
 
 export const tournamentsReducer = createReducer(initialState, (builder) =>
-  builder.addCase(authLoginSuccessAction, () => initialState).addCase(setUserLogout, () => initialState),
+  builder.addCase(userLoginSuccess, () => initialState).addCase(setUserLogout, () => initialState),
 );

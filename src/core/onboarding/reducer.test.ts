@@ -1,4 +1,4 @@
-import { authLoginSuccessAction, userAuthLogout } from '@/_services/auth/authentication/actions';
+import { userAuthLogout, userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { hideOnboardingGift, showOnboardingGift, showOnboardingRegistration } from './actions';
 import { onboardingReducers } from './reducer';
 
@@ -9,6 +9,6 @@ it('queues hints, dismisses every copy of one, and forgets all at a sign-out', (
   const raised = [showOnboardingGift(), showOnboardingRegistration(), showOnboardingGift()];
   expect(stateAfter(...raised)).toEqual(['gift-hint', 'registration-hint', 'gift-hint']);
   expect(stateAfter(...raised, hideOnboardingGift())).toEqual(['registration-hint']);
-  expect(stateAfter(...raised, authLoginSuccessAction({ _id: 'player' }))).toEqual(['gift-hint', 'gift-hint']);
+  expect(stateAfter(...raised, userLoginSuccess({ _id: 'player' }))).toEqual(['gift-hint', 'gift-hint']);
   expect(stateAfter(...raised, userAuthLogout())).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { authLoginSuccessAction, userAuthLogout } from '@/_services/auth/authentication/actions';
+import { userAuthLogout, userLoginSuccess } from '@/_services/auth/authentication/actions';
 import {
   hideOnboardingCashier,
   hideOnboardingCashierGifts,
@@ -23,7 +23,7 @@ export const onboardingReducers = createReducer(initialState, (builder) =>
   builder
     .addCase(showOnboardingRegistration, raise(REGISTRATION_HINT))
     .addCase(hideOnboardingRegistration, dismiss(REGISTRATION_HINT))
-    .addCase(authLoginSuccessAction, dismiss(REGISTRATION_HINT))
+    .addCase(userLoginSuccess, dismiss(REGISTRATION_HINT))
     .addCase(showOnboardingGift, raise(GIFT_HINT))
     .addCase(hideOnboardingGift, dismiss(GIFT_HINT))
     .addCase(showOnboardingCashier, raise(CASHIER_HINT))

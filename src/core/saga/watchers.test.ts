@@ -1,14 +1,14 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { call, put } from 'typed-redux-saga';
-import { authLoginSuccessAction } from '@/_services/auth/authentication/actions';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { defineAction } from '@/core/redux/defineAction';
 import { takeEach, takeNewest } from './watchers';
 
 const load = defineAction('test/LOAD', (id: string, key?: string) => ({ id, key }));
 const loaded = defineAction('test/LOADED', (id: string) => ({ id }));
-const signIn = authLoginSuccessAction({ _id: 'player' });
+const signIn = userLoginSuccess({ _id: 'player' });
 
 /** Answers of the server that a test gives when it likes. */
 let answers: Record<string, () => void>;
@@ -118,7 +118,7 @@ describe('A personal load', () => {
   it('can be started by the sign-in itself, every time', async () => {
     const store = start(() =>
       takeNewest(
-        [load, authLoginSuccessAction],
+        [load, userLoginSuccess],
         function* (action) {
           yield* loadIt(load('id' in action ? action.id : action.user._id));
         },

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
 import { call, cancel, fork, take } from 'typed-redux-saga';
-import { authLoginSuccessAction } from '@/_services/auth/authentication/actions';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { logFailure } from '@/core/log';
 import type { ActionCreator } from '@/core/redux/defineAction';
@@ -48,7 +48,7 @@ export function* takeNewest<C extends Creator>(
   });
 
   if (personal) {
-    yield* takeEach([authLoginSuccessAction, setUserLogout], function* (signInOrOut) {
+    yield* takeEach([userLoginSuccess, setUserLogout], function* (signInOrOut) {
       for (const { action, load } of newest.values()) {
         // A sign-in may itself be what starts a load.
         if (action !== signInOrOut) yield* cancel(load);

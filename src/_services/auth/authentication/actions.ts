@@ -62,8 +62,6 @@ export const userLoginSuccess = defineAction(
   (user: UserRecord, nextPathName?: string) => ({ user, nextPathName }),
 );
 
-export const authLoginSuccessAction = userLoginSuccess;
-
 export const setAuthLoginError = defineAction(EUserAuthentication.SET_AUTH_LOGIN_ERROR, (error: FieldError[]) => ({
   error,
 }));
