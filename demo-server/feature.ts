@@ -34,7 +34,7 @@ export interface Audience {
   player?: Player;
 }
 
-/** A button of the console. Without `run` it sends the event with its data. */
+/** A button of the console: does its work, and then sends its event, where it has them. */
 export interface Situation {
   group: string;
   title: string;

@@ -32,8 +32,8 @@ export class Realtime {
     return [...this.io.sockets.adapter.rooms.keys()].filter((room) => !this.io.sockets.sockets.has(room));
   }
 
+  /** Cuts the connections as a stopped server does, so that the app tries to come back. */
   close() {
-    this.io.disconnectSockets(true);
     this.io.engine.close();
   }
 

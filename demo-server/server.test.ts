@@ -1,11 +1,138 @@
 import { md, pki, util } from 'node-forge';
+import { io } from 'socket.io-client';
+import { eventActionMap } from '@/core/realtime/eventActionMap';
 import { mirrorKeys } from './keys';
-import { startServer } from './server';
+import { type Data, type DemoServer, startServer } from './server';
 
-it('signs', async () => {
-  const server = await startServer();
-  const { x } = (await (await fetch(`${server.address}/signature/?x=123`)).json()) as { x: string };
+let server: DemoServer;
+
+beforeEach(async () => {
+  server = await startServer({
+    extra: [
+      ({ get, stateOf }) => {
+        const visits = stateOf(() => ({ count: 0 }));
+        get('/jsapi/test/visits', ({ session }) => ({ visits: ++visits(session).count }));
+      },
+    ],
+  });
+});
+afterEach(() => server.close());
+
+async function ask(path: string, { body, ...headers }: { body?: object } & Record<string, unknown> = {}) {
+  const answer = await fetch(server.address + path, {
+    method: body ? 'POST' : 'GET',
+    headers: { 'Content-Type': 'application/json', ...headers } as Record<string, string>,
+    body: body && JSON.stringify(body),
+  });
+  return { status: answer.status, body: (await answer.json()) as Data };
+}
+
+const soon = (milliseconds: number) =>
+  new Promise<string>((resolve) => setTimeout(resolve, milliseconds, `nothing within ${milliseconds} ms`));
+
+function isSigned(signature: string, text: string) {
   const key = pki.certificateFromPem(mirrorKeys().certificate).publicKey as pki.rsa.PublicKey;
-  expect(key.verify(md.sha1.create().update('123').digest().bytes(), util.decode64(x))).toBe(true);
-  await server.close();
+  return key.verify(md.sha1.create().update(text).digest().bytes(), util.decode64(signature));
+}
+
+describe('mirrors', () => {
+  it('prove themselves by the certificate, each for itself', async () => {
+    server.faults.mirrors[1] = 'wrong';
+    const [first, fifth] = await Promise.all(
+      ['', '/mirror-5'].map((mirror) => ask(`${mirror}/signature/?x=1700000000123`)),
+    );
+    expect(isSigned(first?.body.x, '1700000000123')).toBe(false);
+    expect(isSigned(fifth?.body.x, '1700000000123')).toBe(true);
+  });
+
+  it('can refuse or keep silent, while the others answer', async () => {
+    server.faults.mirrors[2] = 'refusing';
+    server.faults.mirrors[3] = 'silent';
+    await expect(ask('/mirror-2/jsapi/init_data')).rejects.toThrow();
+    await expect(Promise.race([ask('/mirror-3/jsapi/init_data').catch(() => 'cut'), soon(300)])).resolves.toMatch(
+      'nothing',
+    );
+    const { body } = await ask('/mirror-4/jsapi/init_data');
+    expect(body.data.init_data.MEDIA_URL).toBe(`${server.address}/mirror-4`);
+  });
+});
+
+it('keeps each visit apart, and its player', async () => {
+  const mine = { 'X-Sid': 'a-visit-of-my-own' };
+  await ask('/jsapi/test/visits', mine);
+  await ask('/console/session', { ...mine, body: { player: server.players[0]?.login } });
+
+  const again = await ask('/jsapi/test/visits', mine);
+  expect(again.body).toEqual({ data: { visits: 2 }, meta: { _xsrf: expect.any(String), sid: mine['X-Sid'] } });
+
+  const start = async (headers = {}) => (await ask('/jsapi/init_data', headers)).body.data.init_data;
+  expect((await start(mine)).user.email).toBe(server.players[0]?.login);
+  expect((await start()).user).toBe(undefined);
+});
+
+it('answers late, wrongly or never where it is told to', async () => {
+  server.faults.add({ path: '/jsapi/test', status: 500, times: 1 });
+  expect((await ask('/jsapi/test/visits')).status).toBe(500);
+  expect((await ask('/jsapi/test/visits')).status).toBe(200);
+
+  const mend = server.faults.add({ path: '/jsapi/test', delay: 400 });
+  const late = ask('/jsapi/test/visits');
+  await expect(Promise.race([late, soon(200)])).resolves.toMatch('nothing');
+  expect((await late).status).toBe(200);
+  mend();
+
+  server.faults.add({ path: '/jsapi/test', status: 0 });
+  await expect(ask('/jsapi/test/visits')).rejects.toThrow();
+});
+
+it('names an unknown path of the interface', async () => {
+  expect(await ask('/jsapi/nowhere')).toEqual({ status: 404, body: { error: 'Nothing answers GET /jsapi/nowhere' } });
+});
+
+it('ends open connections at once, and takes up its port and its visits again', async () => {
+  server.faults.add({ path: '/jsapi/test', delay: Infinity });
+  const hanging = ask('/jsapi/test/visits').catch(() => 'cut');
+  const socket = io(server.address, { path: '/stream', transports: ['websocket'], reconnectionDelay: 50 });
+  await new Promise<void>((resolve) => socket.once('connect', resolve));
+
+  const port = Number(new URL(server.address).port);
+  await expect(Promise.race([server.close(), soon(1_000)])).resolves.toBe(undefined);
+  await expect(hanging).resolves.toBe('cut');
+
+  server = await startServer({ port });
+  await new Promise<void>((resolve) => socket.once('connect', resolve));
+  const balance = new Promise((resolve) => socket.once('balance', resolve));
+  server.emit('balance', { balance: 5 });
+  await expect(balance).resolves.toEqual({ balance: 5 });
+  socket.close();
+});
+
+describe('console', () => {
+  it('can send every event that the app knows', async () => {
+    const { situations } = (await ask('/console/state')).body;
+    const events = situations.flatMap(({ event = [] }: Data) => event);
+    expect(Object.keys(eventActionMap).filter((event) => !events.includes(event))).toEqual([]);
+  });
+
+  it('turns away the pages of others', async () => {
+    const answer = await ask('/console/session', { Origin: 'https://elsewhere.example', body: { language: 'de' } });
+    expect(answer.status).toBe(403);
+  });
+});
+
+it('has a picture for every game, table and slide', async () => {
+  const { casino } = (await ask('/jsapi/games/get_by_section', { body: { section: 'casino', limit: 1_000 } })).body
+    .data;
+  const { games } = (await ask('/jsapi/games/get_live_dealers')).body.data;
+  const { promo } = (await ask('/jsapi/v2/promo/get/slider')).body.data;
+  const files = [
+    ...[...casino.all, ...games].map((game: Data) => game.game_vertical_image),
+    ...promo.map((slide: Data) => slide.image_uploaded.en),
+  ];
+  const load = async (file: string) => {
+    const answer = await fetch(`${server.address}/media/n_thumbs/384x448/${file}`);
+    await answer.arrayBuffer();
+    return answer.ok ? [] : [file];
+  };
+  expect((await Promise.all(files.map(load))).flat()).toEqual([]);
 });

@@ -36,9 +36,8 @@ export async function serveConsole({ http, sessions, players, faults, emit }: De
           return reply.code(403).send({ error: "The console is for this machine's own pages" });
       });
 
-      const root = join(__dirname, 'page');
-      await own.register(files, { root, decorateReply: false, cacheControl: false });
-      own.get('/', (_, reply) => reply.sendFile('index.html', root));
+      await own.register(files, { root: join(__dirname, 'page'), cacheControl: false });
+      own.get('/', (_, reply) => reply.sendFile('index.html'));
 
       own.get('/state', (request, reply) => {
         const { player, lang, layout = 'b2b_1' } = sessions.of(request, reply);

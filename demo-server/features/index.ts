@@ -2,6 +2,7 @@ import type { Feature } from '../feature';
 import { bannerSlider } from './bannerSlider';
 import { realtimeEvents } from './events';
 import { exchangeRates } from './exchangeRates';
+import { gameStart } from './gameStart';
 import { games } from './games';
 import { lobby } from './games/lobby';
 import { mirrors } from './mirrors';
@@ -20,6 +21,7 @@ export const features: Feature[] = [
   pictures,
   games,
   lobby,
+  gameStart,
   bannerSlider,
   realtimeEvents,
 ];

@@ -1,15 +1,12 @@
-import { existsSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import files from '@fastify/static';
 import type { Feature } from '../feature';
 
 const folder = join(__dirname, '..', 'art', 'pictures');
 const day = 'public, max-age=86400';
 
 /** Everything below the media address: vector drawings, and pictures in the sizes and formats that the app asks for. */
-export const pictures: Feature = async ({ http }) => {
-  await http.register(files, { root: folder, serve: false, cacheControl: false });
-
+export const pictures: Feature = ({ http }) => {
   http.get<{ Params: { name: string } }>('/svg/:name.svg', async (request, reply) => {
     // The icon sets are large, and most tests never look at a picture.
     const { drawingOf } = await import('../pictures/drawings');
@@ -19,9 +16,10 @@ export const pictures: Feature = async ({ http }) => {
   });
 
   // The platform scales pictures; here one file serves every size, and the app crops it.
-  http.get<{ Params: { '*': string } }>('/media/:service(n_thumbs|m_thumbs)/*', (request, reply) => {
-    const file = request.params['*'].split('/').at(-1) ?? '';
-    if (!existsSync(join(folder, file))) return reply.callNotFound();
-    return reply.header('Cache-Control', day).sendFile(file);
+  http.get<{ Params: { '*': string } }>('/media/:service(n_thumbs|m_thumbs)/*', async (request, reply) => {
+    const [name] = /[\w-]+\.webp$/.exec(request.params['*']) ?? [];
+    const picture = name && (await readFile(join(folder, name)).catch(() => undefined));
+    if (!picture) return reply.callNotFound();
+    return reply.type('image/webp').header('Cache-Control', day).send(picture);
   });
 };

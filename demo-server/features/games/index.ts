@@ -84,13 +84,7 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
   });
 
   situations('Games', [
-    {
-      title: 'New rounds at the live tables',
-      run: () => {
-        playRound();
-        emit('game_results_has_been_changed', {});
-      },
-    },
+    { title: 'New rounds at the live tables', event: 'game_results_has_been_changed', run: playRound },
   ]);
 };
 

@@ -46,52 +46,52 @@ import { FooterAPI } from '@/shell/footer/api';
 export { APIService };
 
 /** The server's interface, one object for each of its areas. Workflows reach it through their context. */
-export class API {
-  static BannerSlider = new BannerSliderAPI(APIService);
-  static Games = new GamesAPI(APIService);
-  static GamesSearch = new GamesSearchAPI(APIService);
-  static AllPromo = new AllPromoApi(APIService);
-  static Jackpots = new JackpotAPI(APIService);
-  static CmsApi = new CmsApi(APIService);
-  static EventStream = new EventStreamApi(APIService);
-  static Tournaments = new Tournaments(APIService);
-  static Filters = new FiltersAPI(APIService);
-  static Contests = new Contests(APIService);
-  static UserAuthentication = new Authentication(APIService);
-  static UserEmailConfirmation = new EmailConfirmation(APIService);
-  static User = new User(APIService);
-  static SystemCaptcha = new SystemCaptcha(APIService);
-  static Sport = new SportApi(APIService);
-  static SEO = new SeoApi(APIService);
-  static UserFillRequiredFields = new FillRequiredFields(APIService);
-  static Cashier = new CashierAPI(APIService);
-  static Game = new GameAPI(APIService);
-  static PromoAchievements = new AchievementsAPI(APIService);
-  static Kestrix = new KestrixApi(APIService);
-  static ProfileFileUploader = new ProfileFileUploaderAPI(APIService);
-  static ProfilePrivacy = new ProfilePrivacyAPI(APIService);
-  static ProfileSecurity = new ProfileSecurityAPI(APIService);
-  static ProfileHistoryGames = new ProfileHistoryGamesAPI(APIService);
-  static ProfileHistoryTransactions = new ProfileHistoryTransactionsAPI(APIService);
-  static ProfileVerification = new ProfileVerificationAPI(APIService);
-  static ProfileLimits = new ResponsibleGamingAPI(APIService);
-  static UserNotifications = new Notifications(APIService);
-  static UserTwoFactorAuth = new TwoFactorAuth(APIService);
-  static PromoGifts = new GiftsAPI(APIService);
-  static FriendBonus = new FriendBonusAPI(APIService);
-  static InitData = new InitData(APIService);
-  static Registration = new Registration(APIService);
-  static PromoBonusHistory = new BonusHistoryAPI(APIService);
-  static UserTerms = new Terms(APIService);
-  static PromoActiveBonuses = new ActiveBonusesAPI(APIService);
-  static PromoShop = new ShopAPI(APIService);
-  static PromoBonusCode = new BonusCodeAPI(APIService);
-  static Promotions = new Promotions(APIService);
-  static Rebate = new RebateAPI(APIService);
-  static Lotteries = new LotteriesApi(APIService);
-  static GeoPosition = new GeoPosition(APIService);
-  static Footer = new FooterAPI(APIService);
-  static FreeMoney = new FreeMoneyAPI(APIService);
+export const API = {
+  BannerSlider: new BannerSliderAPI(APIService),
+  Games: new GamesAPI(APIService),
+  GamesSearch: new GamesSearchAPI(APIService),
+  AllPromo: new AllPromoApi(APIService),
+  Jackpots: new JackpotAPI(APIService),
+  CmsApi: new CmsApi(APIService),
+  EventStream: new EventStreamApi(APIService),
+  Tournaments: new Tournaments(APIService),
+  Filters: new FiltersAPI(APIService),
+  Contests: new Contests(APIService),
+  UserAuthentication: new Authentication(APIService),
+  UserEmailConfirmation: new EmailConfirmation(APIService),
+  User: new User(APIService),
+  SystemCaptcha: new SystemCaptcha(APIService),
+  Sport: new SportApi(APIService),
+  SEO: new SeoApi(APIService),
+  UserFillRequiredFields: new FillRequiredFields(APIService),
+  Cashier: new CashierAPI(APIService),
+  Game: new GameAPI(APIService),
+  PromoAchievements: new AchievementsAPI(APIService),
+  Kestrix: new KestrixApi(APIService),
+  ProfileFileUploader: new ProfileFileUploaderAPI(APIService),
+  ProfilePrivacy: new ProfilePrivacyAPI(APIService),
+  ProfileSecurity: new ProfileSecurityAPI(APIService),
+  ProfileHistoryGames: new ProfileHistoryGamesAPI(APIService),
+  ProfileHistoryTransactions: new ProfileHistoryTransactionsAPI(APIService),
+  ProfileVerification: new ProfileVerificationAPI(APIService),
+  ProfileLimits: new ResponsibleGamingAPI(APIService),
+  UserNotifications: new Notifications(APIService),
+  UserTwoFactorAuth: new TwoFactorAuth(APIService),
+  PromoGifts: new GiftsAPI(APIService),
+  FriendBonus: new FriendBonusAPI(APIService),
+  InitData: new InitData(APIService),
+  Registration: new Registration(APIService),
+  PromoBonusHistory: new BonusHistoryAPI(APIService),
+  UserTerms: new Terms(APIService),
+  PromoActiveBonuses: new ActiveBonusesAPI(APIService),
+  PromoShop: new ShopAPI(APIService),
+  PromoBonusCode: new BonusCodeAPI(APIService),
+  Promotions: new Promotions(APIService),
+  Rebate: new RebateAPI(APIService),
+  Lotteries: new LotteriesApi(APIService),
+  GeoPosition: new GeoPosition(APIService),
+  Footer: new FooterAPI(APIService),
+  FreeMoney: new FreeMoneyAPI(APIService),
   // The mirror-list service is another server: it must not see the player's session.
-  static Vantor = new Vantor(new ServiceNative());
-}
+  Vantor: new Vantor(new ServiceNative()),
+};
