@@ -1,7 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { brotliCompressSync, gzipSync } from 'node:zlib';
 import { run } from './run.mjs';
 
 process.chdir(join(import.meta.dirname, '..'));
@@ -45,7 +44,6 @@ export async function buildForBrowser() {
   if (read(mark) === wanted) return;
   console.log('Building the app …');
   await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { env: { ...env, ...lean }, quiet: true });
-  compress('dist');
   writeFileSync(mark, wanted);
 }
 
@@ -55,12 +53,13 @@ export async function bundleForAndroid() {
   await run('npx', ['expo', 'export', '-p', 'android', '--output-dir', '.local/android'], { env, quiet: true });
 }
 
-/** Puts a compressed twin beside every script, so that the server needn't compress while someone waits. */
-function compress(folder) {
-  for (const file of filesIn(folder).filter((name) => /\.(js|css|html)$/.test(name))) {
-    writeFileSync(`${file}.br`, brotliCompressSync(readFileSync(file)));
-    writeFileSync(`${file}.gz`, gzipSync(readFileSync(file)));
-  }
+/** Builds the smallest app that the same tools can make, which `npm run bench` compares with. */
+export async function buildEmptyApp() {
+  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', '../../.local/empty-app'], {
+    cwd: 'scripts/empty-app',
+    env: { ...expo, ...lean },
+    quiet: true,
+  });
 }
 
 const settingsOf = (env) => Object.fromEntries(Object.entries(env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')));
@@ -70,7 +69,8 @@ const read = (path) => (existsSync(path) ? readFileSync(path, 'utf8') : undefine
 /** One short text that changes with any of the files (folders with all that is in them) or texts. */
 function digest(paths, ...texts) {
   const hash = createHash('sha1');
-  for (const file of paths.filter(existsSync).flatMap(filesIn)) hash.update(file).update(readFileSync(file));
+  const files = paths.filter(existsSync).flatMap(filesIn);
+  for (const file of files.filter((name) => !name.includes('.test.'))) hash.update(file).update(readFileSync(file));
   for (const text of texts) hash.update(text);
   return hash.digest('hex');
 }

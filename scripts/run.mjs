@@ -4,9 +4,10 @@ import { spawn } from 'node:child_process';
  * Runs a command to its end, with its output on this terminal. Fails when it fails, and stops it when its time is up:
  * one open socket must not hold a whole run.
  */
-export function run(command, args, { env = {}, minutes = 10, quiet = false } = {}) {
+export function run(command, args, { cwd, env = {}, minutes = 10, quiet = false } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
+      cwd,
       env: { ...process.env, ...env },
       stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
       shell: process.platform === 'win32',

@@ -1,0 +1,19 @@
+import { existsSync } from 'node:fs';
+import { install, localSettings } from './prepare.mjs';
+import { run } from './run.mjs';
+
+if (!process.env.ANDROID_HOME && !process.env.ANDROID_SDK_ROOT) {
+  console.error('This needs the Android SDK: install it and set ANDROID_HOME to its folder.');
+  process.exit(1);
+}
+
+await install();
+const env = await localSettings();
+if (!existsSync('android')) {
+  await run('npx', ['expo', 'prebuild', '-p', 'android', '--no-install'], { env });
+}
+// The phone reaches the local server, which runs beside this (`npm start`), under its own "localhost".
+for (const port of ['tcp:4100', 'tcp:4101']) {
+  await run('adb', ['reverse', port, port]).catch(() => console.warn('No phone to forward the port from.'));
+}
+await run('npx', ['expo', 'run:android'], { env: { ...env, CI: '' }, minutes: 60 });
