@@ -47,12 +47,13 @@ export default function App() {
 
 /** Crash reports start when init data says where they go. */
 function useCrashReports() {
-  const config = useSelector(getInitDataSentryConfig);
+  // By its values: every answer brings a new record.
+  const { key, host, project } = useSelector(getInitDataSentryConfig) ?? {};
   useEffect(() => {
-    if (!config) return;
-    startCrashReports(config);
+    if (!key || !host || !project) return;
+    startCrashReports({ key, host, project });
     setCrashReportTag('native', true);
-  }, [config]);
+  }, [key, host, project]);
 }
 
 /** Some time after each return to the app, the reachable mirrors are reported. */

@@ -2,9 +2,9 @@ import type { Saga, SagaMiddleware } from 'redux-saga';
 import { accountSagas, authenticationSagas } from '@/_services/auth/sagas';
 import { bannerSliderSaga } from '@/_services/banner-slider/sagas';
 import { bonusCodeSaga } from '@/_services/bonus-code/sagas';
-import { cashierSagas } from '@/_services/cashier/sagas';
+import { cashierSaga } from '@/_services/cashier/sagas';
 import { cmsSaga } from '@/_services/cms/sagas';
-import { contestsSagas } from '@/_services/contests/sagas';
+import { contestsSaga } from '@/_services/contests/sagas';
 import { contributionSaga } from '@/_services/contributions/sagas';
 import { eventStreamSaga } from '@/_services/event-stream/sagas';
 import { freeMoneySaga } from '@/_services/free-money/sagas';
@@ -31,7 +31,7 @@ import { responsibleGamingSaga } from '@/_services/responsible-gaming/sagas';
 import { seoSaga } from '@/_services/seo/sagas';
 import { shopSaga } from '@/_services/shop/sagas';
 import { sportSaga } from '@/_services/sport/sagas';
-import { tournamentsSagas } from '@/_services/tournaments/sagas';
+import { tournamentsSaga } from '@/_services/tournaments/sagas';
 import { userSaga } from '@/_services/user/sagas';
 import { sagaWithMiddlewareContext } from '@/app/sagaContext';
 import { exchangeRatesSaga } from '@/core/exchange-rates/sagas';
@@ -54,9 +54,9 @@ export const starters: (Saga | Saga[])[] = [
   gameNativeSaga,
   jackpotsSaga,
   eventStreamSaga,
-  tournamentsSagas,
+  tournamentsSaga,
   cmsSaga,
-  contestsSagas,
+  contestsSaga,
   userSaga,
   [notificationSaga, modalSaga, exchangeRatesSaga, OnboardingSaga],
   sagaWithMiddlewareContext,
@@ -88,7 +88,7 @@ export const starters: (Saga | Saga[])[] = [
   geoPositionSagas,
   footerSaga,
   freeMoneySaga,
-  cashierSagas,
+  cashierSaga,
 ];
 
 /** Each workflow is a root task of its own: one that ends in an error takes no other with it. */

@@ -5,6 +5,9 @@ interface KeychainOptions {
   prompt?: string;
 }
 
+/** Entries behind the prompt stand apart: they are locked with another key. */
+const GUARDED = { keychainService: 'guarded' };
+
 /** Secrets in the phone's own keychain. */
 export const keychain = {
   get: async (name: string, { prompt }: KeychainOptions = {}) =>
@@ -12,9 +15,12 @@ export const keychain = {
 
   set: (name: string, value: string, { prompt }: KeychainOptions = {}) => setItemAsync(name, value, protection(prompt)),
 
-  remove: (name: string) => deleteItemAsync(name),
+  remove: async (name: string) => {
+    await deleteItemAsync(name);
+    await deleteItemAsync(name, GUARDED);
+  },
 };
 
 function protection(prompt?: string) {
-  return prompt ? { requireAuthentication: true, authenticationPrompt: prompt, keychainService: 'guarded' } : {};
+  return prompt ? { ...GUARDED, requireAuthentication: true, authenticationPrompt: prompt } : {};
 }

@@ -12,6 +12,11 @@ it.each([
   expect(isKnownOrigin(address, { uri: 'https://games.example/start' }, ['https://cdn.example'])).toBe(isKnown);
 });
 
+it('takes messages of a page that was given as a text without an address', () => {
+  expect(isKnownOrigin('about:blank', { html: '<p>Hello</p>' })).toBe(true);
+  expect(isKnownOrigin('https://games.example', { html: '<p>Hello</p>' })).toBe(false);
+});
+
 it('writes a value so that it stays one value in a script', () => {
   const value = { name: '</script><script>alert(1)</script>\u2028"' };
   const text = scriptValue(value);

@@ -1,7 +1,6 @@
 import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { isKnownOrigin } from './origins';
-import { scriptValue } from './scriptValue';
 import type { EmbeddedPageProps } from './webView';
 
 /** Lets a page that was given as text speak to the app as it does on the phone, and take scripts from it. */
@@ -55,7 +54,7 @@ export function EmbeddedPage({
           sandbox: 'allow-scripts allow-forms allow-popups allow-modals',
           srcDoc: [
             '<!doctype html>',
-            source.baseUrl && `<base href=${scriptValue(source.baseUrl)}>`,
+            source.baseUrl && `<base href="${source.baseUrl.replaceAll('"', '%22')}">`,
             `<script>${BRIDGE}${scriptBefore}</script>`,
             source.html,
             `<script>${scriptAfter}</script>`,

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { userLoginSuccess } from '@/_services/auth/authentication/actions';
+import { setUserLogout } from '@/_services/user/actions';
 import type { AllPromoState } from './types';
 
 const initialState: AllPromoState = {
@@ -8,5 +9,5 @@ const initialState: AllPromoState = {
 };
 
 export const allPromoReducer = createReducer(initialState, (builder) =>
-  builder.addCase(userLoginSuccess, () => initialState),
+  builder.addCase(userLoginSuccess, () => initialState).addCase(setUserLogout, () => initialState),
 );

@@ -14,7 +14,7 @@ function* getAvailableScratchCardsSaga() {}
 
 function* getCashierMetamaskSaga() {}
 
-export const cashierSagas = [
+export const cashierSaga = [
   getCashierIframeDataSaga,
   cashierIframePostMessagesReceiver,
   getCashierIframeWsSaga,

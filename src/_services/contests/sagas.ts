@@ -1,5 +1,5 @@
-export function* getContestsSaga() {}
+function* getContestsSaga() {}
 
-export function* wsContestsSaga() {}
+function* wsContestsSaga() {}
 
-export const contestsSagas = [getContestsSaga, wsContestsSaga];
+export const contestsSaga = [getContestsSaga, wsContestsSaga];

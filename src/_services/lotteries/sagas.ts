@@ -1,5 +1,5 @@
-export function* getLotteriesSaga() {}
+function* getLotteriesSaga() {}
 
-export function* wsLotteriesSaga() {}
+function* wsLotteriesSaga() {}
 
 export const lotteriesSaga = [getLotteriesSaga, wsLotteriesSaga];

@@ -1,5 +1,5 @@
-export function* getPromotionsAllPromoSaga() {}
+function* getPromotionsAllPromoSaga() {}
 
-export function* wsPromotionsSaga() {}
+function* wsPromotionsSaga() {}
 
 export const promotionsSaga = [getPromotionsAllPromoSaga, wsPromotionsSaga];

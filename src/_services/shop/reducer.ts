@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ShopState } from './types';
 
@@ -7,4 +8,6 @@ const initialState: ShopState = {
   data: [],
 };
 
-export const shopReducers = createReducer(initialState, () => {});
+export const shopReducers = createReducer(initialState, (builder) =>
+  builder.addCase(setUserLogout, () => initialState),
+);

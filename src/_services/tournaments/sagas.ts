@@ -1,5 +1,5 @@
-export function* getTournamentsSaga() {}
+function* getTournamentsSaga() {}
 
-export function* wsTournamentsSaga() {}
+function* wsTournamentsSaga() {}
 
-export const tournamentsSagas = [getTournamentsSaga, wsTournamentsSaga];
+export const tournamentsSaga = [getTournamentsSaga, wsTournamentsSaga];

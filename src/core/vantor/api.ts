@@ -26,7 +26,7 @@ export class Vantor extends ServerApi {
     const { body } = await this.service.getDataRaw<MirrorsList & { status?: unknown }>(
       `${this.service.URL}/api/mirrors/get/`,
     );
-    const refused = !body || ('status' in body && !body.status);
+    const refused = !body || (body.status !== undefined && !body.status);
     return refused ? { data: [] } : body;
   }
 

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { G } from '@/core/global/G';
+import { getGlobalRecord } from '@/core/global/globalRecord';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ECaptchaTypeName, type SystemCaptchaState } from './types';
@@ -8,7 +8,9 @@ const getInitialState = (): SystemCaptchaState => ({
   captcha: undefined,
   request: ERequestStatus.INIT,
   activeCaptcha: [
-    G.initData.feature_flags[EFeatureFlags.ACT_6774_RECAPTCHA_V3] ? ECaptchaTypeName.OFF : ECaptchaTypeName.INTERNAL,
+    getGlobalRecord()?.feature_flags[EFeatureFlags.ACT_6774_RECAPTCHA_V3]
+      ? ECaptchaTypeName.OFF
+      : ECaptchaTypeName.INTERNAL,
   ],
   errorMessage: undefined,
 });

@@ -1,7 +1,7 @@
+import type { FieldError } from '@/_services/auth/types';
 import type { UserRecord } from '@/_services/user/types';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { FieldError } from '../types';
 import type { EmailCodeDemand } from './types';
 
 export enum EUserEmailConfirmationActionTypes {

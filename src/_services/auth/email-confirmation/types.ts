@@ -1,5 +1,5 @@
+import type { FieldError } from '@/_services/auth/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { FieldError } from '../types';
 
 /** Whose address waits for the code that was mailed to it. */
 export interface EmailCodeDemand {

@@ -1,6 +1,6 @@
+import type { FieldError } from '@/_services/auth/types';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { FieldError } from '../types';
 import type { PhoneDemand, RegistrationConstructor, RegistrationField, RegistrationStep } from './types';
 
 export enum EUserRegistration {

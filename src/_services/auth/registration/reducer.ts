@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import type { ServerInitData } from '@/core/init-data/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { userLoginSuccess } from '../authentication/actions';
 import { wsCompleteRegistrationByTrustlyAction } from './actions';
 import type { RegistrationState } from './types';
 

@@ -1,6 +1,6 @@
+import type { FieldError } from '@/_services/auth/types';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { FieldError } from '../types';
 
 export enum EUserFillRequiredFields {
   SET_REQUIRED_FIELDS = '@fillRequiredFields/SET_REQUIRED_FIELDS',

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { userLoginSuccess } from '../authentication/actions';
 import type { FillRequiredFieldsState } from './types';
 
 const initialState: FillRequiredFieldsState = {

@@ -1,5 +1,5 @@
+import type { FieldError } from '@/_services/auth/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { FieldError } from '../types';
 
 export interface FillRequiredFieldsState {
   error: FieldError[];

@@ -1,5 +1,5 @@
+import type { DepositTier, Gift, SportsWageringSettings } from '@/_services/gifts/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { DepositTier, Gift, SportsWageringSettings } from '../types';
 
 /** A bonus that the player has received and is wagering. Amounts are in hundredths of the currency's unit. */
 export interface ActiveBonus

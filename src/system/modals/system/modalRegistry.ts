@@ -1,3 +1,3 @@
-import { RegisterModal } from '../registry';
+import { RegisterModal } from '@/system/modals/registry';
 
 RegisterModal({});

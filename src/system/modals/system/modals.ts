@@ -1,4 +1,9 @@
-import { creatorHideModalHook, creatorSagaModal, creatorSagaModalClose, creatorShowModalHook } from '../creators';
+import {
+  creatorHideModalHook,
+  creatorSagaModal,
+  creatorSagaModalClose,
+  creatorShowModalHook,
+} from '@/system/modals/creators';
 
 export enum ESystemModalNames {
   confirmLicenseModal = 'confirmLicenseModal',

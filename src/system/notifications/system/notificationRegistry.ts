@@ -1,3 +1,3 @@
-import { RegisterNotification } from '../registry';
+import { RegisterNotification } from '@/system/notifications/registry';
 
 RegisterNotification({});

@@ -3,7 +3,7 @@ import {
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
-} from '../creators';
+} from '@/system/notifications/creators';
 
 export enum ESystemNotificationNames {
   sendCustomColorErrorAlert = 'sendCustomColorErrorAlert',
