@@ -1,21 +1,28 @@
-import { randomUUID } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { brotliCompressSync, constants } from 'node:zlib';
 import files from '@fastify/static';
 import type { FastifyInstance } from 'fastify';
+import { forwardTo } from './forward';
 
 /** On a wide screen the phone frame with the console takes over, and opens the same address in its phone. */
 const guard = `<script>if(top===self&&innerWidth>=900)location.replace('/console/#'+location.pathname+location.search)</script>`;
+/** Stands behind the page's viewport: before it every phone counts as 980 wide. */
+const withGuard = (html: string) => html.replace('</head>', `${guard}</head>`);
 
 const unbuilt = '<!doctype html><head></head><p>The app is not built yet: run <code>npm start</code>.';
 
-/** The browser build of the app: its files, and its page at every address that nothing else answers. */
-export async function serveApp(http: FastifyInstance, build: string) {
-  const page = join(build, 'index.html');
+/** What the app's page never stands for. */
+const noPage = /^\/(jsapi|media|svg|static|console|_expo|assets)\//;
 
+/**
+ * The app in the browser: its files, and its page at every address that nothing else answers. `build` is the folder
+ * of a finished build, or the address of the bundler that makes one as it goes.
+ */
+export async function serveApp(http: FastifyInstance, build: string) {
+  if (build.startsWith('http')) return forwardTo(http, build, withGuard);
+
+  const page = join(build, 'index.html');
   if (existsSync(page)) {
-    compress(join(build, '_expo'));
     await http.register(files, {
       root: build,
       decorateReply: false,
@@ -29,25 +36,10 @@ export async function serveApp(http: FastifyInstance, build: string) {
 
   http.setNotFoundHandler(async (request, reply) => {
     const path = request.url.split('?')[0] ?? '/';
-    const isPage = request.method === 'GET' && !/^\/(jsapi|media|svg|static|console|_expo|assets)\//.test(path);
-    if (!isPage) return reply.code(404).send({ error: `Nothing answers ${request.method} ${path}` });
+    if (request.method !== 'GET' || noPage.test(path)) {
+      return reply.code(404).send({ error: `Nothing answers ${request.method} ${path}` });
+    }
     const html = existsSync(page) ? readFileSync(page, 'utf8') : unbuilt;
-    return reply
-      .type('text/html')
-      .header('Cache-Control', 'no-cache')
-      .send(html.replace('<head>', `<head>${guard}`));
+    return reply.type('text/html').header('Cache-Control', 'no-cache').send(withGuard(html));
   });
-}
-
-const quality = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
-
-/** Puts a compressed copy beside every script that has none. */
-function compress(folder: string) {
-  for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true })) {
-    const file = join(entry.parentPath, entry.name);
-    if (!/\.(js|css)$/.test(file) || existsSync(`${file}.br`)) continue;
-    const draft = `${file}.${randomUUID()}`;
-    writeFileSync(draft, brotliCompressSync(readFileSync(file), quality));
-    renameSync(draft, `${file}.br`);
-  }
 }

@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 import { envelope } from './answer';
 import { serveApp } from './appFiles';
@@ -36,7 +36,7 @@ interface Options {
   port?: number;
   host?: string;
   outsidePort?: number;
-  /** The folder of the app's browser build. */
+  /** The folder of the app's browser build, or the address of the bundler that makes one as it goes. */
   build?: string;
   /** More features, such as a test's own routes. */
   extra?: Feature[];
@@ -162,7 +162,7 @@ export async function startServer({
     await feature(demo);
   }
   await serveConsole(demo, situations);
-  await serveApp(http, build);
+  await serveApp(http, build.startsWith('http') ? build : resolve(build));
 
   await Promise.all([http.listen({ port, host }), outside.listen({ port: outsidePort, host })]);
 
