@@ -1,4 +1,3 @@
-import { countries } from 'countries-list';
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import duration from 'dayjs/plugin/duration';
@@ -6,6 +5,7 @@ import localizedFormat from 'dayjs/plugin/localizedFormat';
 import utc from 'dayjs/plugin/utc';
 import { settings } from '@/core/settings';
 import { getApiUrl } from './apiUrl';
+import { countries } from './countries';
 import { type GlobalRecord, setGlobalRecord } from './globalRecord';
 
 for (const plugin of [utc, localizedFormat, duration, customParseFormat]) dayjs.extend(plugin);
@@ -19,10 +19,7 @@ const seed = {
   STATIC_ROOT: `${apiUrl}/static/`,
   ROOT_LANG: 'en',
   support_email: settings.supportEmail,
-  COUNTRIES_DATA: Object.entries(countries)
-    .map(([code, { name, phone }]) => ({ name, code, phoneCode: String(phone[0]) }))
-    .filter(({ name, code }) => name && code.length === 2)
-    .sort((a, b) => (a.name < b.name ? -1 : 1)),
+  COUNTRIES_DATA: countries,
   staticServerPort: 1234,
   feature_flags: {},
 } as Omit<GlobalRecord, 'initData'> as GlobalRecord;
