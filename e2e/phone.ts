@@ -1,35 +1,88 @@
 import { type DemoServer, startServer } from '@demo/server';
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.mjs';
 
-export interface Phone {
-  page: Page;
-  server: DemoServer;
-  /** Opens the app at a path inside it. */
-  open(path?: string): Promise<void>;
-  close(): Promise<void>;
+/** How long a test waits for anything on the page. */
+const PATIENCE = 10_000;
+
+/**
+ * Gives every test of a file a phone-sized browser and a local server, both new:
+ *
+ *     const phone = startPhone();
+ *
+ *     it('opens a game', async () => {
+ *       await phone.open('/casino');
+ *       await phone.page.getByText('Neon Ronin').click();
+ *     });
+ *
+ * An error that the page lets through fails the test.
+ */
+export function startPhone({ width = 390, height = 844 } = {}) {
+  const phone = new Phone();
+  let browser: Browser;
+
+  beforeAll(async () => {
+    browser = await chromium.launch({ executablePath: findChromium() });
+  });
+  beforeEach(async () => {
+    const context = await browser.newContext({
+      viewport: { width, height },
+      hasTouch: true,
+      isMobile: true,
+      deviceScaleFactor: 2,
+    });
+    context.setDefaultTimeout(PATIENCE);
+    await phone.start(await context.newPage());
+  });
+  afterEach(async () => {
+    const errors = await phone.page.pageErrors();
+    await phone.page.context().close();
+    await phone.server.close();
+    expect(errors).toEqual([]);
+  });
+  afterAll(() => browser.close());
+
+  return phone;
 }
 
-/** A phone-sized browser with a local server of its own. */
-export async function startPhone({ width = 390, height = 844 } = {}): Promise<Phone> {
-  const server = await startServer({ port: 0 });
-  const browser: Browser = await chromium.launch({ executablePath: findChromium() });
-  const context: BrowserContext = await browser.newContext({
-    viewport: { width, height },
-    hasTouch: true,
-    isMobile: true,
-    deviceScaleFactor: 2,
-  });
-  const page = await context.newPage();
-  return {
-    page,
-    server,
-    open: async (path = '/') => {
-      await page.goto(server.address + path);
-    },
-    close: async () => {
-      await browser.close();
-      await server.close();
-    },
-  };
+class Phone {
+  page!: Page;
+  server!: DemoServer;
+  /** The paths of all requests so far, without their queries. */
+  asked: string[] = [];
+
+  async start(page: Page) {
+    this.page = page;
+    this.server = await startServer({ build: process.env.BUILD });
+    this.asked = [];
+    page.on('request', (request) => this.asked.push(new URL(request.url()).pathname));
+  }
+
+  /** Opens the app at a path inside it. */
+  async open(path = '/') {
+    await this.page.goto(this.server.address + path);
+  }
+
+  /** Signs a player of the local server in, before the app opens. */
+  async signIn(player = this.server.players[0]) {
+    await this.page.request.post(`${this.server.address}/console/session`, { data: { player: player?.login } });
+  }
+
+  /** Stops the server, and starts one at the same address that knows nothing of the old one. */
+  async restartServer() {
+    const [port, outsidePort] = [this.server.address, this.server.outsideAddress].map((url) =>
+      Number(new URL(url).port),
+    );
+    await this.server.close();
+    this.server = await startServer({ port, outsidePort, build: process.env.BUILD });
+  }
+}
+
+/** Waits for what no page shows. */
+export async function until(condition: () => unknown) {
+  const end = Date.now() + PATIENCE;
+  while (!condition()) {
+    if (Date.now() > end) throw new Error(`Waited in vain for ${condition}`);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  }
 }

@@ -1,0 +1,65 @@
+import { startPhone, until } from './phone';
+
+const phone = startPhone();
+
+const probes = ['/signature/', ...[2, 3, 4, 5].map((mirror) => `/mirror-${mirror}/signature/`)];
+
+it('starts on the first mirror that is ours, and stays there', async () => {
+  Object.assign(phone.server.faults.mirrors, { 1: 'silent', 2: 'refusing', 3: 'wrong', 4: 'refusing' });
+  // A silent mirror is given 15 seconds: here time limits are a tenth of that.
+  await phone.page.addInitScript(() => {
+    const limit = AbortSignal.timeout;
+    AbortSignal.timeout = (time) => limit.call(AbortSignal, time / 10);
+  });
+  await phone.open();
+  await phone.page.getByText('Menu').waitFor();
+
+  const asked = phone.asked.filter((path) => /signature|translations|jsapi/.test(path));
+  expect(asked.slice(0, 5)).toEqual(probes);
+  expect(asked).toContain('/mirror-5/static/translations/en/messages.json');
+  expect(asked.slice(5).filter((path) => !path.startsWith('/mirror-5/'))).toEqual([]);
+});
+
+it('turns the visitor away when no mirror is ours, and loads nothing', async () => {
+  Object.assign(phone.server.faults.mirrors, {
+    1: 'refusing',
+    2: 'refusing',
+    3: 'refusing',
+    4: 'refusing',
+    5: 'refusing',
+  });
+  await phone.open();
+  const alert = phone.page.getByRole('alertdialog');
+  await alert.waitFor();
+
+  expect((await alert.innerText()).split(/\n+/)).toEqual([
+    'Hello There!',
+    'We are so sorry but we do not allow visitors from your country.',
+    'Close',
+  ]);
+  expect(new Set(phone.asked.slice(phone.asked.indexOf('/signature/')))).toEqual(new Set([...probes, '/ping']));
+
+  await alert.getByRole('button').click();
+  await phone.page.waitForURL('about:blank');
+});
+
+it('opens "/de" in German', async () => {
+  await phone.open('/de');
+  await phone.page.getByText('Menü').waitFor();
+  await phone.page.getByText('Willkommenspaket').waitFor();
+});
+
+it('takes up the realtime channel and its rooms when the server is back', async () => {
+  const heard: string[] = [];
+  phone.page.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => heard.push(String(payload))));
+  await phone.signIn();
+  await phone.open();
+  await until(() => phone.server.rooms().includes('exchange_rates'));
+
+  await phone.restartServer();
+  await until(() => phone.server.rooms().includes('exchange_rates'));
+  phone.server.emit('balance', { currency: 'EUR', balance: 98_765 }, { room: 'exchange_rates' });
+
+  await phone.page.getByText('987.65').waitFor();
+  expect(heard.filter((message) => message.includes('"balance"'))).toHaveLength(1);
+});
