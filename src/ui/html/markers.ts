@@ -1,0 +1,37 @@
+import type { HtmlElement } from './readHtml';
+import { readDeclarations } from './readStyle';
+
+const letters = (place: number): string =>
+  place > 0 ? letters(Math.floor((place - 1) / 26)) + String.fromCharCode(97 + ((place - 1) % 26)) : '';
+
+const numerals = Object.entries({ c: 100, xc: 90, l: 50, xl: 40, x: 10, ix: 9, v: 5, iv: 4, i: 1 });
+
+function roman(place: number): string {
+  const [numeral, value] = numerals.find(([, value]) => value <= place) ?? [];
+  return numeral && value ? numeral + roman(place - value) : '';
+}
+
+/** Legal texts refer to their clauses by these. */
+const counts: Record<string, (place: number) => string> = {
+  a: letters,
+  'lower-alpha': letters,
+  'lower-latin': letters,
+  i: roman,
+  'lower-roman': roman,
+  A: (place) => letters(place).toUpperCase(),
+  'upper-alpha': (place) => letters(place).toUpperCase(),
+  'upper-latin': (place) => letters(place).toUpperCase(),
+  I: (place) => roman(place).toUpperCase(),
+  'upper-roman': (place) => roman(place).toUpperCase(),
+};
+
+/** What stands before each item of a list. */
+export function markersOf({ tag, attributes }: HtmlElement, length: number): string[] {
+  const declarations = readDeclarations(attributes);
+  const kind = declarations.get('list-style-type') ?? declarations.get('list-style') ?? attributes.type ?? '';
+  const first = Number(attributes.start) || 1;
+  return Array.from({ length }, (_, index) => {
+    if (kind === 'none') return '';
+    return tag === 'ul' ? '•' : `${(counts[kind] ?? String)(first + index)}.`;
+  });
+}

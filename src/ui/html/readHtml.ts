@@ -1,0 +1,119 @@
+import { Parser } from 'htmlparser2';
+import { readLink } from './readLink';
+import { readDeclarations } from './readStyle';
+import { emptyTags, type Flow, tags } from './tags';
+
+export interface HtmlText {
+  id: number;
+  text: string;
+}
+
+export interface HtmlElement {
+  id: number;
+  tag: string;
+  attributes: Record<string, string>;
+  children: HtmlNode[];
+}
+
+export type HtmlNode = HtmlText | HtmlElement;
+
+/** The tree of what there is to see. */
+export function readHtml(html: string): HtmlElement {
+  const body = parse(html);
+  dropHidden(body);
+  trimLines(body);
+  dropEmpty(body);
+  return body;
+}
+
+/** The parser mends broken nesting, and turns character references into characters, once. */
+function parse(html: string) {
+  let id = 0;
+  const body: HtmlElement = { id, tag: 'body', attributes: {}, children: [] };
+  const open = [body];
+  const add = (node: HtmlNode) => open.at(-1)?.children.push(node);
+
+  const parser = new Parser({
+    onopentag(tag, attributes) {
+      const isDeadLink = tag === 'a' && !readLink(attributes.href);
+      const element: HtmlElement = { id: ++id, tag: isDeadLink ? 'span' : tag, attributes, children: [] };
+      add(element);
+      open.push(element);
+      if (tag === 'br') add({ id: ++id, text: '\n' });
+    },
+    onclosetag: () => void open.pop(),
+    ontext: (text) => add({ id: ++id, text: text.replace(/[ \t\r\n\f]+/g, ' ') }),
+  });
+  parser.end(html);
+  return body;
+}
+
+function dropHidden(element: HtmlElement) {
+  element.children = element.children.filter((child) => {
+    if ('text' in child) return true;
+    const { tag, attributes } = child;
+    if (tags.get(tag) === 'hidden' || readDeclarations(attributes).get('display') === 'none') return false;
+    dropHidden(child);
+    return true;
+  });
+}
+
+/** Leaves one blank between two words, and none where a line begins or ends, however deep its texts lie. */
+function trimLines(body: HtmlElement) {
+  let line: HtmlText[] = [];
+
+  const endLine = () => {
+    let before = '';
+    for (const part of line) {
+      if (!before) part.text = part.text.trimStart();
+      else if (/[ \n]$/.test(before)) part.text = part.text.replace(/^ /, '');
+      before = part.text || before;
+    }
+    for (const part of line.reverse()) {
+      part.text = part.text.trimEnd();
+      if (part.text) break;
+    }
+    line = [];
+  };
+
+  const walk = (element: HtmlElement) => {
+    const isApart = tags.has(element.tag);
+    if (isApart) endLine();
+    for (const child of element.children) {
+      if ('text' in child) line.push(child);
+      else walk(child);
+    }
+    if (isApart) endLine();
+  };
+  walk(body);
+}
+
+/** Tells whether anything is left to see. */
+function dropEmpty(element: HtmlElement): boolean {
+  element.children = element.children.filter((child) => ('text' in child ? child.text : dropEmpty(child)));
+  return element.children.length > 0 || emptyTags.has(element.tag);
+}
+
+/** Neighbours that flow on together. */
+export function groupByFlow(nodes: HtmlNode[]) {
+  const groups: { id: number; flow: Flow; nodes: HtmlNode[] }[] = [];
+  for (const node of nodes) {
+    const flow = flowOf(node);
+    const last = groups.at(-1);
+    if (last?.flow === flow && flow !== 'block') last.nodes.push(node);
+    else groups.push({ id: node.id, flow, nodes: [node] });
+  }
+  return groups;
+}
+
+function flowOf(node: HtmlNode): Flow {
+  if ('text' in node) return 'text';
+  const flow = tags.get(node.tag);
+  if (flow && flow !== 'hidden') return flow;
+  const [first = 'text', ...others] = new Set(node.children.map(flowOf));
+  return others.length ? 'block' : first;
+}
+
+export function textOf(node: HtmlNode): string {
+  return 'text' in node ? node.text : node.children.map(textOf).join('');
+}

@@ -1,0 +1,49 @@
+import type { TextStyle } from 'react-native';
+import { typeScale } from '@/ui/typography';
+
+type Attributes = Record<string, string>;
+
+/** The declarations of an element's `style` attribute, by property. */
+export function readDeclarations({ style = '' }: Attributes) {
+  return new Map(
+    style.split(';').map((declaration) => {
+      const [property = '', value = ''] = declaration.toLowerCase().replace('!important', '').split(':');
+      return [property.trim(), value.trim()];
+    }),
+  );
+}
+
+const pixels: Record<string, number> = { px: 1, pt: 4 / 3, em: 14, rem: 14, '%': 0.14 };
+
+/** What a text may bring of its own look. Measures, margins and backgrounds are the app's. */
+const readers: Record<string, (value: string) => TextStyle | false> = {
+  color: (color) => ({ color }),
+  'font-size': (value) => {
+    const [, amount, unit = ''] = /^([\d.]+)(\D+)$/.exec(value) ?? [];
+    return nearestStep(Number(amount) * (pixels[unit] ?? Number.NaN));
+  },
+  'font-style': (value) => ({ fontStyle: value === 'italic' ? 'italic' : 'normal' }),
+  'font-weight': (value) => ({ fontWeight: value.startsWith('bold') || Number(value) >= 600 ? '700' : '400' }),
+  'text-align': (value) => ({ textAlign: value === 'center' || value === 'right' ? value : 'left' }),
+  'text-decoration': (value) => ({
+    textDecorationLine: value.includes('underline') ? 'underline' : value.includes('through') ? 'line-through' : 'none',
+  }),
+  'text-transform': (value) => value === 'uppercase' && { textTransform: value },
+};
+
+export function readStyle(attributes: Attributes): TextStyle {
+  const declarations = readDeclarations(attributes);
+  const style: TextStyle = {};
+  for (const [property, read] of Object.entries(readers)) {
+    const value = declarations.get(property) ?? (property === 'text-align' ? attributes.align : undefined);
+    if (value) Object.assign(style, read(value));
+  }
+  return style;
+}
+
+/** The step of the kit's scale that comes nearest to a font size. */
+export function nearestStep(fontSize: number): TextStyle {
+  if (!fontSize) return {};
+  const distance = (step: { fontSize: number }) => Math.abs(step.fontSize - fontSize);
+  return Object.values(typeScale).reduce((best, step) => (distance(step) < distance(best) ? step : best));
+}

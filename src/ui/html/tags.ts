@@ -1,0 +1,17 @@
+/** Texts flow on in one paragraph and pictures in one row; a block stands by itself. */
+export type Flow = 'text' | 'picture' | 'block';
+
+const named = (names: string, flow: Flow | 'hidden') => names.split(' ').map((name) => [name, flow] as const);
+
+/** A tag that isn't named here shows its content within the text around it. */
+export const tags = new Map<string, Flow | 'hidden'>([
+  ...named('html body main header footer nav section article aside address div center p pre blockquote hr', 'block'),
+  ...named('h1 h2 h3 h4 h5 h6 ul ol li dl dt dd figure figcaption details summary', 'block'),
+  ...named('table caption thead tbody tfoot tr th td', 'block'),
+  ...named('img', 'picture'),
+  ...named('head title style script noscript template iframe frameset noframes object embed applet', 'hidden'),
+  ...named('form fieldset input textarea select option datalist button svg math canvas video audio map', 'hidden'),
+]);
+
+/** What is drawn without any content. */
+export const emptyTags = new Set(['img', 'hr', 'th', 'td']);
