@@ -6,11 +6,13 @@ export type { Data, Player, Session } from './sessions';
 
 /** One request, as a feature sees it. */
 export interface Call {
-  params: Record<string, string>;
-  query: Record<string, string>;
+  params: Data;
+  query: Data;
   body: Data;
   /** The language that the app shows, a slug of `languages`. */
   lang: string;
+  /** An English text in that language. */
+  t(text: string): string;
   session: Session;
   /** Who is signed in. */
   player: Player | undefined;

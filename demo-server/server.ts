@@ -99,11 +99,13 @@ export async function startServer({
   function callOf(request: FastifyRequest, reply: FastifyReply): Call {
     const session = sessions.of(request, reply);
     const mirror = mirrors.get(request.raw) ?? 1;
+    const lang = languageOf(request.headers['x-jsapi-lang'], session);
     return {
       params: request.params as Call['params'],
       query: request.query as Call['query'],
       body: (request.body ?? {}) as Data,
-      lang: languageOf(request.headers['x-jsapi-lang'], session),
+      lang,
+      t: (text) => translations[text]?.[lang] ?? text,
       session,
       player: session.player,
       mirror,

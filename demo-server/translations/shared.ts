@@ -9,7 +9,7 @@ export const shared: Translations = {
   'Coming soon': { de: 'Demnächst', es: 'Próximamente', 'pt-br': 'Em breve', ja: '近日公開' },
   Deposit: { de: 'Einzahlen', es: 'Depositar', 'pt-br': 'Depositar', ja: '入金' },
   Explore: { de: 'Entdecken', es: 'Descubrir', 'pt-br': 'Explorar', ja: '見つける' },
-  Gifts: { de: 'Geschenke', es: 'Regalos', 'pt-br': 'Presentes', ja: 'ギフト' },
+  Gifts: { de: 'Boni', es: 'Regalos', 'pt-br': 'Presentes', ja: 'ギフト' },
   'Hello There!': { de: 'Hallo!', es: '¡Hola!', 'pt-br': 'Olá!', ja: 'こんにちは！' },
   Help: { de: 'Hilfe', es: 'Ayuda', 'pt-br': 'Ajuda', ja: 'ヘルプ' },
   Home: { de: 'Startseite', es: 'Inicio', 'pt-br': 'Início', ja: 'ホーム' },

@@ -1,4 +1,4 @@
-import type { Data, Feature } from '../../feature';
+import type { Call, Data, Feature } from '../../feature';
 import { catalogue, type Game } from './catalogue';
 import { casinoCategories, liveCategories } from './categories';
 import { providers } from './providers';
@@ -24,10 +24,13 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
   const pick = (section: string, category: string) =>
     gamesOf(section).filter((game) => category === 'all' || game.categories.includes(category));
 
-  initData(() => ({
+  const named = (categories: typeof casinoCategories, t: Call['t']) =>
+    categories.map((category) => ({ ...category, title: t(category.title) }));
+
+  initData(({ t }) => ({
     services: {
-      casino: { url: '/casino', is_main_section: true, categories: casinoCategories },
-      livedealers: { url: '/live-casino', categories: liveCategories },
+      casino: { url: '/casino', is_main_section: true, categories: named(casinoCategories, t) },
+      livedealers: { url: '/live-casino', categories: named(liveCategories, t) },
     },
     provider_icons: providers.map(({ code, name }) => ({ name, icon: `provider-${code}.svg` })),
   }));
@@ -36,7 +39,9 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
     const section = sectionOf(body);
     const categories = section === 'casino' ? casinoCategories : liveCategories;
     return {
-      [section]: Object.fromEntries(categories.map(({ slug }) => [slug, pick(section, slug).slice(0, rowLength)])),
+      [section]: Object.fromEntries(
+        categories.map(({ slug }, row) => [slug, turned(pick(section, slug), row * 3).slice(0, rowLength)]),
+      ),
     };
   });
 
@@ -86,6 +91,12 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
   situations('Games', [
     { title: 'New rounds at the live tables', event: 'game_results_has_been_changed', run: playRound },
   ]);
+};
+
+/** Each row begins with another cover. */
+const turned = <Item>(list: Item[], by: number) => {
+  const start = by % (list.length || 1);
+  return [...list.slice(start), ...list.slice(0, start)];
 };
 
 const sectionOf = ({ section }: Data) => (section === 'livedealers' ? 'livedealers' : 'casino');
