@@ -1,13 +1,19 @@
 import type { Feature } from '../../feature';
-import { languages, rootLanguage } from '../../languages';
+import { languageOf, languages, rootLanguage } from '../../languages';
 import { realtimePath } from '../../realtime';
 import { baseCurrency, currencies, currencySettings } from './currencies';
 import { sideMenu, tabBar } from './menus';
 import { featureFlags, occupations, selfExclusionChoices, services, takeABreakChoices } from './services';
 
 /** The start record: who the brand is and how its app is put together. Features add what they need to it. */
-export const site: Feature = ({ get, initData, buildInitData }) => {
+export const site: Feature = ({ get, post, initData, buildInitData }) => {
   get('/jsapi/init_data', (call) => ({ init_data: buildInitData(call) }));
+
+  post('/jsapi/user/change/lang', (call) => {
+    const lang = languageOf(call.body.lang, call.session);
+    call.session.lang = lang;
+    return { init_data_change: buildInitData({ ...call, lang }) };
+  });
 
   initData(({ lang, session, player, address }) => ({
     sid: session.sid,

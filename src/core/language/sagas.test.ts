@@ -74,6 +74,7 @@ it.each<[string, LanguageChange, string]>([
   ['/casino?x=1', { lang: 'es' }, '/es/casino?x=1'],
   ['/es/casino?x=1', { lang: 'en' }, '/casino?x=1'],
   ['/language', { lang: 'es' }, '/es/last/place?y=1'],
+  ['/language', { lang: 'es', sendRequest: false, notCheckSection: true }, '/es/language'],
   ['/casino', { lang: 'es', nextPathName: '/login?z=1' }, '/es/login?z=1'],
   ['/casino', { lang: 'en-int', sendRequest: false, notCheckSection: true }, '/en-int/casino'],
 ])('leads from %s with %j to %s', async (from, options, to) => {

@@ -109,7 +109,7 @@ async function getRememberedSection() {
 
 /** The same place under the new language, or the address that the player's section has now. */
 function* chooseNextPath(
-  { nextPathName, notCheckSection }: LanguageChange,
+  { nextPathName, notCheckSection, sendRequest }: LanguageChange,
   remembered: RememberedSection | null,
   pathname: string,
   search: string,
@@ -119,8 +119,10 @@ function* chooseNextPath(
   if (sectionUrl) return moveToSection(pathname, remembered.url ?? '/', sectionUrl) + search;
   if (nextPathName) return nextPathName;
 
+  // A choice on the language page leads back from there. At the start the page may be what a link asks for.
+  const goesBack = sendRequest && pathname.includes('/language');
   return LocationManager.getLocationWithoutLang({
-    location: pathname.includes('/language') ? yield* call(getLocationHistoryUrl) : pathname + search,
+    location: goesBack ? yield* call(getLocationHistoryUrl) : pathname + search,
     langSettings: yield* select(getInitDataLangSettingsSelector),
   });
 }

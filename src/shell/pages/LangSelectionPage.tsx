@@ -22,7 +22,7 @@ export function LangSelectionPage() {
         <Pressable
           key={slug}
           accessibilityRole="radio"
-          accessibilityState={{ checked: slug === current }}
+          aria-checked={slug === current}
           style={[stylesBase.row, index > 0 && themed.border]}
           onPress={() => dispatch(updateSystemLang({ lang: slug, nextPathName }))}
         >
