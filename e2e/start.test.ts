@@ -43,10 +43,17 @@ it('turns the visitor away when no mirror is ours, and loads nothing', async () 
   await phone.page.waitForURL('about:blank');
 });
 
-it('opens "/de" in German', async () => {
+it('opens "/de" in German, and changes to Spanish', async () => {
+  const { page } = phone;
   await phone.open('/de');
-  await phone.page.getByText('Menü').waitFor();
-  await phone.page.getByText('Willkommenspaket').waitFor();
+  await page.getByText('Willkommenspaket').waitFor();
+
+  await page.getByText('Menü').tap();
+  await page.getByText('Sprache').tap();
+  await page.getByRole('radio', { name: 'Deutsch', checked: true }).waitFor();
+  await page.getByText('Español').tap();
+  await page.getByText('Paquete de bienvenida').waitFor();
+  await page.getByText('Menú').waitFor();
 });
 
 it('takes up the realtime channel and its rooms when the server is back', async () => {
