@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium, type Page } from 'playwright-core';
+import { findChromium } from '../../scripts/chromium.mjs';
 import { catalogue } from '../features/games/catalogue';
 import { tables } from '../features/games/tables';
 import { bannerBoard, bannerPage, banners } from './banner';
@@ -36,7 +37,7 @@ async function draw() {
     ({ name }) => wanted.includes('all') || wanted.includes(name) || !existsSync(join(folder, `${name}.webp`)),
   );
   mkdirSync(folder, { recursive: true });
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const browser = await chromium.launch({ executablePath: findChromium() });
   const page = await browser.newPage();
   const devtools = await page.context().newCDPSession(page);
   await devtools.send('Emulation.setDefaultBackgroundColorOverride', { color: { r: 0, g: 0, b: 0, a: 0 } });

@@ -15,7 +15,7 @@ export async function serveConsole({ http, sessions, players, faults, emit }: De
   http.addHook('onResponse', async ({ method, url }, reply) => {
     const path = url.split('?')[0] ?? '';
     // Neither queries nor bodies: they may hold secrets.
-    if (/^\/(jsapi|login|signature)\//.test(path)) {
+    if (/^\/(jsapi|signature|login\/biometric)\b/.test(path)) {
       log.push({
         id: (log.at(-1)?.id ?? 0) + 1,
         method,

@@ -49,7 +49,9 @@ const coin = (currency: string) => {
 
 const provider = (code: string) => {
   const drawing = emblem(providers.find((one) => one.code === code)?.emblem ?? '');
-  return drawing && svg(512, `<g color="#fff">${drawing}</g>`);
+  // The shadow keeps it visible on a light cover.
+  const shadow = `<g color="#000" opacity=".5" transform="translate(12 18)">${drawing}</g>`;
+  return drawing && svg(512, `${shadow}<g color="#fff">${drawing}</g>`);
 };
 
 const families: Record<string, (name: string) => string | undefined> = { flag, currency: coin, provider };

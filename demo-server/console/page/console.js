@@ -4,7 +4,6 @@ const phone = $('phone');
 // The address names the screen to open; it stays in the address bar, so that a reload or a link comes back to it.
 const start = location.hash.startsWith('#/') ? location.hash.slice(1) : '/';
 history.replaceState(null, '', start);
-phone.src = start;
 $('alone').href = start;
 
 let state;
@@ -157,6 +156,12 @@ $('fault').onsubmit = (event) => {
 const scalePhone = () => document.body.style.setProperty('--scale', Math.min(1, (innerHeight - 96) / 868));
 addEventListener('resize', scalePhone);
 scalePhone();
+
+// The language of the address counts, as on the site itself.
+await refresh();
+const named = state.languages.find(({ value }) => value === start.split(/[/?]/)[1]);
+await tell('session', { language: named?.value ?? 'en' });
+phone.src = start;
 
 // A stopped server comes back by itself.
 const watch = () =>
