@@ -8,7 +8,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { chromium } from 'playwright-core';
-import { definitions, emblem, flatEmblem, logo, page, parts } from './brand';
+import { definitions, emblem, flatEmblem, logo, page } from './brand';
 import { splashFrame, splashSeconds } from './splash';
 import { tiles } from './tiles';
 
@@ -42,9 +42,10 @@ async function draw(file: string, content: string, { width, height, viewBox, bac
 }
 
 /** A still picture; with a palette it takes a quarter of the room. */
-async function picture(file: string, content: string, drawing: Drawing) {
+async function picture(file: string, content: string, drawing: Drawing, colors = 256) {
   await draw(file, content, drawing);
-  execFileSync('pngquant', ['--force', '--ext', '.png', '--speed', '1', '--strip', file]);
+  const few = colors < 256 ? ['--nofs'] : [];
+  execFileSync('pngquant', ['--force', '--ext', '.png', '--speed', '1', '--strip', ...few, String(colors), file]);
 }
 
 async function frames(name: string, count: number, drawing: Drawing, frame: (time: number) => string) {
@@ -68,30 +69,32 @@ async function animation(name: string, count: number, rate: number, drawing: Dra
 const square = { viewBox: '0 0 100 100' };
 const header = { width: 462, height: 113, viewBox: '0 0 462 113' };
 
-await picture(join(work, 'logo.png'), logo(), header);
-await picture(join(work, 'logo-short.png'), emblem, { width: 48, height: 48, ...square });
+// The four pictures of the theme are part of the app's first script, so each is as small as it can be.
+await picture(join(work, 'logo.png'), logo(), header, 32);
+await picture(join(work, 'logo-short.png'), emblem, { width: 48, height: 48, ...square }, 32);
 
-/** How bright each of some things side by side is while a light runs along them; in few steps, for a small file. */
-const light = (time: number, place: number, places: number) => {
-  const near = Math.max(0, Math.cos(2 * Math.PI * (time - place / places)));
-  return 0.25 + 0.25 * Math.round(3 * near ** 1.5);
-};
+/**
+ * The emblem's colours rise in it from the tip, then it goes dark again. Each frame changes no more than one band, which
+ * keeps the file small.
+ */
+function rising(time: number) {
+  const peak = 5 / 6;
+  const top = 88 - 76 * Math.min(1, time / peak);
+  const bottom = 88 - 76 * Math.max(0, (time - peak) / (1 - peak));
+  return `<clipPath id="lit"><path d="M0 ${top}H100V${bottom}H0Z"/></clipPath>
+    <path d="M2 12H98L50 88Z" fill="#453F3C"/><g clip-path="url(#lit)">${flatEmblem}</g>`;
+}
 
-const spinner = await animation('spinner', 16, 14, { width: 500, height: 500, ...square }, (time) =>
+const spinner = await animation('spinner', 12, 12, { width: 500, height: 500, ...square }, (time) =>
   // It is shown at a tenth of its size, which softens its hard edges.
-  parts
-    .map(({ path, flat }, place) => `<path d="${path}" fill="${flat}" opacity="${light(time, place, 5)}"/>`)
-    .join('')
-    .replaceAll('<path', '<path shape-rendering="crispEdges"'),
+  rising(time).replaceAll('<path', '<path shape-rendering="crispEdges"'),
 );
-
 const preloader = await animation(
   'preloader',
-  20,
-  14,
+  12,
+  12,
   { width: 300, height: 134, viewBox: '-15 -51 492 219.8' },
-  (time) =>
-    logo(`<g opacity="${light(time, 0, 8)}">${flatEmblem}</g>`, (index) => `opacity="${light(time, index + 1, 8)}"`),
+  (time) => logo(rising(time)),
 );
 
 for (const { name, drawing } of tiles) {
