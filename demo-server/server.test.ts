@@ -1,12 +1,8 @@
-import { ReadableStream } from 'node:stream/web';
 import { md, pki, util } from 'node-forge';
 import { io } from 'socket.io-client';
 import { eventActionMap } from '@/core/realtime/eventActionMap';
 import { mirrorKeys } from './keys';
 import { type Data, type DemoServer, startServer } from './server';
-
-// With the preset's own streams an answer of more than 16 KB never ends.
-Object.assign(globalThis, { ReadableStream });
 
 let server: DemoServer;
 

@@ -16,4 +16,4 @@ if (!existsSync('android')) {
 for (const port of ['tcp:4100', 'tcp:4101']) {
   await run('adb', ['reverse', port, port]).catch(() => console.warn('No phone to forward the port from.'));
 }
-await run('npx', ['expo', 'run:android'], { env: { ...env, CI: '' }, minutes: 60 });
+await run('npx', ['expo', 'run:android'], { env: { ...env, CI: 'false' }, minutes: 60 });

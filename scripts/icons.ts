@@ -132,12 +132,40 @@ const drawnHere = {
   information: ['M128 44a20 20 0 1 1 0 40a20 20 0 0 1 0-40M112 112a16 16 0 0 1 32 0v88a16 16 0 0 1-32 0Z'],
 };
 
-/** A tenth of a unit is invisible on a grid of 256. */
+/** How many numbers each command takes. */
+const lengths: Record<string, number> = { m: 2, l: 2, h: 1, v: 1, c: 6, s: 4, q: 4, t: 2, a: 7, z: 0 };
+
+/**
+ * The path in whole numbers: half a unit is invisible on a grid of 256. What is rounded are the places on the grid, so
+ * the steps between them don't add up their errors.
+ */
 function round(path: string) {
-  return path.replace(/\d*\.\d+(?=(\.?))/g, (number, next: string) => {
-    const rounded = String(Number(Number(number).toFixed(1))).replace(/^0\./, '.');
-    // "1.98.5" are two numbers, which "2.5" would not be.
-    return next && !rounded.includes('.') ? `${rounded} ` : rounded;
+  let start = [0, 0];
+  let at = [0, 0];
+  return path.replace(/([a-z])([^a-z]*)/gi, (_, command: string, text: string) => {
+    const kind = command.toLowerCase();
+    const isRelative = command === kind;
+    const values = (text.match(/-?(\d*\.\d+|\d+)/g) ?? []).map(Number);
+    const rounded: number[] = [];
+    for (let from = 0; from < values.length; from += lengths[kind] ?? 1) {
+      const origin = isRelative ? at : [0, 0];
+      const shown = origin.map(Math.round);
+      const end = [...at];
+      for (const [index, value] of values.slice(from, from + (lengths[kind] ?? 1)).entries()) {
+        // An arc's radii, turn and flags come before its end.
+        const axis = kind === 'v' ? 1 : kind === 'a' ? index - 5 : index % 2;
+        if (axis < 0) {
+          rounded.push(Math.round(value));
+          continue;
+        }
+        end[axis] = (origin[axis] ?? 0) + value;
+        rounded.push(Math.round(end[axis]) - (shown[axis] ?? 0));
+      }
+      at = end;
+      if (kind === 'm' && from === 0) start = at;
+    }
+    if (kind === 'z') at = start;
+    return command + rounded.join(' ').replaceAll(' -', '-');
   });
 }
 
@@ -157,13 +185,17 @@ for (const [name, drawing] of Object.entries(table)) {
   drawings[name] = drawing.startsWith('=') ? drawing : pathsOf(drawing);
 }
 
-const lines = Object.keys(drawings)
-  .sort()
-  .map((name) => {
-    const drawing = drawings[name];
-    const value = typeof drawing === 'string' ? drawings[drawing.slice(1)] : drawing;
-    return `  ${/-/.test(name) ? `'${name}'` : name}: [${(value as string[]).map((path) => `'${path}'`).join(', ')}],`;
-  });
+const lines = Object.entries(drawings)
+  .map(([name, drawing]) => {
+    const paths = typeof drawing === 'string' ? drawings[drawing.slice(1)] : drawing;
+    return {
+      name: /-/.test(name) ? `'${name}'` : name,
+      paths: (paths as string[]).map((path) => `'${path}'`).join(', '),
+    };
+  })
+  // Names that share a drawing stand together, where compression finds them.
+  .sort((a, b) => a.paths.localeCompare(b.paths))
+  .map(({ name, paths }) => `  ${name}: [${paths}],`);
 
 writeFileSync(
   new URL('../src/ui/icon/drawings.ts', import.meta.url),

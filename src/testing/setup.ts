@@ -1,3 +1,6 @@
+// With the preset's own streams an answer of more than 16 KB never ends.
+Object.assign(globalThis, { ReadableStream: require('node:stream/web').ReadableStream });
+
 // The preset puts a clock in the place of `performance`, and undici looks for the rest of it when it loads.
 Object.assign(performance, { markResourceTiming: () => {} });
 const { fetch, Headers, Request, Response } = require('undici') as typeof import('undici');
