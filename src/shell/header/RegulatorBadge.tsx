@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
-import Svg, { Path, Rect, Text } from 'react-native-svg';
 import { settings } from '@/core/settings';
 import { openAddress } from '@/platform/openAddress';
 import { ButtonBox } from '@/ui/button';
+import { Path, Rect, Svg, Text } from '@/ui/svg';
 
 /** Leads visitors from Ontario to the province's regulator. */
 export function RegulatorBadge() {

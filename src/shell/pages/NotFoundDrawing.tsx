@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from '@/ui/svg';
 import { useColorTheme } from '@/ui/theme';
 
 /** A "404" whose middle is a casino chip. */

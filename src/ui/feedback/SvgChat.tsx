@@ -1,4 +1,4 @@
-import Svg, { Path, type SvgProps } from 'react-native-svg';
+import { Path, Svg, type SvgProps } from '@/ui/svg';
 
 /** A tray with a speech bubble's tail. */
 export function SvgChat(props: SvgProps) {

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Svg, { Path } from 'react-native-svg';
+import { Path, Svg } from '@/ui/svg';
 import { type ColorToken, useColorTheme } from '@/ui/theme';
 import { drawings } from './drawings';
 
