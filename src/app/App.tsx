@@ -1,7 +1,7 @@
 import '@/core/global/G';
 import '@/system/modals/modalRegistrations';
 import '@/system/notifications/notificationRegistrations';
-import { lazy, Suspense, useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getInitDataSentryConfig } from '@/core/init-data/selectors';
 import { useWebSocketRoom } from '@/core/realtime/hooks';
@@ -10,6 +10,7 @@ import { checkVantorMirrorsAction } from '@/core/vantor/actions';
 import { onAppState } from '@/platform/appState';
 import { setCrashReportTag, startCrashReports } from '@/platform/crashReports';
 import { AppContext, CryptoContext } from '@/shell/context';
+import { lazyPart } from '@/shell/lazyPart';
 import { SplashScreen } from '@/shell/splash';
 import { ModalList } from '@/system/modals/ModalList';
 import { NotificationList } from '@/system/notifications/NotificationList';
@@ -17,9 +18,11 @@ import { ErrorBoundary } from '@/ui/feedback';
 
 const MIRROR_CHECK_DELAY = 10_000;
 
-// Begins to load at once, while the splash waits for the server.
-const loadingRoutes = import('@/shell/routes');
-const Routes = lazy(async () => ({ default: (await loadingRoutes).Routes }));
+const loadRoutes = async () => (await import('@/shell/routes')).Routes;
+const Routes = lazyPart(loadRoutes);
+
+// Begins at once, while the splash waits for the server.
+loadRoutes().catch(() => {});
 
 export default function App() {
   useWebSocketRoom('exchange_rates', false);

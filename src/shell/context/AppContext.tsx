@@ -1,6 +1,7 @@
 import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { loadPart } from '@/shell/lazyPart';
 import { type Theme, ThemeProvider } from '@/ui/theme';
 import { type BackRecord, Context } from './Context';
 
@@ -10,7 +11,7 @@ export function AppContext({ children }: { children: ReactNode }) {
   const [back, setBack] = useState<BackRecord | null>(null);
 
   useEffect(() => {
-    import('@themes/94').then(({ THEME }) => startTransition(() => setTheme(THEME)));
+    loadPart(() => import('@themes/94')).then(({ THEME }) => startTransition(() => setTheme(THEME)));
   }, []);
 
   if (!theme) return null;

@@ -1,4 +1,4 @@
-import { lazy, Suspense, use } from 'react';
+import { Suspense, use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
@@ -8,6 +8,7 @@ import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { historyInstance } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { type BackRecord, Context } from '@/shell/context';
+import { lazyPart } from '@/shell/lazyPart';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -17,7 +18,7 @@ import { Header } from './Header';
 import { HeaderItems } from './HeaderItems';
 import { Logo } from './Logo';
 
-const RegulatorBadge = lazy(async () => ({ default: (await import('./RegulatorBadge')).RegulatorBadge }));
+const RegulatorBadge = lazyPart(async () => (await import('./RegulatorBadge')).RegulatorBadge);
 
 export function HeaderV1() {
   const isLogged = useUserIsLogged();

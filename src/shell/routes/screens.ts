@@ -1,4 +1,5 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+import { lazyPart } from '@/shell/lazyPart';
 
 /** Every screen of the route table, by its name; each loads when it is first needed. */
 const loaders = {
@@ -38,7 +39,7 @@ const loaders = {
 export type ScreenName = keyof typeof loaders;
 
 export const screens = Object.fromEntries(
-  Object.entries(loaders).map(([name, load]) => [name, lazy(async () => ({ default: await load() }))]),
+  Object.entries(loaders).map(([name, load]) => [name, lazyPart(load)]),
 ) as Record<string, ComponentType> as Record<ScreenName, ComponentType>;
 
 // Nearly always the first page: it loads while the splash is still waiting for the server.

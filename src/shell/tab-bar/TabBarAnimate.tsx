@@ -1,5 +1,5 @@
-import { useEffect, useRef } from 'react';
-import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Motion } from '@/ui/motion';
 import { Defs, LinearGradient, Rect, Stop, Svg } from '@/ui/svg';
 import { useColorTheme } from '@/ui/theme';
 
@@ -9,25 +9,10 @@ const TURN = 3000;
 export function TabBarAnimate() {
   const light = useColorTheme('brand-color-1-500');
   const background = useColorTheme('secondary-7');
-  const turn = useRef(new Animated.Value(0)).current;
 
-  useEffect(() => {
-    const turning = Animated.loop(
-      Animated.timing(turn, {
-        toValue: 1,
-        duration: TURN,
-        easing: Easing.linear,
-        useNativeDriver: Platform.OS !== 'web',
-      }),
-    );
-    turning.start();
-    return () => turning.stop();
-  }, [turn]);
-
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <View style={stylesBase.frame}>
-      <Animated.View style={[stylesBase.layer, { transform: [{ rotate }] }]}>
+      <Motion from={{ rotate: 0 }} to={{ rotate: 360 }} duration={TURN} loop style={stylesBase.layer}>
         <Svg width="100%" height="100%" viewBox="0 0 140 152">
           <Defs>
             <LinearGradient id="light" x1="0" y1="0" x2="0" y2="1">
@@ -37,7 +22,7 @@ export function TabBarAnimate() {
           </Defs>
           <Rect width={84} height={87} fill="url(#light)" />
         </Svg>
-      </Animated.View>
+      </Motion>
       <View style={[stylesBase.inside, { backgroundColor: background }]} />
     </View>
   );

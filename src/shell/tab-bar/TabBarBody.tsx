@@ -1,9 +1,10 @@
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { lazyPart } from '@/shell/lazyPart';
 import { TabBarMenu } from './TabBarMenu';
 import type { TabBarEntry } from './types';
 
-const TabBarSubmenu = lazy(async () => ({ default: (await import('./TabBarSubmenu')).TabBarSubmenu }));
+const TabBarSubmenu = lazyPart(async () => (await import('./TabBarSubmenu')).TabBarSubmenu);
 
 interface TabBarBodyProps {
   config: TabBarEntry[];

@@ -1,11 +1,12 @@
-import { lazy, type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { lazyPart } from '@/shell/lazyPart';
 import { type ColorToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { TabBarIcon } from './TabBarIcon';
 import type { IconSvg } from './types';
 
-const TabBarAnimate = lazy(async () => ({ default: (await import('./TabBarAnimate')).TabBarAnimate }));
+const TabBarAnimate = lazyPart(async () => (await import('./TabBarAnimate')).TabBarAnimate);
 
 export type TabBarLook = 'plain' | 'round' | 'animate';
 

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useBackHandler } from '@/shell/useBackHandler';
+import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { TabBarSubitem } from './TabBarSubitem';
@@ -20,21 +21,29 @@ interface TabBarSubmenuProps {
 export function TabBarSubmenu({ show, subtitle, submenu, setSubmenu }: TabBarSubmenuProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
-  const { progress, isGone } = useSlide(show);
+  const [isGone, setGone] = useState(!show);
+  if (show && isGone) setGone(false);
   if (isGone) return null;
 
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [500, 0] });
+  const slide = { duration: SLIDE_TIME, forward: show };
   return (
-    <Animated.View style={[stylesBase.panel, { transform: [{ translateY }] }]} pointerEvents={show ? 'auto' : 'none'}>
+    <Motion
+      {...slide}
+      from={{ translateY: 500 }}
+      to={{ translateY: 0 }}
+      style={stylesBase.panel}
+      pointerEvents={show ? 'auto' : 'none'}
+      onEnd={() => setGone(!show)}
+    >
       {show && <BackPress onPress={setSubmenu} />}
-      <Animated.View style={[stylesBase.overlay, { opacity: progress }]}>
+      <Motion {...slide} from={{ opacity: 0 }} to={{ opacity: 1 }} style={stylesBase.overlay}>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel={t('Close')}
           style={stylesBase.fill}
           onPress={setSubmenu}
         />
-      </Animated.View>
+      </Motion>
       <View style={[stylesBase.content, themed.content]}>
         <Typography size="xl" kind="secondary-9" strong style={stylesBase.subtitle}>
           {subtitle}
@@ -52,35 +61,13 @@ export function TabBarSubmenu({ show, subtitle, submenu, setSubmenu }: TabBarSub
           ))}
         </View>
       </View>
-    </Animated.View>
+    </Motion>
   );
 }
 
 function BackPress({ onPress }: { onPress: () => void }) {
   useBackHandler(onPress);
   return null;
-}
-
-/** Runs from 0, hidden, to 1 and back. */
-function useSlide(show: boolean) {
-  const progress = useRef(new Animated.Value(0)).current;
-  const [isGone, setGone] = useState(false);
-  if (show && isGone) setGone(false);
-
-  useEffect(() => {
-    const slide = Animated.timing(progress, {
-      toValue: show ? 1 : 0,
-      duration: SLIDE_TIME,
-      easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    slide.start(({ finished }) => {
-      if (finished && !show) setGone(true);
-    });
-    return () => slide.stop();
-  }, [show, progress]);
-
-  return { progress, isGone };
 }
 
 const fill = { position: 'absolute', left: 0, right: 0, bottom: 0 } as const;

@@ -5,6 +5,8 @@ import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { useGetLocation } from '@/core/routing/hooks';
 import { getTabbarConfigsSelector, getTabbarUrlsSelector } from '@/core/system-layout/selectors';
 import type { NavigationItem } from '@/core/system-layout/types';
+import { useRouteInputs } from '@/shell/routes/hooks';
+import { matchRoute } from '@/shell/routes/matchRoute';
 import { type ColorToken, useTheme } from '@/ui/theme';
 import { checkActiveHref, checkActiveSubmenuHref, findMenuPosition } from './menu';
 import { useSpecs } from './specs';
@@ -22,6 +24,9 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const specs = useSpecs();
 
+  const { inputs } = useRouteInputs();
+  const homeSection = path === '/' ? matchRoute(path, inputs).section?.url : undefined;
+
   const readColor = (color?: string) => {
     const token = color?.match(/^var\(--token-brand-(.+)\)$/)?.[1];
     return token && token in colors ? (token as ColorToken) : undefined;
@@ -33,6 +38,9 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
     ...(iconId && { iconSvg: { name: iconId, url: mediaUrl } }),
     ...(href && { href, isActive: isCurrent(path, href) }),
   });
+
+  /** The home page is the page of a section, whose item is then the current one too. */
+  const checkActiveItem = (place: string, href: string) => checkActiveHref(place, href) || href === homeSection;
 
   const readEntry = (item: NavigationItem): SubmenuEntry => ({
     ...readCommon(item, checkActiveSubmenuHref),
@@ -46,7 +54,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
     config: items.map((item) => ({
       activeColor: readColor(item.color) ?? 'secondary-9',
       type: item.type,
-      ...readCommon(item, checkActiveHref),
+      ...readCommon(item, checkActiveItem),
       ...(item.spec && specs[item.spec]),
       ...(item.content && { content: item.content.map(readEntry) }),
     })),

@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { Typography } from '@/ui/typography';
 import { Notification } from './Notification';
 import { useSystemNotificationClose } from './system';
@@ -10,10 +11,11 @@ export function BaseAlert({
   message,
   settings = {},
 }: AlertProps & { message?: NotificationMessage }) {
+  const { t } = useTranslation();
   const close = useSystemNotificationClose(id);
   return (
     <Notification kind={status} withIcon onIconPress={close}>
-      <Typography kind="primary-1-600">{message?.(settings as never)}</Typography>
+      <Typography kind="primary-1-600">{message?.(t, settings as never)}</Typography>
     </Notification>
   );
 }

@@ -1,3 +1,4 @@
+import type { TFunction } from 'i18next';
 import type { ComponentType } from 'react';
 
 export type NotificationStatus = 'info' | 'success' | 'warning' | 'error';
@@ -22,8 +23,8 @@ export interface AlertProps<Settings extends object = object> {
   settings?: Settings;
 }
 
-/** Gives the translated text of a notification; called at every drawing, so it follows the language. */
-export type NotificationMessage = (settings: never) => string;
+/** Gives the text of a notification; called at every drawing, so it follows the language. */
+export type NotificationMessage = (t: TFunction, settings: never) => string;
 
 /** `never` accepts a component of any settings: only the component itself knows them. */
 export type AlertComponent = ComponentType<AlertProps<never>>;

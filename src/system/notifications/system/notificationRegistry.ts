@@ -1,3 +1,37 @@
 import { RegisterNotification } from '@/system/notifications/registry';
+import { ESystemNotificationNames } from './notifications';
 
-RegisterNotification({});
+const {
+  copyClipBoardSuccessAlert,
+  locationQueryEmailConfirmAlert,
+  notAgreedLicenseTerms,
+  purseConfirmed,
+  serverMessage500,
+  userBlocked,
+  userFrozenMultiCheck,
+  userStatusUnlockSuccessAlert,
+} = ESystemNotificationNames;
+
+RegisterNotification({
+  messages: {
+    [notAgreedLicenseTerms]: (t, { document }: { document: string }) =>
+      t("You have been logged out because you haven't accepted the updated {{document}}", { document }),
+    [serverMessage500]: (t, { message }: { message?: string }) => t(message || 'Server error'),
+    [copyClipBoardSuccessAlert]: (t) => t('Copy to clipboard success'),
+    [userStatusUnlockSuccessAlert]: (t, { statusName }: { statusName: string }) =>
+      `${t('Your status upgraded! Now you are')} ${t(statusName)}!`,
+    [userBlocked]: (t) =>
+      [
+        t('Your account is blocked!'),
+        t('To find out the reason of account block please contact online chat support or by email'),
+        t('Thanks and good luck!'),
+      ].join('\n\n'),
+    [purseConfirmed]: (t) => t('Your wallet is successfully verified!'),
+    [locationQueryEmailConfirmAlert]: (t) => t('Your Email has been confirmed!'),
+    [userFrozenMultiCheck]: (t, { support }: { support: string }) =>
+      t(
+        'Your Account has been frozen because your registration details match another account on our system. If you feel that this has been done in error, please contact Customer Support via live chat or the following email address: {{support}}',
+        { support },
+      ),
+  },
+});
