@@ -27,6 +27,7 @@ function* getGamesForMainSliders({ section }: ReturnType<typeof getGamesForMain>
     const rows = yield* call(() =>
       path ? API.Games.getGamesForMainSlidersRaw(path, section) : API.Games.getGamesForMainSliders(section),
     );
+    if (!rows?.casino && !rows?.livedealers) throw new Error('The answer holds no games');
     const parsed = parseGamesForMainSliders(rows, ...(yield* select(getParserValues)));
     // Cleared in the meantime: these rows are of another language or player.
     if ((yield* select(getGamesForMainStatus(section))) !== ERequestStatus.PENDING) return;

@@ -82,7 +82,11 @@ function Arrow({ isNext, onPress, children }: ArrowProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      style={[stylesBase.arrow, isNext ? stylesBase.next : stylesBase.previous]}
+      style={({ pressed }) => [
+        stylesBase.arrow,
+        isNext ? stylesBase.next : stylesBase.previous,
+        pressed && stylesBase.pressed,
+      ]}
       onPress={onPress}
     >
       <GradientBlock kind="gradient-9" style={stylesBase.shade} />
@@ -100,9 +104,11 @@ const stylesBase = StyleSheet.create({
     width: 42,
     alignItems: 'center',
     justifyContent: 'center',
+    overflow: 'hidden',
   },
+  pressed: { opacity: 0.6 },
   previous: { left: 0 },
   next: { right: 0, transform: [{ scaleX: -1 }] },
-  // The gradient is opaque at its right end.
-  shade: { ...StyleSheet.absoluteFill, transform: [{ scaleX: -1 }] },
+  // The gradient is opaque at its right end: that part lies outside, so that the items fade out at the very edge.
+  shade: { ...StyleSheet.absoluteFill, left: -28, transform: [{ scaleX: -1 }] },
 });

@@ -72,8 +72,8 @@ export function BannerSlider({ category }: { category?: string }) {
 const HEIGHT = 290;
 
 const stylesBase = StyleSheet.create({
-  wrapper: { alignItems: 'center', overflow: 'hidden', marginTop: 8, marginBottom: 16 },
-  room: { height: HEIGHT + 36 },
+  wrapper: { alignItems: 'center', overflow: 'hidden', marginBottom: 16 },
+  room: { height: HEIGHT + 28 },
   slide: { marginHorizontal: 8, justifyContent: 'flex-start' },
   action: { marginTop: 10 },
 });

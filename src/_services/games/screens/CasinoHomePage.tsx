@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { BannerSlider } from '@/_services/banner-slider/screens/BannerSlider';
 import { useGamesPage } from '@/_services/games/hooks';
 import { RenderWidgets } from '@/_services/games/lobby/RenderWidgets';
@@ -7,9 +8,11 @@ import { EGameSections } from '@/_services/games/types';
 export function CasinoHomePage() {
   const { isBanner, widgetsList } = useGamesPage(EGameSections.CASINO);
   return (
-    <>
+    <View style={stylesBase.page}>
       {isBanner && <BannerSlider category="casino_promo" />}
       {!!widgetsList?.length && <RenderWidgets widgetsList={widgetsList} />}
-    </>
+    </View>
   );
 }
+
+const stylesBase = StyleSheet.create({ page: { paddingTop: 8 } });
