@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button, ButtonBox, ButtonIcon, type ButtonKind, ButtonText } from '@/ui/button';
 import { ErrorIndicator, Loader, Preloader, Spinner } from '@/ui/feedback';
 import { GradientBlock } from '@/ui/gradient';
+import { HtmlSample } from '@/ui/html/HtmlSample';
 import { Icon, type IconName } from '@/ui/icon';
 import { drawings } from '@/ui/icon/drawings';
 import { ImageLazyLoader } from '@/ui/image';
@@ -124,6 +125,10 @@ export function Gallery() {
           <ImageLazyLoader src={{ uri: theme.logo.Logo }} />
           <ImageLazyLoader src={{ uri: '/there-is-none.png' }} style={stylesBase.area} fullSize />
         </View>
+      </Section>
+
+      <Section title="Texts of the server">
+        <HtmlSample />
       </Section>
 
       <Section title="Failure">

@@ -1,5 +1,8 @@
 import { ServerHtml } from '.';
 
+const seal =
+  "data:image/svg+xml,%3Csvg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 24 24'%3E%3Ccircle cx='12' cy='12' r='11' fill='none' stroke='%23DFC7B4' stroke-width='2'/%3E%3Cpath d='m7 12 4 4 7-8' fill='none' stroke='%23DFC7B4' stroke-width='2'/%3E%3C/svg%3E";
+
 const html = `
 <h1>Welcome bonus terms</h1>
 <p>The offer is open to players aged 18 or over who make their <b>first deposit</b> of &euro;20 or more.
@@ -28,7 +31,7 @@ const html = `
 </table>
 <hr>
 <p style="text-align:center; font-size: 12px">Play responsibly. <span style="color:#E08752">18+</span></p>
-<center><a href="https://velmora.example/licence"><img src="/media/seal.png" width="96" height="32" alt="Licence"></a></center>`;
+<center><a href="https://velmora.example/licence"><img src="${seal}" width="40" height="40" alt="Licence"></a></center>`;
 
 /** The server's tags as the kit draws them, for the gallery. */
 export const HtmlSample = () => <ServerHtml html={html} />;

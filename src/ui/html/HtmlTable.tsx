@@ -34,16 +34,24 @@ export function HtmlTable({ rows }: { rows: Cell[][] }) {
     return { flexBasis: sum(covered.map(({ width }) => width)), flexGrow: sum(covered.map(({ share }) => share)) };
   };
   return (
-    <ScrollView horizontal style={[stylesBase.frame, themed.frame]} contentContainerStyle={stylesBase.room}>
-      <View role="table" style={cover(0)}>
+    <ScrollView
+      horizontal
+      style={[stylesBase.frame, themed.frame]}
+      contentContainerStyle={{ width: '100%', minWidth: cover(0).flexBasis }}
+    >
+      <View role="table" style={stylesBase.table}>
         {placed.map((cells, row) => (
-          <View key={cells[0]?.id} role="row" style={stylesBase.row}>
+          <View
+            key={cells[0]?.id}
+            role="row"
+            style={[stylesBase.row, cells.every(({ isHead }) => isHead) && themed.head]}
+          >
             {cells.map(({ id, isHead, start, end, content }, index) => (
               <Fragment key={id}>
                 <View style={cover(cells[index - 1]?.end ?? 0, start)} />
                 <View
                   role={isHead ? 'columnheader' : 'cell'}
-                  style={[stylesBase.cell, row > 0 && themed.line, isHead && themed.head, cover(start, end)]}
+                  style={[stylesBase.cell, row > 0 && themed.line, cover(start, end)]}
                 >
                   {content}
                 </View>
@@ -76,15 +84,15 @@ const PADDING = 10;
 
 /** No word is broken and no column is a thread; long texts get more of the room than short ones. */
 function measureColumns(cells: PlacedCell[]): Column[] {
-  const columns: Column[] = Array.from({ length: Math.max(...cells.map(({ end }) => end)) }, () => ({
-    width: 48,
-    share: 1,
-  }));
+  const length = Math.max(...cells.map(({ end }) => end));
+  const columns: Column[] = Array.from({ length }, () => ({ width: 48, share: 1 }));
+  // A table of many columns scrolls anyway.
+  const fewestLetters = length > 3 ? 24 : 14;
   for (const { text, start, end } of cells) {
     const column = columns[start];
     if (!column || end > start + 1) continue;
     const longestWord = Math.max(...text.split(/\s/).map((word) => word.length));
-    const letters = Math.min(Math.max(longestWord, Math.min(text.length, 14)), 24);
+    const letters = Math.min(Math.max(longestWord, Math.min(text.length, fewestLetters)), 24);
     column.width = Math.max(column.width, letters * LETTER + 2 * PADDING);
     column.share = Math.max(column.share, Math.min(text.length, 60));
   }
@@ -95,7 +103,7 @@ const sum = (values: number[]) => values.reduce((total, value) => total + value,
 
 const stylesBase = StyleSheet.create({
   frame: { borderWidth: 1, borderRadius: 8 },
-  room: { flexGrow: 1 },
+  table: { flex: 1 },
   row: { flexDirection: 'row' },
   cell: { paddingHorizontal: PADDING, paddingVertical: 8 },
 });

@@ -6,7 +6,7 @@ import { PressableText } from '@/ui/typography/PressableText';
 import { HtmlPicture } from './HtmlPicture';
 import { HtmlTable } from './HtmlTable';
 import { markersOf } from './markers';
-import { groupByFlow, type HtmlElement, type HtmlNode, readHtml, textOf } from './readHtml';
+import { groupByFlow, type HtmlElement, type HtmlNode, isEmpty, readHtml, textOf } from './readHtml';
 import { nearestStep, readStyle } from './readStyle';
 import type { Flow } from './tags';
 import { getTagsStyles, type TagsStyles } from './tagsStyles';
@@ -52,6 +52,7 @@ interface BlockProps {
 
 const PageContext = createContext({} as Page);
 
+/** Texts in the kit's type, one below the other, with the pictures, lists and tables between them. */
 export function ServerHtml({
   html,
   tagsStyles,
@@ -64,7 +65,7 @@ export function ServerHtml({
   const kitStyles = useStylesTheme(getTagsStyles);
   const { onPressATag } = useRenderHTMLHelper();
   const body = readHtml(html ?? '');
-  if (!body.children.length) return null;
+  if (isEmpty(body)) return null;
 
   const styleOf = ({ tag, attributes }: HtmlElement) => ({
     ...kitStyles[tag],
@@ -77,7 +78,7 @@ export function ServerHtml({
     enter: (around, element) => ({
       style: { ...around.style, ...styleOf(element) },
       href: element.tag === 'a' ? element.attributes.href : around.href,
-      headingLevel: Number(/^h([1-6])$/.exec(element.tag)?.[1]) || around.headingLevel,
+      headingLevel: headingLevelOf(element.tag) ?? around.headingLevel,
     }),
     follow: onPressATag(onLinkPress),
   };
@@ -102,14 +103,17 @@ const withLineHeight = (style: TextStyle = {}) =>
 
 /** What stands one below the other. */
 function Column({ nodes, around }: GroupProps) {
-  return (
-    <View style={stylesBase.column}>
-      {groupByFlow(nodes).map(({ id, flow, nodes }) => {
-        const Group = groups[flow];
-        return <Group key={id} nodes={nodes} around={around} />;
-      })}
-    </View>
-  );
+  const drawn = groupByFlow(nodes).map(({ id, flow, nodes }, index) => {
+    const Group = groups[flow];
+    return (
+      <Fragment key={id}>
+        {/* One gap more. */}
+        {index > 0 && elementsOf(nodes).some(({ tag }) => headingLevelOf(tag)) && <View />}
+        <Group nodes={nodes} around={around} />
+      </Fragment>
+    );
+  });
+  return drawn.length > 1 ? <View style={stylesBase.column}>{drawn}</View> : drawn;
 }
 
 function Paragraph({ nodes, around: { style, href, headingLevel } }: GroupProps) {
@@ -182,20 +186,19 @@ function Plain({ element, around }: BlockProps) {
 
 function List({ element, around }: BlockProps) {
   const { font, enter } = use(PageContext);
-  const items = elementsOf(element.children);
-  const markers = markersOf(element, items.length);
-  const width = 8 + 8 * Math.max(...markers.map((marker) => marker.length));
+  const markers = markersOf(element);
+  const longest = Math.max(0, ...[...markers.values()].map((marker) => marker.length));
   return (
     <View role="list" style={stylesBase.list}>
-      {items.map((item, index) => {
-        const inside = enter(around, item);
+      {groupByFlow(element.children).map(({ id, nodes }) => {
+        const [item] = elementsOf(nodes);
         return (
-          <View key={item.id} role="listitem" style={stylesBase.item}>
-            <Typography {...font} style={[inside.style, { minWidth: width }]}>
-              {markers[index]}
+          <View key={id} role="listitem" style={stylesBase.item}>
+            <Typography {...font} style={[item && enter(around, item).style, { minWidth: longest && 8 + 8 * longest }]}>
+              {markers.get(id)}
             </Typography>
             <View style={stylesBase.itemContent}>
-              <Column nodes={item.children} around={inside} />
+              <Column nodes={nodes} around={around} />
             </View>
           </View>
         );
@@ -211,19 +214,23 @@ function Table({ element, around }: BlockProps) {
     elementsOf(parent.children.filter(isRows)).flatMap((child) => (child.tag === 'tr' ? child : rowsOf(child)));
 
   const rows = rowsOf(element).map((row) =>
-    elementsOf(row.children).map((cell) => ({
-      id: cell.id,
-      isHead: cell.tag === 'th',
-      text: textOf(cell),
-      columnSpan: readSpan(cell.attributes.colspan),
-      rowSpan: readSpan(cell.attributes.rowspan),
-      content: <Column nodes={cell.children} around={enter(enter(around, row), cell)} />,
-    })),
+    groupByFlow(row.children).map(({ id, nodes }) => {
+      const [cell] = elementsOf(nodes);
+      return {
+        id,
+        isHead: cell?.tag === 'th',
+        text: nodes.map(textOf).join(''),
+        columnSpan: readSpan(cell?.attributes.colspan),
+        rowSpan: readSpan(cell?.attributes.rowspan),
+        content: <Column nodes={nodes} around={enter(around, row)} />,
+      };
+    }),
   );
+  const beside = element.children.filter((node) => !isRows(node));
   return (
     <View style={stylesBase.column}>
-      <Column nodes={element.children.filter((node) => !isRows(node))} around={around} />
-      <HtmlTable rows={rows} />
+      <Column nodes={beside} around={around} />
+      {rows.length > 0 && <HtmlTable rows={rows} />}
     </View>
   );
 }
@@ -243,6 +250,8 @@ const blocks = new Map<string, ComponentType<BlockProps>>([
   ['table', Table],
   ['hr', Line],
 ]);
+
+const headingLevelOf = (tag: string) => (/^h[1-6]$/.test(tag) ? Number(tag[1]) : undefined);
 
 const elementsOf = (nodes: HtmlNode[]) => nodes.filter((node) => 'tag' in node);
 

@@ -1,4 +1,4 @@
-import type { HtmlElement } from './readHtml';
+import { type HtmlElement, isEmpty } from './readHtml';
 import { readDeclarations } from './readStyle';
 
 const letters = (place: number): string =>
@@ -25,13 +25,13 @@ const counts: Record<string, (place: number) => string> = {
   'upper-roman': (place) => roman(place).toUpperCase(),
 };
 
-/** What stands before each item of a list. */
-export function markersOf({ tag, attributes }: HtmlElement, length: number): string[] {
+/** What stands before each item of a list, by the item's id. */
+export function markersOf({ tag, attributes, children }: HtmlElement) {
   const declarations = readDeclarations(attributes);
   const kind = declarations.get('list-style-type') ?? declarations.get('list-style') ?? attributes.type ?? '';
   const first = Number(attributes.start) || 1;
-  return Array.from({ length }, (_, index) => {
-    if (kind === 'none') return '';
-    return tag === 'ul' ? '•' : `${(counts[kind] ?? String)(first + index)}.`;
-  });
+  const count = (place: number) => `${(counts[kind] ?? String)(place)}.`;
+
+  const items = children.filter((child) => 'tag' in child && child.tag === 'li' && !isEmpty(child));
+  return new Map(items.map(({ id }, index) => [id, kind === 'none' ? '' : tag === 'ul' ? '•' : count(first + index)]));
 }

@@ -22,7 +22,6 @@ export function readHtml(html: string): HtmlElement {
   const body = parse(html);
   dropHidden(body);
   trimLines(body);
-  dropEmpty(body);
   return body;
 }
 
@@ -88,20 +87,23 @@ function trimLines(body: HtmlElement) {
   walk(body);
 }
 
-/** Tells whether anything is left to see. */
-function dropEmpty(element: HtmlElement): boolean {
-  element.children = element.children.filter((child) => ('text' in child ? child.text : dropEmpty(child)));
-  return element.children.length > 0 || emptyTags.has(element.tag);
+export function isEmpty(node: HtmlNode): boolean {
+  return 'text' in node ? !node.text : !emptyTags.has(node.tag) && node.children.every(isEmpty);
 }
 
-/** Neighbours that flow on together. */
+/** Neighbours that flow on together, without those that have nothing to show. */
 export function groupByFlow(nodes: HtmlNode[]) {
   const groups: { id: number; flow: Flow; nodes: HtmlNode[] }[] = [];
+  let isApart = true;
   for (const node of nodes) {
     const flow = flowOf(node);
+    // Even an empty block keeps its neighbours apart.
+    if (flow === 'block') isApart = true;
+    if (isEmpty(node)) continue;
     const last = groups.at(-1);
-    if (last?.flow === flow && flow !== 'block') last.nodes.push(node);
+    if (last?.flow === flow && !isApart) last.nodes.push(node);
     else groups.push({ id: node.id, flow, nodes: [node] });
+    isApart = flow === 'block';
   }
   return groups;
 }
@@ -110,7 +112,7 @@ function flowOf(node: HtmlNode): Flow {
   if ('text' in node) return 'text';
   const flow = tags.get(node.tag);
   if (flow && flow !== 'hidden') return flow;
-  const [first = 'text', ...others] = new Set(node.children.map(flowOf));
+  const [first = 'text', ...others] = new Set(node.children.filter((child) => !isEmpty(child)).map(flowOf));
   return others.length ? 'block' : first;
 }
 

@@ -1,0 +1,135 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Linking, StyleSheet, type TextStyle } from 'react-native';
+import { Provider } from 'react-redux';
+import type { ReactTestRendererJSON } from 'react-test-renderer';
+import { setApiUrl } from '@/core/global/apiUrl';
+import { historyInstance } from '@/core/routing/history';
+import { draw } from '@/testing/draw';
+import { ServerHtml, type ServerHtmlProps } from './ServerHtml';
+
+setApiUrl('https://velmora.example');
+
+const initData = { lang: 'de', rootLang: 'en', langSettings: [{ slug: 'en' }, { slug: 'de' }] };
+const store = configureStore({ reducer: () => ({ initData }) });
+
+const drawHtml = (html: string, props?: Partial<ServerHtmlProps>) =>
+  draw(
+    <Provider store={store}>
+      <ServerHtml html={html} {...props} />
+    </Provider>,
+  ).toJSON() as Drawn;
+
+type Drawn = ReactTestRendererJSON | string | null;
+
+/** What there is to see, one line for each paragraph: "# heading", "*bold*", "[link]", "(picture)". */
+function linesOf(drawn: Drawn): string[] {
+  if (!drawn || typeof drawn === 'string') return [];
+  if (drawn.type === 'Text') return [wordsOf(drawn)];
+  if (drawn.props.source) return [`(${drawn.props.source[0].uri})`];
+  return (drawn.children ?? []).flatMap(linesOf);
+}
+
+function wordsOf(drawn: Drawn): string {
+  if (!drawn || typeof drawn === 'string') return drawn ?? '';
+  const { accessibilityRole, style } = drawn.props;
+  const words = (drawn.children ?? []).map(wordsOf).join('');
+  if (accessibilityRole === 'header') return `# ${words}`;
+  if (accessibilityRole === 'link') return `[${words}]`;
+  return (StyleSheet.flatten(style) as TextStyle).fontWeight === '700' ? `*${words}*` : words;
+}
+
+const seal = '<img src="/seal.png" width="96" height="32">';
+
+it.each<[string, string[]]>([
+  ['<h2>Terms</h2>\n <p>Play <b>\n fair</b> ,  please</p> \n text', ['# Terms', 'Play *fair* , please', 'text']],
+  ['<b><p>one</p></b><span>two<div>three</div></span>', ['*one*', 'two', 'three']],
+  // Broken markup
+  [
+    '<p>one<p><b>two <i>three</b> four</i><ul><li>five<li>six</p>seven < 8',
+    ['one', '*two three* four', '•', 'five', '•', 'six', 'seven < 8'],
+  ],
+  ['<a href="/x">cut off', ['[cut off]']],
+  // Blanks and line breaks
+  ['<p>one<br> two<br></p><p>&nbsp;</p>&nbsp;<p> </p>', ['one\ntwo']],
+  // References are decoded once
+  ['&lt;b&gt; &amp;lt; &euro;5 &#39;&#x41;&quot; AT&T &unknown;', ['<b> &lt; €5 \'A" AT&T &unknown;']],
+  // Nothing but allowed tags
+  ['a<script>alert(1)</script><style>p{}</style><iframe src="/x">b</iframe><form>c<p>d</p></form>e', ['ae']],
+  ['<svg><text>a</text></svg><p style="display: none">b</p><custom onclick="x()">c</custom><constructor>d', ['cd']],
+  ['<img src="javascript:alert(1)" width=1 height=1><img src="file:///a.png" width=1 height=1>', []],
+  // Links that lead nowhere are texts
+  ['<a href="javascript:alert(1)">a</a><a href=" java\nscript:x">b</a><a href="#c">c</a><a>d</a>', ['abcd']],
+  [`<a href="/licence">${seal}</a> by law`, ['(https://velmora.example/seal.png)', 'by law']],
+  ['<ul>one<li>two</li><ul><li>three</li></ul></ul>', ['', 'one', '•', 'two', '', '•', 'three']],
+  [
+    '<ol type="a" start="3"><li>one</li><li><p>two</p><ul><li>in</li></ul></li></ol>',
+    ['c.', 'one', 'd.', 'two', '•', 'in'],
+  ],
+])('draws %s', (html, lines) => {
+  expect(linesOf(drawHtml(html))).toEqual(lines);
+});
+
+it('cuts all of it off as one text', () => {
+  drawHtml('<p>50 <b>free</b> spins</p><p>on any game</p>', { numberOfLines: 2 });
+  expect(screen.getByText('50 free spins\non any game')).toHaveProp('numberOfLines', 2);
+});
+
+it("lets a caller's look go before the kit's, and the text's own before both", () => {
+  const tagsStyles = { h1: { textAlign: 'center', fontSize: 18 }, p: { color: 'red' } } as const;
+  drawHtml('<h1>One</h1><p>two</p><p style="color: blue; height: 5px; font-size: 11pt">three</p>', { tagsStyles });
+  expect(screen.getByText('One')).toHaveStyle({ textAlign: 'center', fontSize: 18, lineHeight: 24, fontWeight: '700' });
+  expect(screen.getByText('two')).toHaveStyle({ color: 'red', fontSize: 14 });
+  expect(screen.getByText('three')).toHaveStyle({ color: 'blue', fontSize: 14 });
+  expect(screen.getByText('three')).not.toHaveStyle({ height: 5 });
+});
+
+it("keeps a table's cells in their columns, also where one covers several", () => {
+  const table = drawHtml(`<table>
+    <tr><td rowspan="2">Currency</td><td colspan="2">Deposit</td><td>Note</td></tr>
+    <tr><td>Least</td><td>Most</td></tr>
+    <tr><td>Euro</td><td>20</td><td>5,000</td><td>A day, over all ways to pay</td></tr></table>`);
+  const left = Object.fromEntries(rowsOf(table).flatMap(placesOf));
+  expect(left.Currency).toBe(left.Euro);
+  expect([left.Deposit, left.Least]).toEqual([left['20'], left['20']]);
+  expect(left.Most).toBe(left['5,000']);
+  expect(left.Note).toBe(left['A day, over all ways to pay']);
+  expect(left.Note).toBeGreaterThan(Number(left.Most));
+});
+
+function rowsOf(drawn: Drawn): ReactTestRendererJSON[] {
+  if (!drawn || typeof drawn === 'string') return [];
+  return drawn.props.role === 'row' ? [drawn] : (drawn.children ?? []).flatMap(rowsOf);
+}
+
+/** Each cell's text with the width of all that stands before it. */
+function placesOf(row: ReactTestRendererJSON) {
+  let left = 0;
+  return (row.children as ReactTestRendererJSON[]).map((cell) => {
+    const place = [linesOf(cell).join(), left] as const;
+    left += Number(StyleSheet.flatten(cell.props.style).flexBasis);
+    return place;
+  });
+}
+
+it.each([
+  ['/termsandconditions', '/de/termsandconditions'],
+  ['termsandconditions', '/de/termsandconditions'],
+  ['about:///page/privacypolicy', '/de/privacypolicy'],
+  ['https://velmora.example/en/promo?tab=1', '/de/promo?tab=1'],
+  ['https://velmora.example.org/promo', 'https://velmora.example.org/promo'],
+  ['//partner.example/offer', 'https://partner.example/offer'],
+  ['mailto:help@velmora.example', 'mailto:help@velmora.example'],
+  ['tel:+3725550100', 'tel:+3725550100'],
+])('a press on %s leads to %s, and tells the caller', (href, expected) => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  openURL.mockClear();
+  historyInstance.instance.push('/');
+  const onLinkPress = jest.fn();
+  drawHtml(`See <a href="${href}">there</a>`, { onLinkPress });
+  fireEvent.press(screen.getByRole('link'));
+
+  const { pathname, search } = historyInstance.instance.location;
+  expect(openURL.mock.calls[0]?.[0] ?? pathname + search).toBe(expected);
+  expect(onLinkPress).toHaveBeenCalledTimes(1);
+});
