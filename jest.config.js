@@ -11,6 +11,6 @@ module.exports = {
     '^@demo/(.*)$': '<rootDir>/demo-server/$1',
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@reduxjs|react-redux|redux|redux-saga|@redux-saga|typed-redux-saga|reselect|immer|phosphor-react-native))',
+    '/node_modules/(?!(.pnpm|react-native|@react-native|@react-native-community|expo|@expo|@reduxjs|react-redux|redux|redux-saga|@redux-saga|typed-redux-saga|reselect|immer|htmlparser2|dom|entities))',
   ],
 };

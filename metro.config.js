@@ -9,4 +9,13 @@ const settings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha1').update(JSON.stringify(settings)).digest('hex');
 
+// redux-saga hides from the browser build what it exports, but for its modern modules.
+config.resolver.resolveRequest = (context, name, platform) => {
+  const unstable_conditionNames = [
+    ...context.unstable_conditionNames,
+    ...(name.includes('redux-saga') ? ['module'] : []),
+  ];
+  return context.resolveRequest({ ...context, unstable_conditionNames }, name, platform);
+};
+
 module.exports = config;

@@ -39,7 +39,7 @@ async function step(name, work) {
 async function jest(name, args) {
   const report = `.local/${name}-tests.json`;
   rmSync(report, { force: true });
-  const error = await run('npx', ['jest', '--ci', '--forceExit', '--json', `--outputFile=${report}`, ...args], {
+  const error = await run('npx', ['jest', '--ci', '--silent', '--forceExit', '--json', `--outputFile=${report}`, ...args], {
     minutes: 20,
   }).catch((reason) => reason);
   const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(readFileSync(report, 'utf8'));

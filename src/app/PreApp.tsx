@@ -7,6 +7,7 @@ import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
 import { waitForReachability } from '@/platform/reachability';
 import { restartApp } from '@/platform/scriptUpdate';
+import { loadPart } from '@/shell/lazyPart';
 import { chooseServer } from './chooseServer';
 
 /** Chooses the server, and only then loads the app: much of it keeps the server's address from the moment it loads. */
@@ -28,14 +29,18 @@ async function start(show: (screen: ReactNode) => void) {
     show(null);
   }
 
-  // Strictly one after another: the store reads the global record, and the app's root reads the store.
+  show(await loadPart(loadApp));
+}
+
+/** Strictly one after another: the store reads the global record, and the app's root reads the store. */
+async function loadApp() {
   await import('@/core/global/G');
   const { default: store } = await import('./store');
   const { default: App } = await import('./App');
-  show(
+  return (
     <Provider store={store}>
       <App />
-    </Provider>,
+    </Provider>
   );
 }
 

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { logFailure } from '@/core/log';
 import { settings } from '@/core/settings';
 import { openAddress } from '@/platform/openAddress';
 import { ButtonBox } from '@/ui/button';
@@ -11,7 +12,7 @@ export function RegulatorBadge() {
       accessibilityRole="link"
       accessibilityLabel="Ontario"
       style={stylesBase.badge}
-      onPress={() => openAddress(settings.ontarioRegulator)}
+      onPress={() => openAddress(settings.ontarioRegulator).catch(logFailure)}
     >
       <Ontario />
     </ButtonBox>

@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { gradientStyle } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -21,7 +21,7 @@ export function MainBanner({ background, imageSrc, title, caption, children }: M
   const gradient = gradients[background] ?? gradients['gradient-1'];
 
   return (
-    <LinearGradient colors={gradient?.colors ?? ['transparent', 'transparent']} style={stylesBase.banner}>
+    <View style={[stylesBase.banner, gradient && gradientStyle(gradient)]}>
       <View style={stylesBase.media}>
         {!!imageSrc && <ImageLazyLoader src={{ uri: imageSrc }} fullSize imgStyle={stylesBase.image} />}
       </View>
@@ -45,7 +45,7 @@ export function MainBanner({ background, imageSrc, title, caption, children }: M
           {caption}
         </Typography>
       )}
-    </LinearGradient>
+    </View>
   );
 }
 

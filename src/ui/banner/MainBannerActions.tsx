@@ -1,3 +1,4 @@
+import { logFailure } from '@/core/log';
 import { openAddress } from '@/platform/openAddress';
 import { Button, type ButtonProps } from '@/ui/button';
 
@@ -18,7 +19,7 @@ export function MainBannerActions({ actionLink, actionTitle, isExternal, onClick
       {...rest}
       size="s"
       text={actionTitle}
-      onPress={() => (isExternal ? openAddress(actionLink) : onClick?.())}
+      onPress={() => (isExternal ? openAddress(actionLink).catch(logFailure) : onClick?.())}
     />
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
-import { useReducedMotion } from '@/ui/motion';
+import { Animated, StyleSheet } from 'react-native';
+import { Motion, useReducedMotion } from '@/ui/motion';
 import { Circle, Svg } from '@/ui/svg';
 import type { Theme } from '@/ui/theme';
 
@@ -16,33 +16,32 @@ const steps = [
 
 /** A turning ring whose arc grows and shrinks. */
 export function Loader({ theme: { colors } }: { theme: Theme }) {
-  const [ring] = useState(() => new Animated.Value(0));
   const [turn] = useState(() => new Animated.Value(0));
-  const [length] = useState(() => new Animated.Value(0.5));
+  const [length] = useState(() => new Animated.Value(0));
   const still = useReducedMotion();
 
   useEffect(() => {
-    if (still) return;
+    if (still) return length.setValue(0.5);
     const step = (value: Animated.Value, toValue: number) =>
       Animated.timing(value, { toValue, duration: 350, useNativeDriver: false });
-    const motion = Animated.parallel([
-      Animated.loop(
-        Animated.timing(ring, { toValue: 1, duration: 2000, easing: Easing.linear, useNativeDriver: false }),
-      ),
-      Animated.loop(
-        Animated.sequence(steps.map((end) => Animated.parallel([step(turn, end.turn), step(length, end.length)]))),
-      ),
-    ]);
-    motion.start();
-    return () => motion.stop();
-  }, [still, ring, turn, length]);
+    const cycle = Animated.loop(
+      Animated.sequence(steps.map((end) => Animated.parallel([step(turn, end.turn), step(length, end.length)]))),
+    );
+    cycle.start();
+    return () => cycle.stop();
+  }, [still, turn, length]);
 
   return (
-    <Animated.View role="progressbar" style={[stylesBase.ring, rotation(ring)]}>
+    <Motion role="progressbar" from={{ rotate: 0 }} to={{ rotate: 360 }} duration={2000} loop style={stylesBase.ring}>
       <Svg width={42} height={42} viewBox="0 0 21 21" style={stylesBase.layer}>
         <Circle cx={10.5} cy={10.5} r={9.5} fill="transparent" stroke={colors['primary-1-100']} />
       </Svg>
-      <Animated.View style={[stylesBase.layer, rotation(turn)]}>
+      <Animated.View
+        style={[
+          stylesBase.layer,
+          { transform: [{ rotate: turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] }) }] },
+        ]}
+      >
         <Svg width={42} height={42} viewBox="0 0 21 21">
           <AnimatedCircle
             cx={10.5}
@@ -56,13 +55,9 @@ export function Loader({ theme: { colors } }: { theme: Theme }) {
           />
         </Svg>
       </Animated.View>
-    </Animated.View>
+    </Motion>
   );
 }
-
-const rotation = (value: Animated.Value) => ({
-  transform: [{ rotate: value.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] }) }],
-});
 
 const stylesBase = StyleSheet.create({
   ring: { width: 42, height: 42 },

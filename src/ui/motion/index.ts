@@ -1,1 +1,2 @@
+export { Motion, type MotionProps } from './Motion';
 export { useReducedMotion } from './useReducedMotion';

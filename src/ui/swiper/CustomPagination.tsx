@@ -1,5 +1,6 @@
-import { useContext, useEffect, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useContext } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { SwiperContext } from './SwiperContext';
 
@@ -33,21 +34,16 @@ export function CustomPagination({ width }: { width: number }) {
 function RunningFill({ distance }: { distance: number }) {
   const { activeSlideDuration } = useContext(SwiperContext);
   const themed = useStylesTheme(getStylesTheme);
-  const [left] = useState(() => new Animated.Value(-distance));
-
-  useEffect(() => {
-    left.setValue(-distance);
-    const run = Animated.timing(left, {
-      toValue: 0,
-      duration: activeSlideDuration || DEFAULT_DURATION,
-      easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
-    });
-    run.start();
-    return () => run.stop();
-  }, [left, distance, activeSlideDuration]);
-
-  return <Animated.View style={[stylesBase.fill, themed.fill, { transform: [{ translateX: left }] }]} />;
+  const duration = activeSlideDuration || DEFAULT_DURATION;
+  return (
+    <Motion
+      key={`${distance} ${duration}`}
+      from={{ translateX: -distance }}
+      to={{ translateX: 0 }}
+      duration={duration}
+      style={[stylesBase.fill, themed.fill]}
+    />
+  );
 }
 
 const stylesBase = StyleSheet.create({
