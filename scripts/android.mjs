@@ -1,5 +1,5 @@
 import { existsSync } from 'node:fs';
-import { install, localSettings } from './prepare.mjs';
+import { buildSettings, install } from './prepare.mjs';
 import { run } from './run.mjs';
 
 if (!process.env.ANDROID_HOME && !process.env.ANDROID_SDK_ROOT) {
@@ -8,7 +8,7 @@ if (!process.env.ANDROID_HOME && !process.env.ANDROID_SDK_ROOT) {
 }
 
 await install();
-const env = await localSettings();
+const env = await buildSettings();
 if (!existsSync('android')) {
   await run('npx', ['expo', 'prebuild', '-p', 'android', '--no-install'], { env });
 }

@@ -27,15 +27,16 @@ export async function install() {
   writeFileSync(mark, wanted);
 }
 
-/** The settings that a build for the local server takes: the certificate by which the app knows it. */
-export async function localSettings() {
+/** What every build gets. Unless a server's certificate is set, the app will know the local server by its own. */
+export async function buildSettings() {
+  if (process.env.EXPO_PUBLIC_MIRROR_CERTIFICATE) return expo;
   await run('npx', ['tsx', 'demo-server/keys.ts'], { quiet: true });
-  return { EXPO_PUBLIC_MIRROR_CERTIFICATE: readFileSync('.local/mirror-certificate.pem', 'utf8'), ...expo };
+  return { ...expo, EXPO_PUBLIC_MIRROR_CERTIFICATE: readFileSync('.local/mirror-certificate.pem', 'utf8') };
 }
 
 /** Builds the app for the browser into `dist`, unless the last build was made of the same files and settings. */
 export async function buildForBrowser() {
-  const env = await localSettings();
+  const env = await buildSettings();
   const mark = 'dist/.built';
   const wanted = digest(
     ['src', 'packages', 'assets', 'public', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'],
@@ -49,7 +50,7 @@ export async function buildForBrowser() {
 
 /** Compiles the phone's script as well: it finds what a browser forgives. */
 export async function bundleForAndroid() {
-  const env = await localSettings();
+  const env = await buildSettings();
   await run('npx', ['expo', 'export', '-p', 'android', '--output-dir', '.local/android'], { env, quiet: true });
 }
 

@@ -9,6 +9,7 @@ const total = { passed: 0, failed: 0 };
 
 await step('Types', () => run('npx', ['tsc', '--noEmit']));
 await step('Lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.']));
+await step('Translations', () => run('npx', ['tsx', 'demo-server/translations/check.ts']));
 await step('Unit tests', () => jest('unit', []));
 await step('Browser build', buildForBrowser);
 await step('Android bundle', bundleForAndroid);
@@ -39,9 +40,13 @@ async function step(name, work) {
 async function jest(name, args) {
   const report = `.local/${name}-tests.json`;
   rmSync(report, { force: true });
-  const error = await run('npx', ['jest', '--ci', '--silent', '--forceExit', '--json', `--outputFile=${report}`, ...args], {
-    minutes: 20,
-  }).catch((reason) => reason);
+  const error = await run(
+    'npx',
+    ['jest', '--ci', '--silent', '--forceExit', '--json', `--outputFile=${report}`, ...args],
+    {
+      minutes: 20,
+    },
+  ).catch((reason) => reason);
   const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(readFileSync(report, 'utf8'));
   // A file that doesn't even load has no failed test in it.
   if (error instanceof Error && !failed) throw error;
