@@ -1,0 +1,39 @@
+import { useReducedMotion } from '@/ui/motion';
+import type { Theme } from '@/ui/theme';
+
+const circle = { cx: 10.5, cy: 10.5, r: 9.5, fill: 'transparent' };
+/** Four steps, each with a soft start and end. */
+const steps = {
+  dur: '1400ms',
+  repeatCount: 'indefinite',
+  calcMode: 'spline',
+  keySplines: Array(4).fill('.42 0 .58 1').join(';'),
+};
+
+/** As on a phone; the browser moves it by itself. */
+export function Loader({ theme: { colors } }: { theme: Theme }) {
+  const still = useReducedMotion();
+  return (
+    <svg width={42} height={42} viewBox="0 0 21 21" role="progressbar">
+      <circle {...circle} stroke={colors['primary-1-100']} />
+      <g>
+        {!still && <Turn angles={[0, 360]} dur="2000ms" repeatCount="indefinite" />}
+        <circle
+          {...circle}
+          stroke={colors['brand-color-1-500']}
+          strokeLinecap="round"
+          strokeDasharray={283}
+          strokeDashoffset={256}
+        >
+          {!still && <Turn angles={[0, 0, 45, 45, 360]} {...steps} />}
+          {!still && <animate attributeName="stroke-dashoffset" values="282;282;230;230;282" {...steps} />}
+        </circle>
+      </g>
+    </svg>
+  );
+}
+
+function Turn({ angles, ...rest }: { angles: number[]; dur: string; repeatCount: string }) {
+  const values = angles.map((angle) => `${angle} ${circle.cx} ${circle.cy}`).join(';');
+  return <animateTransform attributeName="transform" type="rotate" values={values} {...rest} />;
+}
