@@ -23,7 +23,7 @@ async function start(show: (screen: ReactNode) => void) {
   while (!getApiUrl() && !(await chooseServer())) {
     hideNativeSplash();
     if (await waitForReachability()) return refuse();
-    const { OfflineBeforeStart } = await import('@/shell/splash/OfflineBeforeStart');
+    const { OfflineBeforeStart } = await loadPart(() => import('@/shell/splash/OfflineBeforeStart'));
     show(<OfflineBeforeStart onRefresh={restartApp} />);
     await waitForReachability({ up: true });
     show(null);
