@@ -63,17 +63,17 @@ export function bannerPage({ id, icons: [left, middle, right], metal, shade, lig
   const solid = 'fill="url(#metal)" filter="url(#relief)"';
   const bit = (index: number) => {
     const x = 60 + (index * (width - 120)) / 21;
-    const place = { x, y: 60 + random() * 270, size: 30 + random() * 44, turn: random() * 90 - 45 };
+    const place = { x, y: 70 + random() * 240, size: 30 + random() * 44, turn: random() * 90 - 45 };
     return emblem(bits[index % bits.length] as string, place, `fill="${metal[1]}" opacity="${0.45 + random() * 0.5}"`);
   };
   return `<!doctype html><style>*{margin:0}svg{display:block}</style>
 <svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
   <defs>${gradient('metal', metal)}${glow('light', [light, `${light}00`])}
     ${filters({ sky: [], light, emblem: metal, shade, title: [], outline: shade })}</defs>
-  <ellipse cx="614" cy="200" rx="560" ry="178" fill="url(#light)" opacity=".75"/>
+  <ellipse cx="614" cy="200" rx="560" ry="165" fill="url(#light)" opacity=".75"/>
   ${times(22, bit)}
-  ${emblem(left, { x: 330, y: 222, size: 236, turn: -8 }, solid)}
-  ${emblem(right, { x: 898, y: 222, size: 236, turn: 8 }, solid)}
-  ${emblem(middle, { x: 614, y: 200, size: 336 }, solid)}
+  ${emblem(left, { x: 330, y: 210, size: 220, turn: -8 }, solid)}
+  ${emblem(right, { x: 898, y: 210, size: 220, turn: 8 }, solid)}
+  ${emblem(middle, { x: 614, y: 192, size: 296 }, solid)}
 </svg>`;
 }

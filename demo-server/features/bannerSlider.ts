@@ -23,9 +23,9 @@ const slides: Slide[] = [
     url: '/registration',
     title: {
       en: 'Welcome pack up to €1,500',
-      de: 'Willkommenspaket bis 1.500 €',
-      es: 'Paquete de bienvenida de hasta 1.500 €',
-      'pt-br': 'Pacote de boas-vindas de até € 1.500',
+      de: 'Willkommenspaket bis 1.500\u00a0€',
+      es: 'Paquete de bienvenida de hasta 1.500\u00a0€',
+      'pt-br': 'Pacote de boas-vindas de até €\u00a01.500',
       ja: '最大€1,500のウェルカムパック',
     },
     caption: {
@@ -65,9 +65,9 @@ const slides: Slide[] = [
     url: '/casino-promo/tournaments',
     title: {
       en: 'Midnight Race: €25,000 in prizes',
-      de: 'Midnight Race: 25.000 € an Preisen',
-      es: 'Midnight Race: 25.000 € en premios',
-      'pt-br': 'Midnight Race: € 25.000 em prêmios',
+      de: 'Midnight Race: 25.000\u00a0€ an Preisen',
+      es: 'Midnight Race: 25.000\u00a0€ en premios',
+      'pt-br': 'Midnight Race: €\u00a025.000 em prêmios',
       ja: 'Midnight Race：賞金総額€25,000',
     },
     caption: {

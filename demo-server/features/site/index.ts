@@ -6,13 +6,14 @@ import { sideMenu, tabBar } from './menus';
 import { featureFlags, occupations, selfExclusionChoices, services, takeABreakChoices } from './services';
 
 /** The start record: who the brand is and how its app is put together. Features add what they need to it. */
-export const site: Feature = ({ get, post, initData, buildInitData }) => {
+export const site: Feature = ({ get, post, initData, buildInitData, translationsOf }) => {
   get('/jsapi/init_data', (call) => ({ init_data: buildInitData(call) }));
 
   post('/jsapi/user/change/lang', (call) => {
     const lang = languageOf(call.body.lang, call.session);
     call.session.lang = lang;
-    return { init_data_change: buildInitData({ ...call, lang }) };
+    const texts = translationsOf(lang);
+    return { init_data_change: buildInitData({ ...call, lang, t: (text) => texts[text] ?? text }) };
   });
 
   initData(({ lang, session, player, address }) => ({
