@@ -9,12 +9,10 @@ const settings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha1').update(JSON.stringify(settings)).digest('hex');
 
-// redux-saga hides from the browser build what it exports, but for its modern modules.
+// Of redux-saga the browser build sees only what its modern modules export.
 config.resolver.resolveRequest = (context, name, platform) => {
-  const unstable_conditionNames = [
-    ...context.unstable_conditionNames,
-    ...(name.includes('redux-saga') ? ['module'] : []),
-  ];
+  const conditions = name.includes('redux-saga') ? ['module'] : [];
+  const unstable_conditionNames = [...context.unstable_conditionNames, ...conditions];
   return context.resolveRequest({ ...context, unstable_conditionNames }, name, platform);
 };
 

@@ -80,10 +80,10 @@ export function Gallery() {
 
       <Section title="Icons">
         <View style={stylesBase.row}>
-          {(Object.keys(drawings) as IconName[]).map((name) => (
+          {(Object.keys(drawings) as IconName[]).sort().map((name) => (
             <View key={name} style={stylesBase.icon}>
               <Icon name={name} size={32} />
-              <Typography size="xxs" kind="primary-1-300" align="center" numberOfLines={2}>
+              <Typography size="xxs" kind="primary-1-300" align="center">
                 {name}
               </Typography>
             </View>
@@ -102,9 +102,11 @@ export function Gallery() {
       <Section title="Gradients">
         <View style={stylesBase.row}>
           {(Object.keys(theme.gradients) as GradientToken[]).map((token) => (
-            <GradientBlock key={token} kind={token} style={stylesBase.gradient}>
-              <Typography size="xxs">{token}</Typography>
-            </GradientBlock>
+            <View key={token} style={{ backgroundColor: theme.colors['primary-1-100'] }}>
+              <GradientBlock kind={token} style={stylesBase.gradient}>
+                <Typography size="xxs">{token}</Typography>
+              </GradientBlock>
+            </View>
           ))}
         </View>
       </Section>
@@ -122,7 +124,7 @@ export function Gallery() {
 
       <Section title="Pictures">
         <View style={stylesBase.row}>
-          <ImageLazyLoader src={{ uri: theme.logo.Logo }} />
+          <ImageLazyLoader src={{ uri: theme.logo.LogoShort }} />
           <ImageLazyLoader src={{ uri: '/there-is-none.png' }} style={stylesBase.area} fullSize />
         </View>
       </Section>
@@ -153,8 +155,8 @@ const stylesBase = StyleSheet.create({
   page: { padding: 16, gap: 32 },
   section: { gap: 12 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
-  icon: { width: 64, height: 64, alignItems: 'center', gap: 4 },
+  icon: { width: 64, minHeight: 64, alignSelf: 'flex-start', alignItems: 'center', gap: 4 },
   color: { width: 32, height: 32, borderRadius: 6 },
-  gradient: { width: 80, height: 56, padding: 6, borderRadius: 6 },
+  gradient: { width: 80, height: 56, padding: 6 },
   area: { height: 100, width: '100%' },
 });
