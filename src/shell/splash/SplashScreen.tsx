@@ -29,19 +29,25 @@ export function SplashScreen({ children }: { children: ReactNode }) {
 
   return (
     <>
+      {/* Beneath the cover the first page is already laid out, and its pictures load. */}
+      {isReady && (
+        <View aria-hidden={showSplash} style={stylesBase.app}>
+          {children}
+        </View>
+      )}
       {showSplash && (
-        <View style={[StyleSheet.absoluteFill, themed.cover]}>
+        <View style={[stylesBase.cover, themed.cover]}>
           <SplashVideo />
         </View>
       )}
-      {isReady && <View style={showSplash ? stylesBase.hidden : stylesBase.shown}>{children}</View>}
     </>
   );
 }
 
 const stylesBase = StyleSheet.create({
-  hidden: { display: 'none' },
-  shown: { flex: 1 },
+  // A layer of its own, so that nothing of the app rises above the cover.
+  app: { flex: 1, zIndex: 0 },
+  cover: { ...StyleSheet.absoluteFill, zIndex: 1 },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ cover: { backgroundColor: colors['secondary-4'] } });
