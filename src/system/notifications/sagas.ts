@@ -1,6 +1,7 @@
 import type { Task } from 'redux-saga';
-import { call, cancel, delay, fork, put, select, take } from 'typed-redux-saga';
+import { call, cancel, fork, put, select, take } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
+import { sleep } from '@/core/saga/sleep';
 import { hideNotification, removeAllNotification, showNotification } from './actions';
 import { getNotifications } from './selectors';
 import type { NotificationRecord } from './types';
@@ -24,12 +25,13 @@ export function* notificationSaga() {
 }
 
 function* hideInTime({ id, delay: time, showOnAllPages }: NotificationRecord) {
-  // An endless one has no timer, which would fire at once. It holds the others back on its own page only.
-  const isEndless = time === Number.POSITIVE_INFINITY;
-  if (isEndless && showOnAllPages) return;
-  if (isEndless) yield* leavePage();
-
-  yield* delay((!isEndless && time) || DEFAULT_DELAY);
+  let left = time || DEFAULT_DELAY;
+  if (left === Number.POSITIVE_INFINITY && !showOnAllPages) {
+    // An endless one holds the others back on its own page only.
+    yield* leavePage();
+    left = DEFAULT_DELAY;
+  }
+  yield* sleep(left);
   yield* put(hideNotification(id));
 }
 
