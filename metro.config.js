@@ -9,11 +9,4 @@ const settings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha1').update(JSON.stringify(settings)).digest('hex');
 
-// Of redux-saga the browser build sees only what its modern modules export.
-config.resolver.resolveRequest = (context, name, platform) => {
-  const conditions = name.includes('redux-saga') ? ['module'] : [];
-  const unstable_conditionNames = [...context.unstable_conditionNames, ...conditions];
-  return context.resolveRequest({ ...context, unstable_conditionNames }, name, platform);
-};
-
 module.exports = config;

@@ -14,9 +14,6 @@ if (major < 20 || (major === 20 && minor < 19)) {
 /** What every call of Expo's tools gets: no questions, no network. */
 const expo = { CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
 
-/** Leaves out of the browser build what no module uses. */
-const lean = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1', EXPO_UNSTABLE_TREE_SHAKING: '1' };
-
 /** Installs the packages unless those of this lock file are there. */
 export async function install() {
   const mark = 'node_modules/.velmora';
@@ -44,7 +41,7 @@ export async function buildForBrowser() {
   );
   if (read(mark) === wanted) return;
   console.log('Building the app …');
-  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { env: { ...env, ...lean }, quiet: true });
+  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { env, quiet: true });
   writeFileSync(mark, wanted);
 }
 
@@ -58,7 +55,7 @@ export async function bundleForAndroid() {
 export async function buildEmptyApp() {
   await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', '../../.local/empty-app'], {
     cwd: 'scripts/empty-app',
-    env: { ...expo, ...lean },
+    env: expo,
     quiet: true,
   });
 }

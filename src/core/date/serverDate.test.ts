@@ -1,0 +1,10 @@
+import { parseServerDate } from './serverDate';
+
+it.each([
+  ['2024-03-05 13:05:00', '2024-03-05T13:05:00.000Z'],
+  ['2024-03-05T13:05:00Z', '2024-03-05T13:05:00.000Z'],
+  ['2024-03-05T13:05:00+02:00', '2024-03-05T11:05:00.000Z'],
+  ['2024-02-29', '2024-02-29T00:00:00.000Z'],
+])('reads "%s" alike in every time zone', (date, expected) => {
+  expect(parseServerDate(date).toISOString()).toBe(expected);
+});
