@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { ImageLazyLoader } from '@/ui/image';
+import { useTheme } from '@/ui/theme';
+import { Section } from '../Section';
+
+export function PicturesPage() {
+  const { logo } = useTheme();
+  return (
+    <>
+      <Section title="A picture">
+        <ImageLazyLoader src={{ uri: logo.LogoShort }} />
+      </Section>
+      <Section title="One that can't be loaded">
+        <ImageLazyLoader src={{ uri: '/there-is-none.png' }} style={stylesBase.area} fullSize />
+      </Section>
+    </>
+  );
+}
+
+const stylesBase = StyleSheet.create({ area: { height: 100, width: '100%' } });
