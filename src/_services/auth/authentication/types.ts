@@ -21,6 +21,13 @@ export interface BiometricLoginData {
   token: string;
 }
 
+/** What a crypto wallet has signed, with all addresses that the player owns. */
+export interface WalletSignature {
+  token: string;
+  signature: string;
+  wallets: string[];
+}
+
 export interface LogoutOptions {
   callback?: () => void;
   disableNavigate?: boolean;

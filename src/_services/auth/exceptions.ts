@@ -1,0 +1,132 @@
+import type { FieldError } from './types';
+
+/** Errors for the fields of a form, which shows each at the field of its name. */
+export class FieldsValidationException extends Error {
+  private readonly fields: FieldError[];
+
+  constructor(fields: { field: string; error?: string }[]) {
+    super('Field validation error');
+    this.fields = fields.map(({ field, error }) => ({ field, error: error || 'Unhandled server error' }));
+  }
+
+  getFields() {
+    return this.fields;
+  }
+}
+
+// The next three are field errors too, so test for them first.
+
+export class RecaptchaRequiredException extends FieldsValidationException {
+  constructor(
+    private readonly googleCaptchaKey: string,
+    field: string,
+    error?: string,
+  ) {
+    super([{ field, error }]);
+  }
+
+  getGoogleCaptchaKey() {
+    return this.googleCaptchaKey;
+  }
+}
+
+export class MaxLoginAttempsException extends FieldsValidationException {
+  constructor(field: string, error?: string) {
+    super([{ field, error }]);
+  }
+}
+
+export class TwoFactorAuthorizationException extends FieldsValidationException {
+  constructor(field: string, error?: string) {
+    super([{ field, error }]);
+  }
+}
+
+/** How the SMS with the code failed to go out. */
+export interface SmsResult {
+  error_code?: string;
+}
+
+export class ConfirmPhoneException extends Error {
+  constructor(
+    private readonly phone = '',
+    private readonly userId = '',
+    private readonly smsResult?: SmsResult,
+  ) {
+    super('Should confirm phone');
+  }
+
+  getData() {
+    return { phone: this.phone, userId: this.userId, smsResult: this.smsResult };
+  }
+}
+
+export class ConfirmEmailWithEnterCodeException extends Error {
+  constructor(
+    private readonly confirmAttemptsLimitReached = false,
+    private readonly email = '',
+    private readonly canChangeEmail = false,
+    private readonly userId = '',
+    private readonly mailBoxLink = '',
+  ) {
+    super('Should confirm email');
+  }
+
+  getConfirmAttemptsLimitReached() {
+    return this.confirmAttemptsLimitReached;
+  }
+
+  getEmail() {
+    return this.email;
+  }
+
+  getCanChangeEmail() {
+    return this.canChangeEmail;
+  }
+
+  getUserId() {
+    return this.userId;
+  }
+
+  getMailBoxLink() {
+    return this.mailBoxLink;
+  }
+}
+
+export class ConfirmEmailException extends Error {
+  constructor(private readonly email = '') {
+    super('Should confirm email');
+  }
+
+  getEmail() {
+    return this.email;
+  }
+}
+
+/** Its message is the server's own. */
+export class WrongMultipleAttempts extends Error {}
+
+export class MaxConfirmEmailCodeAttempsExeptions extends Error {
+  constructor() {
+    super('Should confirm email');
+  }
+}
+
+export class GoToSupportException extends Error {
+  constructor() {
+    super('Go to support');
+  }
+}
+
+/** Its message is made of all the server's texts about the profile's fields. */
+export class ProfileInfoFieldsException extends Error {}
+
+// Without a message: a handler that shows the message of any other error passes these by.
+
+export class UserAlreadyLoggedException extends Error {}
+
+export class ResendEmailAlreadyConfirmedException extends Error {}
+
+export class ChangedEmailAlreadyExistsException extends Error {}
+
+export class NotificationsErrorException extends Error {}

@@ -1,0 +1,46 @@
+import type { UserRecord } from '@/_services/user/types';
+import { ConfirmEmailWithEnterCodeException } from './exceptions';
+import type { FieldError } from './types';
+
+/** The server's `errors`: texts by the name of their field, or what it demands before the player may go on. */
+export interface ServerErrors extends Record<string, unknown> {
+  should_confirm_email?: boolean;
+  confirm_by_code?: boolean;
+  confirm_attempts_limit_reached?: boolean;
+  user_email?: string;
+  can_change_email?: boolean;
+  user_id?: string;
+  mailbox_link?: string;
+  should_confirm_phone?: boolean;
+  user_phone?: string;
+}
+
+/** The server gives one text or a list of them. */
+export const joinTexts = (texts: unknown, separator = ', ') => [texts].flat().join(separator);
+
+export const firstText = (texts: unknown) => joinTexts([texts].flat().slice(0, 1));
+
+/** All texts of the record, in the server's order. */
+export const joinErrors = (errors: object = {}, separator = ', ') =>
+  Object.values(errors)
+    .map((texts) => joinTexts(texts, separator))
+    .join(separator);
+
+/** One entry for each field, with its texts joined. */
+export const parseFieldErrors = (errors: object = {}): FieldError[] =>
+  Object.entries(errors).map(([field, texts]) => ({ field, error: joinTexts(texts) }));
+
+export const createEmailCodeDemand = (errors: ServerErrors) =>
+  new ConfirmEmailWithEnterCodeException(
+    errors.confirm_attempts_limit_reached,
+    errors.user_email,
+    errors.can_change_email,
+    errors.user_id,
+    errors.mailbox_link,
+  );
+
+/** An answer that should bring the player; one without would sign in nobody as somebody. */
+export function requireUser<Answer extends { user?: UserRecord }>(answer: Answer | undefined) {
+  if (!answer?.user) throw new Error('Server error');
+  return answer as Answer & { user: UserRecord };
+}
