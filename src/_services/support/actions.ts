@@ -1,3 +1,4 @@
+import type { UserRecord } from '@/_services/user/types';
 import { defineAction } from '@/core/redux/defineAction';
 
 export enum ESupportChatActionTypes {
@@ -5,6 +6,10 @@ export enum ESupportChatActionTypes {
   SET_SUPPORT_CHAT_BUTTON_STATE = '@managers/SET_SUPPORT_CHAT_BUTTON_STATE',
   SET_SUPPORT_CHAT_POPUP_STATE = '@managers/SET_SUPPORT_CHAT_POPUP_STATE',
 }
+
+export const initSupportChatAction = defineAction(ESupportChatActionTypes.INIT_SUPPORT_CHAT, (user: UserRecord) => ({
+  user,
+}));
 
 export const setSupportChatPopupStateAction = defineAction(
   ESupportChatActionTypes.SET_SUPPORT_CHAT_POPUP_STATE,

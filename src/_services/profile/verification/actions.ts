@@ -36,6 +36,12 @@ export const getVerification = defineAction(EVerificationActionTypes.GET_VERIFIC
   silent,
 }));
 
+/** The SMS with the code may not be sent again yet. */
+export const setVerificationSmsCodeMaxAttempts = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_SMS_CODE_MAX_ATTEMPTS,
+  (isMax: boolean) => ({ isMax }),
+);
+
 export const wsUserWealthDeclarationStateChanged = defineAction(
   EProfileWebsocketActionType.WS_SOURCE_OF_WEALTH_UPDATE,
   (data?: { state?: EStatusWealthDeclaration }) => ({ wealthStatus: data?.state }),

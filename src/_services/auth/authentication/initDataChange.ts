@@ -1,0 +1,20 @@
+import { all, put } from 'typed-redux-saga';
+import { setCashierIframeAction } from '@/_services/cashier/actions';
+import { initSupportChatAction } from '@/_services/support/actions';
+import type { UserRecord } from '@/_services/user/types';
+import { setInitDataAction } from '@/core/init-data/actions';
+import type { InitDataChange } from '@/core/init-data/types';
+import { setSystemLayoutAction, setSystemSideMenuAction, setSystemTabbarAction } from '@/core/system-layout/actions';
+import { parseNavigationConfigs } from '@/core/system-layout/parsers';
+
+/** Spreads what a sign-in or registration has changed in init data, and lets the support chat know the player. */
+export function* applyInitDataChange(change: InitDataChange, user: UserRecord) {
+  yield* all([
+    put(setInitDataAction(change)),
+    put(setCashierIframeAction(change.cash_data)),
+    put(setSystemLayoutAction(change.page_config)),
+    put(setSystemTabbarAction(parseNavigationConfigs(change.tabbar_menu))),
+    put(setSystemSideMenuAction(parseNavigationConfigs(change.desktop_menu))),
+  ]);
+  yield* put(initSupportChatAction(user));
+}

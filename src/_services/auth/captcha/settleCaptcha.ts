@@ -1,0 +1,34 @@
+import { select } from 'typed-redux-saga';
+import { FieldsValidationException } from '@/_services/auth/exceptions';
+import { ask } from '@/core/saga/ask';
+import { getGoogleRecaptchaAction, setGoogleRecaptchaAction } from './actions';
+import { getCaptchaActive } from './selectors';
+import { ECaptchaTypeName } from './types';
+
+const TOKEN_LIMIT = 15_000;
+
+interface WithCaptcha {
+  captcha?: unknown;
+  captcha_type?: unknown;
+}
+
+/** A copy of what a form sends, with the captcha that the server expects: what was typed, or a token of reCAPTCHA. */
+export function* settleCaptcha<Fields extends WithCaptcha>(
+  fields: Fields,
+  typeAuth: 'user_login' | 'user_register',
+): Generator<unknown, Fields, never> {
+  const [, settings] = yield* select(getCaptchaActive);
+  if (settings) {
+    const question = getGoogleRecaptchaAction({ siteKey: settings.googleCaptchaKey, typeAuth });
+    const answer = yield* ask(question, setGoogleRecaptchaAction, TOKEN_LIMIT);
+    if (!answer) {
+      const error = 'The security check did not answer. Please try again.';
+      throw new FieldsValidationException([{ field: 'captcha', error }]);
+    }
+    if (answer.token) return { ...fields, captcha_type: ECaptchaTypeName.GOOGLE, captcha: answer.token };
+  }
+
+  const settled = { ...fields };
+  if (!settled.captcha) delete settled.captcha_type;
+  return settled;
+}
