@@ -9,6 +9,7 @@ import { Faults } from './faults';
 import type { Audience, Call, Data, Demo, Feature, Handler, Player, Situation } from './feature';
 import { features } from './features';
 import { languageOf } from './languages';
+import { Mailbox } from './mailbox';
 import { merge } from './merge';
 import { Realtime } from './realtime';
 import { Sessions } from './sessions';
@@ -27,6 +28,8 @@ export interface DemoServer {
   /** The rooms of the realtime channel that someone is in. */
   rooms(): string[];
   players: Player[];
+  /** The codes that would go out by e-mail or SMS: `server.mailbox.codeOf(email)`. */
+  mailbox: Mailbox;
   /** Ends every connection at once. */
   close(): Promise<void>;
 }
@@ -38,6 +41,8 @@ interface Options {
   outsidePort?: number;
   /** The folder of the app's browser build, or the address of the bundler that makes one as it goes. */
   build?: string;
+  /** The folder of the gallery's build; with a bundler, that makes the gallery too. */
+  gallery?: string;
   /** More features, such as a test's own routes. */
   extra?: Feature[];
 }
@@ -50,12 +55,14 @@ export async function startServer({
   host = '127.0.0.1',
   outsidePort = 0,
   build = join(__dirname, '..', 'dist'),
+  gallery = join(__dirname, '..', '.local', 'gallery'),
   extra = [],
 }: Options = {}): Promise<DemoServer> {
   const sessions = new Sessions();
   const faults = new Faults();
   const situations: Situation[] = [];
   const players: Player[] = [];
+  const mailbox = new Mailbox();
   const initDataParts: ((call: Call) => Data)[] = [];
   const translations: Record<string, Record<string, string>> = {};
   const timers: NodeJS.Timeout[] = [];
@@ -146,6 +153,7 @@ export async function startServer({
       return player;
     },
     players,
+    mailbox,
     stateOf(create) {
       const states = new WeakMap();
       return (owner) => {
@@ -163,7 +171,7 @@ export async function startServer({
   for (const feature of [...features, ...extra]) {
     await feature(demo);
   }
-  await serveConsole(demo, situations);
+  await serveConsole(demo, situations, build.startsWith('http') ? undefined : resolve(gallery));
   await serveApp(http, build.startsWith('http') ? build : resolve(build));
 
   await Promise.all([http.listen({ port, host }), outside.listen({ port: outsidePort, host })]);
@@ -175,6 +183,7 @@ export async function startServer({
     emit: demo.emit,
     rooms: () => realtime.rooms(),
     players,
+    mailbox,
     async close() {
       for (const timer of timers) clearInterval(timer);
       realtime.close();

@@ -53,7 +53,7 @@ class Phone {
 
   async start(page: Page) {
     this.page = page;
-    this.server = await startServer({ build: process.env.BUILD });
+    this.server = await startServer({ build: process.env.BUILD, gallery: process.env.GALLERY });
     this.asked = [];
     page.on('request', (request) => this.asked.push(new URL(request.url()).pathname));
   }

@@ -31,17 +31,29 @@ export async function buildSettings() {
   return { ...expo, EXPO_PUBLIC_MIRROR_CERTIFICATE: readFileSync('.local/mirror-certificate.pem', 'utf8') };
 }
 
-/** Builds the app for the browser into `dist`, unless the last build was made of the same files and settings. */
-export async function buildForBrowser() {
+/** Builds the app for the browser into `dist`. */
+export const buildForBrowser = () =>
+  buildOnce('dist', 'Building the app …', ['export', '-p', 'web', '--output-dir', 'dist']);
+
+/** Builds the kit's gallery for the local server's console: a script of its own, so that the app carries none of it. */
+export const buildGallery = () =>
+  buildOnce('.local/gallery', "Building the kit's gallery …", [
+    'export:embed',
+    ...['--platform', 'web', '--dev', 'false'],
+    ...['--entry-file', 'src/ui/gallery/start.tsx', '--bundle-output', '.local/gallery/gallery.js'],
+  ]);
+
+/** Lets Expo build into a folder, unless what is there was made of the same files and settings. */
+async function buildOnce(folder, title, args) {
   const env = await buildSettings();
-  const mark = 'dist/.built';
+  const mark = `${folder}/.built`;
   const wanted = digest(
     ['src', 'packages', 'assets', 'public', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json'],
     JSON.stringify({ ...settingsOf(process.env), ...settingsOf(env) }),
   );
   if (read(mark) === wanted) return;
-  console.log('Building the app …');
-  await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist'], { env, quiet: true });
+  console.log(title);
+  await run('npx', ['expo', ...args], { env, quiet: true });
   writeFileSync(mark, wanted);
 }
 

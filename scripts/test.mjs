@@ -1,6 +1,6 @@
 import { readFileSync, rmSync } from 'node:fs';
 import { ensureChromium } from './chromium.mjs';
-import { buildForBrowser, bundleForAndroid, install } from './prepare.mjs';
+import { buildForBrowser, buildGallery, bundleForAndroid, install } from './prepare.mjs';
 import { run } from './run.mjs';
 
 await install();
@@ -12,6 +12,7 @@ await step('Lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.
 await step('Translations', () => run('npx', ['tsx', 'demo-server/translations/check.ts']));
 await step('Unit tests', () => jest('unit', []));
 await step('Browser build', buildForBrowser);
+await step('Gallery', buildGallery);
 await step('Android bundle', bundleForAndroid);
 await step('Browser tests', async () => {
   await ensureChromium();

@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import files from '@fastify/static';
 import type { Demo, Situation } from '../feature';
 import { languages } from '../languages';
+import { serveGallery } from './gallery';
 
 const layouts = [
   { value: 'b2b_1', label: 'Classic' },
@@ -10,7 +11,11 @@ const layouts = [
 ] as const;
 
 /** The page beside the phone: who plays, what happens, what goes wrong. Only this machine's own pages may use it. */
-export async function serveConsole({ http, sessions, players, faults, emit }: Demo, situations: Situation[]) {
+export async function serveConsole(
+  { http, sessions, players, faults, emit }: Demo,
+  situations: Situation[],
+  gallery: string | undefined,
+) {
   const log: { id: number; method: string; path: string; status: number; time: number }[] = [];
   http.addHook('onResponse', async ({ method, url }, reply) => {
     const path = url.split('?')[0] ?? '';
@@ -38,6 +43,7 @@ export async function serveConsole({ http, sessions, players, faults, emit }: De
 
       await own.register(files, { root: join(__dirname, 'page'), cacheControl: false });
       own.get('/', (_, reply) => reply.sendFile('index.html'));
+      await serveGallery(own, gallery);
 
       own.get('/state', (request, reply) => {
         const { player, lang, layout = 'b2b_1' } = sessions.of(request, reply);

@@ -2,7 +2,9 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/ui/button';
 import { useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import * as pages from './pages';
+import * as pageList from './pages';
+
+const pages = { ...pageList };
 
 export type GalleryPage = keyof typeof pages;
 

@@ -1,0 +1,61 @@
+// Installs what the platform lacks, so it comes first.
+import 'expo';
+import { type ReactNode, useSyncExternalStore } from 'react';
+import { AppRegistry } from 'react-native';
+import { Provider } from 'react-redux';
+import { setApiUrl } from '@/core/global/apiUrl';
+import { logFailure } from '@/core/log';
+import { localServer } from '@/platform/localServer';
+import { OutsidePressProvider } from '@/platform/outsidePress';
+import { Gallery, isGalleryPage } from './Gallery';
+
+/**
+ * The gallery's own entry, with the app's store and theme around it. Only the local server's console shows it, at
+ * `/console/gallery/#Buttons`; the players' app has no way here.
+ */
+async function start() {
+  setApiUrl(localServer);
+  await import('@/core/global/G');
+  const { default: store } = await import('@/app/store');
+  const { getInitDataAction } = await import('@/core/init-data/actions');
+  const { AppContext } = await import('@/shell/context');
+  const { AppRouter } = await import('@/core/routing/Router');
+  store.dispatch(getInitDataAction({}));
+
+  show(
+    <OutsidePressProvider>
+      <Provider store={store}>
+        <AppContext>
+          <AppRouter>
+            <GalleryAtAddress />
+          </AppRouter>
+        </AppContext>
+      </Provider>
+    </OutsidePressProvider>,
+  );
+}
+
+function show(content: ReactNode) {
+  AppRegistry.registerComponent('gallery', () => () => content);
+  AppRegistry.runApplication('gallery', { rootTag: document.getElementById('root') });
+}
+
+/** The page's name stands in the address, so that a link, a reload and a test come to it. */
+function GalleryAtAddress() {
+  const title = useSyncExternalStore(listen, () => location.hash.slice(1));
+  return (
+    <Gallery
+      page={isGalleryPage(title) ? title : 'Type'}
+      onOpen={(page) => {
+        location.hash = page;
+      }}
+    />
+  );
+}
+
+function listen(changed: () => void) {
+  addEventListener('hashchange', changed);
+  return () => removeEventListener('hashchange', changed);
+}
+
+start().catch(logFailure);
