@@ -1,0 +1,1 @@
+export { IconBox, type IconBoxProps, iconSizes } from './IconBox';

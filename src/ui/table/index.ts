@@ -1,0 +1,1 @@
+export { TableCell, type TableCellProps, TableComponent, type TableProps, TableRow, type TableRowProps } from './Table';
