@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { Faults } from './faults';
+import type { Mailbox } from './mailbox';
 import type { Data, Player, Session, Sessions } from './sessions';
 
 export type { Data, Player, Session } from './sessions';
@@ -74,6 +75,8 @@ export interface Demo {
   /** An account to sign in with, listed at the console. */
   account(player: Player): Player;
   players: Player[];
+  /** For codes and letters: `mailbox.sendCode(email, 'Your code', 6)`, later `mailbox.accept(email, code)`. */
+  mailbox: Mailbox;
   /** State of one's own for each player or session. */
   stateOf<Owner extends object, State>(create: (owner: Owner) => State): (owner: Owner) => State;
 

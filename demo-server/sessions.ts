@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyReply, FastifyRequest } from 'fastify';
+import type { Obstacle } from './features/account/obstacles';
 
 /** A record as it travels to the app. */
 // biome-ignore lint/suspicious/noExplicitAny: sample data has whatever form the platform gives it
@@ -12,6 +13,8 @@ export interface Player {
   /** What the console says about this account. */
   title: string;
   record: Data;
+  /** What keeps the player out though the password is right; see `account/obstacles.ts`. */
+  obstacle?: Obstacle;
 }
 
 /** One visit: a phone or a browser, signed in or not. */
@@ -22,6 +25,8 @@ export interface Session {
   /** The design version that the console chose. */
   layout?: 'b2b_1' | 'b2b_2' | 'b2c_1';
   player?: Player;
+  /** The characters of the captcha picture that was shown last. */
+  captcha?: string;
 }
 
 const cookieName = 'velmora_sid';
@@ -36,9 +41,25 @@ export class Sessions {
     const sid = this.sidOf(request.headers);
     const session = this.open(sid);
     this.latest = session;
-    if (readCookie(request.headers.cookie) !== session.sid) {
-      reply.header('Set-Cookie', `${cookieName}=${session.sid}; Path=/; HttpOnly; SameSite=Lax`);
-    }
+    if (readCookie(request.headers.cookie) !== session.sid) this.keep(session, reply);
+    return session;
+  }
+
+  /** The cookie is no secret to scripts: in a browser the app drops it itself when a sign-out can't reach us. */
+  keep(session: Session, reply: FastifyReply) {
+    reply.header('Set-Cookie', `${cookieName}=${session.sid}; Path=/; SameSite=Lax`);
+  }
+
+  find(sid: unknown) {
+    return this.known.get(String(sid));
+  }
+
+  /** The visitor goes on in a new session; whoever still has the id of the old one is nobody. */
+  end({ sid, lang, layout }: Session, reply: FastifyReply) {
+    this.known.delete(sid);
+    const session = Object.assign(this.open(), { lang, layout });
+    this.latest = session;
+    this.keep(session, reply);
     return session;
   }
 

@@ -1,4 +1,6 @@
 import type { Feature } from '../feature';
+import { account } from './account';
+import { captcha } from './account/captcha';
 import { bannerSlider } from './bannerSlider';
 import { realtimeEvents } from './events';
 import { exchangeRates } from './exchangeRates';
@@ -16,6 +18,8 @@ export const features: Feature[] = [
   mirrors,
   site,
   players,
+  account,
+  captcha,
   exchangeRates,
   translations,
   pictures,

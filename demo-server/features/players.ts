@@ -1,4 +1,4 @@
-import type { Data, Feature } from '../feature';
+import type { Data, Feature, Player } from '../feature';
 
 const wallet = (balance: number, bonusbalance = 0) => ({
   balance,
@@ -69,16 +69,39 @@ export function playerRecord(own: Data = {}): Data {
   };
 }
 
+/** Everyone's, so that nobody has to look it up. */
+const password = 'Velmora1';
+
+/** Each account shows one thing that can happen at a sign-in. */
+const cast: { name: string; title: string; obstacle?: Player['obstacle']; own?: Data }[] = [
+  { name: 'Mia', title: 'two-factor code', obstacle: 'twoFactor', own: { is_two_factor_verification_enabled: true } },
+  { name: 'Leo', title: 'reCAPTCHA is demanded', obstacle: 'recaptcha' },
+  { name: 'Ida', title: 'must confirm the e-mail by code', obstacle: 'emailCode' },
+  { name: 'Tom', title: 'must confirm the e-mail by link', obstacle: 'emailLink' },
+  { name: 'Pia', title: 'must confirm the phone by code', obstacle: 'phoneCode' },
+  { name: 'Max', title: 'too many attempts', obstacle: 'tooManyAttempts' },
+  { name: 'Eva', title: 'forgot the password, is sent to recover it', obstacle: 'passwordForgotten' },
+  { name: 'Otto', title: 'blocked', own: { blocked: true } },
+  {
+    name: 'Lena',
+    title: 'has yet to fill in nickname and currency',
+    own: { t_nick: '', required_fields: ['t_nick', 'currency'], fill_required_fields: ['t_nick', 'currency'] },
+  },
+  { name: 'Hugo', title: 'has new terms to accept', own: { terms_accepted: false } },
+  { name: 'Vera', title: 'must set a new password', own: { need_fill_password: true } },
+  { name: 'Karl', title: 'must send documents', own: { alert_documents_required: true } },
+];
+
 export const players: Feature = ({ account }) => {
   account({
     login: 'emma@velmora.example',
-    password: 'Velmora1',
+    password,
     title: 'Emma, a regular with three wallets',
     record: playerRecord(),
   });
   account({
     login: 'noah@velmora.example',
-    password: 'Velmora1',
+    password,
     title: 'Noah, new here and yet to deposit',
     record: playerRecord({
       _id: 'player-noah',
@@ -86,6 +109,7 @@ export const players: Feature = ({ account }) => {
       t_nick: 'noah_88',
       first_name: 'Noah',
       last_name: 'Berger',
+      phone: '+4915112345600',
       currencies: { EUR: wallet(0) },
       casino_points: 0,
       casino_status: { abs: 0, level: 0, left: 100, size: 100 },
@@ -93,4 +117,21 @@ export const players: Feature = ({ account }) => {
       personality_confirmed: false,
     }),
   });
+  for (const [index, { name, title, obstacle, own }] of cast.entries()) {
+    const login = `${name.toLowerCase()}@velmora.example`;
+    account({
+      login,
+      password,
+      title: `${name}, ${title}`,
+      obstacle,
+      record: playerRecord({
+        _id: `player-${name.toLowerCase()}`,
+        email: login,
+        t_nick: name,
+        first_name: name,
+        phone: `+49151123456${10 + index}`,
+        ...own,
+      }),
+    });
+  }
 };

@@ -1,0 +1,77 @@
+import { createPublicKey, randomUUID, verify } from 'node:crypto';
+import { whole } from '../../answer';
+import type { Feature, Player } from '../../feature';
+import { letIn } from './letIn';
+import { obstacles } from './obstacles';
+import { accountTexts } from './texts';
+
+/** Signing in by every way, and signing out. Who there is to sign in stands in `players.ts`. */
+export const account: Feature = (demo) => {
+  const { get, post, players, sessions, translate } = demo;
+  /** Who set up a fingerprint or face, by the token that the phone keeps. */
+  const biometricKeys = new Map<string, { player: Player; key: string }>();
+
+  translate(accountTexts);
+
+  post('/jsapi/user/login', (call) => {
+    const { body, session, player: signedIn, t } = call;
+    if (signedIn) return whole({ data: {}, meta: { auth: true } });
+    if (body.captcha_type === 'internal' && body.captcha?.toLowerCase() !== session.captcha?.toLowerCase()) {
+      return { errors: { captcha: [t('The characters are wrong')] } };
+    }
+
+    const player = players.find(({ login, record }) => [login, record.phone].includes(body.login));
+    if (!player || player.password !== body.password) {
+      return { errors: { login: [t('Wrong login or password')] } };
+    }
+    const answer = player.obstacle && obstacles[player.obstacle](player, call, demo);
+    return answer ?? letIn(demo, call, player);
+  });
+
+  post('/jsapi/user/setup_session_with_sid', (call) => {
+    const session = sessions.find(call.body.sid);
+    if (!session?.player) return { errors: { sid: [call.t('This link has expired')] } };
+    sessions.keep(session, call.reply);
+    return whole({ data: letIn(demo, { ...call, session }, session.player), meta: { sid: session.sid } });
+  });
+
+  get('/jsapi/user/logout', (call) => {
+    const session = sessions.end(call.session, call.reply);
+    return { init_data_change: demo.buildInitData({ ...call, session, player: undefined }) };
+  });
+
+  post('/jsapi/user/profile/password/change', ({ player, body, t }) => {
+    if (!player) return { errors: { auth: [t('Please sign in')] } };
+    if (body.new_password !== body.confirm_password) {
+      return { errors: { confirm_password: [t('The passwords differ')] } };
+    }
+    player.password = body.new_password;
+    player.record.need_fill_password = false;
+    return { success: true };
+  });
+
+  post('/login/biometric', ({ player, body, t }) => {
+    if (!player) return { errors: { auth: [t('Please sign in')] } };
+    const token = randomUUID();
+    biometricKeys.set(token, { player, key: body.key });
+    return { token };
+  });
+
+  post('/login/biometric/callback', ({ body, t }) => {
+    const known = biometricKeys.get(body.token);
+    if (!known || !isSignedBy(known.key, body)) return { errors: { signature: [t('Please sign in by password')] } };
+    const session = sessions.open();
+    session.player = known.player;
+    return { sid: session.sid };
+  });
+
+  for (const wallet of ['metamask', 'wallet_connect']) {
+    get(`/login/${wallet}`, ({ query }) =>
+      whole({ message: `Sign in to Velmora with ${query.addr}`, token: randomUUID() }),
+    );
+  }
+};
+
+function isSignedBy(key: string, { token, signature }: { token?: string; signature?: string }) {
+  return verify('sha512', Buffer.from(String(token)), createPublicKey(key), Buffer.from(String(signature), 'base64'));
+}

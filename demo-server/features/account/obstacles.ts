@@ -1,0 +1,56 @@
+import type { Call, Data, Demo, Player } from '../../feature';
+
+type Answer = (player: Player, call: Call, demo: Demo) => Data | undefined;
+
+const emailDemand = ({ record }: Player, confirm_by_code: boolean) => ({
+  should_confirm_email: true,
+  confirm_by_code,
+  confirm_attempts_limit_reached: false,
+  user_email: record.email,
+  can_change_email: true,
+  user_id: record._id,
+  mailbox_link: 'https://mail.velmora.example',
+});
+
+/** What the platform answers, in place of letting a player in whose password is right. Nothing: the player is in. */
+export const obstacles = {
+  emailCode(player, _, { mailbox }) {
+    mailbox.sendCode(player.record.email, 'Your confirmation code', 6);
+    return { errors: emailDemand(player, true) };
+  },
+
+  emailLink(player, _, { mailbox }) {
+    mailbox.send(player.record.email, 'Follow the link in this letter to confirm your address');
+    return { errors: emailDemand(player, false) };
+  },
+
+  phoneCode({ record }, _, { mailbox }) {
+    mailbox.sendCode(record.phone, 'Your confirmation code', 4);
+    return {
+      sms_result: { success: true, data: { label_type: 'sms', call_allowed: false, send_delay: 60 } },
+      errors: { should_confirm_phone: true, user_phone: record.phone, user_id: record._id },
+    };
+  },
+
+  twoFactor({ login }, { body, t }, { mailbox }) {
+    if (body.two_fv_code && mailbox.accept(login, body.two_fv_code)) return undefined;
+    if (!mailbox.codeOf(login)) mailbox.sendCode(login, 'The authenticator app shows', 6);
+    const text = body.two_fv_code ? 'The code is wrong' : 'Enter the code of your authenticator app';
+    return { errors: { two_factor_verification: [t(text)] } };
+  },
+
+  recaptcha(_, { body, t }) {
+    if (body.captcha_type === 'google' && body.captcha) return undefined;
+    return { google_captcha_key: 'site-key-of-velmora', errors: { captcha: [t('Please confirm that you are human')] } };
+  },
+
+  tooManyAttempts: (_, { t }) => ({ errors: { attempts_exceed: [t('Too many attempts. Try again in 10 minutes')] } }),
+
+  passwordForgotten: (_, { t }) => ({
+    errors: {
+      wrong_multiple_attempts: [t('You have entered a wrong password several times. You can set a new one here')],
+    },
+  }),
+} satisfies Record<string, Answer>;
+
+export type Obstacle = keyof typeof obstacles;
