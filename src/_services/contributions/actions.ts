@@ -1,11 +1,57 @@
+import type { CasinoGame, EGameSections, LiveDealersGame } from '@/_services/games/types';
+import { defineAction } from '@/core/redux/defineAction';
+import type { Contributions, ContributionsPage, FoundContributions } from './types';
+
 export enum EContributionActionTypes {
   GET_CONTRIBUTIONS = '@contributions/GET_CONTRIBUTIONS',
   UPDATE_CONTRIBUTIONS = '@contributions/UPDATE_CONTRIBUTIONS',
   SET_CONTRIBUTION_CASINO = '@contributions/SET_CONTRIBUTION_CASINO',
   SET_CONTRIBUTION_LIVEDEALERS = '@contributions/SET_CONTRIBUTION_LIVEDEALERS',
+  SET_CONTRIBUTIONS_FAILED = '@contributions/SET_CONTRIBUTIONS_FAILED',
   GET_CONTRIBUTION_SEARCH = '@contributions/GET_CONTRIBUTION_SEARCH',
   SET_CONTRIBUTION_SEARCH = '@contributions/SET_CONTRIBUTION_SEARCH',
   SET_LIVEDEALERS_CONTRIBUTION_SEARCH = '@contributions/SET_LIVEDEALERS_CONTRIBUTION_SEARCH',
   REMOVE_CONTRIBUTION_SEARCH = '@contributions/REMOVE_CONTRIBUTION_SEARCH',
   CLEAR_CONTRIBUTIONS = '@contributions/CLEAR_CONTRIBUTIONS',
 }
+
+/** Loads the first page of both sections. */
+export const getContributionsAction = defineAction(EContributionActionTypes.GET_CONTRIBUTIONS);
+
+/** Loads a later page of one section. */
+export const updateContributionsAction = defineAction(
+  EContributionActionTypes.UPDATE_CONTRIBUTIONS,
+  ({ section, category, offset }: ContributionsPage) => ({ section, category, offset }),
+);
+
+export const setContributionCasinoAction = defineAction(
+  EContributionActionTypes.SET_CONTRIBUTION_CASINO,
+  (contributions: Contributions<CasinoGame>) => ({ contributions }),
+);
+
+export const setContributionLiveDealersAction = defineAction(
+  EContributionActionTypes.SET_CONTRIBUTION_LIVEDEALERS,
+  (contributions: Contributions<LiveDealersGame>) => ({ contributions }),
+);
+
+export const setContributionsFailed = defineAction(EContributionActionTypes.SET_CONTRIBUTIONS_FAILED);
+
+/** Searches both sections, whichever is named; an empty value ends the search. */
+export const getContributionSearch = defineAction(
+  EContributionActionTypes.GET_CONTRIBUTION_SEARCH,
+  (dataForSearch: { value: string; section: EGameSections }) => ({ dataForSearch }),
+);
+
+export const setContributionCasinoSearch = defineAction(
+  EContributionActionTypes.SET_CONTRIBUTION_SEARCH,
+  (casino: FoundContributions<CasinoGame>, searchWord: string) => ({ casino, searchWord }),
+);
+
+export const setContributionLivedealersSearch = defineAction(
+  EContributionActionTypes.SET_LIVEDEALERS_CONTRIBUTION_SEARCH,
+  (livedealers: FoundContributions<LiveDealersGame>) => ({ livedealers }),
+);
+
+export const removeContributionSearch = defineAction(EContributionActionTypes.REMOVE_CONTRIBUTION_SEARCH);
+
+export const clearContributions = defineAction(EContributionActionTypes.CLEAR_CONTRIBUTIONS);

@@ -1,5 +1,16 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { getGamesGids, mergeIds } from '@/_services/games/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import {
+  clearContributions,
+  getContributionsAction,
+  removeContributionSearch,
+  setContributionCasinoAction,
+  setContributionCasinoSearch,
+  setContributionLiveDealersAction,
+  setContributionLivedealersSearch,
+  setContributionsFailed,
+} from './actions';
 import type { ContributionsState } from './types';
 
 const initialState: ContributionsState = {
@@ -13,4 +24,40 @@ const initialState: ContributionsState = {
   searchWord: '',
 };
 
-export const contributionReducer = createReducer(initialState, () => {});
+export const contributionReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(getContributionsAction, (state) => {
+      state.contributionStatus = ERequestStatus.PENDING;
+    })
+    .addCase(setContributionCasinoAction, (state, { contributions: { games, count } }) => {
+      for (const [category, list] of Object.entries(games)) {
+        state.casino[category] = mergeIds(state.casino[category], list);
+        state.casinoCount[category] = count?.[category] ?? 0;
+      }
+      state.contributionStatus = ERequestStatus.FULFILLED;
+    })
+    .addCase(setContributionLiveDealersAction, (state, { contributions: { games, count } }) => {
+      for (const [category, list] of Object.entries(games)) {
+        state.livedealers[category] = mergeIds(state.livedealers[category], list);
+        // The list of all tables has been renamed, its count has not.
+        state.livedealersCount[category] = count?.[category] ?? count?.livedealers ?? 0;
+      }
+    })
+    .addCase(setContributionsFailed, (state) => {
+      state.contributionStatus = ERequestStatus.REJECTED;
+    })
+    .addCase(setContributionCasinoSearch, (state, { casino, searchWord }) => {
+      state.casinoSearch = { all: getGamesGids(casino.games) };
+      state.searchWord = searchWord;
+    })
+    .addCase(setContributionLivedealersSearch, (state, { livedealers }) => {
+      state.livedealersSearch = { all: getGamesGids(livedealers.games) };
+    })
+    .addCase(removeContributionSearch, (state) => {
+      state.casinoSearch = {};
+      state.searchWord = '';
+    })
+    .addCase(clearContributions, (state) => {
+      Object.assign(state, { casinoSearch: {}, casino: {}, livedealers: {}, searchWord: '' });
+    }),
+);

@@ -1,14 +1,34 @@
+import type { CasinoGame, EGameSections, LiveDealersGame } from '@/_services/games/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
 type IdsByCategory = Record<string, string[]>;
 
 export interface ContributionsState {
+  /** The games loaded so far, by category; this feature only asks for "all". */
   casino: IdsByCategory;
   livedealers: IdsByCategory;
+  /** How many games the server has. */
   casinoCount: Record<string, number>;
   livedealersCount: Record<string, number>;
   casinoSearch: IdsByCategory;
   livedealersSearch: IdsByCategory;
   contributionStatus: ERequestStatus;
+  /** The word whose results are kept. */
   searchWord: string;
+}
+
+export interface Contributions<Game = CasinoGame | LiveDealersGame> {
+  games: Record<string, Game[]>;
+  count?: Record<string, number>;
+}
+
+export interface FoundContributions<Game = CasinoGame | LiveDealersGame> {
+  games: Game[];
+  count: number;
+}
+
+export interface ContributionsPage {
+  section: EGameSections;
+  category: string;
+  offset: number;
 }

@@ -1,3 +1,7 @@
+import type { EGameSections, GamesSearchRequest } from '@/_services/games/types';
+import { defineAction } from '@/core/redux/defineAction';
+import type { FilterMenuItem } from './types';
+
 export enum EFiltersActionTypes {
   GET_FILTERS_MENU_ITEMS = '@filters/GET_FILTERS_MENU_ITEMS',
   SET_FILTERS_MENU_ITEMS = '@filters/SET_FILTERS_MENU_ITEMS',
@@ -8,3 +12,37 @@ export enum EFiltersActionTypes {
   CLEAR_MOBILE_DRAFT = '@filters/CLEAR_MOBILE_DRAFT',
   APPLY_MOBILE_DRAFT_GAMES = '@filters/APPLY_MOBILE_DRAFT_GAMES',
 }
+
+interface Menu {
+  section: EGameSections;
+  category: string;
+}
+
+export const getFiltersMenuItems = defineAction(
+  EFiltersActionTypes.GET_FILTERS_MENU_ITEMS,
+  (fields: Menu & { filters?: GamesSearchRequest['filters'] }) => fields,
+);
+
+export const setFiltersMenuItems = defineAction(
+  EFiltersActionTypes.SET_FILTERS_MENU_ITEMS,
+  ({ section, category, menuItems }: Menu & { menuItems: FilterMenuItem[] }) => ({ section, category, menuItems }),
+);
+
+export const clearFiltersMenuItems = defineAction(EFiltersActionTypes.CLEAR_FILTERS_MENU_ITEMS);
+
+/** A choice that the player has not applied yet. */
+export type MobileDraft = GamesSearchRequest & { category: string; searchGroupName: string };
+
+/** Asks how many games a choice would find. */
+export const getMobileDraftAction = defineAction(EFiltersActionTypes.GET_MOBILE_DRAFT, (params: MobileDraft) => ({
+  params,
+}));
+
+/** Shows the games of the draft that was counted last. */
+export const applyMobileDraftAction = defineAction(EFiltersActionTypes.APPLY_MOBILE_DRAFT_GAMES);
+
+export const setMobileDraftCountAction = defineAction(EFiltersActionTypes.SET_MOBILE_DRAFT_COUNT, (count: number) => ({
+  count,
+}));
+
+export const clearMobileDraftAction = defineAction(EFiltersActionTypes.CLEAR_MOBILE_DRAFT);

@@ -1,3 +1,23 @@
+import type { GamesSearchRequest } from '@/_services/games/types';
 import { ServerApi } from '@/core/http/ServerApi';
+import { parseFilters } from './parsers';
+import type { FilterMenuItem } from './types';
 
-export class FiltersAPI extends ServerApi {}
+interface MenuRequest extends Pick<GamesSearchRequest, 'section' | 'category' | 'filters'> {
+  gameCurrency?: string;
+}
+
+export class FiltersAPI extends ServerApi {
+  /** The filter groups of a category; which values are disabled depends on the filters chosen so far. */
+  async getFilters({ section, category, filters, gameCurrency }: MenuRequest) {
+    const answer = await this.service.postData<{ data: Record<string, FilterMenuItem[]> }>('/jsapi/games/filters', {
+      category,
+      filters,
+      game_currency: gameCurrency,
+      section,
+    });
+    const groups = answer.data[section];
+    if (!Array.isArray(groups)) throw new Error('The answer holds no filters');
+    return parseFilters(groups);
+  }
+}

@@ -1,5 +1,15 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
+import { setGamesBySearch } from '@/_services/games/actions';
 import { setUserLogout } from '@/_services/user/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import {
+  clearFiltersMenuItems,
+  clearMobileDraftAction,
+  getMobileDraftAction,
+  setFiltersMenuItems,
+  setMobileDraftCountAction,
+} from './actions';
 import type { FiltersState } from './types';
 
 const initialState: FiltersState = {
@@ -9,5 +19,23 @@ const initialState: FiltersState = {
 };
 
 export const filtersReducers = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
+  builder
+    .addCase(setFiltersMenuItems, (state, { section, category, menuItems }) => {
+      // Each answer brings the menu whole: its disabled values belong to the choice that was asked with.
+      if (state[section]) state[section][category] = menuItems;
+    })
+    .addCase(getMobileDraftAction, (state) => {
+      state.mobileDraft = { status: ERequestStatus.PENDING };
+    })
+    .addCase(setMobileDraftCountAction, (state, { count }) => {
+      state.mobileDraft = { count, status: ERequestStatus.FULFILLED };
+    })
+    .addCase(clearMobileDraftAction, (state) => {
+      state.mobileDraft = undefined;
+    })
+    .addCase(setGamesBySearch, (state) => {
+      state.mobileDraft = undefined;
+    })
+    // The menus are of one player's game currency.
+    .addMatcher(isAnyOf(clearFiltersMenuItems, userLoginSuccess, setUserLogout), () => initialState),
 );

@@ -1,10 +1,21 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { EGameSections, GamesForMain } from './types';
+import type {
+  CasinoGame,
+  EGameSections,
+  GamesBySection,
+  GamesBySectionRequest,
+  GamesForMain,
+  GamesSearchRequest,
+  LiveDealersGame,
+  LiveDealersPromoGame,
+  LiveDealersUpdate,
+} from './types';
 
 export enum EGamesActionTypes {
   GET_GAMES_BY_SECTION = '@games/GET_GAMES_BY_SECTION',
   SET_GAMES_BY_SECTION = '@games/SET_GAMES_BY_SECTION',
+  SET_GAMES_BY_SECTION_FAILED = '@games/SET_GAMES_BY_SECTION_FAILED',
   REMOVE_GAMES_BY_SECTION = '@games/REMOVE_GAMES_BY_SECTION',
   GET_GAMES_FOR_MAIN = '@games/GET_GAMES_FOR_MAIN',
   SET_GAMES_FOR_MAIN = '@games/SET_GAMES_FOR_MAIN',
@@ -31,7 +42,35 @@ export enum EGamesActionTypes {
   SET_LIVE_DEALERS_TOP_GAMES = '@games/SET_LIVE_DEALERS_TOP_GAMES',
 }
 
+// Category lists
+
+export const getGamesBySection = defineAction(
+  EGamesActionTypes.GET_GAMES_BY_SECTION,
+  (dataForSections: GamesBySectionRequest) => ({ dataForSections }),
+);
+
+interface LoadedCategories {
+  /** The categories that were asked for. */
+  category: string[];
+  games: GamesBySection;
+  section: EGameSections;
+  /** Of a later page. */
+  offset?: number;
+}
+
+export const setGamesBySection = defineAction(
+  EGamesActionTypes.SET_GAMES_BY_SECTION,
+  ({ category, games, section, offset }: LoadedCategories) => ({ category, games, section, offset }),
+);
+
+export const setGamesBySectionFailed = defineAction(
+  EGamesActionTypes.SET_GAMES_BY_SECTION_FAILED,
+  (dataForSections: GamesBySectionRequest) => ({ dataForSections }),
+);
+
 export const removeGamesBySection = defineAction(EGamesActionTypes.REMOVE_GAMES_BY_SECTION);
+
+// The lobbies' rows
 
 export const getGamesForMain = defineAction(EGamesActionTypes.GET_GAMES_FOR_MAIN, (section: EGameSections) => ({
   section,
@@ -48,4 +87,99 @@ export const setGamesForMainStatus = defineAction(
 
 export const clearGamesForMain = defineAction(EGamesActionTypes.CLEAR_GAMES_FOR_MAIN);
 
+// Live tables
+
+export const getLiveDealers = defineAction(EGamesActionTypes.GET_LIVE_DEALERS);
+
+export const setLiveDealers = defineAction(EGamesActionTypes.SET_LIVE_DEALERS, (liveDealers: LiveDealersGame[]) => ({
+  liveDealers,
+}));
+
+export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LIVE_DEALERS);
+
+export const updateLiveDealers = defineAction(
+  EGamesActionTypes.UPDATE_LIVE_DEALERS,
+  (liveDealers: LiveDealersUpdate[]) => ({ liveDealers }),
+);
+
 export const wsLiveDealersUpdate = defineAction(EGamesActionTypes.WS_LIVE_DEALERS_UPDATE);
+
+export const getLiveDealersPromo = defineAction(
+  EGamesActionTypes.GET_LIVE_DEALERS_PROMO,
+  (dataForPromo: { limit: number }) => ({ dataForPromo }),
+);
+
+export const setLiveDealersPromo = defineAction(
+  EGamesActionTypes.SET_LIVE_DEALERS_PROMO,
+  (liveDealersPromo: { games: LiveDealersGame[]; promo: LiveDealersPromoGame[] }) => ({ liveDealersPromo }),
+);
+
+export const setLiveDealersPromoStatus = defineAction(
+  EGamesActionTypes.SET_LIVE_DEALERS_PROMO_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const getLiveDealersBySection = defineAction(
+  EGamesActionTypes.GET_LIVE_DEALERS_BY_SECTION,
+  (dataForSections: GamesBySectionRequest) => ({ dataForSections }),
+);
+
+export const setLiveDealersBySection = defineAction(
+  EGamesActionTypes.SET_LIVE_DEALERS_BY_SECTION,
+  (liveDealersSection: Record<string, LiveDealersGame[]>) => ({ liveDealersSection }),
+);
+
+// Search
+
+type FoundGames = (CasinoGame | LiveDealersGame)[];
+
+export const getGamesBySearch = defineAction(
+  EGamesActionTypes.GET_GAMES_BY_SEARCH,
+  (dataForSearch: GamesSearchRequest, searchGroupName: string = 'default') => ({ dataForSearch, searchGroupName }),
+);
+
+/** The first page; without a search word it is what filters found. */
+export const setGamesBySearch = defineAction(
+  EGamesActionTypes.SET_GAMES_BY_SEARCH,
+  (
+    gamesBySearch: FoundGames,
+    count: number,
+    searchGroupName: string = 'default',
+    section?: EGameSections,
+    searchWord?: string,
+  ) => ({ gamesBySearch, count, searchGroupName, section, searchWord }),
+);
+
+/** A later page. */
+export const updateGamesBySearch = defineAction(
+  EGamesActionTypes.UPDATE_GAMES_BY_SEARCH,
+  (gamesBySearch: FoundGames, count: number, searchGroupName: string = 'default', section?: EGameSections) => ({
+    gamesBySearch,
+    count,
+    searchGroupName,
+    section,
+  }),
+);
+
+export const removeGamesBySearch = defineAction(
+  EGamesActionTypes.REMOVE_GAMES_BY_SEARCH,
+  (searchGroupName: string = 'default') => ({ searchGroupName }),
+);
+
+/** Drops every search that still waits for its answer. */
+export const cancelSearchCall = defineAction(EGamesActionTypes.CANCEL_SEARCH_CALL);
+
+// Top games
+
+export const getCasinoTopGames = defineAction(EGamesActionTypes.GET_CASINO_TOP_GAMES);
+
+export const setCasinoTopGames = defineAction(EGamesActionTypes.SET_CASINO_TOP_GAMES, (games: CasinoGame[]) => ({
+  games,
+}));
+
+export const getLiveDealersTopGames = defineAction(EGamesActionTypes.GET_LIVE_DEALERS_TOP_GAMES);
+
+export const setLiveDealersTopGames = defineAction(
+  EGamesActionTypes.SET_LIVE_DEALERS_TOP_GAMES,
+  (games: LiveDealersGame[]) => ({ games }),
+);

@@ -81,6 +81,7 @@ it.each([
   ['the player leaves', () => setUserLogout()],
 ])('drops the answer that is on its way when %s, and can be asked anew', async (_, change) => {
   const { store, answers, ask, status, rows } = start();
+  store.dispatch(setSystemLang('en'));
   ask();
   store.dispatch(change());
   answers[0]?.resolve({ casino: { top: [{ gid: 'a' }] } });

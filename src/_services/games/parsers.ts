@@ -1,7 +1,19 @@
 import { parseImage, removeUndefinedKeysHelper } from '@/core/media/mediaParseHelpers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { BetLimits, CasinoGame, GamesForMain, LiveDealersGame, ServerGame, ServerGamesForMain } from './types';
+import {
+  type BetLimits,
+  type CasinoGame,
+  EGameSections,
+  type GamesBySection,
+  type GamesForMain,
+  type LiveDealersGame,
+  type LiveDealersPromoGame,
+  type LiveDealersUpdate,
+  type ServerGame,
+  type ServerGamesBySection,
+  type ServerGamesForMain,
+} from './types';
 
 /** These providers' games stand for the sportsbook. */
 const SPORT_OPERATORS = ['sbt', 'spt'];
@@ -32,6 +44,7 @@ export function parseLiveDealers(game: ServerGame, mediaUrl: string, layoutVersi
 
   return removeUndefinedKeysHelper({
     ...parseGame(game, size, mediaUrl),
+    ...parseServerId(game),
     results: game.results,
     betLimits: parseBetLimits(game.betLimits),
     dealer: game.dealer,
@@ -43,36 +56,145 @@ export function parseLiveDealers(game: ServerGame, mediaUrl: string, layoutVersi
   });
 }
 
+/** A promoted table; its card plays the video. */
+export function parseLiveDealersPromo(game: ServerGame, mediaUrl: string): LiveDealersPromoGame {
+  const { gid, name, names, thumbs_vertical_url, real_url, tags, operatorIcon } = parseGame(game, '584x512', mediaUrl);
+
+  return removeUndefinedKeysHelper({
+    gid,
+    name,
+    names,
+    thumbs_vertical_url,
+    real_url,
+    video: {
+      webm: game.video_webm ? mediaUrl + game.video_webm : '',
+      mp4: game.video_mp4 ? mediaUrl + game.video_mp4 : '',
+    },
+    results: game.results,
+    betLimits: parseBetLimits(game.betLimits),
+    dealer: game.dealer,
+    freeSeats: game.freeSeats,
+    players: game.players,
+    online: game.online,
+    tags,
+    new: game.new,
+    order: game.order,
+    is_iframe_allowed: game.is_iframe_allowed,
+    icon: game.icon,
+    table_lang: game.table_lang,
+    operatorIcon,
+    operator: game.operator,
+  });
+}
+
+export const parseLiveDealersPromoAll = (games: ServerGame[], mediaUrl: string) =>
+  games.map((game) => parseLiveDealersPromo(game, mediaUrl));
+
+/** What has changed at a table, in the form in which its record is kept. */
+export function parseLiveDealersUpdate({ seo_slug, gid, betLimits, ...changes }: ServerGame): LiveDealersUpdate {
+  return {
+    ...(changes as Partial<LiveDealersGame>),
+    ...(betLimits && { betLimits: parseBetLimits(betLimits) }),
+    gid: seo_slug || gid,
+  };
+}
+
 /** The server gives the limits of live tables in whole units, the app keeps hundredths. */
-export function parseBetLimits(limits: BetLimits = {}): BetLimits {
+export function parseBetLimits(limits: BetLimits | null = {}): BetLimits {
   return Object.fromEntries(
-    Object.entries(limits).map(([currency, limit]) => [
-      currency,
-      { ...limit, min: limit.min * 100, max: limit.max * 100 },
-    ]),
+    Object.entries(limits ?? {})
+      .map(([currency, limit]) => [currency, { ...limit, min: limit.min * 100, max: limit.max * 100 }] as const)
+      // Half a limit says nothing.
+      .filter(([, { min, max }]) => Number.isFinite(min + max)),
   );
 }
 
+export const parseLiveDealersAll = (games: ServerGame[], mediaUrl: string, layoutVersion: ELayoutVersion) =>
+  games.map((game) => parseLiveDealers(game, mediaUrl, layoutVersion));
+
+export const parseCasinoGameForSection = (lists: ServerLists, ...values: CasinoValues) =>
+  parseLists(lists, (game) => parseCasinoForSection(game, ...values));
+
+/** The list of all tables comes under the section's own name. */
+export const parseLiveDealersForSection = (lists: ServerLists, mediaUrl: string, layoutVersion: ELayoutVersion) =>
+  Object.fromEntries(
+    Object.entries(lists).map(([category, games]) => [
+      category === EGameSections.LIVEDEALERS ? 'all' : category,
+      parseLiveDealersAll(games, mediaUrl, layoutVersion),
+    ]),
+  );
+
+interface SectionAnswer {
+  filtersGames: ServerGamesBySection;
+  section: EGameSections;
+  mediaUrl: string;
+  sportUrl?: string;
+  layoutVersion: ELayoutVersion;
+}
+
+/** Nothing when the answer lacks the section. */
+export function parseGamesBySection({
+  filtersGames: { count, casino, livedealers },
+  section,
+  mediaUrl,
+  sportUrl,
+  layoutVersion,
+}: SectionAnswer): GamesBySection | undefined {
+  if (section === EGameSections.CASINO && casino) {
+    return { count: count?.casino, casino: parseCasinoGameForSection(casino, mediaUrl, layoutVersion, sportUrl) };
+  }
+  if (section === EGameSections.LIVEDEALERS && livedealers) {
+    const parse = (game: ServerGame) => parseLiveDealers(game, mediaUrl, layoutVersion);
+    return { count: count?.livedealers, livedealers: parseLists(livedealers, parse) };
+  }
+}
+
 export function parseGamesForMainSliders(
-  answer: ServerGamesForMain,
+  { casino, livedealers }: ServerGamesForMain,
   mediaUrl: string,
   layoutVersion: ELayoutVersion,
   sportUrl?: string,
 ): GamesForMain {
-  if (answer.casino) {
-    return {
-      casino: parseLists(answer.casino, (game) => parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl)),
-    };
-  }
-  if (answer.livedealers) {
-    return { livedealers: parseLists(answer.livedealers, (game) => parseLiveDealers(game, mediaUrl, layoutVersion)) };
-  }
-  throw new Error('The answer holds no section');
+  if (casino) return { casino: parseCasinoGameForSection(casino, mediaUrl, layoutVersion, sportUrl) };
+  if (!livedealers) throw new Error('The answer holds no section');
+  return { livedealers: parseLists(livedealers, (game) => parseLiveDealers(game, mediaUrl, layoutVersion)) };
 }
 
-function parseLists<Game>(lists: Record<string, ServerGame[]>, parse: (game: ServerGame) => Game) {
+/** Games of both sections, each by its own. */
+export const parseGamesSearch = (games: ServerGame[], ...[mediaUrl, layoutVersion, sportUrl]: CasinoValues) =>
+  games.map((game) =>
+    game.section === EGameSections.LIVEDEALERS
+      ? parseLiveDealers(game, mediaUrl, layoutVersion)
+      : parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl),
+  );
+
+interface FoundGames {
+  count: number;
+  games: ServerGame[];
+}
+
+export const parseCasinoGamesContribution = ({ count, games }: FoundGames, ...values: CasinoValues) => ({
+  count,
+  games: games.map((game) => parseCasinoForSection(game, ...values)),
+});
+
+export const parseLiveDealerGamesContribution = (
+  { count, games }: FoundGames,
+  mediaUrl: string,
+  layoutVersion: ELayoutVersion,
+) => ({ count, games: parseLiveDealersAll(games, mediaUrl, layoutVersion) });
+
+type ServerLists = Record<string, ServerGame[]>;
+type CasinoValues = [mediaUrl: string, layoutVersion: ELayoutVersion, sportUrl?: string];
+
+function parseLists<Game>(lists: ServerLists, parse: (game: ServerGame) => Game) {
   return Object.fromEntries(Object.entries(lists).map(([category, games]) => [category, games.map(parse)]));
 }
+
+const parseServerId = ({ seo_slug, gid }: ServerGame) => (seo_slug && seo_slug !== gid ? { server_gid: gid } : {});
+
+export const parseThumbsVerticalUrl = (game: ServerGame, size: string, mediaUrl: string) =>
+  parseImage(game.game_vertical_image || game.game_image, size, mediaUrl);
 
 /** What casino games and live tables have in common. */
 function parseGame(game: ServerGame, size: string, mediaUrl: string) {
@@ -90,7 +212,7 @@ function parseGame(game: ServerGame, size: string, mediaUrl: string) {
     real_url: `/game/${gid}`,
     section: game.section,
     tags: (game.tag_chips ?? []).map(({ text, color }) => ({ label: text, background: color })),
-    thumbs_vertical_url: parseImage(game.game_vertical_image || game.game_image, size, mediaUrl),
+    thumbs_vertical_url: parseThumbsVerticalUrl(game, size, mediaUrl),
     is_iframe_allowed: game.is_iframe_allowed,
     bet_cashback: game.bet_cashback,
     allowed_with_bonus: game.allowed_with_bonus,

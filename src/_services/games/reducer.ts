@@ -1,43 +1,96 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer, current, isAnyOf } from '@reduxjs/toolkit';
 import { userLoginSuccess } from '@/_services/auth/authentication/actions';
+import {
+  setContributionCasinoAction,
+  setContributionCasinoSearch,
+  setContributionLiveDealersAction,
+  setContributionLivedealersSearch,
+} from '@/_services/contributions/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { setSystemLang } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { clearGamesForMain, removeGamesBySection, setGamesForMain, setGamesForMainStatus } from './actions';
-import type { GamesState } from './types';
+import {
+  clearGamesForMain,
+  getGamesBySearch,
+  getGamesBySection,
+  removeGamesBySearch,
+  removeGamesBySection,
+  setCasinoTopGames,
+  setGamesBySearch,
+  setGamesBySection,
+  setGamesBySectionFailed,
+  setGamesForMain,
+  setGamesForMainStatus,
+  setLiveDealers,
+  setLiveDealersBySection,
+  setLiveDealersPromo,
+  setLiveDealersPromoStatus,
+  setLiveDealersTopGames,
+  updateGamesBySearch,
+  updateLiveDealers,
+} from './actions';
+import { getGamesGids, mergeGames, mergeIds } from './records';
+import { type CasinoGame, EGameSections, type GamesState, type LiveDealersGame } from './types';
+
+const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 
 const initialState: GamesState = {
   casino: {},
   casinoTopGames: [],
   gamesBySections: { casino: {}, livedealers: {} },
-  gamesForMain: {
-    casino: {},
-    casinoStatus: ERequestStatus.INIT,
-    livedealers: {},
-    livedealersStatus: ERequestStatus.INIT,
-  },
+  gamesForMain: { casino: {}, casinoStatus: INIT, livedealers: {}, livedealersStatus: INIT },
   gamesSearch: {},
   liveDealersBySections: {},
-  liveDealersPromo: { games: [], promo: [], status: ERequestStatus.INIT },
+  liveDealersPromo: { games: [], promo: [], status: INIT },
   liveDealersTopGames: [],
   livedealers: {},
-  casinoTopGamesStatus: ERequestStatus.INIT,
-  liveDealersTopGamesStatus: ERequestStatus.INIT,
+  casinoTopGamesStatus: INIT,
+  liveDealersTopGamesStatus: INIT,
 };
 
+const LAST_PLAYED = 'last-played';
 /** The lists that the server makes for one player. */
-const PERSONAL_CATEGORIES = ['last-played', 'my-top-wins-multiplier', 'my-top-wins-win-amount'];
+const PERSONAL_CATEGORIES = [LAST_PLAYED, 'my-top-wins-multiplier', 'my-top-wins-win-amount'];
+const NOTHING_FOUND = 'there is no games';
 
 export const gamesReducers = createReducer(initialState, (builder) =>
   builder
-    .addCase(setGamesForMain, ({ gamesForMain, casino, livedealers }, { gamesForMain: rows }) => {
-      if (rows.casino) {
-        storeRows(gamesForMain.casino, casino, rows.casino);
-        gamesForMain.casinoStatus = ERequestStatus.FULFILLED;
-      } else {
-        storeRows(gamesForMain.livedealers, livedealers, rows.livedealers);
-        gamesForMain.livedealersStatus = ERequestStatus.FULFILLED;
+    // Category lists
+    .addCase(getGamesBySection, ({ gamesBySections }, { dataForSections: { section, category, offset } }) => {
+      if (offset) return;
+      for (const slug of category) {
+        gamesBySections[section][slug] = { games: [], ...gamesBySections[section][slug], status: PENDING };
       }
+    })
+    .addCase(setGamesBySection, (state, { category, games, section, offset }) => {
+      const lists: Record<string, Game[]> = games[section] ?? {};
+      const categories = state.gamesBySections[section];
+      for (const slug of category) {
+        const known = categories[slug];
+        // What was played since has moved to the front.
+        const isNewOrder = slug === LAST_PLAYED && !offset && known?.count;
+        const ids = mergeIds(isNewOrder ? [] : known?.games, lists[slug]);
+        categories[slug] = { count: games.count?.[slug] ?? ids.length, games: ids, status: FULFILLED };
+      }
+      storeGames(state, section, Object.values(lists).flat());
+    })
+    .addCase(setGamesBySectionFailed, ({ gamesBySections }, { dataForSections: { section, category, offset } }) => {
+      for (const slug of category) {
+        const entry = gamesBySections[section][slug];
+        if (entry && !offset) entry.status = REJECTED;
+      }
+    })
+    .addCase(removeGamesBySection, (state) => {
+      state.gamesBySections = initialState.gamesBySections;
+    })
+
+    // The lobbies' rows
+    .addCase(setGamesForMain, (state, { gamesForMain: rows }) => {
+      const section = rows.casino ? EGameSections.CASINO : EGameSections.LIVEDEALERS;
+      const lists = rows.casino ?? rows.livedealers;
+      mergeLists(state.gamesForMain[section], lists);
+      state.gamesForMain[`${section}Status`] = FULFILLED;
+      storeGames(state, section, Object.values(lists).flat());
     })
     .addCase(setGamesForMainStatus, ({ gamesForMain }, { section, status }) => {
       gamesForMain[`${section}Status`] = status;
@@ -45,40 +98,119 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     .addCase(clearGamesForMain, (state) => {
       state.gamesForMain = initialState.gamesForMain;
     })
-    .addCase(removeGamesBySection, (state) => {
-      state.gamesBySections = initialState.gamesBySections;
+
+    // Live tables
+    .addCase(setLiveDealersBySection, (state, { liveDealersSection }) => {
+      mergeLists(state.liveDealersBySections, liveDealersSection);
+      storeGames(state, EGameSections.LIVEDEALERS, Object.values(liveDealersSection).flat());
     })
-    // The records hold texts of the former language.
-    .addCase(setSystemLang, () => initialState)
+    .addCase(setLiveDealers, (state, { liveDealers }) => {
+      storeGames(state, EGameSections.LIVEDEALERS, liveDealers);
+    })
+    .addCase(updateLiveDealers, (state, { liveDealers }) => {
+      const slugs = new Map(Object.values(current(state.livedealers)).map(({ server_gid, gid }) => [server_gid, gid]));
+      const updates = liveDealers.map((update) => ({ ...update, gid: slugs.get(update.gid) ?? update.gid }));
+      storeGames(state, EGameSections.LIVEDEALERS, updates as LiveDealersGame[]);
+    })
+    .addCase(setLiveDealersPromo, (state, { liveDealersPromo: { games, promo } }) => {
+      state.liveDealersPromo = { games, promo, status: FULFILLED };
+    })
+    .addCase(setLiveDealersPromoStatus, ({ liveDealersPromo }, { status }) => {
+      liveDealersPromo.status = status;
+    })
+
+    // Search
+    .addCase(getGamesBySearch, ({ gamesSearch }, { dataForSearch, searchGroupName }) => {
+      const { gamesFromSearch = [], count } = gamesSearch[searchGroupName] ?? {};
+      gamesSearch[searchGroupName] = { gamesFromSearch, count, searchWord: dataForSearch.value || '' };
+    })
+    .addCase(setGamesBySearch, (state, { gamesBySearch, count, searchGroupName, section, searchWord }) => {
+      const group = state.gamesSearch[searchGroupName];
+      // The player has typed on.
+      if (searchWord && searchWord !== group?.searchWord) return;
+
+      const found = getGamesGids(gamesBySearch);
+      state.gamesSearch[searchGroupName] = found.length
+        ? { gamesFromSearch: found, count, searchWord: group?.searchWord }
+        : { gamesFromSearch: [], error: NOTHING_FOUND, searchWord: group?.searchWord };
+      storeFound(state, section, gamesBySearch);
+    })
+    .addCase(updateGamesBySearch, (state, { gamesBySearch, count, searchGroupName, section }) => {
+      // An empty later page takes nothing away.
+      if (gamesBySearch.length === 0) return;
+
+      const group = state.gamesSearch[searchGroupName];
+      state.gamesSearch[searchGroupName] = {
+        gamesFromSearch: mergeIds(group?.gamesFromSearch, gamesBySearch),
+        count,
+        searchWord: group?.searchWord,
+      };
+      storeFound(state, section, gamesBySearch);
+    })
+    .addCase(removeGamesBySearch, ({ gamesSearch }, { searchGroupName }) => {
+      gamesSearch[searchGroupName] = { gamesFromSearch: [] };
+    })
+
+    // Top games
+    .addCase(setCasinoTopGames, (state, { games }) => {
+      state.casinoTopGames = mergeIds(state.casinoTopGames, games);
+      state.casinoTopGamesStatus = FULFILLED;
+      storeGames(state, EGameSections.CASINO, games);
+    })
+    .addCase(setLiveDealersTopGames, (state, { games }) => {
+      state.liveDealersTopGames = mergeIds(state.liveDealersTopGames, games);
+      state.liveDealersTopGamesStatus = FULFILLED;
+      storeGames(state, EGameSections.LIVEDEALERS, games);
+    })
+
+    // The contributions keep ids too
+    .addCase(setContributionCasinoAction, (state, { contributions }) => {
+      storeGames(state, EGameSections.CASINO, Object.values(contributions.games).flat());
+    })
+    .addCase(setContributionCasinoSearch, (state, { casino }) => {
+      storeGames(state, EGameSections.CASINO, casino.games);
+    })
+    .addCase(setContributionLiveDealersAction, (state, { contributions }) => {
+      storeGames(state, EGameSections.LIVEDEALERS, Object.values(contributions.games).flat());
+    })
+    .addCase(setContributionLivedealersSearch, (state, { livedealers }) => {
+      storeGames(state, EGameSections.LIVEDEALERS, livedealers.games);
+    })
+
+    // The records hold texts of one language. At the start it is only named: what is there is in it already.
+    .addCase(setSystemLang, (state, { lang }) => ({ ...(state.lang ? initialState : state), lang }))
     .addMatcher(isAnyOf(userLoginSuccess, setUserLogout), ({ gamesForMain, gamesBySections }) => {
-      for (const category of PERSONAL_CATEGORIES) {
-        for (const lists of [gamesForMain.casino, gamesForMain.livedealers]) delete lists[category];
-        for (const lists of [gamesBySections.casino, gamesBySections.livedealers]) delete lists[category];
-      }
-      // What is still loading belongs to the former player: the lobby has to ask anew.
-      for (const status of ['casinoStatus', 'livedealersStatus'] as const) {
-        if (gamesForMain[status] === ERequestStatus.PENDING) gamesForMain[status] = ERequestStatus.INIT;
+      for (const section of [EGameSections.CASINO, EGameSections.LIVEDEALERS]) {
+        for (const category of PERSONAL_CATEGORIES) delete gamesForMain[section][category];
+
+        // What is still loading belongs to the former player: the screens have to ask anew.
+        const status = `${section}Status` as const;
+        if (gamesForMain[status] === PENDING) gamesForMain[status] = INIT;
+
+        for (const [category, entry] of Object.entries(gamesBySections[section])) {
+          if (PERSONAL_CATEGORIES.includes(category)) delete gamesBySections[section][category];
+          else if (entry.status === PENDING) entry.status = INIT;
+        }
       }
     }),
 );
 
-function storeRows<Game extends { gid: string }>(
-  idsByCategory: Record<string, string[]>,
-  records: Record<string, Game>,
-  rows: Record<string, Game[]>,
-) {
-  for (const [category, games] of Object.entries(rows)) {
+type Game = CasinoGame | LiveDealersGame;
+
+function storeGames(state: GamesState, section: EGameSections, games: Game[]) {
+  const records: Record<string, Game> = current(state[section]);
+  Object.assign(state, { [section]: mergeGames(records, games) });
+}
+
+/** A search brings games of both sections; only those of the one that was asked for are kept. */
+function storeFound(state: GamesState, section: EGameSections | undefined, games: Game[]) {
+  if (!section) return;
+  const found = games.filter((game) => game.section === section);
+  storeGames(state, section, found);
+}
+
+function mergeLists(idsByCategory: Record<string, string[]>, lists: Record<string, Game[]>) {
+  for (const [category, games] of Object.entries(lists)) {
     idsByCategory[category] = mergeIds(idsByCategory[category], games);
-    for (const game of games) mergeGame(records, game);
   }
-}
-
-/** The newer record's fields win; what it lacks stays. */
-export function mergeGame<Game extends { gid: string }>(records: Record<string, Game>, game: Game) {
-  records[game.gid] = { ...records[game.gid], ...game };
-}
-
-/** New ids are added at the end, known ones keep their places. */
-export function mergeIds(ids: string[] = [], games: { gid: string }[]) {
-  return [...new Set([...ids, ...games.map(({ gid }) => gid)])];
 }

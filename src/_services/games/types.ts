@@ -1,3 +1,4 @@
+import type { FilterMenuItem } from '@/_services/filters/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
@@ -16,7 +17,10 @@ export enum ESearchGroupNames {
 export interface GameTag {
   label: string;
   /** A colour token of the theme. */
-  background: string;
+  background?: string;
+  /** The chip's kind and spelling, where a screen wants others than a card's usual ones. */
+  kind?: 'default' | 'primary' | 'fancy' | 'success';
+  uppercase?: boolean;
 }
 
 /** Amounts in hundredths by currency code. */
@@ -72,6 +76,8 @@ interface LiveTable {
 }
 
 export interface LiveDealersGame extends GameRecord, LiveTable {
+  /** Kept beside a `gid` that is a slug: live updates may only carry the server's own id. */
+  server_gid?: string;
   wager_range?: [number, number];
 }
 
@@ -106,15 +112,70 @@ export interface ServerGame extends GameContribution, Partial<Omit<LiveTable, 'b
   wager_range?: [number, number];
   /** In whole units. */
   betLimits?: BetLimits;
+  order?: number;
+  /** Paths below the media address. */
+  video_webm?: string;
+  video_mp4?: string;
 }
 
-/** The lobby's rows as the server sends them: the games of one section by category. */
-export type ServerGamesForMain = Partial<Record<EGameSections, Record<string, ServerGame[]>>>;
+type Lists<Game> = Record<string, Game[]>;
+type Counts = Record<string, number>;
 
-export type GamesForMain =
-  { casino: Record<string, CasinoGame[]> } | { casino?: undefined; livedealers: Record<string, LiveDealersGame[]> };
+/** The lobby's rows as the server sends them: the games of one section by category. */
+export type ServerGamesForMain = Partial<Record<EGameSections, Lists<ServerGame>>>;
+
+export type GamesForMain = { casino: Lists<CasinoGame> } | { casino?: undefined; livedealers: Lists<LiveDealersGame> };
+
+/** A page of category lists as the server sends it; the counts are of all games that it knows. */
+export interface ServerGamesBySection extends ServerGamesForMain {
+  count: Partial<Record<EGameSections, Counts>>;
+}
+
+export interface GamesBySection {
+  count?: Counts;
+  casino?: Lists<CasinoGame>;
+  livedealers?: Lists<LiveDealersGame>;
+}
+
+export interface GamesBySectionRequest {
+  section: EGameSections;
+  category: string[];
+  limit: number;
+  /** Left out for the first page. */
+  offset?: number;
+}
+
+export interface GamesSearchRequest {
+  /** Absent when only filters are asked for. */
+  value?: string;
+  section: EGameSections;
+  category?: string;
+  /** The chosen values of each filter group. */
+  filters?: Record<string, string[]>;
+  limit?: number;
+  offset?: number;
+}
+
+export interface ServerGamesSearch {
+  games: ServerGame[];
+  count: number;
+  /** The filter menu that suits what was found. */
+  filters?: FilterMenuItem[];
+}
+
+/** An item of a live update: the server's id and what has changed. */
+export type LiveDealersUpdate = Partial<LiveDealersGame> & { gid: string };
 
 type IdsByCategory = Record<string, string[]>;
+
+export interface GamesCategory {
+  /** All games that the server knows of; absent until the first answer. */
+  count?: number;
+  /** Those loaded so far. */
+  games: string[];
+  /** Of the first page. */
+  status: ERequestStatus;
+}
 
 export interface GamesSearchGroup {
   gamesFromSearch: string[];
@@ -126,13 +187,15 @@ export interface GamesSearchGroup {
 
 /** Each record is kept once, in its section's map; the lists hold ids. */
 export interface GamesState {
+  /** The language of the records' texts. */
+  lang?: string;
   casino: Record<string, CasinoGame>;
   livedealers: Record<string, LiveDealersGame>;
   casinoTopGames: string[];
   liveDealersTopGames: string[];
   casinoTopGamesStatus: ERequestStatus;
   liveDealersTopGamesStatus: ERequestStatus;
-  gamesBySections: Record<EGameSections, Record<string, { count: number; games: string[] }>>;
+  gamesBySections: Record<EGameSections, Record<string, GamesCategory>>;
   /** The rows of the lobbies. */
   gamesForMain: {
     casino: IdsByCategory;

@@ -1,4 +1,6 @@
 import { defineAction } from '@/core/redux/defineAction';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { JackpotsState, JackpotWidgetGroup } from './types';
 
 export enum EJackpotsActionTypes {
   GET_JACKPOTS = '@jackpots/GET_JACKPOTS',
@@ -6,5 +8,19 @@ export enum EJackpotsActionTypes {
   SET_JACKPOTS_STATUS = '@jackpots/SET_JACKPOTS_STATUS',
   WS_JACKPOTS_CHANGES = '@jackpots/WS_JACKPOTS_CHANGES',
 }
+
+export const getJackpots = defineAction(EJackpotsActionTypes.GET_JACKPOTS);
+
+export const setJackpots = defineAction(
+  EJackpotsActionTypes.SET_JACKPOTS,
+  (jackpots: Pick<JackpotsState, 'jackpotTotal' | 'jackpots'>, widgets?: JackpotWidgetGroup[]) => ({
+    jackpots,
+    widgets,
+  }),
+);
+
+export const setJackpotsStatus = defineAction(EJackpotsActionTypes.SET_JACKPOTS_STATUS, (status: ERequestStatus) => ({
+  status,
+}));
 
 export const wsJackpotChanges = defineAction(EJackpotsActionTypes.WS_JACKPOTS_CHANGES);

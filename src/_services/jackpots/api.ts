@@ -1,3 +1,25 @@
 import { ServerApi } from '@/core/http/ServerApi';
+import { setSearchProps } from '@/core/http/searchProps';
+import { parseJackpots, type ServerJackpots } from './parsers';
+import type { JackpotWidgetGroup } from './types';
 
-export class JackpotAPI extends ServerApi {}
+interface JackpotsRequest {
+  gameCurrency?: string;
+}
+
+export class JackpotAPI extends ServerApi {
+  async getJackpots({ gameCurrency }: JackpotsRequest) {
+    const query = setSearchProps({ game_currency: gameCurrency });
+    const answer = await this.service.getData<{ data: ServerJackpots }>(`/jsapi/jackpots/get?${query}`);
+    return parseJackpots(answer.data);
+  }
+
+  /** The jackpots by game provider. */
+  async getJackpotWidgets({ gameCurrency }: JackpotsRequest) {
+    const query = setSearchProps({ game_currency: gameCurrency });
+    const answer = await this.service.getData<{ data: { widgets?: JackpotWidgetGroup[] } }>(
+      `/jsapi/jackpot_widgets?${query}`,
+    );
+    return answer.data.widgets;
+  }
+}

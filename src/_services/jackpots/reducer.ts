@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setJackpots, setJackpotsStatus } from './actions';
 import type { JackpotsState } from './types';
 
 const initialState: JackpotsState = {
@@ -16,4 +17,13 @@ const initialState: JackpotsState = {
   requestStatus: ERequestStatus.INIT,
 };
 
-export const jackpotsReducer = createReducer(initialState, () => {});
+/** The house's jackpots are the same for everyone: no sign-in or sign-out empties them. */
+export const jackpotsReducer = createReducer(initialState, (builder) =>
+  builder
+    .addCase(setJackpots, (state, { jackpots: { jackpotTotal, jackpots }, widgets = [] }) => {
+      Object.assign(state, { jackpotTotal, jackpots, widgets, requestStatus: ERequestStatus.FULFILLED });
+    })
+    .addCase(setJackpotsStatus, (state, { status }) => {
+      state.requestStatus = status;
+    }),
+);

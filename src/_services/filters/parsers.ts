@@ -1,0 +1,9 @@
+import { parseTextByLang } from '@/core/media/mediaParseHelpers';
+import type { FilterMenuItem } from './types';
+
+export const parseFilters = (groups: FilterMenuItem[]): FilterMenuItem[] =>
+  groups.map((group) => ({
+    ...group,
+    name: parseTextByLang(group.name),
+    description: parseTextByLang(group.description),
+  }));

@@ -1,0 +1,27 @@
+import { EGameSections } from '@/_services/games/types';
+import type { RootState } from '@/app/reducers';
+
+interface Menu {
+  category: string;
+}
+
+export const getFilters = (state: RootState) => state.filters;
+
+/** The filter groups of a category, once they are there. */
+export const getCasinoFiltersBySection =
+  ({ category }: Menu) =>
+  (state: RootState) =>
+    state.filters.casino[category];
+
+export const getLiveDealersFiltersBySection =
+  ({ category }: Menu) =>
+  (state: RootState) =>
+    state.filters.livedealers[category];
+
+export const getGamesFiltersBySection = ({ section, category }: Menu & { section: EGameSections }) =>
+  section === EGameSections.CASINO
+    ? getCasinoFiltersBySection({ category })
+    : getLiveDealersFiltersBySection({ category });
+
+/** What the menu's choice would bring before it is applied. */
+export const getMobileDraftFiltersSelector = () => (state: RootState) => state.filters.mobileDraft;

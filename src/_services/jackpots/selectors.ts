@@ -1,0 +1,7 @@
+import type { RootState } from '@/app/reducers';
+
+export const getJackpotTotalSelector = (state: RootState) => state.jackpots.jackpotTotal;
+export const getJackpotWidgetsSelector = (state: RootState) => state.jackpots.widgets;
+/** The running jackpots by id, which is what a game's `jackpotID` names. */
+export const getJackpotsSelector = (state: RootState) => state.jackpots.jackpots;
+export const getJackpotsStatusSelector = (state: RootState) => state.jackpots.requestStatus;
