@@ -1,0 +1,44 @@
+import { Icon } from '@/ui/icon';
+import { FieldFrame } from './FieldFrame';
+import { Input, type InputProps } from './Input';
+import { type BoundFieldProps, useBoundField } from './useBoundField';
+
+export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, keyof BoundFieldProps> {
+  /** No check icon while the field is valid. */
+  hideAdornment?: boolean;
+  /** From the typed text to the form's value, and back. */
+  transformOutput?: (text: string) => unknown;
+  transformInput?: (value: unknown) => string;
+}
+
+export function ValidatedInput({
+  hideAdornment = false,
+  transformOutput = (text) => text,
+  transformInput = (value) => String(value ?? ''),
+  ...props
+}: ValidatedInputProps) {
+  const { field, isValid, isInvalid, frame, control } = useBoundField(props);
+  return (
+    <FieldFrame {...frame}>
+      <Input
+        {...control}
+        endAdornment={
+          isValid && !hideAdornment ? <Icon name="confirm" size={16} color="success-500" /> : control.endAdornment
+        }
+        ref={field.ref}
+        autoCapitalize="none"
+        isValid={isValid}
+        isInvalid={isInvalid}
+        value={transformInput(field.value)}
+        onChangeText={(text) => {
+          field.onChange(transformOutput(text));
+          control.onChangeText?.(text);
+        }}
+        onBlur={(event) => {
+          field.onBlur();
+          control.onBlur?.(event);
+        }}
+      />
+    </FieldFrame>
+  );
+}

@@ -1,0 +1,5 @@
+export { ErrorLine, FieldFrame } from './FieldFrame';
+export { Form } from './Form';
+export { Input, type InputProps } from './Input';
+export { type BoundFieldProps, useBoundField } from './useBoundField';
+export { ValidatedInput, type ValidatedInputProps } from './ValidatedInput';

@@ -1,0 +1,19 @@
+import { type RefObject, useContext, useEffect, useSyncExternalStore } from 'react';
+import type { TextInput, TextInputProps } from 'react-native';
+import { FieldChainContext } from './FieldChain';
+
+const never = () => () => {};
+
+/** What the keyboard's own button says and does: on to the next field of the form, or done. */
+export function useNextField(input: RefObject<TextInput | null>, takesText: boolean): TextInputProps {
+  const form = useContext(FieldChainContext);
+  const chain = form?.chain;
+
+  useEffect(() => {
+    if (takesText && input.current) return chain?.add(input.current);
+  }, [chain, takesText, input]);
+
+  const next = useSyncExternalStore(chain?.subscribe ?? never, () => chain?.after(input.current));
+  if (next) return { returnKeyType: 'next', submitBehavior: 'submit', onSubmitEditing: () => next.focus() };
+  return { returnKeyType: 'done', onSubmitEditing: () => form?.onSubmit?.() };
+}
