@@ -1,6 +1,16 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import {
+  clearUserEmailChangeErrorAction,
+  setCodeErrorRequestAttempts,
+  setShowEmailConfirmationWithCode,
+  setUserEmailChangeErrorAction,
+  setUserEmailCodeError,
+  setUserEmailCodeStatus,
+  setUserEmailResend,
+  setUserEmailResendStatus,
+} from './actions';
 import type { EmailConfirmationState } from './types';
 
 const initialState: EmailConfirmationState = {
@@ -15,5 +25,39 @@ const initialState: EmailConfirmationState = {
 
 // A sign-out keeps the state: the server may end a session to have the address confirmed first.
 export const emailConfirmationReducer = createReducer(initialState, (builder) =>
-  builder.addCase(userLoginSuccess, () => initialState),
+  builder
+    .addCase(setShowEmailConfirmationWithCode, (state, { limitReached, canChangeEmail, ...demand }) => {
+      const { userEmail, userId, mailBoxLink } = demand;
+      if (userEmail && userEmail !== state.shouldConfirmEmailWithCode?.userEmail) {
+        state.requestStatusCode = ERequestStatus.INIT;
+        state.requestStatusResend = ERequestStatus.INIT;
+      }
+      state.attemptsLimitReached = limitReached;
+      state.shouldConfirmEmailWithCode = userEmail ? { canChangeEmail, userEmail, userId, mailBoxLink } : undefined;
+    })
+    .addCase(setUserEmailCodeError, (state, { errors }) => {
+      state.error = errors;
+    })
+    .addCase(setCodeErrorRequestAttempts, (state, { isError }) => {
+      state.attemptsLimitReached = isError;
+    })
+    .addCase(setUserEmailCodeStatus, (state, { status }) => {
+      state.requestStatusCode = status;
+    })
+    .addCase(setUserEmailResend, (state, { status }) => {
+      state.resendStatus = status;
+      state.attemptsLimitReached = false;
+    })
+    .addCase(setUserEmailResendStatus, (state, { status }) => {
+      state.requestStatusResend = status;
+    })
+    .addCase(setUserEmailChangeErrorAction, (state, { error }) => {
+      state.emailChangeError = error;
+      state.error = [{ error, field: 'email' }];
+    })
+    .addCase(clearUserEmailChangeErrorAction, (state) => {
+      state.emailChangeError = undefined;
+      state.error = [];
+    })
+    .addCase(userLoginSuccess, () => initialState),
 );

@@ -5,8 +5,32 @@ import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import type { ServerInitData } from '@/core/init-data/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { wsCompleteRegistrationByTrustlyAction } from './actions';
+import {
+  clearRegistrationErrorsAction,
+  clearShouldConfirmUserPhoneAction,
+  clearTrustlyUserIdAction,
+  resetRegistrationFields,
+  setRegistrationConstructorAction,
+  setRegistrationErrorsAction,
+  setRegistrationField,
+  setRegistrationPartnerAction,
+  setRegistrationStatusAction,
+  setRegistrationStep,
+  setShouldConfirmUserPhoneAction,
+  setTrustlyUserIdAction,
+  updateRegistrationFields,
+  wsCompleteRegistrationByTrustlyAction,
+} from './actions';
 import type { RegistrationState } from './types';
+
+const getAnswers = (country?: string): RegistrationState['fieldsValues'] => ({
+  currency: {},
+  address_country_iso: { value: country },
+  terms: { value: false },
+  subscribed: { value: false },
+});
+
+const firstStep: RegistrationState['registrationStep'] = { type: 'default', step: 1 };
 
 const initialState: RegistrationState = {
   trustlyTemporaryUserId: null,
@@ -14,44 +38,80 @@ const initialState: RegistrationState = {
   registrationErrors: [],
   shouldConfirmPhone: null,
   registrationConstructor: null,
-  fieldsValues: {
-    currency: {},
-    address_country_iso: {},
-    terms: { value: false },
-    subscribed: { value: false },
-  },
-  registrationStep: { type: 'default', step: 1 },
+  visitorCountry: undefined,
+  fieldsValues: getAnswers(),
+  registrationStep: firstStep,
   registrationPartner: null,
 };
 
 export const registrationReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(setInitDataAction, (state, { data }) => {
-      const country = getVisitorCountry(data);
-      if (country) state.fieldsValues.address_country_iso = { value: country };
+    .addCase(setTrustlyUserIdAction, (state, { userId }) => {
+      state.trustlyTemporaryUserId = userId;
     })
-    .addCase(wsCompleteRegistrationByTrustlyAction, (state) => {
-      state.trustlyTemporaryUserId = null;
+    .addCase(clearTrustlyUserIdAction, forgetBankIdUser)
+    .addCase(wsCompleteRegistrationByTrustlyAction, forgetBankIdUser)
+    .addCase(setRegistrationStatusAction, (state, { status }) => {
+      state.registrationStatus = status;
     })
-    .addCase(userLoginSuccess, (state) => {
-      forgetAnswers(state);
+    .addCase(setRegistrationErrorsAction, (state, { errors }) => {
+      state.registrationErrors = errors;
+    })
+    .addCase(clearRegistrationErrorsAction, (state) => {
+      state.registrationErrors = [];
+    })
+    .addCase(setShouldConfirmUserPhoneAction, (state, { phone, userId }) => {
+      state.shouldConfirmPhone = { phone, userId };
+    })
+    .addCase(clearShouldConfirmUserPhoneAction, (state) => {
       state.shouldConfirmPhone = null;
     })
-    .addCase(setUserLogout, forgetAnswers),
+    .addCase(setRegistrationConstructorAction, (state, { data }) => {
+      state.registrationConstructor = data;
+    })
+    .addCase(updateRegistrationFields, (state, { data }) => {
+      state.fieldsValues = data;
+    })
+    .addCase(setRegistrationField, (state, { key, data }) => {
+      if (!(key in state.fieldsValues) || state.fieldsValues[key]?.value !== data.value) state.fieldsValues[key] = data;
+    })
+    .addCase(resetRegistrationFields, forgetAnswers)
+    .addCase(setRegistrationStep, (state, { data }) => {
+      Object.assign(state.registrationStep, data);
+    })
+    .addCase(setRegistrationPartnerAction, (state, { partner }) => {
+      state.registrationPartner = partner;
+    })
+    .addCase(setInitDataAction, (state, { data }) => {
+      // Change records name no country.
+      const country = getVisitorCountry(data);
+      if (!country) return;
+      state.visitorCountry = country;
+      state.fieldsValues.address_country_iso = { value: country };
+    })
+    .addCase(userLoginSuccess, (state) => {
+      leaveForm(state);
+      state.shouldConfirmPhone = null;
+    })
+    .addCase(setUserLogout, leaveForm),
 );
 
-/** What was typed holds a name, an address and a password; the country is the visitor's own. */
-function forgetAnswers(state: RegistrationState) {
+function forgetBankIdUser(state: RegistrationState) {
   state.trustlyTemporaryUserId = null;
-  state.registrationErrors = [];
-  state.registrationStep = initialState.registrationStep;
-  state.fieldsValues = {
-    ...initialState.fieldsValues,
-    address_country_iso: state.fieldsValues.address_country_iso ?? {},
-  };
 }
 
-/** Change records of init data name no country. */
+/** What was typed holds a name, an address and a password. */
+function forgetAnswers(state: RegistrationState) {
+  state.fieldsValues = getAnswers(state.visitorCountry);
+}
+
+function leaveForm(state: RegistrationState) {
+  forgetBankIdUser(state);
+  forgetAnswers(state);
+  state.registrationErrors = [];
+  state.registrationStep = firstStep;
+}
+
 function getVisitorCountry({ regulation, geo_ip, remote_country_code }: Partial<ServerInitData>) {
   return regulation === EInitDataRegulation.ONTARIO ? 'CA' : geo_ip?.iso || remote_country_code;
 }
