@@ -1,0 +1,2 @@
+export { AmountWithExchange, default as Amount } from './Amount';
+export { useAmount } from './useAmount';

@@ -1,0 +1,26 @@
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { type AmountFormat, AmountManager } from '@/core/locale/AmountManager';
+
+/** Writes amounts in the player's language and, unless another is given, currency. Effects may depend on `getAmount`. */
+export function useAmount() {
+  const currentLang = useLang();
+  const playersCurrency = useSelector(getLoggedUserCurrency);
+  const currencySettings = useSelector(getCurrencySettingsSelector);
+
+  const getAmount = useCallback(
+    ({ currency, value, lang, ...look }: Omit<AmountFormat, 'currencySettings'>) =>
+      AmountManager.getIntNumberFormat({
+        ...look,
+        currency: currency || playersCurrency,
+        lang: lang || currentLang,
+        value: value || 0,
+        currencySettings,
+      }),
+    [currentLang, playersCurrency, currencySettings],
+  );
+  return { getAmount };
+}
