@@ -1,0 +1,125 @@
+import { isValidElement, type ReactElement, type Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type TypeSize, Typography } from '@/ui/typography';
+import { CountdownColumnItem } from './CountdownColumnItem';
+import { useCountdown } from './useCountdown';
+
+export interface CountdownProps {
+  ref?: Ref<View>;
+  /** The moment at which the count ends. */
+  totalTime: number | Date;
+  /** Milliseconds from which on the numbers are red. */
+  isExpired?: number;
+  onComplete?: () => void;
+  /** `onComplete` comes a minute later. */
+  debounce?: boolean;
+  /** With `ttl`, in hours, the count stands still there. */
+  freezed?: boolean;
+  ttl?: number;
+  /** Shows `completedText` once the time is up. */
+  withComplete?: boolean;
+  completedText?: string | ReactElement;
+  title?: string;
+  isRow?: boolean;
+  size?: TypeSize;
+  daysLabel?: string;
+  hoursLabel?: string;
+  minutesLabel?: string;
+  secondsLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const COLON = ':';
+
+/** The time left until a moment. */
+export function Countdown({
+  ref,
+  totalTime,
+  isExpired = 0,
+  onComplete,
+  debounce,
+  freezed,
+  ttl,
+  withComplete,
+  completedText,
+  title = '',
+  isRow,
+  size,
+  daysLabel = 'd',
+  hoursLabel = 'h',
+  minutesLabel = 'm',
+  secondsLabel = 's',
+  style,
+}: CountdownProps) {
+  const { completed, isCountdownExpired, parseTime, normalizeDate } = useCountdown(
+    totalTime,
+    isExpired,
+    freezed,
+    ttl,
+    onComplete,
+    debounce,
+  );
+  const titleSize = size === 'sm' ? 'sm' : 'm';
+
+  if (completed && withComplete) {
+    if (isValidElement(completedText)) return completedText;
+    return (
+      <View ref={ref} style={[stylesBase.completed, style]}>
+        <Typography size={titleSize} strong align="center" kind="brand-color-2-500" transforms="uppercase">
+          {completedText}
+        </Typography>
+        <Typography size={titleSize} strong align="center" kind="secondary-17">
+          {normalizeDate(totalTime)}
+        </Typography>
+      </View>
+    );
+  }
+
+  const item = { size, isRow, isDanger: isCountdownExpired, textColor: 'secondary-17' } as const;
+  const colon = (
+    <Typography
+      size={isRow ? 'xs' : 'lg'}
+      lineHeight={isRow ? 'sm' : (size ?? 'sm') === 'sm' ? 'xl' : '3xl'}
+      kind={isCountdownExpired ? 'error-500' : 'secondary-17'}
+    >
+      {COLON}
+    </Typography>
+  );
+  return (
+    <View ref={ref} role="timer" style={[stylesBase.countdown, isRow && stylesBase.row, style]}>
+      {title !== '' && (
+        <Typography
+          size={isRow ? 'sm' : titleSize}
+          kind={isRow ? 'primary-1-300' : 'secondary-17'}
+          align="center"
+          style={stylesBase.title}
+        >
+          {isRow ? `${title} ` : title}
+        </Typography>
+      )}
+      <View style={[stylesBase.numbers, isRow && stylesBase.row]}>
+        <CountdownColumnItem
+          {...item}
+          time={parseTime.days}
+          label={daysLabel}
+          style={isRow ? stylesBase.gapInRow : stylesBase.gap}
+        />
+        <CountdownColumnItem {...item} time={parseTime.hours} label={isRow ? '' : hoursLabel} />
+        {colon}
+        <CountdownColumnItem {...item} time={parseTime.minutes} label={isRow ? '' : minutesLabel} />
+        {colon}
+        <CountdownColumnItem {...item} time={parseTime.seconds} label={isRow ? '' : secondsLabel} />
+      </View>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  countdown: { alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1 },
+  numbers: { flexDirection: 'row', alignItems: 'flex-start' },
+  gap: { marginRight: 5 },
+  gapInRow: { marginRight: 8 },
+  completed: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+});

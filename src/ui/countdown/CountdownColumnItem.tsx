@@ -1,0 +1,46 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import type { ColorToken } from '@/ui/theme';
+import { type TypeSize, Typography } from '@/ui/typography';
+
+export interface CountdownColumnItemProps extends ViewProps {
+  time: string;
+  label?: string;
+  size?: TypeSize;
+  isDanger?: boolean;
+  textColor?: ColorToken;
+  isRow?: boolean;
+}
+
+/** A number of the countdown with its unit. */
+export function CountdownColumnItem({
+  time,
+  label = '',
+  size = 'sm',
+  isDanger,
+  textColor,
+  isRow,
+  style,
+  ...rest
+}: CountdownColumnItemProps) {
+  const numberSize = isRow ? 'sm' : size === 'sm' ? 'xl' : '3xl';
+  const numberColor = isDanger ? 'error-500' : textColor;
+  return (
+    <View {...rest} style={[stylesBase.item, isRow && stylesBase.row, style]}>
+      <Typography size={numberSize} kind={numberColor} align="center" style={stylesBase.number}>
+        {time}
+      </Typography>
+      {label !== '' && (
+        <Typography size={isRow ? 'sm' : size} kind={isRow ? numberColor : textColor} align="center">
+          {label}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  item: { alignItems: 'center' },
+  row: { flexDirection: 'row' },
+  // Digits of one width, so that nothing moves as they change.
+  number: { fontVariant: ['tabular-nums'] },
+});

@@ -1,0 +1,3 @@
+export { Countdown, type CountdownProps } from './Countdown';
+export { parseTimeDifference } from './parseTimeDifference';
+export { useCountdown } from './useCountdown';

@@ -1,0 +1,76 @@
+import dayjs from 'dayjs';
+import utc from 'dayjs/plugin/utc';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { onAppState } from '@/platform/appState';
+import { parseTimeDifference } from './parseTimeDifference';
+
+dayjs.extend(utc);
+
+const DEBOUNCE = 60_000;
+
+/**
+ * Counts the seconds until a moment.
+ * @param isExpired Milliseconds from which on little time is left.
+ * @param freezed With `ttl` set the count stands still at so many hours.
+ * @param debounce Tells the owner a minute late, so that the server has what comes next.
+ */
+export function useCountdown(
+  totalTime: number | Date,
+  isExpired = 0,
+  freezed?: boolean,
+  ttl?: number,
+  onComplete?: () => void,
+  debounce?: boolean,
+) {
+  const end = Number(totalTime);
+  const [count, setCount] = useState(() => startCount(end));
+  const [completed, setCompleted] = useState(false);
+  if (!Object.is(count.end, end)) setCount(startCount(end));
+
+  const frozen = freezed && ttl ? ttl * 3600 : undefined;
+  const complete = useEffectEvent(() => onComplete?.());
+  const finish = useEffectEvent(() => {
+    setCompleted(true);
+    // Not cancelled: what ended while the player was here is fetched anew, even if the page is gone.
+    setTimeout(() => complete(), debounce ? DEBOUNCE : 0);
+  });
+
+  const isCounting = frozen === undefined;
+  const { left } = count;
+  useEffect(() => {
+    if (!isCounting) return;
+    if (left === 0) return finish();
+    const tick = setTimeout(() => setCount((current) => lower(current, left - 1)), 1000);
+    return () => clearTimeout(tick);
+  }, [left, isCounting]);
+
+  // Timers stand still while the app sleeps.
+  useEffect(() => onAppState((state) => state === 'active' && setCount((current) => lower(current))), []);
+
+  const shown = frozen ?? left;
+  return {
+    completed,
+    isCountdownExpired: shown <= isExpired / 1000,
+    parseTime: parseTimeDifference(shown),
+    normalizeDate,
+  };
+}
+
+interface Count {
+  end: number;
+  /** In seconds. */
+  left: number;
+}
+
+const secondsUntil = (end: number) => Math.max(Math.floor((end - Date.now()) / 1000), 0) || 0;
+
+const startCount = (end: number): Count => ({ end, left: secondsUntil(end) });
+
+/** Never counts up, whatever the clock says. */
+function lower(count: Count, atMost = count.left): Count {
+  const left = Math.min(atMost, secondsUntil(count.end));
+  return left === count.left ? count : { ...count, left };
+}
+
+/** The day of a moment in UTC, such as 14.11.2023. */
+const normalizeDate = (time: number | Date) => dayjs.utc(time).format('DD.MM.YYYY');

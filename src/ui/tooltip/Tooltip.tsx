@@ -1,0 +1,74 @@
+import { type ReactNode, useRef } from 'react';
+import { Pressable, type StyleProp, type View, type ViewStyle } from 'react-native';
+import { type ColorToken, useTheme } from '@/ui/theme';
+import { type TypeSize, Typography } from '@/ui/typography';
+import type { TooltipPlacement } from './placeTip';
+import { TooltipSurface, type TooltipSurfaceProps } from './TooltipSurface';
+import { useTooltip } from './useTooltip';
+
+const grounds = { fancy: 'brand-color-1-500', dark: 'secondary-18' } satisfies Record<string, ColorToken>;
+
+const paddings = { s: 8, m: 16, l: 20, xl: 30 };
+
+export interface TooltipProps
+  extends Omit<
+    TooltipSurfaceProps,
+    'anchor' | 'visible' | 'placement' | 'color' | 'onClose' | 'contentStyle' | 'style'
+  > {
+  content: ReactNode;
+  placement?: TooltipPlacement;
+  color?: keyof typeof grounds;
+  padding?: keyof typeof paddings;
+  typographySize?: TypeSize;
+  /** Of the press area around the anchor. */
+  childStyle?: StyleProp<ViewStyle>;
+  /** Of the bubble's content. */
+  style?: StyleProp<ViewStyle>;
+  /** The anchor. */
+  children?: ReactNode;
+}
+
+/** Explains its anchor in a bubble when the anchor is pressed. */
+export function Tooltip({
+  content,
+  placement = 'top',
+  color = 'fancy',
+  padding = 'm',
+  typographySize = 'm',
+  childStyle,
+  style,
+  children,
+  ...rest
+}: TooltipProps) {
+  const { colors } = useTheme();
+  const anchor = useRef<View>(null);
+  const { position, showTip, handleShowTip, handleHideTip } = useTooltip(placement, anchor);
+  return (
+    <>
+      <Pressable
+        ref={anchor}
+        accessibilityRole="button"
+        accessibilityLabel={typeof content === 'string' ? content : undefined}
+        aria-expanded={showTip}
+        hitSlop={14}
+        onPress={handleShowTip}
+        style={childStyle}
+      >
+        {children}
+      </Pressable>
+      <TooltipSurface
+        {...rest}
+        anchor={anchor}
+        visible={showTip}
+        placement={position}
+        color={colors[grounds[color]]}
+        onClose={handleHideTip}
+        contentStyle={[{ paddingHorizontal: paddings[padding] }, style]}
+      >
+        <Typography size={typographySize} kind="secondary-17">
+          {content}
+        </Typography>
+      </TooltipSurface>
+    </>
+  );
+}

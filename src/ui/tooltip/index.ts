@@ -1,0 +1,3 @@
+export type { TooltipPlacement } from './placeTip';
+export { Tooltip, type TooltipProps } from './Tooltip';
+export { useTooltip } from './useTooltip';

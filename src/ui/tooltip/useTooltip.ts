@@ -1,0 +1,21 @@
+import { type RefObject, useState } from 'react';
+import type { View } from 'react-native';
+import type { TooltipPlacement } from './placeTip';
+
+/** An anchor that begins higher than this has its bubble below. */
+const ROOM_ABOVE = 90;
+
+export function useTooltip(placement: TooltipPlacement, anchor: RefObject<View | null>) {
+  const [showTip, setShowTip] = useState(false);
+  const [position, setPosition] = useState(placement);
+
+  const handleShowTip = () => {
+    anchor.current?.measureInWindow((_x, y) => {
+      if (placement === 'top' && y < ROOM_ABOVE) setPosition('bottom');
+    });
+    setShowTip(true);
+  };
+  const handleHideTip = () => setShowTip(false);
+
+  return { position, showTip, handleShowTip, handleHideTip };
+}
