@@ -80,6 +80,16 @@ describe('takeNewest', () => {
     await answer('casino, old', 'casino, new', 'live');
     expect(store.getState()).toEqual(['casino, new', 'live']);
   });
+
+  it('drops an answer whose place has been emptied', async () => {
+    const clear = defineAction('test/CLEAR');
+    const store = start(() => takeNewest(load, loadIt, { until: [clear], key: ({ key }) => key }));
+    store.dispatch(load('before', 'a'));
+    store.dispatch(clear());
+    store.dispatch(load('after', 'b'));
+    await answer('before', 'after');
+    expect(store.getState()).toEqual(['after']);
+  });
 });
 
 describe('A personal load', () => {

@@ -17,6 +17,8 @@ interface NewestOptions<C extends Creator> {
    * the same actions, or its request status would stay "pending".
    */
   personal?: boolean;
+  /** What else empties the place of the answer, and so drops it. */
+  until?: Creator[];
 }
 
 /** Runs the handler for every action, each on its own: a handler that throws is logged and stops nothing else. */
@@ -33,7 +35,7 @@ export function* takeEach<C extends Creator>(creators: C | C[], handler: Handler
 export function* takeNewest<C extends Creator>(
   creators: C | C[],
   handler: Handler<C>,
-  { key = () => undefined, personal = false }: NewestOptions<C> = {},
+  { key = () => undefined, personal = false, until = [] }: NewestOptions<C> = {},
 ) {
   const newest = new Map<unknown, { action: Action; load: Task }>();
 
@@ -47,11 +49,12 @@ export function* takeNewest<C extends Creator>(
     }
   });
 
-  if (personal) {
-    yield* takeEach([userLoginSuccess, setUserLogout], function* (signInOrOut) {
+  const ends: Creator[] = personal ? [userLoginSuccess, setUserLogout, ...until] : until;
+  if (ends.length > 0) {
+    yield* takeEach(ends, function* (end) {
       for (const { action, load } of newest.values()) {
         // A sign-in may itself be what starts a load.
-        if (action !== signInOrOut) yield* cancel(load);
+        if (action !== end) yield* cancel(load);
       }
     });
   }
