@@ -1,13 +1,13 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { getApiUrl } from '@/core/global/apiUrl';
+import { loadPart } from '@/core/lazyPart';
 import { logFailure } from '@/core/log';
 import { showFinalAlert } from '@/platform/alert';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
 import { waitForReachability } from '@/platform/reachability';
 import { restartApp } from '@/platform/scriptUpdate';
-import { loadPart } from '@/shell/lazyPart';
 import { chooseServer } from './chooseServer';
 
 /** Chooses the server, and only then loads the app: much of it keeps the server's address from the moment it loads. */

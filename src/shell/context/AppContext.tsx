@@ -1,7 +1,7 @@
 import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import { loadPart } from '@/shell/lazyPart';
+import { loadPart } from '@/core/lazyPart';
 import { type Theme, ThemeProvider } from '@/ui/theme';
 import { type BackRecord, Context } from './Context';
 

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { lazyPart } from '@/shell/lazyPart';
+import { lazyPart } from '@/core/lazyPart';
 
 /** Every screen of the route table, by its name; each loads when it is first needed. */
 const loaders = {

@@ -1,6 +1,6 @@
 import { Suspense, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { lazyPart } from '@/shell/lazyPart';
+import { lazyPart } from '@/core/lazyPart';
 import { TabBarMenu } from './TabBarMenu';
 import type { TabBarEntry } from './types';
 

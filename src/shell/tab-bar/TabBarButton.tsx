@@ -1,6 +1,6 @@
 import { type ReactNode, Suspense } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { lazyPart } from '@/shell/lazyPart';
+import { lazyPart } from '@/core/lazyPart';
 import { type ColorToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { TabBarIcon } from './TabBarIcon';
