@@ -5,10 +5,7 @@ import {
   hasServicesEnabledAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
-
-export interface Position {
-  coords: { longitude: number; latitude: number };
-}
+import { EPositionError, type Position, PositionException } from './position';
 
 interface PositionOptions {
   enableHighAccuracy: boolean;
@@ -16,25 +13,15 @@ interface PositionOptions {
   maximumAge: number;
 }
 
-/** The numbers that browsers give the same failures. */
-export enum EPositionError {
-  DENIED = 1,
-  UNAVAILABLE = 2,
-}
-
-export class PositionException extends Error {
-  constructor(readonly code: EPositionError) {
-    super(EPositionError[code]);
-  }
-}
-
-/** Asks the player once whether the app may know the exact position while it is in use. */
+/** Asks the player once whether the app may know the exact position while it is in use, and fails when it may not. */
 export async function requestLocationPermission() {
   const { granted, android } = await requestForegroundPermissionsAsync();
-  return granted && android?.accuracy !== 'coarse';
+  if (!granted || android?.accuracy === 'coarse') throw new PositionException(EPositionError.DENIED);
 }
 
-export async function getPosition({ enableHighAccuracy, maximumAge }: PositionOptions): Promise<Position> {
+export const GeoPositionManager = { getPosition };
+
+async function getPosition({ enableHighAccuracy, maximumAge }: PositionOptions): Promise<Position> {
   if (!(await hasServicesEnabledAsync())) throw new PositionException(EPositionError.UNAVAILABLE);
   const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced;
   return (await getLastKnownPositionAsync({ maxAge: maximumAge })) ?? getCurrentPositionAsync({ accuracy });

@@ -1,10 +1,9 @@
-import type { Position } from './geolocation';
+import type { Position } from './position';
 
 /** The browser asks by itself, when the position is read. */
-export async function requestLocationPermission() {
-  return true;
-}
+export async function requestLocationPermission() {}
 
-export function getPosition(options: PositionOptions) {
-  return new Promise<Position>((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject, options));
-}
+export const GeoPositionManager = {
+  getPosition: (options: PositionOptions) =>
+    new Promise<Position>((resolve, reject) => navigator.geolocation.getCurrentPosition(resolve, reject, options)),
+};
