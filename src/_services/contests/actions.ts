@@ -14,6 +14,8 @@ export enum EContestDetailsActionTypes {
   WS_CONTEST_CHANGE_QUALIFIED = '@ws_contest_details/WS_CONTEST_CHANGE_QUALIFIED',
 }
 
+export const getContestsList = defineAction(EContestDetailsActionTypes.GET_CONTESTS_LIST);
+
 export const updateWSContestProgress = defineAction(
   EContestDetailsActionTypes.WS_CONTEST_CHANGE_PROGRESS,
   (data: ContestEvent) => ({ data }),

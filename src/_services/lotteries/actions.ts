@@ -15,6 +15,8 @@ export enum ELotteryDetailsActionTypes {
   SET_LEADBOARD_BY_LOTTERY_SLUG = '@lottery_details/SET_LEADBOARD_BY_LOTTERY_SLUG',
 }
 
+export const getLotteriesList = defineAction(ELotteryDetailsActionTypes.GET_LOTTERIES_LIST);
+
 export const updateWSLotteryTickets = defineAction(
   ELotteryDetailsActionTypes.WS_LOTTERY_TICKETS_UPDATED,
   (data: LotteryTicketsEvent) => ({ data }),

@@ -11,6 +11,8 @@ export enum EPromotionsActionTypes {
   WS_USER_SPORT_QUEST_PRESENT_ACTIVATED = '@ws_promotions/USER_SPORT_QUEST_PRESENT_ACTIVATED',
 }
 
+export const getPromotionsWidgetsList = defineAction(EPromotionsActionTypes.GET_PROMOTIONS_WIDGETS_LIST);
+
 export const wsSportQuestsUpdateProgressBar = defineAction(
   EPromotionsActionTypes.WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR,
   (data: SportQuestProgressEvent) => ({ data }),

@@ -22,6 +22,8 @@ export enum ETournamentsActionTypes {
   SET_TOURNAMENTS_LIST = '@all_promo/SET_TOURNAMENTS_LIST',
 }
 
+export const getTournamentsList = defineAction(ETournamentsActionTypes.GET_TOURNAMENTS_LIST);
+
 export const wsTournamentSubscription = defineAction(
   ETournamentsActionTypes.WS_TOURNAMENT_SUBSCRIPTION,
   (data: TournamentSubscription) => ({ data }),

@@ -132,7 +132,9 @@ export const setUserPasswordRequestStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const acceptRGReminderAction = defineAction(EUserActionTypes.ACCEPT_RG_REMINDER);
+export const acceptRGReminderAction = defineAction(EUserActionTypes.ACCEPT_RG_REMINDER, (onFailure?: () => void) => ({
+  onFailure,
+}));
 
 export const getConfirmSafetyUserFunds = defineAction(EUserActionTypes.GET_CONFIRM_SAFETY_USER_FUNDS);
 

@@ -2,7 +2,7 @@ import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
 import { EPhoneConfirmation } from '@/_services/profile/verification/types';
 import { parseServerDate } from '@/core/date/serverDate';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import type { LoggedUser, UserBalance, UserRecord } from './types';
+import type { LoggedUser, TermsData, UserBalance, UserNotification, UserRecord } from './types';
 
 const LEVELS_OF_A_RANK = 4;
 
@@ -39,6 +39,36 @@ export function parseUserBalance(event: UserBalance, user: LoggedUser): Partial<
     ...(currency === user.currency && wallet),
   };
 }
+
+/** What the server asks to accept since the terms changed. */
+export interface ServerTerms {
+  show_agree_with_terms?: boolean;
+  show_data_policy?: boolean;
+  message?: string;
+}
+
+export const parseTermsData = (terms: ServerTerms = {}): TermsData => ({
+  showAgreeWithTerms: Boolean(terms.show_agree_with_terms),
+  showDataPolicy: Boolean(terms.show_data_policy),
+  message: unescapeHtml(terms.message),
+});
+
+/** Leaves out those without a text or a button. */
+export const parseNotifications = (notifications: UserNotification[] = []): UserNotification[] =>
+  notifications
+    .filter(({ text, button_text }) => text && button_text)
+    .map(({ _id, name, text, button_url, button_text, m_button_url, viewed, created, event_unixtime, event }) => ({
+      _id,
+      name,
+      text,
+      button_url,
+      button_text,
+      m_button_url,
+      viewed,
+      created,
+      event_unixtime,
+      event,
+    }));
 
 function parseBonus(bonus: ActiveBonus): ActiveBonus {
   if (!bonus.active) return bonus;

@@ -1,0 +1,156 @@
+import { call, put, select } from 'typed-redux-saga';
+import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
+import { ProfileInfoFieldsException } from '@/_services/auth/exceptions';
+import { joinErrors } from '@/_services/auth/parsers';
+import {
+  checkUserPasswordAction,
+  getUserInfo,
+  getUserInfoPartialAction,
+  getUserInfoStatusAction,
+  getUserStatusesAction,
+  sendCustomizerData,
+  setUserInfoStatusAction,
+  setUserInfoStatusRequestStatusAction,
+  setUserLogged,
+  setUserLoggedCookie,
+  setUserPasswordRequestStatusAction,
+  setUserProfileInfo,
+  setUserStatusesAction,
+  setUserStatusesStatusAction,
+  setUserUpdateData,
+  setUserUpdateNick,
+  wsUserChangeCpLevelAction,
+  wsUserLastGamesTriggerAction,
+} from '@/_services/user/actions';
+import type { LoggedUser } from '@/_services/user/types';
+import { checkGeoPosition } from '@/core/geo-position/actions';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
+import { logError } from '@/core/log';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { context } from '@/core/saga/context';
+import { ofOnePlayer } from '@/core/saga/ofOnePlayer';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { withStatus } from '@/core/saga/withStatus';
+import { ECookiesNames } from '@/core/storage/keys';
+import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+
+const COOKIE_DAYS = 1800;
+
+export function* accountSaga() {
+  yield* takeNewest([getUserInfo, wsUserLastGamesTriggerAction, wsUserChangeCpLevelAction], loadUserInfo, {
+    // A plain load must not cancel one that also starts the check of the player's position.
+    key: isWithPosition,
+    personal: true,
+  });
+  yield* takeNewest(getUserInfoPartialAction, loadUserFields, { key: ({ fields }) => fields.join(), personal: true });
+  yield* takeEach(setUserUpdateNick, ofOnePlayer(changeNickname));
+  yield* takeEach(setUserProfileInfo, ofOnePlayer(changeProfile));
+  yield* takeEach(checkUserPasswordAction, ofOnePlayer(checkPassword));
+  yield* takeNewest(getUserStatusesAction, loadVipStatuses, { personal: true });
+  yield* takeNewest(getUserInfoStatusAction, loadVipInfo, { personal: true });
+  yield* takeEach(sendCustomizerData, sendColours);
+  yield* takeEach(setUserLogged, function* () {
+    yield* put(setUserLoggedCookie());
+  });
+  yield* takeEach(setUserLoggedCookie, rememberVisit);
+}
+
+type UserInfoAction = ReturnType<
+  typeof getUserInfo | typeof wsUserLastGamesTriggerAction | typeof wsUserChangeCpLevelAction
+>;
+
+const isWithPosition = (action: UserInfoAction) => 'isGPS' in action && action.isGPS;
+
+function* loadUserInfo(action: UserInfoAction) {
+  const API = yield* context('API');
+  const answer = yield* call([API.User, API.User.getUserInfo]);
+
+  if (answer?.user) {
+    const regulation = yield* select(getInitDataRegulationSelector);
+    if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
+    yield* put(setUserLogged(answer.user));
+  } else if (answer?.errors) {
+    const { can_change_email, confirm_attempts_limit_reached, user_email, user_id } = answer.errors;
+    yield* put(
+      setShowEmailConfirmationWithCode({
+        canChangeEmail: can_change_email,
+        limitReached: confirm_attempts_limit_reached,
+        userEmail: user_email,
+        userId: user_id,
+      }),
+    );
+  }
+}
+
+function* loadUserFields({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
+  const API = yield* context('API');
+  const answer = yield* call([API.User, API.User.getUserInfo], fields);
+  if (answer?.user) yield* put(setUserUpdateData(answer.user as Partial<LoggedUser>));
+}
+
+function* changeNickname({ t_nick, callback }: ReturnType<typeof setUserUpdateNick>) {
+  const API = yield* context('API');
+  const { data } = yield* call([API.User, API.User.changeUserNickname], t_nick);
+
+  if (!data?.t_nick) {
+    const settings = { message: joinErrors(data?.errors) };
+    yield* put(sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings }));
+    return;
+  }
+  const nickname = data.t_nick_num ? `${data.t_nick}#${data.t_nick_num}` : data.t_nick;
+  yield* put(setUserUpdateData({ t_nick: unescapeHtml(nickname) }));
+  yield* call(callback);
+}
+
+function* changeProfile({ info, callback }: ReturnType<typeof setUserProfileInfo>) {
+  const API = yield* context('API');
+  try {
+    const { user } = yield* call([API.User, API.User.changeUserProfileInfo], info);
+    yield* put(setUserLogged(user));
+    callback?.();
+  } catch (error) {
+    if (!(error instanceof ProfileInfoFieldsException)) throw error;
+    callback?.(error.message);
+  }
+}
+
+function* checkPassword({ password, callback }: ReturnType<typeof checkUserPasswordAction>) {
+  const API = yield* context('API');
+  yield* withStatus(setUserPasswordRequestStatusAction, function* () {
+    const matches = yield* call([API.User, API.User.checkPassword], password);
+    callback(Boolean(matches));
+  });
+}
+
+function* loadVipStatuses() {
+  const API = yield* context('API');
+  yield* withStatus(setUserStatusesStatusAction, function* () {
+    const { data } = yield* call([API.User, API.User.getUserStatuses]);
+    yield* put(setUserStatusesAction(data ?? {}));
+  });
+}
+
+function* loadVipInfo() {
+  const API = yield* context('API');
+  yield* withStatus(setUserInfoStatusRequestStatusAction, function* () {
+    const { data } = yield* call([API.User, API.User.getUserInfoStatuses]);
+    yield* put(setUserInfoStatusAction(data ?? {}));
+  });
+}
+
+function* sendColours({ data: { email, style, callback } }: ReturnType<typeof sendCustomizerData>) {
+  const API = yield* context('API');
+  try {
+    const success = yield* call([API.User, API.User.sendCustomColor], { email, style });
+    callback?.(Boolean(success));
+  } catch {
+    logError('Something went wrong. Please try again later.');
+  }
+}
+
+/** Who has played here once is later asked to sign in rather than to register. */
+function* rememberVisit() {
+  const cookies = yield* context('CookieManager');
+  yield* call(cookies.setValue, ECookiesNames.TUTOR_PASSED, 'true', COOKIE_DAYS);
+}

@@ -1,0 +1,117 @@
+import { call, put, select } from 'typed-redux-saga';
+import { getContestsList } from '@/_services/contests/actions';
+import { clearFiltersMenuItems } from '@/_services/filters/actions';
+import { getGamesForMain } from '@/_services/games/actions';
+import { EGameSections } from '@/_services/games/types';
+import { getGiftsAction } from '@/_services/gifts/actions';
+import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
+import { getJackpots } from '@/_services/jackpots/actions';
+import { getLotteriesList } from '@/_services/lotteries/actions';
+import { getPromotionsWidgetsList } from '@/_services/promotions/actions';
+import { getTournamentsList } from '@/_services/tournaments/actions';
+import {
+  getUserStatusesAction,
+  setUserActiveCurrencyAction,
+  setUserActiveCurrencyRequestStatusAction,
+  setUserCurrenciesAction,
+  setUserCurrenciesRequestStatus,
+  setUserGameCurrencyAction,
+  setUserUpdateData,
+} from '@/_services/user/actions';
+import {
+  getLoggedUserCurrency,
+  getUserGameCurrencyChosenSelector,
+  getUserGameCurrencySelector,
+} from '@/_services/user/selectors';
+import type { UserRecord } from '@/_services/user/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { context } from '@/core/saga/context';
+import { ofOnePlayer } from '@/core/saga/ofOnePlayer';
+import { takeEach } from '@/core/saga/watchers';
+import { withStatus } from '@/core/saga/withStatus';
+import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+
+export function* currenciesSaga() {
+  yield* takeEach(setUserCurrenciesAction, ofOnePlayer(changeVisibleCurrencies));
+  yield* takeEach(setUserActiveCurrencyAction, ofOnePlayer(changeActiveCurrency));
+  yield* takeEach(setUserGameCurrencyAction, ofOnePlayer(changeGameCurrency));
+}
+
+function* changeVisibleCurrencies({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
+  const API = yield* context('API');
+  yield* withStatus(setUserCurrenciesRequestStatus, function* () {
+    yield* updateUserBalances(yield* call([API.User, API.User.setUserCurrencies], { currencies }));
+  });
+}
+
+function* changeActiveCurrency({ currency }: ReturnType<typeof setUserActiveCurrencyAction>) {
+  if (currency === (yield* select(getLoggedUserCurrency))) {
+    yield* put(setUserActiveCurrencyRequestStatusAction(ERequestStatus.FULFILLED));
+    return;
+  }
+
+  const API = yield* context('API');
+  yield* withStatus(setUserActiveCurrencyRequestStatusAction, function* () {
+    yield* updateUserBalances(yield* call([API.User, API.User.setUserActiveCurrency], { currency }));
+  });
+  yield* refreshPromotions();
+  yield* put(getUserStatusesAction());
+}
+
+function* changeGameCurrency({ currency, changeStatus }: ReturnType<typeof setUserGameCurrencyAction>) {
+  function* show(status: ERequestStatus) {
+    if (changeStatus) yield* put(setUserCurrenciesRequestStatus(status));
+  }
+
+  const isChosen = yield* select(getUserGameCurrencyChosenSelector);
+  if (isChosen && currency === (yield* select(getUserGameCurrencySelector))) {
+    yield* show(ERequestStatus.FULFILLED);
+    return;
+  }
+
+  const API = yield* context('API');
+  try {
+    yield* show(ERequestStatus.PENDING);
+    yield* updateUserBalances(yield* call([API.User, API.User.setUserGameCurrency], { currency }));
+  } catch {
+    yield* put(sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error' }));
+    yield* put(setUserCurrenciesRequestStatus(ERequestStatus.REJECTED));
+    return;
+  }
+  yield* show(ERequestStatus.FULFILLED);
+  yield* put(getJackpots());
+  yield* put(getGamesForMain(EGameSections.CASINO));
+  yield* refreshPromotions();
+  yield* put(clearFiltersMenuItems());
+}
+
+/** Takes over everything that depends on the chosen currencies. */
+function* updateUserBalances(answer: { success?: boolean; user?: UserRecord } | undefined) {
+  if (!answer?.success || !answer.user) throw new Error('not success');
+  const { user } = answer;
+  yield* put(
+    setUserUpdateData({
+      currency: user.currency,
+      currencies: user.currencies,
+      current_bonus_amount: user.current_bonus_amount,
+      balance: user.balance,
+      bonusbalance: user.bonusbalance,
+      holdbalance: user.holdbalance,
+      game_currency: user.game_currency,
+      game_currency_chosen: user.game_currency_chosen,
+      visible_currencies: user.visible_currencies,
+      bet_cashback: user.bet_cashback,
+      cashback_amount: user.cashback_amount,
+    }),
+  );
+}
+
+/** Their amounts come in the player's currencies. */
+function* refreshPromotions() {
+  yield* put(getGiftsAction());
+  yield* put(getActiveBonusesAction());
+  yield* put(getTournamentsList());
+  yield* put(getPromotionsWidgetsList());
+  yield* put(getContestsList());
+  yield* put(getLotteriesList());
+}

@@ -1,0 +1,16 @@
+import { accountSaga } from './account';
+import { currenciesSaga } from './currencies';
+import { noticesSaga } from './notices';
+import { notificationsSaga } from './notifications';
+import { passwordRecoverySaga } from './passwordRecovery';
+import { realtimeSaga } from './realtime';
+
+/** Keeps the player's record in step with the server. */
+export function* userSaga() {
+  yield* accountSaga();
+  yield* currenciesSaga();
+  yield* passwordRecoverySaga();
+  yield* noticesSaga();
+  yield* notificationsSaga();
+  yield* realtimeSaga();
+}

@@ -1,0 +1,75 @@
+import { call, put } from 'typed-redux-saga';
+import {
+  acceptRGReminderAction,
+  acceptTerms,
+  clearTermsData,
+  getConfirmSafetyUserFunds,
+  getConfirmUserLimitsDeposit,
+  getTermsData,
+  setTermsData,
+  setUserLogged,
+  setUserUpdateData,
+} from '@/_services/user/actions';
+import { logFailure } from '@/core/log';
+import { context } from '@/core/saga/context';
+import { ofOnePlayer } from '@/core/saga/ofOnePlayer';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { ESystemModalNames, sagaSystemModalClose } from '@/system/modals/system';
+import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+
+/** What the player has to read and accept. */
+export function* noticesSaga() {
+  yield* takeNewest(getTermsData, loadTerms, { personal: true });
+  yield* takeEach(acceptTerms, ofOnePlayer(sendAcceptedTerms));
+  yield* takeEach(getConfirmSafetyUserFunds, ofOnePlayer(acceptSafetyOfFunds));
+  yield* takeEach(getConfirmUserLimitsDeposit, ofOnePlayer(acceptDepositLimits));
+  yield* takeEach(acceptRGReminderAction, ofOnePlayer(acceptReminder));
+}
+
+function* loadTerms() {
+  const API = yield* context('API');
+  try {
+    yield* put(setTermsData(yield* call([API.UserTerms, API.UserTerms.getTermsData])));
+  } catch {
+    yield* showServerError();
+  }
+}
+
+function* sendAcceptedTerms({ body }: ReturnType<typeof acceptTerms>) {
+  const API = yield* context('API');
+  yield* put(setUserLogged(yield* call([API.UserTerms, API.UserTerms.acceptTermsData], body)));
+  yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
+  yield* put(clearTermsData());
+}
+
+// An answer that doesn't say how it went is an acceptance; only the reminder's must say so.
+
+function* acceptSafetyOfFunds() {
+  const API = yield* context('API');
+  const success = yield* call([API.User, API.User.confirmSafetyUserFunds]);
+  if (success === false) yield* showServerError();
+  else yield* put(setUserUpdateData({ cashier_popup: true }));
+}
+
+function* acceptDepositLimits() {
+  const API = yield* context('API');
+  const success = yield* call([API.User, API.User.confirmUserLimitsDeposit]);
+  if (success === false) yield* showServerError();
+  else yield* put(setUserUpdateData({ deposit_limits_popup: true }));
+}
+
+function* acceptReminder({ onFailure }: ReturnType<typeof acceptRGReminderAction>) {
+  const API = yield* context('API');
+  try {
+    if (!(yield* call([API.User, API.User.acceptRGReminderPopup]))) throw new Error('The server did not take it');
+    yield* put(setUserUpdateData({ rg_reminder_popup: true }));
+  } catch (error) {
+    logFailure(error);
+    yield* showServerError();
+    onFailure?.();
+  }
+}
+
+function* showServerError() {
+  yield* put(sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error' }));
+}

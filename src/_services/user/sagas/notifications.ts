@@ -1,0 +1,53 @@
+import { call, put, select } from 'typed-redux-saga';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
+import {
+  getNotificationsList,
+  putNotificationItem,
+  removeNotificationItem,
+  setNotificationsList,
+  setNotificationsRequestStatus,
+  setNotificationsViewed,
+  wsNotificationAdd,
+  wsNotificationDelete,
+} from '@/_services/user/actions';
+import { getUserIsLogged } from '@/_services/user/selectors';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { withStatus } from '@/core/saga/withStatus';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+
+const SPORT_ALERT_TIME = 15_000;
+const ALERT_TIME = 10_000;
+
+/** The player's list of notifications, and the alerts of new ones. */
+export function* notificationsSaga() {
+  yield* takeNewest([userLoginSuccess, getNotificationsList], loadNotifications, { personal: true });
+  yield* takeEach(setNotificationsViewed, sendViewed);
+  yield* takeEach(wsNotificationAdd, showNotification);
+  yield* takeEach(wsNotificationDelete, function* ({ data }: ReturnType<typeof wsNotificationDelete>) {
+    yield* put(removeNotificationItem(data.name));
+  });
+}
+
+function* loadNotifications() {
+  const isBlocked = yield* call(localStorageManager.getValue, ELocalStorageKeys.USER_BLOCKED);
+  if (isBlocked || !(yield* select(getUserIsLogged))) return;
+
+  const API = yield* context('API');
+  yield* withStatus(setNotificationsRequestStatus, function* () {
+    yield* put(setNotificationsList(yield* call([API.UserNotifications, API.UserNotifications.load])));
+  });
+}
+
+function* sendViewed({ ids }: ReturnType<typeof setNotificationsViewed>) {
+  const API = yield* context('API');
+  yield* call([API.UserNotifications, API.UserNotifications.setViewed], ids);
+}
+
+function* showNotification({ data }: ReturnType<typeof wsNotificationAdd>) {
+  const delay = data.event?.type === 'sport' ? SPORT_ALERT_TIME : ALERT_TIME;
+  yield* put(sagaSystemNotification(ESystemNotificationNames.wsAlert, { status: 'warning', settings: data, delay }));
+  if (data.keep_active) yield* put(putNotificationItem(data));
+}

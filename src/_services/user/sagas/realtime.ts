@@ -1,0 +1,148 @@
+import { call, put, select } from 'typed-redux-saga';
+import { userAuthLogout } from '@/_services/auth/authentication/actions';
+import {
+  getUserInfo,
+  setUserUpdateData,
+  updateUserStatusAction,
+  wsUpdateUserStatusAction,
+  wsUserAmlAvSuccessAction,
+  wsUserBlocked,
+  wsUserCustomModalAction,
+  wsUserDocumentsRequiredAction,
+  wsUserFrozen,
+  wsUserFrozenMultiCheckAction,
+  wsUserGameStopLogOutAction,
+  wsUserGoToVerificationAction,
+  wsUserLogOutAction,
+  wsUserLogOutFromSessionsAction,
+  wsUserPayoutStatusUpdateAction,
+  wsUserTermsHasBeenChangedAction,
+  wsUserUnfrozen,
+} from '@/_services/user/actions';
+import { getLoggedLang, getUserStatusSelector } from '@/_services/user/selectors';
+import {
+  getInitDataDefaultLangSelector,
+  getInitDataLanguageSelector,
+  getInitDataRootLanguageSelector,
+  getSupportEmailSelector,
+} from '@/core/init-data/selectors';
+import { updateSystemLang } from '@/core/language/actions';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { changeRoute } from '@/core/routing/actions';
+import { LocationManager } from '@/core/routing/LocationManager';
+import { ask } from '@/core/saga/ask';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+import { removeAllModal } from '@/system/modals/actions';
+import { ESystemModalNames, sagaSystemModal, sagaSystemModalClose } from '@/system/modals/system';
+import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+
+const SIGN_OUT_PATIENCE = 30_000;
+
+/** What the server tells of the player while the app runs. */
+export function* realtimeSaga() {
+  yield* takeEach(wsUpdateUserStatusAction, updateVipStatus);
+  yield* takeEach(wsUserFrozen, freeze);
+  yield* takeEach(wsUserUnfrozen, unfreeze);
+  yield* takeEach(wsUserBlocked, block);
+  yield* takeEach(wsUserLogOutAction, signOut);
+  yield* takeEach(wsUserGameStopLogOutAction, excludeByGamStop);
+  yield* takeEach(wsUserLogOutFromSessionsAction, signOutElsewhere);
+  yield* takeEach(wsUserAmlAvSuccessAction, () => updateUser({ aml_can_dep_and_play: true }));
+  yield* takeEach(wsUserTermsHasBeenChangedAction, () => updateUser({ terms_accepted: false }));
+  yield* takeEach(wsUserPayoutStatusUpdateAction, ({ limits }) => updateUser({ payout_limits: limits }));
+  yield* takeEach(wsUserFrozenMultiCheckAction, showDoubleAccount);
+  yield* takeEach(wsUserGoToVerificationAction, openVerification);
+  yield* takeEach(wsUserDocumentsRequiredAction, showDocumentsRequired);
+  yield* takeEach(wsUserCustomModalAction, showPopup);
+}
+
+function* updateUser(fields: Parameters<typeof setUserUpdateData>[0]) {
+  yield* put(setUserUpdateData(fields));
+}
+
+function* updateVipStatus({ userCurrentStatus }: ReturnType<typeof wsUpdateUserStatusAction>) {
+  const before = (yield* select(getUserStatusSelector))?.status;
+  const now = userCurrentStatus.current?.status;
+
+  if (before && now && before.slug !== now.slug) {
+    const defaultLang = yield* select(getInitDataDefaultLangSelector);
+    const statusName = LocaleManager.getFieldDataByLang(defaultLang, now.name, yield* select(getLoggedLang));
+    const settings = { statusName };
+    yield* put(
+      sagaSystemNotification(ESystemNotificationNames.userStatusUnlockSuccessAlert, { status: 'success', settings }),
+    );
+  }
+  yield* put(updateUserStatusAction(userCurrentStatus));
+}
+
+function* freeze() {
+  yield* updateUser({ freezed: true });
+  yield* put(sagaSystemModal(ESystemModalNames.userFrozenModal));
+}
+
+function* unfreeze() {
+  yield* updateUser({ freezed: false });
+  yield* put(sagaSystemModalClose(ESystemModalNames.userFrozenModal));
+}
+
+/** The start page says why, once the player is out. */
+function* block() {
+  yield* call(localStorageManager.setValue, ELocalStorageKeys.USER_BLOCKED, 'user_is_blocked');
+  yield* put(userAuthLogout({ disableNavigate: true }));
+
+  const lang = (yield* select(getInitDataLanguageSelector)) ?? '';
+  yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: '/', notCheckSection: true }));
+
+  const { instance: history } = yield* context('history');
+  const rootLang = yield* select(getInitDataRootLanguageSelector);
+  history.push(LocationManager.makeUrl({ to: '/', lang, rootLang }));
+}
+
+function* signOut() {
+  yield* put(userAuthLogout());
+}
+
+/** The sign-out closes every modal, so the one that explains it waits for that. */
+function* excludeByGamStop() {
+  yield* ask(userAuthLogout(), removeAllModal, SIGN_OUT_PATIENCE);
+  yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));
+}
+
+/** The player has ended all sessions but one. */
+function* signOutElsewhere({ sid }: ReturnType<typeof wsUserLogOutFromSessionsAction>) {
+  const API = yield* context('API');
+  if (sid && sid !== API.User.service.headers.get('X-Sid')) yield* put(userAuthLogout());
+}
+
+function* showDoubleAccount() {
+  const settings = { support: yield* select(getSupportEmailSelector) };
+  yield* put(sagaSystemNotification(ESystemNotificationNames.userFrozenMultiCheck, { status: 'error', settings }));
+}
+
+function* openVerification() {
+  yield* put(getUserInfo());
+
+  const { instance: history } = yield* context('history');
+  const lang = yield* select(getLoggedLang);
+  const rootLang = yield* select(getInitDataRootLanguageSelector);
+  const pathname = LocationManager.makeUrl({ to: '/account/profile/verification', lang, rootLang });
+  yield* put(changeRoute({ action: 'push', prev: history.location, next: { location: { pathname } } }));
+}
+
+function* showDocumentsRequired() {
+  yield* put(
+    sagaSystemNotification(ESystemNotificationNames.documentsRequiredAlert, {
+      status: 'error',
+      delay: Number.POSITIVE_INFINITY,
+      // The server often sends the player to another page next.
+      showOnAllPages: true,
+    }),
+  );
+}
+
+function* showPopup({ data }: ReturnType<typeof wsUserCustomModalAction>) {
+  yield* put(sagaSystemModal(ESystemModalNames.userCustomModal, { data }));
+}
