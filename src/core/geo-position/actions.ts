@@ -6,9 +6,12 @@ export enum EGeoPositionActionTypes {
   GEO_POSITION_CHECK_RESULT = '@geo_position/GEO_POSITION_CHECK_RESULT',
 }
 
-export const checkGeoPosition = defineAction(EGeoPositionActionTypes.CHECK_GEO_POSITION, (isFirst = false) => ({
-  isFirst,
-}));
+export const checkGeoPosition = defineAction(
+  EGeoPositionActionTypes.CHECK_GEO_POSITION,
+  (isFirst: boolean = false) => ({
+    isFirst,
+  }),
+);
 
 /** Plans the next check; `time` is in seconds. */
 export const checkGeoPositionTimer = defineAction(EGeoPositionActionTypes.GEO_POSITION_TIMER, (time: number) => ({
