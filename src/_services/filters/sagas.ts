@@ -1,1 +1,49 @@
-export function* filtersSaga() {}
+import { call, put, select, take } from 'typed-redux-saga';
+import { setGamesBySearch } from '@/_services/games/actions';
+import { parseGamesSearch } from '@/_services/games/parsers';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { getParserValues } from '@/core/media/selectors';
+import { context } from '@/core/saga/context';
+import { takeNewest } from '@/core/saga/watchers';
+import { tellFailure } from '@/system/notifications/system/tellFailure';
+import {
+  applyMobileDraftAction,
+  clearMobileDraftAction,
+  getFiltersMenuItems,
+  getMobileDraftAction,
+  setFiltersMenuItems,
+  setMobileDraftCountAction,
+} from './actions';
+import { parseFilters } from './parsers';
+
+export function* filtersSaga() {
+  yield* takeNewest(getFiltersMenuItems, loadMenu, {
+    key: ({ section, category }) => `${section}/${category}`,
+    personal: true,
+  });
+  yield* takeNewest(getMobileDraftAction, tellFailure(countDraft, clearMobileDraftAction), {
+    personal: true,
+    until: [clearMobileDraftAction],
+  });
+}
+
+function* loadMenu({ section, category, filters }: ReturnType<typeof getFiltersMenuItems>) {
+  const API = yield* context('API');
+  const gameCurrency = yield* select(getUserGameCurrencySelector);
+  const menuItems = yield* call(() => API.Filters.getFilters({ section, category, filters, gameCurrency }));
+  yield* put(setFiltersMenuItems({ section, category, menuItems }));
+}
+
+function* countDraft({ params }: ReturnType<typeof getMobileDraftAction>) {
+  const API = yield* context('API');
+  const game_currency = yield* select(getUserGameCurrencySelector);
+  const { games, count, filters } = yield* call(() => API.GamesSearch.getGamesBySearch({ ...params, game_currency }));
+  yield* put(setMobileDraftCountAction(count));
+
+  const { section, category, searchGroupName } = params;
+  if (filters) yield* put(setFiltersMenuItems({ section, category, menuItems: parseFilters(filters) }));
+
+  yield* take(applyMobileDraftAction);
+  const found = parseGamesSearch(games, ...(yield* select(getParserValues)));
+  yield* put(setGamesBySearch(found, count, searchGroupName, section));
+}

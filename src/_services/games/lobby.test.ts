@@ -25,6 +25,7 @@ function start() {
       games: gamesReducers,
       initData: () => ({ _jsapi: {} }),
       systemLayout: () => ({}),
+      user: () => ({ user: false }),
       notifications: (list: unknown[] = [], action: UnknownAction) =>
         action.notification ? [...list, action.notification] : list,
     }),

@@ -177,8 +177,11 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       storeGames(state, EGameSections.LIVEDEALERS, livedealers.games);
     })
 
-    // The records hold texts of one language. At the start it is only named: what is there is in it already.
-    .addCase(setSystemLang, (state, { lang }) => ({ ...(state.lang ? initialState : state), lang }))
+    // The records hold texts of one language. At the start, and at a sign-in, it is often only named again.
+    .addCase(setSystemLang, (state, { lang }) => ({
+      ...(state.lang && state.lang !== lang ? initialState : state),
+      lang,
+    }))
     .addMatcher(isAnyOf(userLoginSuccess, setUserLogout), ({ gamesForMain, gamesBySections }) => {
       for (const section of [EGameSections.CASINO, EGameSections.LIVEDEALERS]) {
         for (const category of PERSONAL_CATEGORIES) delete gamesForMain[section][category];

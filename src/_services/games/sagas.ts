@@ -1,37 +1,107 @@
-import { call, put, select } from 'typed-redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import { call, cancel, put, race, select, take } from 'typed-redux-saga';
 import { getGamesAllPromoSaga } from '@/_services/all-promo/sagas';
+import { setFiltersMenuItems } from '@/_services/filters/actions';
+import { parseFilters } from '@/_services/filters/parsers';
 import { filtersSaga } from '@/_services/filters/sagas';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import type { API as ServerApis } from '@/core/api/API';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
-import { takeNewest } from '@/core/saga/watchers';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
-import { clearGamesForMain, getGamesForMain, setGamesForMain, setGamesForMainStatus } from './actions';
-import { parseGamesForMainSliders } from './parsers';
-import { getCasinoGamesIdsForMain, getGamesForMainStatus } from './selectors';
-import { EGameSections } from './types';
+import { tellFailure } from '@/system/notifications/system/tellFailure';
+import {
+  cancelSearchCall,
+  clearGamesForMain,
+  getCasinoTopGames,
+  getGamesBySearch,
+  getGamesBySection,
+  getGamesForMain,
+  getLiveDealers,
+  getLiveDealersBySection,
+  getLiveDealersPromo,
+  getLiveDealersTopGames,
+  getUpdateLiveDealers,
+  removeGamesBySearch,
+  removeGamesBySection,
+  setCasinoTopGames,
+  setGamesBySearch,
+  setGamesBySection,
+  setGamesBySectionFailed,
+  setGamesForMain,
+  setGamesForMainStatus,
+  setLiveDealers,
+  setLiveDealersBySection,
+  setLiveDealersPromo,
+  setLiveDealersPromoStatus,
+  setLiveDealersTopGames,
+  updateGamesBySearch,
+  updateLiveDealers,
+  wsLiveDealersUpdate,
+} from './actions';
+import {
+  parseCasinoForSection,
+  parseGamesBySection,
+  parseGamesForMainSliders,
+  parseGamesSearch,
+  parseLiveDealers,
+  parseLiveDealersAll,
+  parseLiveDealersForSection,
+  parseLiveDealersPromoAll,
+  parseLiveDealersUpdate,
+} from './parsers';
+import { getCasinoGamesIdsForMain, getGamesLanguage } from './selectors';
+import { EGameSections, type ServerGamesSearch } from './types';
 
 export const gamesSaga = [filtersSaga, watchGames, getGamesAllPromoSaga];
 
 function* watchGames() {
-  yield* takeNewest(getGamesForMain, getGamesForMainSliders, { key: ({ section }) => section });
+  yield* takeNewest(getGamesForMain, loadLobbyRows, {
+    key: ({ section }) => section,
+    personal: true,
+    until: [clearGamesForMain],
+  });
+  yield* takeNewest(getGamesBySection, tellFailure(loadCategories, failedCategories), {
+    key: ({ dataForSections: { section, category, offset = 0 } }) => `${section}/${category}/${offset}`,
+    personal: true,
+    until: [removeGamesBySection],
+  });
+  yield* takeEach(getGamesBySearch, tellFailure(searchGames));
+  yield* takeNewest(getCasinoTopGames, tellFailure(loadCasinoTopGames));
+  yield* takeNewest(getLiveDealersTopGames, tellFailure(loadLiveDealersTopGames));
+
+  yield* takeNewest(getLiveDealers, tellFailure(loadLiveDealers));
+  yield* takeNewest(getLiveDealersBySection, tellFailure(loadLiveDealersBySection), {
+    key: ({ dataForSections: { category, offset = 0 } }) => `${category}/${offset}`,
+  });
+  yield* takeNewest(getLiveDealersPromo, tellFailure(loadLiveDealersPromo, failedLiveDealersPromo));
+  yield* takeEach(wsLiveDealersUpdate, () => put(getUpdateLiveDealers()));
+  yield* takeNewest(getUpdateLiveDealers, tellFailure(loadLiveDealersUpdate));
 }
 
-function* getGamesForMainSliders({ section }: ReturnType<typeof getGamesForMain>) {
-  const API = yield* context('API');
+type Request<Answer> = (API: typeof ServerApis, game_currency?: string) => Promise<Answer>;
 
+/** The answer, if the player has not changed the language meanwhile: then its texts are of the former one. */
+function* ask<Answer>(request: Request<Answer>) {
+  const API = yield* context('API');
+  const currency = yield* select(getUserGameCurrencySelector);
+  const lang = yield* select(getGamesLanguage);
+  const answer = yield* call(request, API, currency);
+  if (lang && lang !== (yield* select(getGamesLanguage))) yield* cancel();
+  return answer;
+}
+
+function* loadLobbyRows({ section }: ReturnType<typeof getGamesForMain>) {
   try {
     yield* put(setGamesForMainStatus(section, ERequestStatus.PENDING));
     const { games_main: path } = yield* select(getInitDataCurrentJsApi);
-    const rows = yield* call(() =>
-      path ? API.Games.getGamesForMainSlidersRaw(path, section) : API.Games.getGamesForMainSliders(section),
+    const rows = yield* ask(({ Games }) =>
+      path ? Games.getGamesForMainSlidersRaw(path, section) : Games.getGamesForMainSliders(section),
     );
-    if (!rows?.casino && !rows?.livedealers) throw new Error('The answer holds no games');
-    const parsed = parseGamesForMainSliders(rows, ...(yield* select(getParserValues)));
-    // Cleared in the meantime: these rows are of another language or player.
-    if ((yield* select(getGamesForMainStatus(section))) !== ERequestStatus.PENDING) return;
-    yield* put(setGamesForMain(parsed));
+    yield* put(setGamesForMain(parseGamesForMainSliders(rows, ...(yield* select(getParserValues)))));
   } catch (error) {
     yield* put(setGamesForMainStatus(section, ERequestStatus.REJECTED));
     const message = `Games for main error ${error instanceof Error ? error.message : error}`;
@@ -39,6 +109,106 @@ function* getGamesForMainSliders({ section }: ReturnType<typeof getGamesForMain>
       sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings: { message } }),
     );
   }
+}
+
+function* loadCategories({ dataForSections }: ReturnType<typeof getGamesBySection>) {
+  const { section, category, offset } = dataForSections;
+  const filtersGames = yield* ask(({ Games }, game_currency) =>
+    section === EGameSections.CASINO
+      ? Games.getCasinoGamesBySections({ ...dataForSections, game_currency })
+      : Games.getLivedealerGamesBySections({ ...dataForSections, game_currency }),
+  );
+  const [mediaUrl, layoutVersion, sportUrl] = yield* select(getParserValues);
+  const games = parseGamesBySection({ filtersGames, section, mediaUrl, sportUrl, layoutVersion });
+  yield* put(
+    games ? setGamesBySection({ category, games, section, offset }) : setGamesBySectionFailed(dataForSections),
+  );
+}
+
+const failedCategories = ({ dataForSections }: ReturnType<typeof getGamesBySection>) =>
+  setGamesBySectionFailed(dataForSections);
+
+function* searchGames({ dataForSearch, searchGroupName: group }: ReturnType<typeof getGamesBySearch>) {
+  const { value, section, category, offset } = dataForSearch;
+  if (value === '') {
+    yield* put(removeGamesBySearch(group));
+    return;
+  }
+
+  const request: Request<ServerGamesSearch> = ({ GamesSearch }, game_currency) =>
+    GamesSearch.getGamesBySearch({ ...dataForSearch, game_currency });
+  const { answer } = yield* race({
+    answer: call(ask<ServerGamesSearch>, request),
+    // The list that this answer is for is gone.
+    overtaken: take(
+      (action: Action) =>
+        cancelSearchCall.match(action) ||
+        (removeGamesBySearch.match(action) && action.searchGroupName === group) ||
+        (setGamesBySearch.match(action) && action.searchGroupName === group) ||
+        (getGamesBySearch.match(action) && action.searchGroupName === group && !action.dataForSearch.offset),
+    ),
+  });
+  if (!answer) return;
+
+  const games = parseGamesSearch(answer.games, ...(yield* select(getParserValues)));
+  yield* put(
+    offset
+      ? updateGamesBySearch(games, answer.count, group, section)
+      : setGamesBySearch(games, answer.count, group, section, value),
+  );
+  if (category && answer.filters) {
+    yield* put(setFiltersMenuItems({ category, menuItems: parseFilters(answer.filters), section }));
+  }
+}
+
+function* loadCasinoTopGames() {
+  const games = yield* ask(({ Games }, gameCurrency) => Games.getCasinoTopGames({ gameCurrency }));
+  const values = yield* select(getParserValues);
+  yield* put(setCasinoTopGames(existing(games).map((game) => parseCasinoForSection(game, ...values))));
+}
+
+function* loadLiveDealersTopGames() {
+  const games = yield* ask(({ Games }, gameCurrency) => Games.getLiveDealersTopGames({ gameCurrency }));
+  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  yield* put(setLiveDealersTopGames(existing(games).map((game) => parseLiveDealers(game, mediaUrl, layoutVersion))));
+}
+
+function existing<Value>(value: Value | undefined) {
+  if (!value) throw new Error('The answer holds no games');
+  return value;
+}
+
+function* loadLiveDealers() {
+  const games = yield* ask(({ Games }) => Games.getLiveDealers());
+  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  yield* put(setLiveDealers(parseLiveDealersAll(games, mediaUrl, layoutVersion)));
+}
+
+function* loadLiveDealersBySection({ dataForSections }: ReturnType<typeof getLiveDealersBySection>) {
+  const { games } = yield* ask(({ Games }, game_currency) =>
+    Games.getLiveDealersBySections({ ...dataForSections, game_currency }),
+  );
+  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  yield* put(setLiveDealersBySection(parseLiveDealersForSection(existing(games), mediaUrl, layoutVersion)));
+}
+
+function* loadLiveDealersPromo({ dataForPromo }: ReturnType<typeof getLiveDealersPromo>) {
+  yield* put(setLiveDealersPromoStatus(ERequestStatus.PENDING));
+  const { games, promo } = yield* ask(({ Games }) => Games.getLiveDealersPromo(dataForPromo));
+  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  yield* put(
+    setLiveDealersPromo({
+      games: parseLiveDealersAll(games, mediaUrl, layoutVersion),
+      promo: parseLiveDealersPromoAll(promo, mediaUrl),
+    }),
+  );
+}
+
+const failedLiveDealersPromo = () => setLiveDealersPromoStatus(ERequestStatus.REJECTED);
+
+function* loadLiveDealersUpdate() {
+  const tables = yield* ask(({ Games }) => Games.updateLiveDealers());
+  yield* put(updateLiveDealers(tables.map(parseLiveDealersUpdate)));
 }
 
 /** Empties the lobbies' rows when there are some; an open lobby then asks for them anew. */

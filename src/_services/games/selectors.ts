@@ -4,6 +4,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from './types';
 
 export const getGames = (state: RootState) => state.games;
+export const getGamesLanguage = (state: RootState) => state.games.lang;
 export const getCasinoGamesSelector = (state: RootState) => state.games.casino;
 export const getLiveDealersGamesSelector = (state: RootState) => state.games.livedealers;
 export const getLiveDealersSelector = getLiveDealersGamesSelector;
