@@ -12,7 +12,7 @@ const layouts = [
 
 /** The page beside the phone: who plays, what happens, what goes wrong. Only this machine's own pages may use it. */
 export async function serveConsole(
-  { http, sessions, players, faults, emit }: Demo,
+  { http, sessions, players, mailbox, faults, emit }: Demo,
   situations: Situation[],
   gallery: string | undefined,
 ) {
@@ -56,6 +56,7 @@ export async function serveConsole(
           layouts,
           mirrors: faults.mirrors,
           faults: faults.list.map(({ delay, ...fault }) => ({ ...fault, delay: delay === Infinity ? 'never' : delay })),
+          letters: mailbox.letters,
           situations: situations.map(({ group, title, event }) => ({ group, title, event })),
           log,
         };

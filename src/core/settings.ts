@@ -23,6 +23,8 @@ export const settings = {
   partner: process.env.EXPO_PUBLIC_PARTNER ?? 'velmora',
   /** Shown until init data brings its own. */
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@velmora.example',
+  /** What the phone keeps behind its biometric prompt; only that it can be read counts. Eight small letters. */
+  keychainMarker: process.env.EXPO_PUBLIC_KEYCHAIN_MARKER ?? 'unlocked',
   /** The public site of Ontario's regulator. */
   ontarioRegulator: process.env.EXPO_PUBLIC_ONTARIO_REGULATOR ?? 'https://igamingontario.ca/en',
 };

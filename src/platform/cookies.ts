@@ -12,6 +12,8 @@ export const cookies = {
     await CookieManager.set(address, { name, value, path: '/', expires: expires.toISOString() });
   },
 
+  names: async (address: string) => Object.keys(await CookieManager.get(address)),
+
   remove: async (address: string, name: string) => {
     await CookieManager.clearByName(address, name);
   },

@@ -22,6 +22,8 @@ function write(name: string, value: string, expires: Date) {
 export const cookies = {
   get: async (_address: string, name: string) => getSync(name),
   getSync,
+  /** Without those that the server hides from scripts. */
+  names: async (_address: string) => document.cookie.split('; ').map((entry) => decode(entry.split('=')[0] ?? '')),
   set: async (_address: string, name: string, value: string, expires: Date) => write(name, value, expires),
   remove: async (_address: string, name: string) => write(name, '', new Date(0)),
 };

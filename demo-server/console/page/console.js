@@ -37,8 +37,9 @@ const restart = () => phone.contentWindow.location.reload();
 /** A row of buttons of which one is chosen. */
 function choices(id, options, chosen, choose) {
   $(id).replaceChildren(
-    ...options.map(({ value, label }) => {
+    ...options.map(({ value, label, note }) => {
       const button = make('button', { type: 'button', textContent: label, onclick: () => choose(value) });
+      if (note) button.append(make('small', { textContent: note }));
       button.setAttribute('aria-pressed', value === chosen);
       return button;
     }),
@@ -55,12 +56,24 @@ const change = (part) => async (value) => {
 function draw() {
   choices(
     'players',
-    [{ value: '', label: 'A visitor' }, ...state.players.map(({ login, title }) => ({ value: login, label: title }))],
+    [
+      { value: '', label: 'A visitor' },
+      ...state.players.map(({ login, password, title }) => ({
+        value: login,
+        label: title,
+        note: `${login} · ${password}`,
+      })),
+    ],
     state.player,
     change('player'),
   );
-  const player = state.players.find(({ login }) => login === state.player);
-  $('credentials').textContent = player ? `${player.login} · password ${player.password}` : '';
+  $('letters').replaceChildren(
+    ...state.letters
+      .toReversed()
+      .map(({ to, text, code = '' }) =>
+        make('li', {}, make('span', { textContent: to }), make('span', { textContent: text }), make('b', { textContent: code })),
+      ),
+  );
   choices('languages', state.languages, state.language, change('language'));
   choices('layouts', state.layouts, state.layout, change('layout'));
 

@@ -70,6 +70,14 @@ export const parseNotifications = (notifications: UserNotification[] = []): User
       event,
     }));
 
+/** Sets the fields on the record, each as a whole; nobody stays nobody. */
+export function partialUpdate<Target extends object>(
+  target: Target | false | undefined,
+  fields?: Partial<Target> | null,
+) {
+  return target && Object.assign(target, fields);
+}
+
 function parseBonus(bonus: ActiveBonus): ActiveBonus {
   if (!bonus.active) return bonus;
   return { ...bonus, timestamp_till_end: parseServerDate(bonus.date).add(bonus.ttl, 'hour').valueOf() };

@@ -1,8 +1,39 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/responsible-gaming/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setUserLogged, setUserLogout, setUserUpdateData, wsUserBalance } from './actions';
-import { parseUser, parseUserBalance } from './parsers';
+import {
+  clearTermsData,
+  putNotificationItem,
+  removeNotificationItem,
+  setCheckPasswordTokenRequestStatusAction,
+  setNewUserPasswordErrorAction,
+  setNewUserPasswordRequestStatusAction,
+  setNotificationsList,
+  setNotificationsRequestStatus,
+  setNotificationsViewed,
+  setPasswordRecoveryRequestErrorsAction,
+  setPasswordRecoveryRequestStatusAction,
+  setPasswordRecoverySendDelay,
+  setTermsData,
+  setUserActiveCurrencyRequestStatusAction,
+  setUserCurrenciesRequestStatus,
+  setUserInfoStatusAction,
+  setUserInfoStatusRequestStatusAction,
+  setUserLogged,
+  setUserLogout,
+  setUserPasswordRequestStatusAction,
+  setUserStatusesAction,
+  setUserStatusesStatusAction,
+  setUserUpdateData,
+  updateUserStatusAction,
+  wsUserBalance,
+} from './actions';
+import { parseUser, parseUserBalance, partialUpdate } from './parsers';
 import type { UserState } from './types';
+
+/** Seconds, when the server names none. */
+const RECOVERY_DELAY = 60;
 
 const initialState: UserState = {
   user: false,
@@ -27,11 +58,91 @@ export const userReducer = createReducer(initialState, (builder) =>
     .addCase(setUserLogged, (state, { user }) => {
       state.user = parseUser(user);
     })
-    .addCase(setUserUpdateData, (state, { fields }) => {
-      if (state.user) Object.assign(state.user, fields);
+    .addCase(setUserLogout, () => initialState)
+    .addCase(setUserUpdateData, ({ user }, { fields }) => {
+      partialUpdate(user, fields);
     })
-    .addCase(wsUserBalance, (state, { data }) => {
-      if (state.user) Object.assign(state.user, parseUserBalance(data, state.user));
+    .addCase(wsUserBalance, ({ user }, { data }) => {
+      if (user) partialUpdate(user, parseUserBalance(data, user));
     })
-    .addCase(setUserLogout, () => initialState),
+    .addCase(updateUserLimitsAction, ({ user }, { limits }) => {
+      partialUpdate(user, { casino_limits: limits });
+    })
+    .addCase(updateUserLimitsFieldsAction, ({ user }, { fields }) => {
+      if (user) partialUpdate(user.casino_limits, fields);
+    })
+
+    .addCase(setUserStatusesStatusAction, ({ userStatus }, { status }) => {
+      userStatus.status = status;
+    })
+    .addCase(setUserStatusesAction, (state, { userStatuses: { statuses, current } }) => {
+      state.userStatus = { status: ERequestStatus.FULFILLED, statuses, current };
+    })
+    .addCase(updateUserStatusAction, ({ userStatus }, { userCurrentStatus }) => {
+      userStatus.current = userCurrentStatus.current;
+    })
+    .addCase(setUserInfoStatusAction, (state, { userInfoStatus }) => {
+      state.userInfoStatus = userInfoStatus;
+    })
+    .addCase(setUserInfoStatusRequestStatusAction, (state, { status }) => {
+      state.userInfoStatusRequestStatus = status;
+    })
+
+    .addCase(setUserPasswordRequestStatusAction, (state, { status }) => {
+      state.checkPasswordRequestStatus = status;
+    })
+    .addCase(setPasswordRecoverySendDelay, (state, { delay = RECOVERY_DELAY }) => {
+      state.passwordRecoverySendDelay = delay;
+    })
+    .addCase(setPasswordRecoveryRequestStatusAction, (state, { status }) => {
+      state.passwordRecoveryRequestStatus = status;
+    })
+    .addCase(setPasswordRecoveryRequestErrorsAction, (state, { errors }) => {
+      state.passwordRecoveryRequestErrors = errors;
+    })
+    .addCase(setCheckPasswordTokenRequestStatusAction, (state, { status }) => {
+      state.checkPasswordTokenStatus = status;
+    })
+    .addCase(setNewUserPasswordRequestStatusAction, (state, { status }) => {
+      state.setNewPasswordRequestStatus = status;
+    })
+    .addCase(setNewUserPasswordErrorAction, (state, { errors }) => {
+      state.newPasswordError = errors;
+    })
+
+    .addCase(setUserCurrenciesRequestStatus, (state, { status }) => {
+      state.setUserCurrenciesRequestStatus = status;
+    })
+    .addCase(setUserActiveCurrencyRequestStatusAction, (state, { status }) => {
+      state.setUserActiveCurrencyRequestStatus = status;
+    })
+
+    .addCase(setTermsData, (state, { data }) => {
+      state.terms = { ...data, status: ERequestStatus.FULFILLED };
+    })
+    .addCase(clearTermsData, (state) => {
+      state.terms = initialState.terms;
+    })
+
+    .addCase(userLoginSuccess, (state) => {
+      state.notifications = initialState.notifications;
+    })
+    .addCase(setNotificationsRequestStatus, (state, { status }) => {
+      state.notifications.requestStatus = status;
+    })
+    .addCase(setNotificationsList, (state, { notifications }) => {
+      state.notifications.notifications = notifications ?? [];
+    })
+    .addCase(putNotificationItem, ({ notifications: { notifications } }, { notification }) => {
+      notifications.push(notification);
+    })
+    .addCase(removeNotificationItem, ({ notifications }, { notificationName }) => {
+      const others = notifications.notifications.filter(({ name }) => name !== notificationName);
+      if (others.length < notifications.notifications.length) notifications.notifications = others;
+    })
+    .addCase(setNotificationsViewed, ({ notifications: { notifications } }, { ids }) => {
+      for (const notification of notifications) {
+        if (ids.includes(notification._id)) notification.viewed = true;
+      }
+    }),
 );

@@ -52,8 +52,14 @@ export class ServiceBase {
     this.headers.set('Referer', url);
   }
 
+  /** The session that the server last named; empty until it names one. */
+  get sid() {
+    return this.headers.get('X-Sid') ?? '';
+  }
+
   set sid(sid: string) {
-    this.headers.set('X-Sid', sid);
+    if (sid) this.headers.set('X-Sid', sid);
+    else this.headers.delete('X-Sid');
   }
 
   set lang(lang: string) {

@@ -1,6 +1,6 @@
 import { getApiUrl } from '@/core/global/apiUrl';
 import { cookies } from '@/platform/cookies';
-import type { ECookiesNames } from './keys';
+import { ECookiesNames } from './keys';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -14,4 +14,11 @@ export const cookieManager = {
     cookies.set(getApiUrl(), name, value, new Date(Date.now() + lifetimeInDays * DAY)),
 
   clearValue: (name: ECookiesNames | string) => cookies.remove(getApiUrl(), name),
+
+  /** Leaves only what the app itself has put there. */
+  async clearServerValues() {
+    const own: string[] = Object.values(ECookiesNames);
+    const names = await cookies.names(getApiUrl());
+    await Promise.all(names.filter((name) => !own.includes(name)).map(cookieManager.clearValue));
+  },
 };

@@ -12,6 +12,8 @@ export enum ELocalStorageKeys {
   VANTOR_LAST_CHECK = 'vantor_last_check',
   VANTOR_LAST_CHECK_STARTED = 'vantor_last_check_started',
   BIOMETRIC_AUTH_TYPE = 'biometric_auth_type',
+  /** When the player went to the browser to sign in there. */
+  BROWSER_SIGN_IN = 'browser_sign_in',
   CHAT_ACTIVE_TAB = 'activeTab',
   USER_BLOCKED = 'user_blocked',
   /** Where the crypto wallet connector keeps its connected wallets. */

@@ -10,6 +10,13 @@ export interface LoginData {
   two_fv_code?: string;
 }
 
+/** What the player has said to signing in by fingerprint or face; nothing is stored until then. */
+export enum EBiometricAuth {
+  TRUE = 'true',
+  /** Declined, or the set-up failed. */
+  SKIP = 'skip',
+}
+
 export interface BiometricKeyPair {
   publicKey: string;
   privateKey: string;

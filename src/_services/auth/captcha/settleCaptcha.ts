@@ -13,10 +13,7 @@ interface WithCaptcha {
 }
 
 /** A copy of what a form sends, with the captcha that the server expects: what was typed, or a token of reCAPTCHA. */
-export function* settleCaptcha<Fields extends WithCaptcha>(
-  fields: Fields,
-  typeAuth: 'user_login' | 'user_register',
-): Generator<unknown, Fields, never> {
+export function* settleCaptcha<Fields extends WithCaptcha>(fields: Fields, typeAuth: 'user_login' | 'user_register') {
   const [, settings] = yield* select(getCaptchaActive);
   if (settings) {
     const question = getGoogleRecaptchaAction({ siteKey: settings.googleCaptchaKey, typeAuth });

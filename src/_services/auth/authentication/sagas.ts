@@ -1,9 +1,0 @@
-export function* userAuthenticationLoginSaga() {}
-
-export function* userAuthenticationCryptoLoginSaga() {}
-
-export function* userAuthenticationLogoutCustomSaga() {}
-
-export function* userAuthenticationLoginCustomSaga() {}
-
-export function* userBiometricsLoginCustomSaga() {}

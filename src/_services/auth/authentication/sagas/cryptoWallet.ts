@@ -1,0 +1,34 @@
+import { call, put } from 'typed-redux-saga';
+import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import { authCryptoWalletAction, getCryptoWalletSignAction } from '../actions';
+import { expectSignInLink } from '../signInLink';
+
+/** Any other wallet is reached through WalletConnect. */
+const METAMASK = 'metamask';
+
+export function* userAuthenticationCryptoLoginSaga() {
+  yield* takeEach(getCryptoWalletSignAction, getMessageToSignSaga);
+  yield* takeEach(authCryptoWalletAction, checkSignedMessageSaga);
+}
+
+function* getMessageToSignSaga({
+  wallet,
+  wallet_public_address: address,
+}: ReturnType<typeof getCryptoWalletSignAction>) {
+  const { UserAuthentication } = yield* context('API');
+  const ask = wallet === METAMASK ? 'loginByMetaMask' : 'loginByWalletConnect';
+  const { message, token } = yield* call([UserAuthentication, ask], address);
+  if (message) {
+    yield* put(sagaAuthModal(EAuthModalNames.signMessageByCryptoWalletModal, { message, token, address, wallet }));
+  }
+}
+
+/** The browser goes on from here, and leads back into the app by a link. */
+function* checkSignedMessageSaga({ wallet, token, signedMessage, wallets }: ReturnType<typeof authCryptoWalletAction>) {
+  const { UserAuthentication } = yield* context('API');
+  yield* call(expectSignInLink);
+  const send = wallet === METAMASK ? 'loginByMetaMaskCallback' : 'loginByWalletConnectCallback';
+  yield* call([UserAuthentication, send], { token, signature: signedMessage, wallets });
+}

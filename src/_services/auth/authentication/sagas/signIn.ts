@@ -1,0 +1,191 @@
+import { actionChannel, call, delay, put, race, select, take } from 'typed-redux-saga';
+import { setCaptchaType } from '@/_services/auth/captcha/actions';
+import { settleCaptcha } from '@/_services/auth/captcha/settleCaptcha';
+import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
+import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
+import {
+  ConfirmEmailException,
+  ConfirmEmailWithEnterCodeException,
+  ConfirmPhoneException,
+  FieldsValidationException,
+  RecaptchaRequiredException,
+  TwoFactorAuthorizationException,
+  UserAlreadyLoggedException,
+  WrongMultipleAttempts,
+} from '@/_services/auth/exceptions';
+import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
+import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
+import { requireUser } from '@/_services/auth/parsers';
+import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
+import { setVerificationSmsCodeMaxAttempts } from '@/_services/profile/verification/actions';
+import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
+import { checkGeoPosition, checkGeoPositionResultAction } from '@/core/geo-position/actions';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import {
+  getInitDataLanguageSelector,
+  getInitDataRegulationSelector,
+  getInitDataRootLanguageSelector,
+} from '@/core/init-data/selectors';
+import { logFailure } from '@/core/log';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { changeRoute } from '@/core/routing/actions';
+import { LocationManager } from '@/core/routing/LocationManager';
+import { ask } from '@/core/saga/ask';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import {
+  postAuthLogin,
+  setAuthEmailConfirmation,
+  setAuthLoginAlertError,
+  setAuthLoginError,
+  setAuthRequestStatus,
+  setAuthTwoFactorAuthorization,
+  setAuthWithSid,
+  setNewPasswordAction,
+  userLoginSuccess,
+} from '../actions';
+import { applyInitDataChange } from '../initDataChange';
+import { getShouldTwoFactorAuthorization } from '../selectors';
+import { identifyVisitor } from '../visitorId';
+
+type SignIn = ReturnType<typeof postAuthLogin> | ReturnType<typeof setAuthWithSid>;
+
+const ROUTE_CHANGE_LIMIT = 1000;
+const NOTICE_TIME = 10_000;
+
+/** The requests that the app has sent again by itself, once the server had asked for reCAPTCHA. */
+const repeats = new WeakSet<SignIn>();
+
+export function* userAuthenticationLoginSaga() {
+  yield* takeEach([postAuthLogin, setAuthWithSid], userAuthenticationLogin);
+  yield* takeEach(setNewPasswordAction, setNewPassword);
+}
+
+function* userAuthenticationLogin(signIn: SignIn) {
+  try {
+    const { user, init_data_change: change } = requireUser(yield* requestSession(signIn));
+
+    if (change?.regulation === EInitDataRegulation.ONTARIO) {
+      const result = yield* ask(checkGeoPosition(true), checkGeoPositionResultAction);
+      if (!result?.isIn) {
+        yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
+        return;
+      }
+    }
+
+    yield* put(userLoginSuccess(user, signIn.nextPathName ?? '/'));
+    if (change && !user.blocked) yield* applyInitDataChange(change, user);
+    yield* identifyVisitor();
+  } catch (error) {
+    yield* explain(error, signIn);
+    yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
+  }
+}
+
+function* requestSession(signIn: SignIn) {
+  const { UserAuthentication } = yield* context('API');
+  if (signIn.sid || !('login' in signIn)) return yield* call([UserAuthentication, 'authWithSid'], signIn.sid ?? '');
+
+  const login = yield* settleCaptcha(signIn.login, 'user_login');
+  return yield* call([UserAuthentication, 'login'], login);
+}
+
+/** Turns what keeps the player out into what the sign-in screens show or ask for. */
+function* explain(error: unknown, signIn: SignIn) {
+  const refusal = refusals.find(({ type }) => error instanceof type);
+  if (refusal) {
+    yield* refusal.handle(error as never, signIn);
+  } else if (error instanceof Error && error.message) {
+    yield* put(setAuthLoginAlertError(error.message));
+  } else if (error instanceof UserAlreadyLoggedException) {
+    const regulation = yield* select(getInitDataRegulationSelector);
+    yield* put(getUserInfo(regulation === EInitDataRegulation.ONTARIO));
+  } else {
+    logFailure(error);
+  }
+}
+
+/** The first that fits decides: some of these classes are kinds of others. */
+const refusals = [
+  when(RecaptchaRequiredException, function* (error, signIn) {
+    yield* put(setCaptchaType([ECaptchaTypeName.GOOGLE, { googleCaptchaKey: error.getGoogleCaptchaKey() }]));
+    if (repeats.has(signIn) || !('login' in signIn)) {
+      const [demand] = error.getFields();
+      yield* put(setAuthLoginAlertError(demand?.error ?? ''));
+      return;
+    }
+    const repeat = postAuthLogin(signIn.login);
+    repeats.add(repeat);
+    yield* put(repeat);
+  }),
+
+  when(TwoFactorAuthorizationException, function* (error) {
+    const isCodeWrong = yield* select(getShouldTwoFactorAuthorization);
+    yield* put(isCodeWrong ? setAuthLoginError(error.getFields()) : setAuthTwoFactorAuthorization(true));
+  }),
+
+  when(FieldsValidationException, function* (error) {
+    yield* put(setAuthLoginError(error.getFields()));
+  }),
+
+  when(ConfirmEmailWithEnterCodeException, function* (error) {
+    yield* put(
+      setShowEmailConfirmationWithCode({
+        canChangeEmail: error.getCanChangeEmail(),
+        limitReached: error.getConfirmAttemptsLimitReached(),
+        userEmail: error.getEmail(),
+        userId: error.getUserId(),
+        mailBoxLink: error.getMailBoxLink(),
+      }),
+    );
+    yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
+  }),
+
+  when(ConfirmEmailException, function* () {
+    yield* put(setAuthEmailConfirmation());
+  }),
+
+  when(ConfirmPhoneException, function* (error) {
+    const { phone, userId, smsResult } = error.getData();
+    yield* put(setShouldConfirmUserPhoneAction({ phone, userId }));
+    if (smsResult?.error_code === 'MIN_SMS_SEND_TIMEOUT') yield* put(setVerificationSmsCodeMaxAttempts(true));
+  }),
+
+  when(WrongMultipleAttempts, function* (error) {
+    const { instance: history } = yield* context('history');
+    const lang = yield* select(getInitDataLanguageSelector);
+    const rootLang = yield* select(getInitDataRootLanguageSelector);
+    history.push(LocationManager.makeUrl({ to: '/recovery-password', lang, rootLang }));
+
+    const settings = { error: error.message };
+    yield* put(
+      sagaAuthNotification(EAuthNotificationNames.loginWrongMultipleAttempts, { status: 'warning', settings }),
+    );
+  }),
+];
+
+function when<Refusal extends Error>(
+  type: abstract new (...args: never[]) => Refusal,
+  handle: (error: Refusal, signIn: SignIn) => Generator,
+) {
+  return { type, handle };
+}
+
+function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNewPasswordAction>) {
+  const { showPasswordChangeSuccess, showPasswordChangeError } = EAuthNotificationNames;
+  try {
+    const { UserAuthentication } = yield* context('API');
+    yield* call([UserAuthentication, 'setNewPassword'], password, confirmPassword);
+    yield* put(setUserUpdateData({ need_fill_password: false }));
+
+    // A change of route takes down what is shown, so the notice comes after it.
+    const { instance: history } = yield* context('history');
+    const changes = yield* actionChannel(changeRoute.type);
+    history.push(LocationManager.makeUrl({ to: '/' }));
+    yield* race([take(changes), delay(ROUTE_CHANGE_LIMIT)]);
+    changes.close();
+    yield* put(sagaAuthNotification(showPasswordChangeSuccess, { status: 'success' }));
+  } catch {
+    yield* put(sagaAuthNotification(showPasswordChangeError, { status: 'error', delay: NOTICE_TIME }));
+  }
+}

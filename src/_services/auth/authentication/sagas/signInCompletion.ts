@@ -1,0 +1,96 @@
+import { call, put, select } from 'typed-redux-saga';
+import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
+import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
+import { checkGamesForMainSlider } from '@/_services/games/sagas';
+import { getGiftsAction } from '@/_services/gifts/actions';
+import { setUserLogged } from '@/_services/user/actions';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import {
+  getInitDataCasinoServiceSelector,
+  getInitDataFeatureFlagsSelector,
+  getInitDataLangSettingsSelector,
+  getInitDataLanguageSelector,
+  getInitDataRegulationSelector,
+} from '@/core/init-data/selectors';
+import { updateSystemLang } from '@/core/language/actions';
+import { logFailure } from '@/core/log';
+import { showGiftOnboarding } from '@/core/onboarding/actions';
+import { disconnectSocket } from '@/core/realtime/socket';
+import { LocationManager } from '@/core/routing/LocationManager';
+import { getRawLocationHistoryUrl, getRawLocationSectionUrl } from '@/core/routing/lastLocation';
+import { takeEach } from '@/core/saga/watchers';
+import { ELocalStorageKeys, ESessionStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
+import { getBiometry } from '@/platform/biometrics';
+import { setCrashReportUser } from '@/platform/crashReports';
+import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import { userLoginSuccess } from '../actions';
+
+const UNTIL_CLOSED = { status: 'error', delay: Number.POSITIVE_INFINITY, showOnAllPages: true } as const;
+
+export function* userAuthenticationLoginCustomSaga() {
+  yield* takeEach(userLoginSuccess, completeSignIn);
+}
+
+/** Follows every sign-in, whatever brought it about. */
+function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSuccess>) {
+  yield* put(resetCaptchaToDefault());
+  const offersBiometry = yield* call(isBiometryToOffer);
+  setCrashReportUser({ _id: user._id, ff: yield* select(getInitDataFeatureFlagsSelector) });
+
+  if (user.blocked) {
+    yield* put(sagaSystemNotification(ESystemNotificationNames.userBlocked, UNTIL_CLOSED));
+    return;
+  }
+  if (user.alert_documents_required) {
+    yield* put(sagaSystemNotification(ESystemNotificationNames.documentsRequiredAlert, UNTIL_CLOSED));
+  }
+
+  const next = yield* call(chooseNextPath, nextPathName);
+  yield* put(setUserLogged(user));
+  yield* put(getGiftsAction());
+  yield* call(sessionStorageManager.clearValue, ESessionStorageKeys.REGISTRATION_USER_ID);
+  disconnectSocket();
+  yield* call(checkGamesForMainSlider, false);
+
+  if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
+    const lang = user.lang || (yield* select(getInitDataLanguageSelector)) || '';
+    yield* put(
+      updateSystemLang({
+        lang,
+        updateExternalData: true,
+        nextPathName: next,
+        sendRequest: false,
+        notCheckSection: true,
+      }),
+    );
+    if (next?.includes('confirmed=')) yield* put(showGiftOnboarding());
+  }
+  if (offersBiometry) yield* put(sagaAuthModal(EAuthModalNames.biometricRegistrationPromptModal));
+}
+
+/** Whether the phone can tell its owner, who has yet to say whether to sign in like that. */
+async function isBiometryToOffer() {
+  try {
+    const choice = await localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
+    return !choice && Boolean(await getBiometry());
+  } catch (error) {
+    logFailure(error);
+    return false;
+  }
+}
+
+/** Where the sign-in was to lead, or else back to where the player was. */
+function* chooseNextPath(nextPathName: string | undefined) {
+  if (nextPathName) {
+    const langSettings = yield* select(getInitDataLangSettingsSelector);
+    const place = LocationManager.getLocationWithoutLang({ location: nextPathName, langSettings });
+    return place === '/' ? nextPathName : place;
+  }
+
+  const last = yield* call(getRawLocationHistoryUrl);
+  if (last !== '/') return last || undefined;
+  const casino = yield* select(getInitDataCasinoServiceSelector);
+  return (yield* call(getRawLocationSectionUrl)) || casino?.url || '/';
+}

@@ -1,0 +1,90 @@
+import { all, call, delay, put, race } from 'typed-redux-saga';
+import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
+import { clearPayoutsListAction, setCashierIframeAction } from '@/_services/cashier/actions';
+import { clearGifts } from '@/_services/gifts/actions';
+import { setUserLogout } from '@/_services/user/actions';
+import { getGlobalRecord } from '@/core/global/globalRecord';
+import { setInitDataAction } from '@/core/init-data/actions';
+import { updateSystemLang } from '@/core/language/actions';
+import { logError, logFailure } from '@/core/log';
+import { disconnectSocket } from '@/core/realtime/socket';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import { ELocalStorageKeys, ESessionStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
+import { setSystemLayoutAction, setSystemTabbarAction } from '@/core/system-layout/actions';
+import { parseNavigationConfigs } from '@/core/system-layout/parsers';
+import { removeAllNotification } from '@/system/notifications/actions';
+import { userAuthLogout } from '../actions';
+
+const LIMIT = 20_000;
+
+export function* userAuthenticationLogoutCustomSaga() {
+  yield* takeEach(userAuthLogout, signOut);
+}
+
+/** Ends signed out whatever the server says. Its other requests wait until the session is gone. */
+function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof userAuthLogout>) {
+  yield* put(resetCaptchaToDefault());
+
+  blockRequests(true);
+  const change = yield* endSession();
+  yield* put(clearGifts());
+  yield* put(removeAllNotification());
+  yield* put(clearPayoutsListAction());
+  disconnectSocket();
+  blockRequests(false);
+
+  yield* put(setUserLogout());
+  yield* call(forgetVisit);
+  if (!disableNavigate) {
+    const lang = change?.LANG ?? 'en';
+    yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: goToUrl, notCheckSection: true }));
+  }
+  callback?.();
+}
+
+function blockRequests(isBlocked: boolean) {
+  const record = getGlobalRecord();
+  if (record) record.LOGOUT_REQUESTS_BLOCKED = isBlocked;
+}
+
+/** The server's goodbye is a change of init data. Without it the session is forgotten on this side alone. */
+function* endSession() {
+  const { UserAuthentication } = yield* context('API');
+  const { service } = UserAuthentication;
+  const ended = service.sid;
+  try {
+    const { answer } = yield* race({ answer: call([UserAuthentication, 'logout']), late: delay(LIMIT) });
+    if (!answer) throw new Error('No answer');
+
+    const change = answer.init_data_change;
+    if (change) {
+      yield* all([
+        put(setInitDataAction(change)),
+        put(setCashierIframeAction(change.cash_data)),
+        put(setSystemLayoutAction(change.page_config)),
+        put(setSystemTabbarAction(parseNavigationConfigs(change.tabbar_menu))),
+      ]);
+    }
+    if (!change?.sid && service.sid === ended) service.sid = '';
+    return change;
+  } catch (error) {
+    logError('server error during logout', error);
+    service.sid = '';
+    const cookies = yield* context('CookieManager');
+    yield* call(() => cookies.clearServerValues().catch(logFailure));
+    return undefined;
+  }
+}
+
+async function forgetVisit() {
+  try {
+    await sessionStorageManager.clearValue(ESessionStorageKeys.REGISTRATION_USER_ID);
+    const chat = await localStorageManager.getValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
+    if (chat === '0') await localStorageManager.clearValue(ELocalStorageKeys.PUSH_CHAT_LAST_OPEN_STATE);
+  } catch (error) {
+    logFailure(error);
+  }
+}
