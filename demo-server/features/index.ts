@@ -7,6 +7,7 @@ import { exchangeRates } from './exchangeRates';
 import { gameStart } from './gameStart';
 import { games } from './games';
 import { lobby } from './games/lobby';
+import { geoPosition } from './geoPosition';
 import { mirrors } from './mirrors';
 import { pictures } from './pictures';
 import { players } from './players';
@@ -21,6 +22,7 @@ export const features: Feature[] = [
   account,
   captcha,
   exchangeRates,
+  geoPosition,
   translations,
   pictures,
   games,

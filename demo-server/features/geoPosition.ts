@@ -1,0 +1,33 @@
+import type { Feature } from '../feature';
+
+/** Under Ontario's rules players may only play inside the province, so the app keeps telling where they are. */
+export const geoPosition: Feature = ({ get, initData, situations }) => {
+  let isOntario = false;
+  let isOutside = false;
+
+  initData(() => (isOntario ? { regulation: 'ontario' } : {}));
+
+  get('/jsapi/geo/on_ca_tracking', () => ({ is_in: !isOutside, next_check_after_sec: isOutside ? 0 : 3_600 }));
+
+  situations('Ontario', [
+    {
+      title: "Ontario's rules on or off",
+      restart: true,
+      run: () => {
+        isOntario = !isOntario;
+      },
+    },
+    {
+      title: 'The player leaves the province',
+      run: () => {
+        isOutside = true;
+      },
+    },
+    {
+      title: 'The player comes back',
+      run: () => {
+        isOutside = false;
+      },
+    },
+  ]);
+};
