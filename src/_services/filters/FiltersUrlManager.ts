@@ -1,0 +1,96 @@
+type Filters = Map<string, Set<string>>;
+
+/** Groups that ask for a range: a single value is both of its ends. */
+const RANGES = ['minimal_bet', 'volatility'];
+
+/**
+ * The chosen filters, as a page's path holds them: "minimal_bet-is-100-or-5000/volatility-is-2-or-3/". So they outlast a
+ * visit and can be linked to.
+ */
+export class FiltersUrlManager {
+  private readonly GROUP_SEPARATOR = '-is-';
+  private readonly VALUES_SEPARATOR = '-or-';
+  private readonly URL_SEPARATOR = '/';
+  private defaultState: Filters = new Map();
+  private defaultUrl = '';
+
+  constructor(url = '') {
+    this.setNewValueFromString(url);
+  }
+
+  /** The same choice always gives the same text, whatever the order in which it was made. */
+  getUrl() {
+    const segments = this.defaultUrl.split(this.URL_SEPARATOR).filter(Boolean).sort();
+    return segments.map((segment) => segment + this.URL_SEPARATOR).join('');
+  }
+
+  getManagerState() {
+    return this.defaultState;
+  }
+
+  getValuesBySlag(slug: string) {
+    return this.defaultState.get(slug);
+  }
+
+  _setDefaultUrl() {
+    this.defaultUrl = this.getDataAsStringFromMap();
+  }
+
+  setNewStateFromMap(filters: Filters) {
+    this.defaultState = new Map([...filters].map(([slug, values]) => [slug, new Set(values)]));
+    this._setDefaultUrl();
+  }
+
+  setValueBySlug(slug: string, value: string) {
+    this.defaultState.set(slug, (this.defaultState.get(slug) ?? new Set()).add(value));
+    this._setDefaultUrl();
+  }
+
+  setNewValueFromString(text: string) {
+    this.setNewStateFromMap(this.parseUrl(text.replaceAll(' ', '-')));
+  }
+
+  /** The group stays, empty: a request then says that nothing of it is chosen any more. */
+  removeValuesBySlug(slug: string) {
+    this.defaultState.get(slug)?.clear();
+    this._setDefaultUrl();
+  }
+
+  removeValue(slug: string, value: string) {
+    this.defaultState.get(slug)?.delete(value);
+    this._setDefaultUrl();
+  }
+
+  removeAllValues() {
+    this.defaultState.clear();
+    this._setDefaultUrl();
+  }
+
+  /** What isn't a group with its values is skipped: anyone can write an address. */
+  parseUrl(url = this.getUrl()): Filters {
+    const filters: Filters = new Map();
+    for (const segment of url.split(this.URL_SEPARATOR).sort()) {
+      const [slug, values] = segment.split(this.GROUP_SEPARATOR);
+      if (slug && values) filters.set(slug, new Set(values.split(this.VALUES_SEPARATOR)));
+    }
+    return filters;
+  }
+
+  getDataAsStringFromMap(filters = this.defaultState) {
+    return [...filters]
+      .filter(([, values]) => values.size > 0)
+      .map(([slug, values]) => slug + this.GROUP_SEPARATOR + [...values].join(this.VALUES_SEPARATOR))
+      .map((segment) => segment + this.URL_SEPARATOR)
+      .join('');
+  }
+
+  /** As requests carry the choice. */
+  getDataAsObjectFromMap(filters = this.defaultState): Record<string, string[]> {
+    return Object.fromEntries(
+      [...filters].map(([slug, values]) => {
+        const list = [...values];
+        return [slug, RANGES.includes(slug) && list.length === 1 ? [...list, ...list] : list];
+      }),
+    );
+  }
+}
