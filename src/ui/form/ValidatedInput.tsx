@@ -1,4 +1,5 @@
 import { Icon } from '@/ui/icon';
+import { bindText } from './bindText';
 import { FieldFrame } from './FieldFrame';
 import { Input, type InputProps } from './Input';
 import { type BoundFieldProps, useBoundField } from './useBoundField';
@@ -13,8 +14,8 @@ export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, k
 
 export function ValidatedInput({
   hideAdornment = false,
-  transformOutput = (text) => text,
-  transformInput = (value) => String(value ?? ''),
+  transformOutput,
+  transformInput,
   ...props
 }: ValidatedInputProps) {
   const { field, isValid, isInvalid, frame, control } = useBoundField(props);
@@ -22,22 +23,12 @@ export function ValidatedInput({
     <FieldFrame {...frame}>
       <Input
         {...control}
+        {...bindText(field, control, { toForm: transformOutput, toText: transformInput })}
+        isValid={isValid}
+        isInvalid={isInvalid}
         endAdornment={
           isValid && !hideAdornment ? <Icon name="confirm" size={16} color="success-500" /> : control.endAdornment
         }
-        ref={field.ref}
-        autoCapitalize="none"
-        isValid={isValid}
-        isInvalid={isInvalid}
-        value={transformInput(field.value)}
-        onChangeText={(text) => {
-          field.onChange(transformOutput(text));
-          control.onChangeText?.(text);
-        }}
-        onBlur={(event) => {
-          field.onBlur();
-          control.onBlur?.(event);
-        }}
       />
     </FieldFrame>
   );

@@ -1,0 +1,83 @@
+import type { ReactNode, Ref } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Icon } from '@/ui/icon';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { useFollowedState } from '@/ui/useFollowedState';
+import { ControlLabel } from './ControlLabel';
+
+export interface CheckboxProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
+  ref?: Ref<View>;
+  checked?: boolean;
+  invalid?: boolean;
+  disabled?: boolean;
+  onChange?: (checked: boolean, event: GestureResponderEvent) => void;
+  /** Draws the label in the place of the children. */
+  render?: (state: { checked: boolean; disabled: boolean }) => ReactNode;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function Checkbox({
+  checked: given = false,
+  invalid = false,
+  disabled = false,
+  onChange,
+  render,
+  style,
+  children,
+  ...rest
+}: CheckboxProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const [checked, setChecked] = useFollowedState(given);
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={checked}
+      hitSlop={10}
+      {...rest}
+      disabled={disabled}
+      onPress={(event) => {
+        setChecked(!checked);
+        onChange?.(!checked, event);
+      }}
+      style={({ pressed }) => [stylesBase.row, pressed && stylesBase.pressed, style]}
+    >
+      <View
+        style={[
+          stylesBase.box,
+          themed.box,
+          invalid && !checked && themed.invalid,
+          checked && themed.checked,
+          checked && disabled && themed.disabled,
+        ]}
+      >
+        {checked && <Icon name="checkmark" color="secondary-17" size={15} />}
+      </View>
+      <ControlLabel>{render ? render({ checked, disabled }) : children}</ControlLabel>
+    </Pressable>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  pressed: { opacity: 0.7 },
+  box: { width: 24, height: 24, borderRadius: 2, borderWidth: 1, alignItems: 'center', justifyContent: 'center' },
+});
+
+const getStylesTheme = ({ colors }: Theme) => {
+  const fill = (color: string) => ({ backgroundColor: color, borderColor: color });
+  return {
+    box: { borderColor: colors['primary-1-300'] },
+    invalid: { borderColor: colors['error-500'] },
+    checked: fill(colors['brand-color-2-500']),
+    disabled: fill(colors['brand-color-2-300']),
+  };
+};

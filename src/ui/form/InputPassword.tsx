@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { Input, type InputProps } from './Input';
+
+export interface InputPasswordProps extends InputProps {
+  onIconClick?: () => void;
+  disabled?: boolean;
+  iconSize?: number;
+}
+
+export function InputPassword({
+  onIconClick,
+  disabled = false,
+  iconSize = 20,
+  defaultValue,
+  value,
+  onChangeText,
+  ...rest
+}: InputPasswordProps) {
+  const { t } = useTranslation();
+  const [isShown, setShown] = useState(false);
+  const [text, setText] = useState(defaultValue ?? '');
+
+  const toggle = () => {
+    setShown(!isShown);
+    onIconClick?.();
+  };
+  return (
+    <Input
+      secureTextEntry={!isShown}
+      autoCapitalize="none"
+      autoCorrect={false}
+      editable={!disabled}
+      value={defaultValue !== undefined && value === undefined ? text : value}
+      onChangeText={(next) => {
+        setText(next);
+        onChangeText?.(next);
+      }}
+      endAdornment={
+        <ButtonBox
+          accessibilityLabel={isShown ? t('Hide password') : t('Show password')}
+          disabled={disabled}
+          onPress={toggle}
+        >
+          <Icon name={isShown ? 'eye' : 'crossed-out-eye'} size={iconSize} color="primary-1-300" />
+        </ButtonBox>
+      }
+      {...rest}
+    />
+  );
+}

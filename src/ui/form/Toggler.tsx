@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Motion, useReducedMotion } from '@/ui/motion';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { ControlLabel } from './ControlLabel';
+
+export interface TogglerProps {
+  isCheck?: boolean;
+  /** Gets the new state. */
+  onChange?: (checked: boolean) => void;
+  disabled?: boolean;
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+const off = { track: { opacity: 0 }, wheel: { translateX: 0 } };
+const on = { track: { opacity: 1 }, wheel: { translateX: 20 } };
+
+export function Toggler({
+  isCheck = false,
+  onChange,
+  disabled = false,
+  label,
+  labelStyle,
+  accessibilityLabel = label,
+  style,
+}: TogglerProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const duration = useReducedMotion() ? 1 : 160;
+  // It is drawn at rest, and only moves away from there.
+  const [initial] = useState(isCheck);
+  const [from, to] = initial ? [on, off] : [off, on];
+  const motion = { duration, forward: isCheck !== initial };
+  return (
+    <Pressable
+      role="switch"
+      aria-checked={isCheck}
+      accessibilityLabel={accessibilityLabel}
+      hitSlop={7}
+      disabled={disabled}
+      onPress={() => onChange?.(!isCheck)}
+      style={[stylesBase.row, disabled && stylesBase.disabled, style]}
+    >
+      <View style={[stylesBase.track, themed.off]}>
+        <Motion {...motion} from={from.track} to={to.track} style={[stylesBase.fill, themed.on]} />
+        <Motion {...motion} from={from.wheel} to={to.wheel} style={[stylesBase.wheel, themed.wheel]} />
+      </View>
+      <ControlLabel style={labelStyle}>{label}</ControlLabel>
+    </Pressable>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  disabled: { opacity: 0.5 },
+  track: { width: 50, height: 30, borderRadius: 15, justifyContent: 'center', paddingHorizontal: 2.5 },
+  fill: { ...StyleSheet.absoluteFill, borderRadius: 15 },
+  wheel: { width: 25, height: 25, borderRadius: 12.5 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  off: { backgroundColor: colors['primary-1-200'] },
+  on: { backgroundColor: colors['brand-color-2-500'] },
+  wheel: { backgroundColor: colors['secondary-17'] },
+});

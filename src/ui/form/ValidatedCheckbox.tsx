@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Checkbox, type CheckboxProps } from './Checkbox';
+import { ErrorLine } from './FieldFrame';
+import { type BoundFieldProps, useBoundField } from './useBoundField';
+
+interface ValidatedCheckboxProps
+  extends Pick<BoundFieldProps, 'name' | 'validateOptions'>,
+    Pick<CheckboxProps, 'style' | 'disabled' | 'onFocus'> {
+  defaultValue?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** The label. */
+  children?: ReactNode;
+}
+
+export function ValidatedCheckbox({ style, containerStyle, ...props }: ValidatedCheckboxProps) {
+  const { field, isInvalid, error, control } = useBoundField(props);
+  return (
+    <View style={[stylesBase.container, containerStyle]}>
+      <Checkbox
+        {...control}
+        id={field.name}
+        ref={field.ref}
+        checked={field.value === true}
+        invalid={isInvalid && Boolean(error?.message)}
+        onChange={(checked) => field.onChange(checked)}
+        onBlur={field.onBlur}
+        style={style}
+      />
+      <ErrorLine error={isInvalid ? error : undefined} />
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({ container: { width: '100%' } });

@@ -1,0 +1,24 @@
+import { useColorTheme } from '@/ui/theme';
+import { applyMask, type Mask } from './mask';
+import { ValidatedInput, type ValidatedInputProps } from './ValidatedInput';
+
+export interface ValidatedMaskInputProps extends Omit<ValidatedInputProps, 'transformInput' | 'transformOutput'> {
+  mask?: Mask;
+  maskPlaceholder?: string;
+}
+
+/** Brings what is typed into the mask's form, which is also what the form gets. */
+export function ValidatedMaskInput({ mask, maskPlaceholder, placeholder, ...rest }: ValidatedMaskInputProps) {
+  const isNumber = typeof mask === 'string' && !mask.includes('a');
+  return (
+    <ValidatedInput
+      keyboardType={isNumber ? 'number-pad' : 'default'}
+      autoCorrect={false}
+      {...rest}
+      placeholder={maskPlaceholder ?? placeholder}
+      placeholderTextColor={useColorTheme('primary-1-600')}
+      transformInput={(value) => applyMask(mask, String(value ?? ''))}
+      transformOutput={(text) => applyMask(mask, text)}
+    />
+  );
+}

@@ -1,0 +1,15 @@
+import { bindText } from './bindText';
+import { FieldFrame } from './FieldFrame';
+import { InputPassword, type InputPasswordProps } from './InputPassword';
+import { type BoundFieldProps, useBoundField } from './useBoundField';
+
+export type ValidatedPasswordProps = BoundFieldProps & Omit<InputPasswordProps, keyof BoundFieldProps>;
+
+export function ValidatedPassword(props: ValidatedPasswordProps) {
+  const { field, frame, control } = useBoundField(props);
+  return (
+    <FieldFrame {...frame}>
+      <InputPassword {...control} {...bindText(field, control)} />
+    </FieldFrame>
+  );
+}

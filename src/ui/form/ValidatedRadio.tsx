@@ -1,0 +1,26 @@
+import { useFormContext } from 'react-hook-form';
+import { RadioButton } from './RadioButton';
+import { useBoundField } from './useBoundField';
+
+interface ValidatedRadioProps {
+  name: string;
+  label?: string;
+  value: unknown;
+  disabled?: boolean;
+}
+
+/** One choice of the group that shares a field of the form. */
+export function ValidatedRadio({ name, label, value, disabled }: ValidatedRadioProps) {
+  const { setValue } = useFormContext();
+  const { field } = useBoundField({ name, validateOptions: null });
+  return (
+    <RadioButton
+      ref={field.ref}
+      checked={field.value === value}
+      disabled={disabled}
+      onChange={() => setValue(name, value)}
+    >
+      {label}
+    </RadioButton>
+  );
+}

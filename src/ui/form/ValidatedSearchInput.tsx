@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { useSelector } from 'react-redux';
+import { getInitDataOccupationListSelector } from '@/core/init-data/selectors';
+import { Icon, type IconProps } from '@/ui/icon';
+import { FieldFrame } from './FieldFrame';
+import { Input, type InputProps } from './Input';
+import { SearchList } from './SearchList';
+import { type GroupedOptions, searchOptions } from './searchOptions';
+import { type BoundFieldProps, useBoundField } from './useBoundField';
+
+export interface ValidatedSearchInputProps
+  extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
+    Omit<InputProps, keyof BoundFieldProps | 'endAdornment'> {
+  hideAdornment?: boolean;
+  ignoreErrorText?: boolean;
+  endAdornmentIcon?: Pick<IconProps, 'name' | 'size'>;
+  /** The player's occupations, unless others are given. */
+  optionsExternal?: GroupedOptions;
+}
+
+/** A press on an option ends the typing before it lands. */
+const CLOSING_DELAY = 300;
+
+/** Finds one of many options by a part of its text. Only an option counts as the field's value. */
+export function ValidatedSearchInput({
+  hideAdornment = false,
+  ignoreErrorText = false,
+  endAdornmentIcon,
+  optionsExternal,
+  ...props
+}: ValidatedSearchInputProps) {
+  const { setValue, clearErrors } = useFormContext();
+  const { field, hasRules, isInvalid, error, frame, control } = useBoundField(props);
+  const occupations = useSelector(getInitDataOccupationListSelector);
+  const options = optionsExternal ?? occupations ?? {};
+
+  const [search, setSearch] = useState('');
+  const [isOpen, setOpen] = useState(false);
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(closing.current), []);
+
+  const type = (text: string) => {
+    setSearch(text);
+    setOpen(text !== '');
+    const whole = Object.values(options)
+      .flat()
+      .find((option) => option.toLowerCase() === text.toLowerCase());
+    field.onChange(whole ?? '');
+    control.onChangeText?.(text);
+  };
+  const pick = (option: string) => {
+    setSearch(option);
+    setOpen(false);
+    setValue(field.name, option, { shouldValidate: true, shouldDirty: true });
+    clearErrors(field.name);
+  };
+
+  const isValid = hasRules && !error && search !== '';
+  const icon = endAdornmentIcon ?? (isValid ? ({ name: 'confirm', size: 16 } as const) : undefined);
+  return (
+    <FieldFrame {...frame} error={ignoreErrorText ? undefined : error}>
+      <Input
+        {...control}
+        ref={field.ref}
+        autoComplete="off"
+        autoCorrect={false}
+        isValid={isValid}
+        isInvalid={isInvalid}
+        value={field.value || search}
+        onChangeText={type}
+        onFocus={(event) => {
+          clearTimeout(closing.current);
+          setOpen(true);
+          control.onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          closing.current = setTimeout(() => setOpen(false), CLOSING_DELAY);
+          field.onBlur();
+          control.onBlur?.(event);
+        }}
+        endAdornment={icon && !hideAdornment && <Icon color="primary-1-300" {...icon} />}
+      />
+      {isOpen && <SearchList groups={searchOptions(options, search)} onPick={pick} />}
+    </FieldFrame>
+  );
+}

@@ -1,0 +1,38 @@
+import { useFormContext } from 'react-hook-form';
+import { SelectModal, type SelectModalProps } from '@/ui/select-modal';
+import { FieldFrame } from './FieldFrame';
+import { type BoundFieldProps, useBoundField } from './useBoundField';
+
+interface ValidatedSelectProps
+  extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
+    Omit<SelectModalProps, 'ref' | 'kind' | 'style'> {
+  /** What the form gets of the chosen option. With its value, the select also shows what the form holds. */
+  stores?: 'label' | 'value';
+}
+
+export function ValidatedSelect({ stores = 'label', ...props }: ValidatedSelectProps) {
+  const { setValue } = useFormContext();
+  const { field, isValid, isInvalid, frame, control } = useBoundField(props);
+  const held = stores === 'value' ? control.options.find(({ value }) => value === field.value) : undefined;
+  return (
+    <FieldFrame {...frame}>
+      <SelectModal
+        pressableStyle={fullWidth}
+        shownOption={held?.label}
+        {...control}
+        ref={field.ref}
+        kind={isValid ? 'success' : isInvalid ? 'error' : undefined}
+        onChange={(label, value) => {
+          setValue(field.name, stores === 'value' ? value : label, { shouldValidate: true, shouldDirty: true });
+          control.onChange?.(label, value);
+        }}
+        onBlur={() => {
+          field.onBlur();
+          control.onBlur?.();
+        }}
+      />
+    </FieldFrame>
+  );
+}
+
+const fullWidth = { width: '100%' } as const;

@@ -1,0 +1,140 @@
+import i18n from 'i18next';
+
+/**
+ * The checks of all forms. Each carries the message that a rule gives when it fails, in the player's language:
+ *
+ *     validate: { isEmail: (value) => isEmail(value) || isEmail.invalidEmailAddress() }
+ */
+type Text = string | null | undefined;
+
+const message = (text: string) => () => i18n.t(text);
+
+const check = <Messages extends object>(passes: (value: string) => boolean, messages: Messages) =>
+  Object.assign((value: Text) => passes(value ?? ''), messages);
+
+// The atoms of the part before the @, and the labels after it. Letters of every script count.
+const EMAIL =
+  /^[\p{L}\d!#$%&'*+/=?^_`{|}~-]+(\.[\p{L}\d!#$%&'*+/=?^_`{|}~-]+)*@([\p{L}\d]([\p{L}\d-]{0,61}[\p{L}\d])?\.)+\p{L}{2,63}$/u;
+
+export const isEmail = check((value) => value.length <= 254 && value.indexOf('@') <= 64 && EMAIL.test(value), {
+  invalidEmailAddress: message('Invalid email address'),
+});
+
+export const isRequiredWithoutSpace = check((value) => value.trim() !== '', {
+  fieldCantBeEmpty: message('This field can not be empty'),
+});
+
+export const isMax = Object.assign((value: Text, max: number) => (value ?? '').length <= max, {
+  needLessSymbols: (max: number) => i18n.t('Need less than {{max_symbols}} symbols', { max_symbols: String(max + 1) }),
+});
+
+export const isMin = Object.assign((value: Text, min: number) => (value ?? '').length >= min, {
+  needMoreSymbols: (min: number) => i18n.t('Need more than {{min_symbols}} symbols', { min_symbols: String(min - 1) }),
+});
+
+export const isNickName = check((value) => /^[\w@!.\u2E80-\u2FD5\u3400-\u4DBF\u4E00-\u9FCC-]+$/.test(value), {
+  invalidNick: message('Invalid nickname'),
+  invalidMainName: message('No special symbols and digits allowed'),
+});
+
+export const isPhone = check((value) => /^\+\d{7,15}$/.test(value.replace('++', '+').replaceAll(' ', '')), {
+  invalidPhone: message('Invalid phone format'),
+});
+
+const DATE = /([0-2]\d|3[01])[- /.]{1,3}(0\d|1[0-2])[- /.]{1,3}(19|20)\d{2}/;
+
+export const isDate = check((value) => DATE.test(value), { invalidDate: message('Invalid date') });
+
+export const isCorrectDate = check(
+  (value) => {
+    const date = readDate(value);
+    return Boolean(date && isRealDate(date));
+  },
+  { invalidDate: message('Invalid date') },
+);
+
+export const isOlder18 = check(
+  (value) => {
+    const date = readDate(value);
+    return Boolean(date && Date.UTC(date.year + 18, date.month - 1, date.day) <= Date.now());
+  },
+  { mustBeOlder: message('User must be older than 18 years') },
+);
+
+const PASSWORDS = [
+  /^(?=.*[A-Za-z])(?=.*[^A-Za-z])[A-Za-z\d!@#$%^&*()\-_=+\\'.,/?"]{8,}$/,
+  /^(?=.*[a-z])(?=.*[A-Z])[A-Za-z]{8,}$/,
+];
+
+export const isPasswordRegExp = check((value) => PASSWORDS.some((form) => form.test(value)), {
+  failedPassword: message(
+    'Must be minimum 8 characters (letters and numbers) and not identical to the username or email',
+  ),
+  failedChangePassword: message(
+    'Must be at least 8 characters (English letters and numbers) and not identical to the username or email. Must not contain spaces',
+  ),
+});
+
+export const isNotContainSpace = check((value) => !value.includes(' '), {
+  mustNotContainSpace: message('No spaces allowed'),
+});
+
+export const onlyAsciiSymbols = check((value) => [...value].every((character) => character < '\u0080'), {
+  mustBeOnlyAscii: message('Use only latin letters'),
+});
+
+export const noSpecialSymbolsAllowed = check((value) => !/[№=+!@#$%^&*(),?";§±~:{}[\]<>\\/|]/.test(value), {
+  mustNotContainSpecialSymbols: message('No special symbols allowed'),
+});
+
+export const noSpecialSymbolsAndDigitAllowed = check((value) => !/[\d@#$%^&*();:"§[\]{}~_+=\\/?!><±]/.test(value), {
+  mustNotContainSpecialSymbolsAndDigit: message('No special symbols and digits allowed'),
+});
+
+export const isValidCpfSymbols = check(
+  (value) => {
+    const number = value.replace(/[~!@#$%^&*()_+=`{}[\]\-|\\:;'<>,./? ]/g, '');
+    if (!/^\d{11}$/.test(number) || /^(\d)\1+$/.test(number)) return false;
+    const digits = [...number].map(Number);
+    return [9, 10].every((place) => digits[place] === cpfCheckDigit(digits.slice(0, place)));
+  },
+  { isInvalid: message('Please enter a valid value') },
+);
+
+const CURP = /^[A-Z]{4}(\d{2})(\d{2})(\d{2})[HM]([A-Z]{2})[B-DF-HJ-NP-TV-Z]{3}[A-Z\d]\d$/;
+const CURP_STATES =
+  'AS BC BS CC CL CM CS CH DF DG GT GR HG JC MC MN MS NT NL OC PL QT QR SP SL SR TC TS TL VZ YN ZS NE'.split(' ');
+
+export const isValidCurpSymbols = check(
+  (value) => {
+    const [, year, month, day, state = ''] = CURP.exec(value.toUpperCase()) ?? [];
+    return (
+      CURP_STATES.includes(state) && isRealDate({ year: 2000 + Number(year), month: Number(month), day: Number(day) })
+    );
+  },
+  { isInvalid: message('Please enter a valid value') },
+);
+
+interface CalendarDate {
+  year: number;
+  month: number;
+  day: number;
+}
+
+/** Reads "DD/MM/YYYY" into numbers: engines differ on texts of days that no calendar has. */
+function readDate(value: string): CalendarDate | undefined {
+  if (!isDate(value)) return undefined;
+  const [day = '', month = '', year = ''] = value.split('/').map((part) => part.trim());
+  const isRead = /^(0[1-9]|[12]\d|3[01])$/.test(day) && /^(0[1-9]|1[0-2])$/.test(month) && /^\d{4}(?!\d)/.test(year);
+  return isRead ? { year: Number.parseInt(year, 10), month: Number(month), day: Number(day) } : undefined;
+}
+
+function isRealDate({ year, month, day }: CalendarDate) {
+  const date = new Date(Date.UTC(year, month - 1, day));
+  return date.getUTCFullYear() === year && date.getUTCMonth() === month - 1 && date.getUTCDate() === day;
+}
+
+function cpfCheckDigit(digits: number[]) {
+  const sum = digits.reduce((total, digit, index) => total + digit * (digits.length + 1 - index), 0);
+  return ((sum * 10) % 11) % 10;
+}

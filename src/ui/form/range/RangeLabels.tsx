@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
+import { Label } from './Label';
+import { placeLabels } from './placeLabels';
+
+interface RangeLabelsProps {
+  texts: readonly [string, string];
+  /** Where the thumbs stand, from the left end. */
+  positions: readonly [number, number];
+  trackWidth: number;
+}
+
+/** The thumbs' values above them, moved aside where they would overlap or leave the track. */
+export function RangeLabels({ texts, positions, trackWidth }: RangeLabelsProps) {
+  const [widths, setWidths] = useState<[number, number]>([0, 0]);
+  const measure =
+    (index: 0 | 1) =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      const { width } = nativeEvent.layout;
+      setWidths(([lower, upper]) => (index ? [lower, width] : [width, upper]));
+    };
+  const lefts = placeLabels(positions, widths, trackWidth);
+  return (
+    <View aria-hidden style={stylesBase.labels}>
+      <Label value={texts[0]} onLayout={measure(0)} style={[stylesBase.label, { left: lefts[0] }]} />
+      <Label value={texts[1]} onLayout={measure(1)} style={[stylesBase.label, { left: lefts[1] }]} />
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  labels: { height: 18 },
+  label: { position: 'absolute', bottom: 0 },
+});

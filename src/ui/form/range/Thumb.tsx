@@ -1,0 +1,56 @@
+import type { KeyboardEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+
+interface ThumbProps {
+  left: number;
+  value: number;
+  min: number;
+  max: number;
+  text: string;
+  label?: string;
+  onStep: (by: number) => void;
+}
+
+const steps: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
+const PART_OF_RANGE = 10;
+
+/** Moves by the keyboard and by the phone's screen reader; a finger is followed by the whole slider. */
+export function Thumb({ left, value, min, max, text, label, onStep }: ThumbProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const largeStep = Math.max(1, Math.round((max - min) / PART_OF_RANGE));
+  const keyboard = {
+    tabIndex: 0,
+    onKeyDown: (event: KeyboardEvent) => {
+      const direction = steps[event.key];
+      if (!direction) return;
+      event.preventDefault();
+      onStep(direction * (event.shiftKey ? largeStep : 1));
+    },
+  };
+  return (
+    <View
+      accessible
+      role="slider"
+      accessibilityLabel={label}
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={value}
+      aria-valuetext={text}
+      accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+      onAccessibilityAction={({ nativeEvent }) =>
+        onStep(nativeEvent.actionName === 'increment' ? largeStep : -largeStep)
+      }
+      {...(keyboard as object)}
+      style={[stylesBase.thumb, themed.thumb, { left }]}
+    />
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  thumb: { position: 'absolute', width: 16, height: 16, borderRadius: 8, borderWidth: 4, pointerEvents: 'none' },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  thumb: { backgroundColor: colors['secondary-17'], borderColor: colors['brand-color-2-500'] },
+});

@@ -1,0 +1,51 @@
+import { type ReactNode, type Ref, useId } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Typography } from '@/ui/typography';
+
+interface InputProps {
+  isInvalid?: boolean;
+  /** Ties the label to the input for who hears the screen. */
+  'aria-labelledby'?: string;
+}
+
+interface TextFieldProps<Props extends InputProps> {
+  ref?: Ref<View>;
+  label?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  inputProps: Props;
+  /** Draws the input. */
+  render: (inputProps: Props & InputProps) => ReactNode;
+  /** Stands under the input while that is invalid. */
+  helperText?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** An input with its label above and its error below. */
+export function TextField<Props extends InputProps>({
+  ref,
+  label,
+  labelStyle,
+  inputProps,
+  render,
+  helperText,
+  style,
+}: TextFieldProps<Props>) {
+  const labelId = useId();
+  return (
+    <View ref={ref} style={[stylesBase.field, style]}>
+      {label ? (
+        <Typography id={labelId} kind="primary-1-400" style={labelStyle}>
+          {label}
+        </Typography>
+      ) : null}
+      {render(label ? { 'aria-labelledby': labelId, ...inputProps } : inputProps)}
+      {inputProps.isInvalid && helperText ? (
+        <Typography kind="error-500" aria-live="polite">
+          {helperText}
+        </Typography>
+      ) : null}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({ field: { width: '100%', gap: 4 } });

@@ -1,0 +1,74 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/ui/icon';
+import { SelectModal } from '@/ui/select-modal';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { PagerSelectFlatlist } from './PagerSelectFlatlist';
+import { PagerSelectPressable } from './PagerSelectPressable';
+import type { PagerKindProps } from './types';
+
+interface PagerSelectProps extends PagerKindProps {
+  /** A page to mark as the player's own; -1 for none. */
+  userPage?: number;
+}
+
+export function PagerSelect({ ref, activePage = 1, pageCount = 0, userPage, onClick, style }: PagerSelectProps) {
+  const { t } = useTranslation();
+  const themed = useStylesTheme(getStylesTheme);
+  const pages = Array.from({ length: pageCount }, (_, index) => String(index + 1));
+
+  const arrow = (label: string, page: number, isEnd: boolean, isNext = false) => (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-disabled={isEnd}
+      hitSlop={4}
+      onPress={() => onClick?.(page)}
+      style={({ pressed }) => [stylesBase.arrow, pressed && stylesBase.pressed]}
+    >
+      <Icon
+        name="arrow-2"
+        size={16}
+        color={isEnd ? 'primary-1-200' : 'primary-1-300'}
+        style={isNext && stylesBase.next}
+      />
+    </Pressable>
+  );
+  return (
+    <View ref={ref} style={[stylesBase.row, themed.row, style]}>
+      {arrow(t('Previous page'), activePage - 1, activePage <= 1)}
+      <SelectModal
+        accessibilityLabel={t('Page')}
+        options={pages.map((page) => ({ value: page, label: page }))}
+        shownOption={String(activePage)}
+        onChange={(page) => onClick?.(Number(page))}
+        pressableComponent={<PagerSelectPressable />}
+        flatlistComponent={<PagerSelectFlatlist activeOptionIcon="your-place" optionWithIcon={userPage} />}
+        dropdownStyle={themed.dropdown}
+        dropdownPosition={dropdownPosition}
+      />
+      {arrow(t('Next page'), activePage + 1, activePage >= pageCount, true)}
+    </View>
+  );
+}
+
+const dropdownPosition = { x: 10, y: 4 };
+
+const stylesBase = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: 148,
+    height: 40,
+    borderWidth: 1,
+  },
+  arrow: { flex: 1, height: 38, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.6 },
+  next: { transform: [{ rotate: '180deg' }] },
+});
+
+const getStylesTheme = ({ colors, borderRadius }: Theme) => ({
+  row: { borderColor: colors['primary-1-200'], borderRadius: borderRadius.input },
+  dropdown: { width: 60, borderRadius: 4, backgroundColor: colors['secondary-5'] },
+});

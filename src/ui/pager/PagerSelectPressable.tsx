@@ -1,0 +1,25 @@
+import { useContext } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon } from '@/ui/icon';
+import { SelectModalContext, useSelectField } from '@/ui/select-modal';
+import { Typography } from '@/ui/typography';
+
+export function PagerSelectPressable() {
+  const { arrowUp } = useContext(SelectModalContext);
+  const { text, pressable } = useSelectField();
+  return (
+    <Pressable {...pressable} style={stylesBase.field}>
+      <Typography kind="brand-color-3-500">{text}</Typography>
+      <Icon
+        name="arrow-round"
+        size={12}
+        color="brand-color-3-500"
+        style={{ transform: [{ rotate: arrowUp ? '-90deg' : '90deg' }] }}
+      />
+    </Pressable>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  field: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, width: 80, height: 40 },
+});

@@ -1,0 +1,183 @@
+import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  Dimensions,
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { onBackPress } from '@/platform/backButton';
+import { useReducedMotion } from '@/ui/motion';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { type PanelOptions, type PanelPlace, placePanel } from './placePanel';
+import { PRESSABLE_HEIGHT, type SelectKind, SelectModalContext, type SelectOption } from './SelectModalContext';
+import { SelectModalFlatlist } from './SelectModalFlatlist';
+import { SelectModalPressable } from './SelectModalPressable';
+
+export interface SelectModalProps extends Omit<ViewProps, 'onFocus' | 'onBlur' | 'children'> {
+  ref?: Ref<View>;
+  options: SelectOption[];
+  /** The text shown at first. */
+  activeOption?: string;
+  /** The text shown from now on, whatever was chosen. */
+  shownOption?: string;
+  placeholder?: string;
+  onChange?: (label: string, value: string) => void;
+  /** The panel opens. */
+  onFocus?: () => void;
+  /** The panel closes. */
+  onBlur?: () => void;
+  disabled?: boolean;
+  kind?: SelectKind;
+  /** Replaces the field; it finds the select's state in `SelectModalContext`. */
+  pressableComponent?: ReactElement;
+  pressableStyle?: StyleProp<ViewStyle>;
+  /** Replaces the list of options. */
+  flatlistComponent?: ReactElement;
+  dropdownStyle?: StyleProp<ViewStyle>;
+  dropdownPosition?: PanelOptions['offset'];
+  dropdownMaxHeight?: number;
+}
+
+const UNDER_THE_FIELD = { x: 0, y: PRESSABLE_HEIGHT };
+const NOWHERE: PanelPlace = { left: 0, top: 0, width: 0, height: 0, isAbove: false };
+
+/** A choice from a list that opens at its field, over everything else. */
+export function SelectModal({
+  ref,
+  options,
+  activeOption,
+  shownOption,
+  placeholder = 'placeholder',
+  onChange,
+  onFocus,
+  onBlur,
+  disabled = false,
+  kind,
+  pressableComponent = <SelectModalPressable />,
+  pressableStyle,
+  flatlistComponent = <SelectModalFlatlist />,
+  dropdownStyle,
+  dropdownPosition: offset = UNDER_THE_FIELD,
+  dropdownMaxHeight: maxHeight = 175,
+  accessibilityLabel,
+  ...rest
+}: SelectModalProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const isStill = useReducedMotion();
+  const box = useRef<View>(null);
+  useImperativeHandle(ref, () => box.current as View);
+
+  const [chosen, setChosen] = useState({ label: activeOption ?? placeholder, index: 0 });
+  const [isOpen, setOpen] = useState(false);
+  const [arrowUp, setArrowUp] = useState(false);
+  const [place, setPlace] = useState(NOWHERE);
+
+  const measured = (x: number, y: number, width: number) =>
+    setPlace(placePanel({ x, y, width }, Dimensions.get('window').height, { offset, maxHeight }));
+  const closeDropdown = () => {
+    setOpen(false);
+    setArrowUp(false);
+    onBlur?.();
+  };
+
+  const moveAlong = useEffectEvent(() =>
+    box.current?.measure((_x, _y, width, _height, left, top) => measured(left, top, width)),
+  );
+  const back = useEffectEvent(() => {
+    closeDropdown();
+    return true;
+  });
+  useEffect(() => {
+    if (!isOpen) return;
+    const turned = Dimensions.addEventListener('change', () => moveAlong());
+    const forgetBack = onBackPress(() => back());
+    return () => {
+      turned.remove();
+      forgetBack();
+    };
+  }, [isOpen]);
+
+  return (
+    <SelectModalContext
+      value={{
+        options,
+        selectedValue: shownOption ?? chosen.label,
+        selectedIndex: chosen.index,
+        placeholder,
+        accessibilityLabel,
+        kind,
+        disabled,
+        isOpen,
+        opensAbove: place.isAbove,
+        arrowUp,
+        pressableHeight: PRESSABLE_HEIGHT,
+        pressableStyle,
+        dropdownHeight: place.height,
+        setArrowUp,
+        openDropdown: (x, y, width) => {
+          measured(x, y, width);
+          setOpen(!isOpen);
+          onFocus?.();
+        },
+        closeDropdown,
+        handleChange: (label, index) => {
+          setChosen({ label, index });
+          onChange?.(label, options[index]?.value ?? '');
+        },
+      }}
+    >
+      <View ref={box} collapsable={false} {...rest}>
+        {pressableComponent}
+        <Modal
+          visible={isOpen}
+          transparent
+          // It takes the whole screen, as the app does, so that both count from the same corner.
+          statusBarTranslucent
+          navigationBarTranslucent
+          animationType={isStill ? 'none' : 'fade'}
+          onRequestClose={closeDropdown}
+        >
+          <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={closeDropdown} />
+          <View
+            style={[
+              stylesBase.place,
+              { left: place.left, top: place.top, width: place.width, height: place.height },
+              place.isAbove && stylesBase.above,
+            ]}
+          >
+            <View
+              style={[
+                stylesBase.panel,
+                themed.panel,
+                place.isAbove ? themed.panelAbove : themed.panelUnder,
+                isOpen && !dropdownStyle && (place.isAbove ? stylesBase.openAbove : stylesBase.openUnder),
+                dropdownStyle,
+              ]}
+            >
+              {flatlistComponent}
+            </View>
+          </View>
+        </Modal>
+      </View>
+    </SelectModalContext>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  place: { position: 'absolute', pointerEvents: 'box-none' },
+  above: { justifyContent: 'flex-end' },
+  panel: { maxHeight: '100%', borderWidth: 1, overflow: 'hidden' },
+  // The panel and its field share one edge.
+  openUnder: { borderTopWidth: 0 },
+  openAbove: { borderBottomWidth: 0 },
+});
+
+const getStylesTheme = ({ colors, borderRadius: { input } }: Theme) => ({
+  panel: { backgroundColor: colors['secondary-4'], borderColor: colors['primary-1-200'] },
+  panelUnder: { borderBottomLeftRadius: input, borderBottomRightRadius: input },
+  panelAbove: { borderTopLeftRadius: input, borderTopRightRadius: input },
+});

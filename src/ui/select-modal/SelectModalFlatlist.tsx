@@ -1,0 +1,58 @@
+import { type ReactNode, useContext } from 'react';
+import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { type ColorToken, useColorTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { ROW_HEIGHT, SelectModalContext, type SelectOption } from './SelectModalContext';
+
+interface SelectModalFlatlistProps {
+  /** The colour of an option's label. */
+  colorOf?: (option: SelectOption, isSelected: boolean) => ColorToken;
+  /** What stands before an option's label. */
+  renderSign?: (option: SelectOption) => ReactNode;
+}
+
+// The phone's types lack it.
+const listbox = { role: 'listbox' } as object;
+
+const plain = (): ColorToken => 'primary-1-600';
+
+/** The options; the one that was chosen last is in sight. */
+export function SelectModalFlatlist({ colorOf = plain, renderSign }: SelectModalFlatlistProps) {
+  const { options, selectedValue, selectedIndex, dropdownHeight, handleChange, closeDropdown } =
+    useContext(SelectModalContext);
+  const pressed = useColorTheme('secondary-5');
+  return (
+    <FlatList
+      {...listbox}
+      data={options}
+      keyExtractor={({ value }, index) => `${value}-${index}`}
+      getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
+      initialScrollIndex={options.length * ROW_HEIGHT > dropdownHeight ? selectedIndex : 0}
+      keyboardShouldPersistTaps="handled"
+      renderItem={({ item, index }) => {
+        const isSelected = item.label === selectedValue;
+        return (
+          <Pressable
+            role="option"
+            aria-selected={isSelected}
+            onPress={() => {
+              handleChange(item.label, index);
+              closeDropdown();
+            }}
+            style={(state) => [stylesBase.row, state.pressed && { backgroundColor: pressed }]}
+          >
+            {renderSign?.(item)}
+            <Typography numberOfLines={1} kind={colorOf(item, isSelected)} style={stylesBase.label}>
+              {item.label}
+            </Typography>
+          </Pressable>
+        );
+      }}
+    />
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, height: ROW_HEIGHT, paddingHorizontal: 14 },
+  label: { flexShrink: 1, lineHeight: ROW_HEIGHT },
+});

@@ -1,0 +1,25 @@
+import { useContext, useRef } from 'react';
+import type { View } from 'react-native';
+import { SelectModalContext } from './SelectModalContext';
+
+/** What makes a pressable the field of a select. */
+export function useSelectField() {
+  const { selectedValue, placeholder, accessibilityLabel, isOpen, setArrowUp, openDropdown } =
+    useContext(SelectModalContext);
+  const field = useRef<View>(null);
+  const text = selectedValue || placeholder || '';
+  return {
+    text,
+    pressable: {
+      ref: field,
+      role: 'combobox',
+      'aria-expanded': isOpen,
+      accessibilityLabel: accessibilityLabel ? `${accessibilityLabel}: ${text}` : text,
+      hitSlop: 2,
+      onPressIn: () => setArrowUp(true),
+      onPress: () => {
+        field.current?.measure((_x, _y, width, _height, left, top) => openDropdown(left, top, width));
+      },
+    },
+  } as const;
+}
