@@ -24,7 +24,10 @@ export function Motion({ from, to, duration, loop = false, forward = true, onEnd
   const motion = useRef<Animation>(undefined);
   useLayoutEffect(() => {
     if (still) return motion.current?.cancel();
+    const isNew = !motion.current;
     motion.current ??= begin();
+    // It stands at its first look already.
+    if (isNew && !forward) return motion.current.pause();
     motion.current.onfinish = () => end();
     motion.current.playbackRate = forward ? 1 : -1;
     motion.current.play();

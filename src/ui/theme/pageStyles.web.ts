@@ -11,8 +11,8 @@ export function usePageStyles({ colors }: Theme) {
       :focus-visible { outline: 2px solid ${colors['secondary-3']}; outline-offset: 2px; }
       input:focus-visible, textarea:focus-visible { outline: none; }
       [role="link"]:active { opacity: 0.6; }
-      /* Lies under the button's content and widens a small button's target, as hitSlop does on a phone. */
-      [role="button"]::before {
+      /* Lies under the content of a small button or control and widens its target, as hitSlop does on a phone. */
+      :is([role="button"], [role="checkbox"], [role="radio"], [role="switch"])::before {
         content: ""; position: absolute; top: 50%; left: 50%; transform: translate(-50%, -50%);
         width: 100%; height: 100%; min-width: 44px; min-height: 44px;
       }
