@@ -39,6 +39,15 @@ export const createEmailCodeDemand = (errors: ServerErrors) =>
     errors.mailbox_link,
   );
 
+/** The demand as the confirmation's state keeps it. */
+export const parseEmailCodeDemand = (demand: ConfirmEmailWithEnterCodeException) => ({
+  canChangeEmail: demand.getCanChangeEmail(),
+  limitReached: demand.getConfirmAttemptsLimitReached(),
+  userEmail: demand.getEmail(),
+  userId: demand.getUserId(),
+  mailBoxLink: demand.getMailBoxLink(),
+});
+
 /** An answer that should bring the player; one without would sign in nobody as somebody. */
 export function requireUser<Answer extends { user?: UserRecord }>(answer: Answer | undefined) {
   if (!answer?.user) throw new Error('Server error');

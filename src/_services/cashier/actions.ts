@@ -73,6 +73,9 @@ export const setCashierIframeAction = defineAction(
   }),
 );
 
+/** Begins to measure how long the cashier's page takes to load. */
+export const dorvaneMetrikaStartAction = defineAction(ECashierActionTypes.DORVANE_METRIKA_START);
+
 export const clearPayoutsListAction = defineAction(ECashierActionTypes.REMOVE_CASHIER_PAYOUTS_LIST);
 
 export const setMobileCardBonusAction = defineAction(

@@ -1,1 +1,131 @@
-export function* emailConfirmationSaga() {}
+import { call, put, select } from 'typed-redux-saga';
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
+import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
+import {
+  ChangedEmailAlreadyExistsException,
+  FieldsValidationException,
+  MaxConfirmEmailCodeAttempsExeptions,
+  ResendEmailAlreadyConfirmedException,
+} from '@/_services/auth/exceptions';
+import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
+import { createNextPath } from '@/_services/auth/nextPath';
+import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
+import { requireUser } from '@/_services/auth/parsers';
+import { getUserInfo } from '@/_services/user/actions';
+import { getLoggedUser } from '@/_services/user/selectors';
+import type { LoggedUser } from '@/_services/user/types';
+import { checkGeoPosition } from '@/core/geo-position/actions';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import { logFailure } from '@/core/log';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import { withStatus } from '@/core/saga/withStatus';
+import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import {
+  clearUserEmailChangeErrorAction,
+  getUserEmailCode,
+  getUserEmailResend,
+  setCodeErrorRequestAttempts,
+  setShowEmailConfirmationWithCode,
+  setUserEmailChangeAction,
+  setUserEmailChangeErrorAction,
+  setUserEmailCodeError,
+  setUserEmailCodeStatus,
+  setUserEmailResend,
+  setUserEmailResendStatus,
+} from './actions';
+
+const NOTICE_TIME = 10_000;
+
+export function* emailConfirmationSaga() {
+  yield* takeEach(getUserEmailCode, checkCode);
+  yield* takeEach(getUserEmailResend, resendEmail);
+  yield* takeEach(setUserEmailChangeAction, changeEmail);
+}
+
+function* checkCode({ code, email }: ReturnType<typeof getUserEmailCode>) {
+  try {
+    // The sign-in takes the state of the confirmation back to its start. That the code was right is told after it.
+    yield* withStatus(setUserEmailCodeStatus, () => signInByCode(code, email));
+  } catch (error) {
+    if (error instanceof MaxConfirmEmailCodeAttempsExeptions) yield* put(setCodeErrorRequestAttempts(true));
+    else if (error instanceof FieldsValidationException) yield* put(setUserEmailCodeError(error.getFields()));
+    else yield* showUnexpected(error);
+  }
+}
+
+function* signInByCode(code: string, email: string) {
+  const API = yield* context('API');
+  const answer = yield* call([API.UserEmailConfirmation, 'sendEmailConfirmCode'], code, email);
+  const { user, init_data_change: change, redirect_url } = requireUser(answer);
+
+  if (change?.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
+  if (change) yield* applyInitDataChange(change, user);
+  yield* put(userLoginSuccess(user, createNextPath(redirect_url, '1')));
+  yield* put(
+    sagaSystemNotification(ESystemNotificationNames.locationQueryEmailConfirmAlert, {
+      status: 'success',
+      showOnAllPages: true,
+    }),
+  );
+}
+
+function* resendEmail({ email, showModal }: ReturnType<typeof getUserEmailResend>) {
+  if (!email) return;
+
+  const API = yield* context('API');
+  try {
+    yield* withStatus(setUserEmailResendStatus, function* () {
+      const { mailbox_link } = yield* call([API.UserEmailConfirmation, 'resendEmail'], email);
+      yield* put(setUserEmailResend(true));
+      const user = yield* select(getLoggedUser);
+      if (showModal && user) yield* askForCode(user, user.email, mailbox_link);
+    });
+    yield* showEmailSent();
+  } catch (error) {
+    if (error instanceof ResendEmailAlreadyConfirmedException) yield* put(setUserEmailResend(false));
+    else yield* showUnexpected(error);
+  }
+}
+
+function* changeEmail({ newEmail, userId, updateMailBoxLink }: ReturnType<typeof setUserEmailChangeAction>) {
+  const API = yield* context('API');
+  const user = yield* select(getLoggedUser);
+  try {
+    yield* put(clearUserEmailChangeErrorAction());
+    yield* withStatus(setUserEmailResendStatus, function* () {
+      const { mailbox_link } = yield* call([API.UserEmailConfirmation, 'setNewUserEmail'], newEmail, userId);
+      updateMailBoxLink?.(mailbox_link);
+      yield* put(setUserEmailResend(true));
+      yield* put(getUserInfo(true));
+      if (user) yield* askForCode(user, newEmail || user.email, mailbox_link);
+    });
+    yield* showEmailSent();
+  } catch (error) {
+    yield* put(setUserEmailChangeErrorAction(explainChange(error)));
+  }
+}
+
+function* askForCode({ can_change_email, _id }: LoggedUser, userEmail: string | undefined, mailBoxLink?: string) {
+  yield* put(
+    setShowEmailConfirmationWithCode({ userEmail, canChangeEmail: can_change_email, userId: _id, mailBoxLink }),
+  );
+  yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
+}
+
+function explainChange(error: unknown) {
+  if (error instanceof ChangedEmailAlreadyExistsException) {
+    return 'Cannot set this email. Please, take another or contact support';
+  }
+  return (error instanceof Error && error.message) || 'An unexpected error occurred. Please try again later';
+}
+
+function* showEmailSent() {
+  const { sendEmailConfirmLinkSuccessAlert } = EAuthNotificationNames;
+  yield* put(sagaAuthNotification(sendEmailConfirmLinkSuccessAlert, { status: 'success', delay: NOTICE_TIME }));
+}
+
+function* showUnexpected(error: unknown) {
+  logFailure(error);
+  yield* put(sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_TIME }));
+}

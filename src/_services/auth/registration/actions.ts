@@ -64,9 +64,16 @@ export const setRegistrationErrorsAction = defineAction(
 
 export const clearRegistrationErrorsAction = defineAction(EUserRegistration.CLEAR_REGISTER_ERRORS);
 
+interface FieldCheck {
+  field: string;
+  value: unknown;
+  /** `isCertain` is false when the server couldn't be asked: such a verdict is not to be remembered. */
+  cb: (valid: boolean, isCertain: boolean) => void;
+}
+
 export const checkFieldValidationAction = defineAction(
   EUserRegistration.CHECK_FIELD_VALIDATION,
-  ({ field, value, cb }: { field: string; value: unknown; cb: (valid: boolean) => void }) => ({ field, value, cb }),
+  ({ field, value, cb }: FieldCheck) => ({ field, value, cb }),
 );
 
 export const startRegistrationByTrustlyAction = defineAction(

@@ -1,1 +1,78 @@
-export function* setRequiredFieldsSaga() {}
+import { call, put, race, take } from 'typed-redux-saga';
+import { userAuthLogout, userLoginSuccess } from '@/_services/auth/authentication/actions';
+import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
+import {
+  ConfirmEmailException,
+  ConfirmEmailWithEnterCodeException,
+  ConfirmPhoneException,
+  FieldsValidationException,
+  GoToSupportException,
+} from '@/_services/auth/exceptions';
+import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
+import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
+import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
+import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
+import { setUserLogout } from '@/_services/user/actions';
+import { setSearchProps } from '@/core/http/searchProps';
+import { logFailure } from '@/core/log';
+import { disconnectSocket } from '@/core/realtime/socket';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import { withStatus } from '@/core/saga/withStatus';
+import {
+  callGoToSupportNotification,
+  setRequiredFields,
+  setRequiredFieldsErrors,
+  setRequiredFieldsRequestStatus,
+  setShouldConfirmEmail,
+} from './actions';
+
+export function* setRequiredFieldsSaga() {
+  yield* takeEach(setRequiredFields, sendRequiredFields);
+  yield* takeEach(callGoToSupportNotification, function* () {
+    yield* put(sagaAuthNotification(EAuthNotificationNames.goToSupportAlert, { status: 'error' }));
+  });
+}
+
+function* sendRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
+  const API = yield* context('API');
+  try {
+    yield* withStatus(setRequiredFieldsRequestStatus, function* () {
+      const { answer } = yield* race({
+        answer: call([API.UserFillRequiredFields, 'setRequiredFields'], data),
+        signedOut: take(setUserLogout),
+      });
+      if (!answer) return;
+      const { user, redirect_url } = requireUser(answer);
+      yield* put(userLoginSuccess(user, redirect_url));
+    });
+  } catch (error) {
+    yield* askForMore(error);
+  }
+}
+
+/** What the server wants before it takes the player as complete. */
+function* askForMore(error: unknown) {
+  if (error instanceof GoToSupportException) {
+    yield* put(callGoToSupportNotification());
+  } else if (error instanceof FieldsValidationException) {
+    yield* put(setRequiredFieldsErrors(error.getFields()));
+  } else if (error instanceof ConfirmEmailWithEnterCodeException) {
+    // The server has ended the session already: the code begins a new one.
+    yield* put(setUserLogout());
+    disconnectSocket();
+    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
+    yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
+  } else if (error instanceof ConfirmEmailException) {
+    yield* put(userAuthLogout({ disableNavigate: true }));
+    yield* put(setShouldConfirmEmail(error.getEmail()));
+  } else if (error instanceof ConfirmPhoneException) {
+    const { phone, userId } = error.getData();
+    const { instance: history } = yield* context('history');
+    history.push({ search: `${setSearchProps({ phone, userId }, history.location.search)}` });
+    yield* put(setShouldConfirmUserPhoneAction({ phone, userId }));
+  } else {
+    logFailure(error);
+    yield* put(sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error' }));
+  }
+}

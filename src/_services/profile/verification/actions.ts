@@ -1,5 +1,7 @@
+import type { FieldError } from '@/_services/auth/types';
 import { defineAction } from '@/core/redux/defineAction';
-import type { EStatusWealthDeclaration } from './types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { EStatusWealthDeclaration, PhoneEntry } from './types';
 
 export enum EVerificationActionTypes {
   GET_VERIFICATION = '@verification/GET_VERIFICATION',
@@ -36,11 +38,85 @@ export const getVerification = defineAction(EVerificationActionTypes.GET_VERIFIC
   silent,
 }));
 
+/** `userId` names a player whose registration is still under way; `otpCall` has the code told by telephone. */
+export interface PhoneRequest {
+  phone: string;
+  captcha?: string;
+  userId?: string;
+  otpCall?: boolean;
+}
+
+/** Has a code sent to the phone. */
+export const getVerificationPhone = defineAction(
+  EVerificationActionTypes.GET_VERIFICATION_PHONE,
+  (params: PhoneRequest) => ({ params }),
+);
+
+export const setVerificationPhones = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONES,
+  (phones: PhoneEntry[]) => ({ phones }),
+);
+
+/** How the last code went out. */
+export const setVerificationPhoneData = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONE_DATA,
+  (label?: string, callAllowed?: boolean, sendDelay?: number | null) => ({ label, callAllowed, sendDelay }),
+);
+
+export const setVerificationPhoneStatus = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONE_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const setVerificationPhoneError = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONE_ERROR,
+  (errors: FieldError[]) => ({ errors }),
+);
+
+export const setVerificationPhoneOTPCall = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONE_OTP_CALL,
+  (status?: boolean) => ({ status }),
+);
+
+/** Without `useRedirect` a signed-in player stays where they are. */
+export const getVerificationSmsCode = defineAction(
+  EVerificationActionTypes.GET_VERIFICATION_SMS_CODE,
+  (code: string, userId?: string, useRedirect: boolean = true) => ({ code, userId, useRedirect }),
+);
+
+export const setVerificationSmsCodeStatus = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_SMS_CODE_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const setVerificationSmsCodeError = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_SMS_CODE_ERROR,
+  (errors: FieldError[]) => ({ errors }),
+);
+
 /** The SMS with the code may not be sent again yet. */
 export const setVerificationSmsCodeMaxAttempts = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_SMS_CODE_MAX_ATTEMPTS,
   (isMax: boolean) => ({ isMax }),
 );
+
+/** Asks whether a number could be one, once the player has stopped typing. */
+export const getVerificationPhoneIsValid = defineAction(
+  EVerificationActionTypes.GET_VERIFICATION_PHONE_IS_VALID,
+  (phoneNumber: string, saveOldErrors = false) => ({ phoneNumber, saveOldErrors }),
+);
+
+export const setVerificationPhoneValidateStatus = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONE_VALIDATE_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const setVerificationPhoneIsValid = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONE_IS_VALID,
+  (valid: boolean, saveOldErrors = false) => ({ valid, saveOldErrors }),
+);
+
+export const resetVerificationPhone = defineAction(EVerificationActionTypes.RESET_VERIFICATION_PHONE);
 
 export const wsUserWealthDeclarationStateChanged = defineAction(
   EProfileWebsocketActionType.WS_SOURCE_OF_WEALTH_UPDATE,

@@ -1,7 +1,22 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import type { ProfileVerificationState } from './types';
+import {
+  resetVerificationPhone,
+  setVerificationPhoneData,
+  setVerificationPhoneError,
+  setVerificationPhoneIsValid,
+  setVerificationPhoneOTPCall,
+  setVerificationPhoneStatus,
+  setVerificationPhones,
+  setVerificationPhoneValidateStatus,
+  setVerificationSmsCodeError,
+  setVerificationSmsCodeMaxAttempts,
+  setVerificationSmsCodeStatus,
+} from './actions';
+import { EVerificationTypes, type ProfileVerificationState } from './types';
+
+const DEFAULT_SEND_DELAY = 60;
 
 const initialState: ProfileVerificationState = {
   verification: { data: [], status: ERequestStatus.INIT },
@@ -20,5 +35,46 @@ const initialState: ProfileVerificationState = {
 };
 
 export const profileVerification = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
+  builder
+    .addCase(setVerificationPhones, ({ verification }, { phones }) => {
+      const item = verification.data.find(({ type }) => type === EVerificationTypes.PHONE);
+      if (item?.phones) item.phones = phones;
+    })
+    .addCase(setVerificationPhoneData, ({ phoneIsValid }, { label, callAllowed, sendDelay }) => {
+      phoneIsValid.labelType = label ?? initialState.phoneIsValid.labelType;
+      phoneIsValid.callAllowed = Boolean(callAllowed);
+      phoneIsValid.sendDelay = sendDelay ?? DEFAULT_SEND_DELAY;
+      phoneIsValid.status = ERequestStatus.FULFILLED;
+    })
+    .addCase(setVerificationPhoneStatus, ({ phoneIsValid }, { status }) => {
+      phoneIsValid.status = status;
+    })
+    .addCase(setVerificationPhoneError, ({ phoneIsValid }, { errors }) => {
+      phoneIsValid.errors = errors;
+    })
+    .addCase(setVerificationPhoneOTPCall, ({ phoneIsValid }, { status }) => {
+      phoneIsValid.lastOtpCall = status;
+    })
+    .addCase(setVerificationPhoneValidateStatus, ({ phoneIsValid }, { status }) => {
+      phoneIsValid.statusServerValidate = status;
+    })
+    .addCase(setVerificationPhoneIsValid, ({ phoneIsValid }, { valid, saveOldErrors }) => {
+      phoneIsValid.statusServerValidate = ERequestStatus.FULFILLED;
+      phoneIsValid.data = valid;
+      if (valid && !saveOldErrors) phoneIsValid.errors = [];
+    })
+    .addCase(setVerificationSmsCodeStatus, ({ verificationSms }, { status }) => {
+      verificationSms.status = status;
+    })
+    .addCase(setVerificationSmsCodeError, ({ verificationSms }, { errors }) => {
+      verificationSms.errors = errors;
+    })
+    .addCase(setVerificationSmsCodeMaxAttempts, ({ verificationSms }, { isMax }) => {
+      verificationSms.maxAttempts = isMax;
+    })
+    .addCase(resetVerificationPhone, (state) => {
+      state.phoneIsValid = initialState.phoneIsValid;
+      state.verificationSms = initialState.verificationSms;
+    })
+    .addCase(setUserLogout, () => initialState),
 );

@@ -1,3 +1,0 @@
-export function* trustlyRegistrationSaga() {}
-
-export function* registrationSaga() {}

@@ -1,0 +1,43 @@
+import { all, call, delay, put } from 'typed-redux-saga';
+import { dorvaneMetrikaStartAction, setCashierIframeAction } from '@/_services/cashier/actions';
+import { getUserInfo } from '@/_services/user/actions';
+import { disconnectSocket } from '@/core/realtime/socket';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import {
+  cancelRegistrationByTrustlyAction,
+  clearTrustlyUserIdAction,
+  setTrustlyUserIdAction,
+  startRegistrationByTrustlyAction,
+  wsCompleteRegistrationByTrustlyAction,
+} from '../actions';
+
+const SESSION_DELAY = 50;
+
+/** Registration through the player's bank: the cashier shows the bank's page, and the server tells when it is done. */
+export function* trustlyRegistrationSaga() {
+  yield* takeEach(startRegistrationByTrustlyAction, start);
+  yield* takeEach(cancelRegistrationByTrustlyAction, cancel);
+  yield* takeEach(wsCompleteRegistrationByTrustlyAction, complete);
+}
+
+function* start({ registrationData }: ReturnType<typeof startRegistrationByTrustlyAction>) {
+  const API = yield* context('API');
+  yield* put(dorvaneMetrikaStartAction());
+  const { cash_url, cash_js_url, user_temporary_id } =
+    (yield* call([API.Registration, 'registerByTrustly'], registrationData)) ?? {};
+  if (!user_temporary_id) throw new Error('The answer names no temporary user');
+  yield* all([put(setCashierIframeAction({ cash_url, cash_js_url })), put(setTrustlyUserIdAction(user_temporary_id))]);
+}
+
+function* cancel() {
+  const API = yield* context('API');
+  const answer = yield* call([API.Registration, 'cancelRegistration']);
+  if (answer?.success) yield* put(clearTrustlyUserIdAction());
+}
+
+function* complete() {
+  yield* delay(SESSION_DELAY);
+  yield* put(getUserInfo(true));
+  disconnectSocket();
+}

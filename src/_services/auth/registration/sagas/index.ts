@@ -1,0 +1,2 @@
+export { trustlyRegistrationSaga } from './bankId';
+export { registrationSaga } from './registration';

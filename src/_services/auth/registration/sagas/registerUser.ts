@@ -1,0 +1,171 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import { setAuthEmailConfirmation, userLoginSuccess } from '@/_services/auth/authentication/actions';
+import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
+import { identifyVisitor } from '@/_services/auth/authentication/visitorId';
+import { setCaptchaErrorMessageAction, setCaptchaType } from '@/_services/auth/captcha/actions';
+import { CaptchaRequiredException } from '@/_services/auth/captcha/exceptions';
+import { getCaptchaActive } from '@/_services/auth/captcha/selectors';
+import { settleCaptcha } from '@/_services/auth/captcha/settleCaptcha';
+import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
+import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
+import {
+  ConfirmEmailException,
+  ConfirmEmailWithEnterCodeException,
+  FieldsValidationException,
+  RecaptchaRequiredException,
+} from '@/_services/auth/exceptions';
+import { createNextPath } from '@/_services/auth/nextPath';
+import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
+import { createEmailCodeDemand, firstText, parseEmailCodeDemand, parseFieldErrors } from '@/_services/auth/parsers';
+import { setVerificationPhoneData } from '@/_services/profile/verification/actions';
+import { logError, logFailure } from '@/core/log';
+import { context } from '@/core/saga/context';
+import { withStatus } from '@/core/saga/withStatus';
+import { ESessionStorageKeys } from '@/core/storage/keys';
+import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
+import {
+  resetRegistrationFields,
+  resetRegistrationStep,
+  setRegistrationErrorsAction,
+  setRegistrationPartnerAction,
+  setRegistrationStatusAction,
+  setShouldConfirmUserPhoneAction,
+  type startRegistrationAction,
+  type startRegistrationShortAction,
+} from '../actions';
+import type { RegistrationAnswer } from '../api';
+
+const SESSION_DELAY = 100;
+
+export function* registerUser({ registrationData }: ReturnType<typeof startRegistrationAction>) {
+  try {
+    yield* withStatus(setRegistrationStatusAction, function* () {
+      const answer = yield* sendForm('registerUser', registrationData);
+      if (answer.sms_result) yield* askForPhoneCode(answer);
+      else yield* signIn(answer);
+      yield* clearForm();
+      yield* put(setRegistrationPartnerAction(null));
+    });
+  } catch (error) {
+    if (error instanceof ConfirmEmailWithEnterCodeException || error instanceof ConfirmEmailException) {
+      yield* clearForm();
+      yield* put(setRegistrationPartnerAction(null));
+    }
+    if (error instanceof ConfirmEmailWithEnterCodeException) {
+      yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
+      const { instance: history } = yield* context('history');
+      history.push('/email-confirmation');
+    } else if (error instanceof ConfirmEmailException) {
+      yield* put(setAuthEmailConfirmation(error.getEmail()));
+    } else {
+      yield* explain(error);
+    }
+  }
+}
+
+/** Registration by a short form, which stays on its page whatever comes of it. */
+export function* registerUserShort({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
+  yield* identifyVisitor();
+  try {
+    yield* withStatus(setRegistrationStatusAction, function* () {
+      const { user, redirect_url } = yield* sendForm('registerByShort', registrationData);
+      yield* signIn({ user, redirect_url });
+      yield* clearForm();
+    });
+  } catch (error) {
+    if (error instanceof ConfirmEmailWithEnterCodeException) {
+      yield* put(setShowEmailConfirmationWithCode({ ...parseEmailCodeDemand(error), mailBoxLink: undefined }));
+    } else if (error instanceof ConfirmEmailException) {
+      yield* put(setAuthEmailConfirmation());
+    } else {
+      yield* explain(error);
+    }
+  }
+}
+
+/** Sends the form, and once more if the server wants a token of reCAPTCHA with it. */
+function* sendForm(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
+  try {
+    return yield* sendOnce(send, fields);
+  } catch (error) {
+    if (!(error instanceof RecaptchaRequiredException)) throw error;
+    yield* put(setCaptchaType([ECaptchaTypeName.GOOGLE, { googleCaptchaKey: error.getGoogleCaptchaKey() }]));
+    return yield* sendOnce(send, fields);
+  }
+}
+
+function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
+  const API = yield* context('API');
+  const settled = yield* settleCaptcha(fields, 'user_register');
+  const answer = (yield* call([API.Registration, send], settled)) ?? {};
+  const refusal = createRefusal(answer);
+  if (refusal) throw refusal;
+  return answer;
+}
+
+/** What the server wants to be changed or confirmed before it lets the new player in. */
+function createRefusal({ google_captcha_key, sms_result, errors }: RegistrationAnswer) {
+  if (google_captcha_key) {
+    return new RecaptchaRequiredException(google_captcha_key, 'captcha', firstText(errors?.captcha));
+  }
+  if (sms_result) {
+    const smsErrors = !sms_result.success && sms_result.data?.errors;
+    return smsErrors ? new FieldsValidationException(parseFieldErrors(smsErrors)) : undefined;
+  }
+  if (!errors) return undefined;
+  if ('captcha' in errors) return new CaptchaRequiredException(firstText(errors.captcha));
+  if (!('should_confirm_email' in errors)) return new FieldsValidationException(parseFieldErrors(errors));
+  return errors.confirm_by_code === false
+    ? new ConfirmEmailException(errors.user_email)
+    : createEmailCodeDemand(errors);
+}
+
+function* signIn({ user, redirect_url, init_data_change: change, ...rest }: RegistrationAnswer) {
+  if (!user) {
+    // Names only: the rest can be the player's own data.
+    logError('SignUp Error', Object.keys(rest));
+    throw new Error('The answer brings no player');
+  }
+  yield* delay(SESSION_DELAY);
+  yield* put(userLoginSuccess(user, createNextPath(redirect_url, '2')));
+  if (change) yield* applyInitDataChange(change, user);
+}
+
+/** The account is there, and opens with the code of an SMS. */
+function* askForPhoneCode({ sms_result, errors }: RegistrationAnswer) {
+  const { user_phone: phone, user_id: userId } = errors ?? {};
+  if (!errors?.should_confirm_phone || !phone || !userId) throw new Error('The answer names no phone to confirm');
+
+  yield* call(sessionStorageManager.setValue, ESessionStorageKeys.REGISTRATION_USER_ID, userId);
+  const { label_type, call_allowed, send_delay } = sms_result?.data ?? {};
+  if (send_delay) yield* put(setVerificationPhoneData(label_type, call_allowed, send_delay));
+  yield* put(setShouldConfirmUserPhoneAction({ phone, userId }));
+}
+
+function* clearForm() {
+  yield* put(resetRegistrationFields());
+  yield* put(resetRegistrationStep());
+}
+
+/** The form keeps what was typed. */
+function* explain(error: unknown) {
+  if (error instanceof CaptchaRequiredException) {
+    yield* put(setCaptchaErrorMessageAction(error.getCaptchaError()));
+  } else if (error instanceof FieldsValidationException) {
+    const [kind] = yield* select(getCaptchaActive);
+    const captcha = error.getFields().find(({ field }) => field === 'captcha');
+    // With reCAPTCHA the form has no field that could show it.
+    if (captcha && kind === ECaptchaTypeName.GOOGLE) {
+      yield* showError(EAuthNotificationNames.recaptchaErrorAlert, captcha.error);
+    } else {
+      yield* put(setRegistrationErrorsAction(error.getFields()));
+    }
+  } else {
+    logFailure(error);
+    yield* showError(EAuthNotificationNames.loginAlertError, 'An unexpected error occurred. Please try again later');
+  }
+}
+
+function* showError(notification: EAuthNotificationNames, error: string) {
+  yield* put(sagaAuthNotification(notification, { status: 'error', settings: { error } }));
+}

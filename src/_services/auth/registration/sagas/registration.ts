@@ -1,0 +1,55 @@
+import { call, put, select } from 'typed-redux-saga';
+import { logFailure } from '@/core/log';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import {
+  checkFieldValidationAction,
+  getRegistrationConstructorAction,
+  registerUserByGoogleOneTapAction,
+  setRegistrationConstructorAction,
+  setRegistrationStatusAction,
+  startRegistrationAction,
+  startRegistrationShortAction,
+} from '../actions';
+import { getRegistrationPartner } from '../selectors';
+import { registerUser, registerUserShort } from './registerUser';
+
+export function* registrationSaga() {
+  yield* takeNewest(getRegistrationConstructorAction, loadForm);
+  yield* takeEach(checkFieldValidationAction, checkField);
+  yield* takeEach(startRegistrationAction, registerUser);
+  yield* takeEach(startRegistrationShortAction, registerUserShort);
+  yield* takeEach(registerUserByGoogleOneTapAction, registerByGoogle);
+}
+
+/** Without an answer the page goes on with the form that it has, or with none. */
+function* loadForm({ partner }: ReturnType<typeof getRegistrationConstructorAction>) {
+  const API = yield* context('API');
+  yield* put(setRegistrationStatusAction(ERequestStatus.PENDING));
+  try {
+    const form = yield* call([API.Registration, 'registerConstructor'], partner);
+    if (form) yield* put(setRegistrationConstructorAction(form));
+  } catch (error) {
+    logFailure(error);
+  }
+  yield* put(setRegistrationStatusAction(ERequestStatus.FULFILLED));
+}
+
+/** What the server can't say now it says when the form is sent. */
+function* checkField({ field, value, cb }: ReturnType<typeof checkFieldValidationAction>) {
+  const API = yield* context('API');
+  try {
+    cb(Boolean(yield* call([API.User, 'checkFieldValidation'], { field, value })), true);
+  } catch (error) {
+    logFailure(error);
+    cb(true, false);
+  }
+}
+
+/** The browser goes on from here. */
+function* registerByGoogle({ token }: ReturnType<typeof registerUserByGoogleOneTapAction>) {
+  const API = yield* context('API');
+  const partner = yield* select(getRegistrationPartner);
+  yield* call([API.Registration, 'registerByOneTap'], { token, partner });
+}

@@ -1,1 +1,0 @@
-export function* getVerificationSaga() {}

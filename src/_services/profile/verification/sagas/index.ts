@@ -1,0 +1,5 @@
+import { phoneSaga } from './phone';
+
+export function* getVerificationSaga() {
+  yield* phoneSaga();
+}
