@@ -1,22 +1,12 @@
+import { EDGE, type Frame, keepWithin, type Size } from '@/ui/overlay';
+
 export type TooltipPlacement = 'top' | 'bottom' | 'left' | 'right';
 
-interface Size {
-  width: number;
-  height: number;
-}
-
-export interface Frame extends Size {
-  x: number;
-  y: number;
-}
-
 export const ARROW = { width: 12, length: 8 };
-/** Of the bubble to the window's edges. */
-export const MARGIN = 8;
 
 const opposites = { top: 'bottom', bottom: 'top', left: 'right', right: 'left' } as const;
 
-/** Where the bubble stands in the window, on which side of its anchor, and how far along its edge the arrow begins. */
+/** Where the bubble stands, on which side of its anchor, and how far along its edge the arrow begins. */
 export function placeTip(placement: TooltipPlacement, anchor: Frame, tip: Size, window: Size) {
   const room = {
     top: anchor.y - tip.height,
@@ -24,7 +14,7 @@ export function placeTip(placement: TooltipPlacement, anchor: Frame, tip: Size, 
     left: anchor.x - tip.width,
     right: window.width - anchor.x - anchor.width - tip.width,
   };
-  const fits = (side: TooltipPlacement) => room[side] >= ARROW.length + MARGIN;
+  const fits = (side: TooltipPlacement) => room[side] >= ARROW.length + EDGE;
   const side = !fits(placement) && fits(opposites[placement]) ? opposites[placement] : placement;
 
   const centre = { x: anchor.x + anchor.width / 2, y: anchor.y + anchor.height / 2 };
@@ -34,14 +24,12 @@ export function placeTip(placement: TooltipPlacement, anchor: Frame, tip: Size, 
     left: { x: anchor.x - tip.width - ARROW.length, y: centre.y - tip.height / 2 },
     right: { x: anchor.x + anchor.width + ARROW.length, y: centre.y - tip.height / 2 },
   }[side];
-  const x = within(wanted.x, MARGIN, window.width - tip.width - MARGIN);
-  const y = within(wanted.y, MARGIN, window.height - tip.height - MARGIN);
+  const x = keepWithin(wanted.x, tip.width, window.width);
+  const y = keepWithin(wanted.y, tip.height, window.height);
 
-  const isVertical = side === 'top' || side === 'bottom';
-  const along = isVertical ? centre.x - x : centre.y - y;
-  const edge = isVertical ? tip.width : tip.height;
-  const arrow = within(along - ARROW.width / 2, 4, edge - ARROW.width - 4);
+  const isAcross = side === 'top' || side === 'bottom';
+  const along = isAcross ? centre.x - x : centre.y - y;
+  const edge = isAcross ? tip.width : tip.height;
+  const arrow = Math.max(Math.min(along - ARROW.width / 2, edge - ARROW.width - 4), 4);
   return { side, x, y, arrow };
 }
-
-const within = (value: number, lowest: number, highest: number) => Math.max(Math.min(value, highest), lowest);

@@ -1,0 +1,174 @@
+import { type Ref, useRef } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { ButtonBox } from '@/ui/button';
+import { Input } from '@/ui/form';
+import { Icon } from '@/ui/icon';
+import { AnchoredOverlay, type Frame, keepWithin, type Size } from '@/ui/overlay';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { DateRangePickerActions } from './DateRangePickerActions';
+import { ForwardBackwardSwitcher } from './ForwardBackwardSwitcher';
+import { MonthCalendar } from './MonthCalendar';
+import { type DateRangePickerOptions, useDateRangePicker } from './useDateRangePicker';
+import { YearList } from './YearList';
+
+export interface DateRangePickerProps extends DateRangePickerOptions, ViewProps {
+  ref?: Ref<View>;
+  placeholder?: string;
+  okText?: string;
+  cancelText?: string;
+  disabled?: boolean;
+  /** Of each day. */
+  tableCellStyle?: StyleProp<ViewStyle>;
+  /** Of the calendar. */
+  modalStyle?: StyleProp<ViewStyle>;
+}
+
+/** A field that opens a calendar, to choose a period or, as a birthday, one day. */
+export function DateRangePicker({
+  startDate,
+  endDate,
+  defaultValue,
+  birthdayDateMode,
+  isOpen,
+  setOpen,
+  locale,
+  onChange,
+  placeholder,
+  okText,
+  cancelText,
+  disabled = false,
+  tableCellStyle,
+  modalStyle,
+  ...rest
+}: DateRangePickerProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const field = useRef<View>(null);
+  const picker = useDateRangePicker({
+    startDate,
+    endDate,
+    defaultValue,
+    birthdayDateMode,
+    isOpen,
+    setOpen,
+    locale,
+    onChange,
+  });
+  const dayStyle = StyleSheet.flatten([stylesBase.day, tableCellStyle]);
+  // The year list takes the same room, so that the calendar keeps its place.
+  const monthHeight = 30 + 6 * Number(dayStyle.height);
+  const title = `${picker.getMonthName(picker.month)} ${picker.year}`;
+  const text = picker.hasInteracted ? picker.inputValue : '';
+
+  return (
+    <View {...rest}>
+      <Pressable
+        ref={field}
+        accessibilityRole="button"
+        accessibilityLabel={placeholder}
+        accessibilityValue={{ text }}
+        aria-expanded={isOpen}
+        disabled={disabled}
+        onPress={picker.switchContainer}
+        style={[stylesBase.field, disabled && stylesBase.disabled]}
+      >
+        <View aria-hidden style={stylesBase.input}>
+          <Input
+            editable={false}
+            tabIndex={-1}
+            value={text}
+            placeholder={placeholder}
+            styleWrap={[stylesBase.frame, isOpen && themed.open]}
+          />
+        </View>
+        <Icon name="calendar" size={16} color="primary-1-200" style={stylesBase.icon} />
+      </Pressable>
+
+      <AnchoredOverlay
+        visible={isOpen}
+        anchor={field}
+        place={placePanel}
+        onClose={() => setOpen(false)}
+        style={[stylesBase.panel, themed.panel, modalStyle]}
+      >
+        {() => (
+          <>
+            <View style={stylesBase.header}>
+              <ButtonBox aria-expanded={picker.yearIsOpen} onPress={picker.onYearClick} style={stylesBase.title}>
+                <Typography size="xl">{title}</Typography>
+                <Icon
+                  name="arrow-round"
+                  size={12}
+                  color="primary-1-300"
+                  style={picker.yearIsOpen ? stylesBase.up : stylesBase.down}
+                />
+              </ButtonBox>
+              <ForwardBackwardSwitcher
+                onBackwardClick={picker.onBackwardClick}
+                onForwardClick={picker.onForwardClick}
+              />
+            </View>
+            {picker.yearIsOpen ? (
+              <YearList
+                years={picker.years}
+                selected={picker.year}
+                onPick={picker.onYearItemClick}
+                style={{ height: monthHeight }}
+              />
+            ) : (
+              <MonthCalendar
+                year={picker.year}
+                month={picker.month}
+                locale="en"
+                isDateInRange={picker.isDateInRange}
+                isDateFirstInRange={picker.isDateFirstInRange}
+                isDateLastInRange={picker.isDateLastInRange}
+                isDateActive={picker.isDateActive}
+                isDateDisabled={picker.isDateDisabled}
+                onDateClick={picker.onDateClick}
+                tableCellStyle={dayStyle}
+              />
+            )}
+            <DateRangePickerActions
+              cancelText={cancelText}
+              onCancelClick={picker.onCancelClick}
+              okText={okText}
+              onOkClick={picker.onOkClick}
+            />
+          </>
+        )}
+      </AnchoredOverlay>
+    </View>
+  );
+}
+
+const GAP = 4;
+
+/** Under the field or, with too little room there, above it. */
+function placePanel(field: Frame, panel: Size, window: Size) {
+  const below = field.y + field.height + GAP;
+  const fitsBelow = keepWithin(below, panel.height, window.height) === below;
+  return {
+    x: keepWithin(field.x + (field.width - panel.width) / 2, panel.width, window.width),
+    y: keepWithin(fitsBelow ? below : field.y - panel.height - GAP, panel.height, window.height),
+  };
+}
+
+const stylesBase = StyleSheet.create({
+  field: { justifyContent: 'center', minHeight: 44 },
+  disabled: { opacity: 0.5 },
+  input: { pointerEvents: 'none' },
+  frame: { paddingRight: 40 },
+  icon: { position: 'absolute', right: 14 },
+  panel: { width: 344, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 16, gap: 8, borderRadius: 16 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 8 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
+  down: { transform: [{ rotate: '90deg' }] },
+  up: { transform: [{ rotate: '-90deg' }] },
+  day: { height: 44 },
+});
+
+const getStylesTheme = ({ colors, shadows }: Theme) => ({
+  open: { borderColor: colors['brand-color-3-500'] },
+  panel: { backgroundColor: colors['secondary-5'], ...shadows['shadow-3'] },
+});

@@ -1,0 +1,133 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { gradientStyle } from '@/ui/gradient';
+import { TableCell, TableComponent, type TableProps, TableRow } from '@/ui/table';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { getUTCDate, hexToRGB } from './dates';
+
+const WEEK = 7;
+const WEEKS = 6;
+
+type DayPredicate = (day: number) => boolean;
+
+export interface MonthCalendarProps extends TableProps {
+  year: number;
+  /** From 0. */
+  month: number;
+  locale: string;
+  isDateInRange: DayPredicate;
+  isDateFirstInRange: DayPredicate;
+  isDateLastInRange: DayPredicate;
+  isDateActive: DayPredicate;
+  isDateDisabled: DayPredicate;
+  /** Returns what a press on the day does. */
+  onDateClick: (day: number) => () => void;
+  tableCellStyle?: StyleProp<ViewStyle>;
+}
+
+/** The days of a month under their weekdays, from Monday. */
+export function MonthCalendar({
+  year,
+  month,
+  locale,
+  isDateInRange,
+  isDateFirstInRange,
+  isDateLastInRange,
+  isDateActive,
+  isDateDisabled,
+  onDateClick,
+  tableCellStyle,
+  ...rest
+}: MonthCalendarProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const dayName = new Intl.DateTimeFormat(locale, { day: 'numeric', month: 'long', year: 'numeric', timeZone: 'UTC' });
+
+  const band = (day: number) => {
+    if (isDateFirstInRange(day)) return themed.firstInRange;
+    if (isDateLastInRange(day)) return themed.lastInRange;
+    return isDateInRange(day) && themed.inRange;
+  };
+
+  return (
+    <TableComponent {...rest}>
+      <TableRow is="header" style={stylesBase.week}>
+        {getWeekdays(locale).map((weekday) => (
+          <TableCell key={weekday} style={stylesBase.weekday}>
+            <Typography strong size="sm" align="center" kind="primary-1-200">
+              {weekday}
+            </Typography>
+          </TableCell>
+        ))}
+      </TableRow>
+      {getWeeks(year, month).map((week) => (
+        <TableRow key={week[0]?.key} style={stylesBase.week}>
+          {week.map(({ key, day }) => (
+            <TableCell key={key} style={[stylesBase.cell, tableCellStyle, day !== undefined && band(day)]}>
+              {day && (
+                <Pressable
+                  accessibilityRole="button"
+                  accessibilityLabel={dayName.format(getUTCDate(year, month, day))}
+                  aria-selected={isDateActive(day)}
+                  disabled={isDateDisabled(day)}
+                  onPress={onDateClick(day)}
+                  style={({ pressed }) => [
+                    stylesBase.day,
+                    isDateDisabled(day) && stylesBase.disabled,
+                    pressed && stylesBase.pressed,
+                  ]}
+                >
+                  <View style={[stylesBase.circle, isDateActive(day) && themed.active]}>
+                    <Typography align="center" kind={isDateActive(day) ? 'secondary-17' : 'primary-1-400'}>
+                      {day}
+                    </Typography>
+                  </View>
+                </Pressable>
+              )}
+            </TableCell>
+          ))}
+        </TableRow>
+      ))}
+    </TableComponent>
+  );
+}
+
+/** The first two letters of each weekday, Monday first. */
+function getWeekdays(locale: string) {
+  const name = new Intl.DateTimeFormat(locale, { weekday: 'short', timeZone: 'UTC' });
+  // 1 January 2001 was a Monday.
+  return Array.from({ length: WEEK }, (_, index) => name.format(getUTCDate(2001, 0, index + 1)).slice(0, 2));
+}
+
+/** Always as many weeks, so that nothing moves from month to month; the days outside the month are empty. */
+function getWeeks(year: number, month: number) {
+  const daysBefore = (getUTCDate(year, month).getUTCDay() + WEEK - 1) % WEEK;
+  const length = getUTCDate(year, month + 1, 0).getUTCDate();
+  return Array.from({ length: WEEKS }, (_, week) =>
+    Array.from({ length: WEEK }, (_, weekday) => {
+      const key = week * WEEK + weekday - daysBefore + 1;
+      return { key, day: key >= 1 && key <= length ? key : undefined };
+    }),
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  week: { justifyContent: 'center' },
+  weekday: { flex: 1, maxWidth: 48 },
+  cell: { flex: 1, maxWidth: 48, height: 36 },
+  day: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  circle: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
+  disabled: { opacity: 0.3 },
+  pressed: { opacity: 0.6 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => {
+  const color = colors['brand-color-3-500'];
+  const band = hexToRGB(color, 0.3);
+  const none = hexToRGB(color, 0);
+  return {
+    active: { backgroundColor: color },
+    inRange: { backgroundColor: band },
+    firstInRange: gradientStyle({ colors: [none, band], angle: 90 }),
+    lastInRange: gradientStyle({ colors: [band, none], angle: 90 }),
+  };
+};

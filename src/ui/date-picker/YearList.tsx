@@ -1,0 +1,73 @@
+import { useLayoutEffect, useRef } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ButtonBox } from '@/ui/button';
+import { gradientStyle } from '@/ui/gradient';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { hexToRGB } from './dates';
+
+interface YearListProps {
+  years: number[];
+  selected: number;
+  onPick: (year: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const COLUMNS = 4;
+const ROW = 44;
+
+export function YearList({ years, selected, onPick, style }: YearListProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const list = useRef<ScrollView>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only where the list begins
+  useLayoutEffect(() => {
+    const row = Math.floor(years.indexOf(selected) / COLUMNS);
+    list.current?.scrollTo({ y: (row - 2) * ROW, animated: false });
+  }, []);
+
+  return (
+    <View style={[stylesBase.frame, style]}>
+      <ScrollView ref={list} contentContainerStyle={stylesBase.years}>
+        {years.map((year) => (
+          <ButtonBox
+            key={year}
+            aria-selected={year === selected}
+            hitSlop={null}
+            onPress={() => onPick(year)}
+            style={stylesBase.year}
+          >
+            <Typography
+              size="sm"
+              align="center"
+              strong={year === selected}
+              kind={year === selected ? 'brand-color-3-500' : 'primary-1-400'}
+            >
+              {year}
+            </Typography>
+          </ButtonBox>
+        ))}
+      </ScrollView>
+      <View style={[stylesBase.fade, stylesBase.top, themed.top]} />
+      <View style={[stylesBase.fade, stylesBase.bottom, themed.bottom]} />
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  frame: { width: '100%' },
+  years: { flexDirection: 'row', flexWrap: 'wrap', paddingVertical: 12 },
+  year: { width: `${100 / COLUMNS}%`, height: ROW, alignItems: 'center', justifyContent: 'center' },
+  fade: { position: 'absolute', left: 0, right: 0, height: 24, pointerEvents: 'none' },
+  top: { top: 0 },
+  bottom: { bottom: 0 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => {
+  const ground = colors['secondary-5'];
+  const none = hexToRGB(ground, 0);
+  return {
+    top: gradientStyle({ colors: [ground, none] }),
+    bottom: gradientStyle({ colors: [none, ground] }),
+  };
+};

@@ -1,0 +1,15 @@
+export { DateRangePicker, type DateRangePickerProps } from './DateRangePicker';
+export { DateRangePickerActions } from './DateRangePickerActions';
+export {
+  formatDate,
+  formatInputValue,
+  getDateOnlyString,
+  getDayMoment,
+  getUTCDate,
+  hexToRGB,
+  isValidDate,
+} from './dates';
+export { ForwardBackwardSwitcher } from './ForwardBackwardSwitcher';
+export { MonthCalendar, type MonthCalendarProps } from './MonthCalendar';
+export { type DateRange, useDateRangePicker } from './useDateRangePicker';
+export { ValidatedBirthDay, type ValidatedBirthDayProps } from './ValidatedBirthDay';

@@ -1,0 +1,89 @@
+import { type ReactNode, type Ref, type RefObject, useEffect, useState } from 'react';
+import { Modal, Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+
+export interface Size {
+  width: number;
+  height: number;
+}
+
+export interface Place {
+  x: number;
+  y: number;
+}
+
+export interface Frame extends Size, Place {}
+
+/** What an overlay's box keeps free at the window's edges. */
+export const EDGE = 8;
+
+export interface AnchoredOverlayProps<Spot extends Place> extends Omit<ViewProps, 'children'> {
+  ref?: Ref<View>;
+  visible: boolean;
+  anchor: RefObject<View | null>;
+  /** Where the box stands in the window. */
+  place: (anchor: Frame, box: Size, window: Size) => Spot;
+  /** A press anywhere but on the box, or the back button. */
+  onClose: () => void;
+  /** Drawn anew once the place is known. */
+  children: (spot?: Spot) => ReactNode;
+}
+
+/** A box beside its anchor, above everything else. It follows the anchor when the window changes. */
+export function AnchoredOverlay<Spot extends Place>({ visible, onClose, ...box }: AnchoredOverlayProps<Spot>) {
+  return (
+    <Modal
+      visible={visible}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+    >
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <Box {...box} />
+    </Modal>
+  );
+}
+
+function Box<Spot extends Place>({
+  anchor,
+  place,
+  style,
+  children,
+  ...rest
+}: Omit<AnchoredOverlayProps<Spot>, 'visible' | 'onClose'>) {
+  const { width, height } = useWindowDimensions();
+  const [frame, setFrame] = useState<Frame>();
+  const [size, setSize] = useState<Size>();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: in a window of another size the anchor stands elsewhere
+  useEffect(() => {
+    anchor.current?.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height }));
+  }, [anchor, width, height]);
+
+  const spot = frame && size && place(frame, size, { width, height });
+  return (
+    <View
+      {...rest}
+      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      style={[
+        stylesBase.box,
+        { maxWidth: width - 2 * EDGE },
+        // Moved, not laid out anew: a text would break its lines after the room that is left beside it.
+        spot ? { transform: [{ translateX: spot.x }, { translateY: spot.y }] } : stylesBase.waiting,
+        style,
+      ]}
+    >
+      {children(spot)}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  box: { position: 'absolute', top: 0, left: 0 },
+  waiting: { opacity: 0 },
+});
+
+/** Keeps a box of a length within the window. */
+export const keepWithin = (wanted: number, length: number, window: number) =>
+  Math.max(Math.min(wanted, window - length - EDGE), EDGE);

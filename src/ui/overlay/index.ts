@@ -1,0 +1,9 @@
+export {
+  AnchoredOverlay,
+  type AnchoredOverlayProps,
+  EDGE,
+  type Frame,
+  keepWithin,
+  type Place,
+  type Size,
+} from './AnchoredOverlay';

@@ -1,0 +1,105 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ButtonBox } from '@/ui/button';
+import { Input } from '@/ui/form';
+import { Icon } from '@/ui/icon';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import type { PhoneCountry } from './countryList';
+import { Flag } from './Flag';
+import { findCountries, type NamedCountry, nameCountries } from './findCountries';
+
+interface CountryPickerProps {
+  countries: PhoneCountry[];
+  selected?: string;
+  onPick: (country: PhoneCountry) => void;
+  onClose: () => void;
+}
+
+const ROW = 48;
+
+/** A sheet with all countries, to be searched by name or dialling code. */
+export function CountryPicker({ countries, selected, onPick, onClose }: CountryPickerProps) {
+  const { t, i18n } = useTranslation();
+  const themed = useStylesTheme(getStylesTheme);
+  const { top, bottom } = useSafeAreaInsets();
+  const [search, setSearch] = useState('');
+
+  const named = nameCountries(countries, i18n.language);
+  const found = findCountries(named, search);
+
+  return (
+    <Modal transparent animationType="slide" statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onClose}
+        style={[stylesBase.backdrop, { height: top + 56 }]}
+      />
+      <View style={[stylesBase.sheet, themed.sheet]}>
+        <View style={stylesBase.header}>
+          <Input
+            value={search}
+            onChangeText={setSearch}
+            placeholder={t('Search')}
+            accessibilityLabel={t('Search')}
+            autoCorrect={false}
+            startAdornment={<Icon name="search" size={16} color="primary-1-300" />}
+            styleWrap={stylesBase.search}
+          />
+          <ButtonBox accessibilityLabel={t('Close')} onPress={onClose}>
+            <Icon name="close" size={20} color="primary-1-300" />
+          </ButtonBox>
+        </View>
+        <FlatList
+          data={found}
+          keyExtractor={({ iso2 }) => iso2}
+          renderItem={({ item }) => <Row country={item} isSelected={item.iso2 === selected} onPick={onPick} />}
+          getItemLayout={(_, index) => ({ index, length: ROW, offset: ROW * index })}
+          initialScrollIndex={Math.max(named.findIndex(({ iso2 }) => iso2 === selected) - 2, 0)}
+          initialNumToRender={20}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={{ paddingBottom: bottom + 16 }}
+          ListEmptyComponent={
+            <Typography kind="primary-1-300" align="center" style={stylesBase.nothing}>
+              {t('Nothing found')}
+            </Typography>
+          }
+        />
+      </View>
+    </Modal>
+  );
+}
+
+interface RowProps {
+  country: NamedCountry;
+  isSelected: boolean;
+  onPick: CountryPickerProps['onPick'];
+}
+
+function Row({ country, isSelected, onPick }: RowProps) {
+  const dialCode = `+${country.dialCode}`;
+  return (
+    <ButtonBox aria-selected={isSelected} hitSlop={null} onPress={() => onPick(country)} style={stylesBase.row}>
+      <Flag iso2={country.iso2} />
+      <Typography strong={isSelected} numberOfLines={1} style={stylesBase.title}>
+        {country.title}
+      </Typography>
+      <Typography kind="primary-1-300">{dialCode}</Typography>
+    </ButtonBox>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  backdrop: { width: '100%' },
+  sheet: { flex: 1, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
+  search: { flex: 1, width: 'auto' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: ROW, paddingHorizontal: 16 },
+  title: { flex: 1 },
+  nothing: { padding: 24 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ sheet: { backgroundColor: colors['secondary-4'] } });

@@ -1,0 +1,113 @@
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
+import { ButtonBox } from '@/ui/button';
+import { Input, type InputProps } from '@/ui/form';
+import { Icon } from '@/ui/icon';
+import { useTheme } from '@/ui/theme';
+import { CountryPicker } from './CountryPicker';
+import { Flag } from './Flag';
+import { usePhoneNumber } from './usePhoneNumber';
+
+export interface PhoneInputProps
+  extends Omit<InputProps, 'value' | 'onChangeText' | 'maxLength' | 'style' | 'styleWrap'> {
+  /** Puts the cursor into the field with `focus()`. */
+  ref?: Ref<TextInput>;
+  isInvalid?: boolean;
+  disabled?: boolean;
+  /** The number to start with; another one later takes its place. */
+  initialValue?: string;
+  /** Goes before `initialValue`. */
+  defaultValue?: string;
+  /** Called with the field's text: "+", dialling code and number, in groups parted by spaces. */
+  onChangePhoneNumber?: (text: string) => void;
+  /** Two-letter codes of the countries to choose from. */
+  onlyCountries?: string[];
+  /** Of the frame. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A phone number that is formatted while it is typed, with a choice of countries. */
+export function PhoneInput({
+  ref,
+  isInvalid = false,
+  disabled = false,
+  initialValue,
+  defaultValue,
+  onChangePhoneNumber,
+  onlyCountries,
+  style,
+  onFocus,
+  onBlur,
+  ...rest
+}: PhoneInputProps) {
+  const { t } = useTranslation();
+  const { colors } = useTheme();
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput);
+  const [focused, setFocused] = useState(false);
+  const [picking, setPicking] = useState(false);
+  const { countries, country, text, type, pick, finish } = usePhoneNumber(
+    defaultValue ?? initialValue,
+    onlyCountries,
+    onChangePhoneNumber,
+  );
+
+  return (
+    <>
+      <Input
+        accessibilityLabel={t('Phone')}
+        {...rest}
+        ref={input}
+        value={text}
+        onChangeText={type}
+        editable={!disabled}
+        keyboardType="phone-pad"
+        autoComplete="tel"
+        textContentType="telephoneNumber"
+        onFocus={(event) => {
+          onFocus?.(event);
+          setFocused(true);
+        }}
+        onBlur={(event) => {
+          onBlur?.(event);
+          setFocused(false);
+          finish();
+        }}
+        isInvalid={isInvalid}
+        startAdornment={
+          <ButtonBox
+            accessibilityLabel={t('Country')}
+            accessibilityValue={{ text: country?.name }}
+            disabled={disabled || countries.length < 2}
+            onPress={() => setPicking(true)}
+            style={stylesBase.country}
+          >
+            <Flag iso2={country?.iso2} />
+            <Icon name="arrow-round" size={10} color="primary-1-300" style={stylesBase.arrow} />
+          </ButtonBox>
+        }
+        style={disabled && { color: colors['primary-1-200'] }}
+        styleWrap={[stylesBase.frame, !isInvalid && !focused && { borderColor: colors['primary-1-300'] }, style]}
+      />
+      {picking && (
+        <CountryPicker
+          countries={countries}
+          selected={country?.iso2}
+          onPick={(choice) => {
+            pick(choice);
+            setPicking(false);
+            input.current?.focus();
+          }}
+          onClose={() => setPicking(false)}
+        />
+      )}
+    </>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  frame: { width: 240, height: 40 },
+  country: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 38 },
+  arrow: { transform: [{ rotate: '90deg' }] },
+});

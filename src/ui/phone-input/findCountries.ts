@@ -1,0 +1,31 @@
+import type { PhoneCountry } from './countryList';
+
+export interface NamedCountry extends PhoneCountry {
+  /** In the player's language. */
+  title: string;
+}
+
+/** The countries with their names in a language, where the engine knows them, and in its order. */
+export function nameCountries(countries: PhoneCountry[], language: string): NamedCountry[] {
+  const names = 'DisplayNames' in Intl ? new Intl.DisplayNames([language], { type: 'region' }) : undefined;
+  return countries
+    .map((country) => ({ ...country, title: names?.of(country.iso2.toUpperCase()) ?? country.name }))
+    .sort((a, b) => a.title.localeCompare(b.title, language));
+}
+
+/** Those of which a word of the name, the code or the dialling code begins as the text does. */
+export function findCountries(countries: NamedCountry[], text: string) {
+  const wanted = plain(text);
+  return countries.filter(({ title, name, iso2, dialCode }) =>
+    plain(`${title} ${name} ${iso2} ${dialCode}`).includes(wanted),
+  );
+}
+
+/** Words without accents and signs, each after a space. */
+const plain = (text: string) =>
+  ` ${text
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N}]+/gu, ' ')
+    .trim()}`;
