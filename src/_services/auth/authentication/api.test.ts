@@ -1,0 +1,81 @@
+import {
+  ConfirmEmailException,
+  ConfirmEmailWithEnterCodeException,
+  ConfirmPhoneException,
+  FieldsValidationException,
+  MaxLoginAttempsException,
+  RecaptchaRequiredException,
+  TwoFactorAuthorizationException,
+  UserAlreadyLoggedException,
+  WrongMultipleAttempts,
+} from '@/_services/auth/exceptions';
+import type { ServiceBase } from '@/core/http/ServiceBase';
+import { Authentication } from './api';
+
+const signIn = (answer: object) =>
+  new Authentication({ postData: async () => answer } as unknown as ServiceBase).login({ login: '', password: '' });
+
+const later = { two_factor_verification: ['two'], should_confirm_email: true, wrong_multiple_attempts: ['wrong'] };
+const phone = { should_confirm_phone: true, user_phone: '+49', user_id: 'u1' };
+const email = { should_confirm_email: true, user_email: 'a@b.example', user_id: 'u1' };
+
+describe('an answer that lets nobody in', () => {
+  test.each<[string, object, unknown]>([
+    [
+      'demands the phone first of all',
+      { sms_result: { data: { error_code: 'MIN_SMS_SEND_TIMEOUT' } }, google_captcha_key: 'k', errors: phone },
+      new ConfirmPhoneException('+49', 'u1', { error_code: 'MIN_SMS_SEND_TIMEOUT' }),
+    ],
+    [
+      'demands reCAPTCHA before it names a field',
+      { sms_result: {}, google_captcha_key: 'k', errors: { login: ['no'], captcha: ['first', 'second'] } },
+      new RecaptchaRequiredException('k', 'captcha', 'first'),
+    ],
+    [
+      'blames one field, the captcha before the login',
+      { errors: { ...later, login: ['no'], captcha: ['a', 'b'] } },
+      new FieldsValidationException([{ field: 'captcha', error: 'a, b' }]),
+    ],
+    [
+      'blames the login before the number of attempts',
+      { errors: { ...later, attempts_exceed: ['many'], login: 'no' } },
+      new FieldsValidationException([{ field: 'login', error: 'no' }]),
+    ],
+    [
+      'counts the attempts',
+      { errors: { ...later, attempts_exceed: ['many'] } },
+      new MaxLoginAttempsException('email', 'many'),
+    ],
+    ['asks for the second factor', { errors: later }, new TwoFactorAuthorizationException('two_fv_code', 'two')],
+    [
+      'asks for the e-mailed code',
+      { errors: { ...email, confirm_by_code: true, wrong_multiple_attempts: ['wrong'] } },
+      new ConfirmEmailWithEnterCodeException(undefined, 'a@b.example', undefined, 'u1', undefined),
+    ],
+    ['waits for the e-mailed link', { errors: { ...email, confirm_by_code: false } }, new ConfirmEmailException()],
+    [
+      'sends a forgetful player to the recovery',
+      { errors: { wrong_multiple_attempts: ['wrong', 'more'] } },
+      new WrongMultipleAttempts('wrong'),
+    ],
+    [
+      'tells of anything else, such as a phone without its SMS',
+      { errors: { should_confirm_phone: true, geo: ['not', 'here'] } },
+      new Error('true, not, here'),
+    ],
+  ])('%s', async (_, data, refusal) => {
+    // Jest compares the messages of two errors, and nothing else of them.
+    const describeError = (error: unknown) => [(error as Error).constructor, { ...(error as Error) }, `${error}`];
+    const errors = [await signIn({ data }).catch((error) => error)];
+    if (!('google_captcha_key' in data || 'sms_result' in data)) {
+      errors.push(await signIn({ ...data, data: {} }).catch((error) => error));
+    }
+    for (const error of errors) expect(describeError(error)).toEqual(describeError(refusal));
+  });
+
+  it('is empty when the session is signed in already', async () => {
+    await expect(signIn({ data: {}, meta: { auth: true } })).rejects.toBeInstanceOf(UserAlreadyLoggedException);
+    await expect(signIn({ data: {}, meta: { auth: false } })).resolves.toEqual({});
+    await expect(signIn({ data: { user: 1 }, meta: { auth: true } })).resolves.toEqual({ user: 1 });
+  });
+});

@@ -1,0 +1,249 @@
+import { generateKeyPairSync, sign } from 'node:crypto';
+import { waitFor } from '@testing-library/react-native';
+import { setGoogleRecaptchaAction } from '@/_services/auth/captcha/actions';
+import { EAuthModalNames } from '@/_services/auth/modals';
+import { EAuthNotificationNames } from '@/_services/auth/notifications';
+import { getUserField } from '@/_services/user/selectors';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { historyInstance } from '@/core/routing/history';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+import { getBiometry } from '@/platform/biometrics';
+import { keychain } from '@/platform/keychain';
+import { getModals } from '@/system/modals/selectors';
+import { getNotifications } from '@/system/notifications/selectors';
+import { ESystemNotificationNames } from '@/system/notifications/system';
+import { type StartedApp, startApp } from '@/testing/startApp';
+import {
+  postAuthLogin,
+  postBiometricsLogin,
+  postBiometricsRegister,
+  resetAuthErrors,
+  setNewPasswordAction,
+  userAuthLogout,
+} from '../actions';
+import { keyChainManager } from '../keyChainManager';
+import type { LoginData } from '../types';
+
+jest.mock('@/platform/biometrics');
+jest.mock('@/platform/keychain', () => {
+  const entries = new Map<string, string>();
+  return {
+    keychain: {
+      get: async (name: string) => entries.get(name),
+      set: jest.fn(async (name: string, value: string) => void entries.set(name, value)),
+      remove: async (name: string) => void entries.delete(name),
+    },
+  };
+});
+
+const password = 'Velmora1';
+let app: StartedApp;
+/** All that was written to the console, and all that must never be. */
+const written: unknown[] = [];
+const secrets = new Set([password]);
+
+const state = () => app.store.getState();
+const auth = () => state().userAuthentication;
+const player = () => getUserField('email')(state());
+const path = () => historyInstance.instance.location.pathname;
+const notices = () => getNotifications(state()).map(({ id }) => id);
+const modals = () => getModals(state()).map(({ id }) => id);
+
+async function signIn(name: string, more: Partial<LoginData> = {}, nextPathName?: string) {
+  const login = { login: `${name}@velmora.example`, password, captcha_type: 'internal', captcha: '', ...more };
+  app.store.dispatch(postAuthLogin(login, undefined, nextPathName));
+  await waitFor(() => expect(auth().request).not.toBe(ERequestStatus.PENDING));
+}
+
+const signOut = () =>
+  new Promise<void>((resolve) => {
+    app.store.dispatch(userAuthLogout({ disableNavigate: true, callback: resolve }));
+  });
+
+beforeAll(async () => {
+  for (const method of ['log', 'info', 'warn', 'error', 'group'] as const) {
+    console[method] = (...parts) => void written.push(...parts);
+  }
+  app = await startApp();
+  app.store.dispatch(getInitDataAction());
+  await waitFor(() => expect(state().initData.lang).toBe('en'));
+});
+
+afterEach(async () => {
+  secrets.add(app.API.UserAuthentication.service.sid);
+  await signOut();
+  app.store.dispatch(resetAuthErrors());
+});
+
+afterAll(() => app.server.close());
+
+it('signs a player in, who goes on where the sign-in was to lead', async () => {
+  await signIn('emma', {}, '/de/casino/slots?page=2');
+  await waitFor(() => expect(path()).toBe('/casino/slots'));
+  expect(historyInstance.instance.location.search).toBe('?page=2');
+  expect(player()).toBe('emma@velmora.example');
+  expect(auth().request).toBe(ERequestStatus.FULFILLED);
+});
+
+test.each<[string, string, Partial<LoginData>, () => unknown, unknown]>([
+  [
+    'a wrong password',
+    'emma',
+    { password: 'x' },
+    () => auth().error,
+    [{ field: 'login', error: 'Wrong login or password' }],
+  ],
+  [
+    'a wrong captcha',
+    'emma',
+    { captcha: 'x' },
+    () => auth().error,
+    [{ field: 'captcha', error: 'The characters are wrong' }],
+  ],
+  ['too many attempts', 'max', {}, () => auth().error?.[0]?.field, 'email'],
+  ['an address to confirm by link', 'tom', {}, () => auth().shouldConfirmEmail, true],
+  [
+    'an address to confirm by code',
+    'ida',
+    {},
+    () => [state().userEmailConfirmation.shouldConfirmEmailWithCode?.userEmail, ...modals()],
+    ['ida@velmora.example', EAuthModalNames.confirmEmailByCodeModal],
+  ],
+  [
+    'a phone to confirm',
+    'pia',
+    {},
+    () => state().registration.shouldConfirmPhone,
+    { phone: '+4915112345614', userId: 'player-pia' },
+  ],
+  [
+    'a forgotten password',
+    'eva',
+    {},
+    () => [path(), ...notices()],
+    ['/recovery-password', EAuthNotificationNames.loginWrongMultipleAttempts],
+  ],
+])('lets nobody in with %s, and says why', async (_, name, more, read, expected) => {
+  await signIn(name, more);
+  expect(auth().request).toBe(ERequestStatus.REJECTED);
+  await waitFor(() => expect(read()).toEqual(expected));
+  expect(player()).toBeUndefined();
+});
+
+it('keeps a blocked player out, with a notice that stays', async () => {
+  await signIn('otto');
+  await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.userBlocked]));
+  expect(player()).toBeUndefined();
+});
+
+it('tells who must send documents, also on the next page', async () => {
+  await signIn('karl', {}, '/account/profile/info');
+  await waitFor(() => expect(path()).toBe('/account/profile/info'));
+  expect(notices()).toContain(ESystemNotificationNames.documentsRequiredAlert);
+});
+
+it('asks for the second factor, again when it is wrong', async () => {
+  await signIn('mia');
+  expect(auth()).toMatchObject({ twoFactorAuthorization: true, error: undefined });
+
+  await signIn('mia', { two_fv_code: 'x' });
+  expect(auth()).toMatchObject({ twoFactorAuthorization: true, error: [{ field: 'two_fv_code' }] });
+
+  const code = app.server.mailbox.codeOf('mia@velmora.example') ?? '';
+  secrets.add(code);
+  await signIn('mia', { two_fv_code: code });
+  await waitFor(() => expect(player()).toBe('mia@velmora.example'));
+});
+
+it('repeats a sign-in once by itself when the server asks for reCAPTCHA', async () => {
+  const login = jest.spyOn(app.API.UserAuthentication, 'login');
+  await signIn('leo', {}, '/shop');
+  expect(state().systemCaptcha.activeCaptcha).toEqual(['google', { googleCaptchaKey: 'site-key-of-velmora' }]);
+
+  // The first token is none, so the server asks again: now the player has to press.
+  app.store.dispatch(setGoogleRecaptchaAction(''));
+  await waitFor(() => expect(auth().alertError).toBe('Please confirm that you are human'));
+  expect(login).toHaveBeenCalledTimes(2);
+  expect(login.mock.lastCall?.[0]).not.toHaveProperty('captcha_type');
+
+  secrets.add('recaptcha-token');
+  const pressed = signIn('leo');
+  app.store.dispatch(setGoogleRecaptchaAction('recaptcha-token'));
+  await pressed;
+  await waitFor(() => expect(player()).toBe('leo@velmora.example'));
+  expect(login).toHaveBeenCalledTimes(3);
+  expect(state().systemCaptcha.activeCaptcha).toEqual(['internal']);
+});
+
+it('has a new password set, and stays on the page until the server takes it', async () => {
+  await signIn('vera');
+  await waitFor(() => expect(path()).toBe('/create-password'));
+
+  app.store.dispatch(setNewPasswordAction('New-Secret-1', 'New-Secret-2'));
+  await waitFor(() => expect(notices()).toEqual([EAuthNotificationNames.showPasswordChangeError]));
+  expect(path()).toBe('/create-password');
+
+  secrets.add('New-Secret');
+  app.store.dispatch(setNewPasswordAction('New-Secret-1', 'New-Secret-1'));
+  await waitFor(() => expect(notices()).toContain(EAuthNotificationNames.showPasswordChangeSuccess), { timeout: 3000 });
+  expect(path()).toBe('/');
+  expect(getUserField('need_fill_password')(state())).toBe(false);
+});
+
+describe('by fingerprint', () => {
+  const { publicKey, privateKey } = generateKeyPairSync('rsa', {
+    modulusLength: 2048,
+    publicKeyEncoding: { type: 'spki', format: 'pem' },
+    privateKeyEncoding: { type: 'pkcs1', format: 'pem' },
+  });
+  const choice = () => localStorageManager.getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
+
+  beforeEach(async () => {
+    await localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
+    jest.mocked(getBiometry).mockResolvedValue('fingerprint');
+    await signIn('emma');
+    await waitFor(() => expect(modals()).toEqual([EAuthModalNames.biometricRegistrationPromptModal]));
+  });
+
+  it('lets the player in whose phone has kept the key', async () => {
+    app.store.dispatch(postBiometricsRegister({ publicKey, privateKey }));
+    await waitFor(() => expect(modals()).toEqual([]));
+    expect(await choice()).toBe('true');
+
+    await signOut();
+    const secret = await keyChainManager.getSecretData();
+    if (!secret) throw new Error('Nothing in the keychain');
+    secrets.add(secret.username).add(privateKey.slice(40, 80));
+
+    app.store.dispatch(postBiometricsLogin({ token: secret.username, signature: 'forged' }));
+    await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]));
+    expect(player()).toBeUndefined();
+
+    const signature = sign('sha512', Buffer.from(secret.username), secret.password).toString('base64');
+    app.store.dispatch(postBiometricsLogin({ token: secret.username, signature }));
+    await waitFor(() => expect(player()).toBe('emma@velmora.example'));
+    expect(modals()).toEqual([]);
+  });
+
+  it('counts as failed when the phone keeps nothing', async () => {
+    jest.mocked(keychain.set).mockRejectedValueOnce(new Error('locked'));
+    app.store.dispatch(postBiometricsRegister({ publicKey, privateKey }));
+    await waitFor(() => expect(modals()).toEqual([]));
+    expect(await choice()).toBe('skip');
+  });
+});
+
+it('signs in all the same when the phone cannot tell whether it knows fingerprints', async () => {
+  jest.mocked(getBiometry).mockRejectedValueOnce(new Error('no answer'));
+  await localStorageManager.clearValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE);
+  await signIn('emma');
+  await waitFor(() => expect(player()).toBe('emma@velmora.example'));
+});
+
+it('has written no password, code, token or session to the log', () => {
+  expect(written.length).toBeGreaterThan(0);
+  const log = written.map((part) => (part instanceof Error ? `${part.stack}` : JSON.stringify(part))).join('\n');
+  expect([...secrets].filter((secret) => secret && log.includes(secret))).toEqual([]);
+});
