@@ -17,8 +17,13 @@ export function mergeGame<Game extends { gid: string }>(records: Records<Game>, 
     records[game.gid] = game;
     return;
   }
-  const changes = Object.entries(game).filter(([key, value]) => !isSame(stored[key as keyof Game], value));
-  if (changes.length > 0) records[game.gid] = { ...stored, ...Object.fromEntries(changes) };
+  let merged = stored;
+  for (const key in game) {
+    if (isSame(stored[key], game[key])) continue;
+    if (merged === stored) merged = { ...stored };
+    merged[key] = game[key];
+  }
+  records[game.gid] = merged;
 }
 
 /** New ids are added at the end, known ones keep their places. */
@@ -32,9 +37,9 @@ export const getGamesGids = (games: { gid: string }[]) => games.map(({ gid }) =>
 function isSame(a: unknown, b: unknown): boolean {
   if (a === b) return true;
   if (!a || !b || typeof a !== 'object' || typeof b !== 'object') return false;
-  const members = Object.entries(a);
+  const keys = Object.keys(a);
   return (
-    members.length === Object.keys(b).length &&
-    members.every(([key, member]) => isSame(member, (b as Record<string, unknown>)[key]))
+    keys.length === Object.keys(b).length &&
+    keys.every((key) => isSame((a as Record<string, unknown>)[key], (b as Record<string, unknown>)[key]))
   );
 }

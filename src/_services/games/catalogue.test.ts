@@ -1,0 +1,249 @@
+import { setUserLogout } from '@/_services/user/actions';
+import { setSystemLang } from '@/core/language/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { startSlices } from '@/testing/startSlices';
+import {
+  cancelSearchCall,
+  clearGamesForMain,
+  getGamesBySearch,
+  getGamesBySection,
+  getGamesForMain,
+  getUpdateLiveDealers,
+  removeGamesBySearch,
+  removeGamesBySection,
+  setGamesForMain,
+  setLiveDealers,
+} from './actions';
+import { parseLiveDealersAll } from './parsers';
+import { gamesReducers } from './reducer';
+import { gamesSaga } from './sagas';
+import {
+  getCasinoGamesBySectionSelector,
+  getCasinoGamesForMainBySelector,
+  getLiveDealersGamesSelector,
+  searchSelector,
+} from './selectors';
+import { type CasinoGame, EGameSections } from './types';
+
+const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
+const { CASINO } = EGameSections;
+
+const start = () => startSlices({ games: gamesReducers }, gamesSaga);
+const game = (gid: string, fields: Partial<CasinoGame> = {}) => ({ gid, ...fields }) as CasinoGame;
+const served = (...gids: string[]) => gids.map((gid) => ({ gid, section: CASINO }));
+
+let log: jest.SpyInstance;
+beforeEach(() => {
+  log = jest.spyOn(console, 'error').mockImplementation();
+});
+afterEach(() => log.mockRestore());
+
+describe('the lobby', () => {
+  const ask = getGamesForMain(CASINO);
+
+  it('keeps one record of a game, whatever the number of rows and answers that bring it', () => {
+    const { dispatch, state } = start();
+    const rows = getCasinoGamesForMainBySelector();
+    dispatch(setGamesForMain({ casino: { top: [game('a', { name: 'A', demo: true }), game('b')], new: [game('a')] } }));
+    dispatch(setGamesForMain({ casino: { top: [game('c'), game('a', { name: 'A2' })] } }));
+
+    expect(rows(state())).toEqual({
+      top: [game('a', { name: 'A2', demo: true }), game('b'), game('c')],
+      new: [game('a', { name: 'A2', demo: true })],
+    });
+  });
+
+  it('hands out the same rows until a game in them changes', () => {
+    const { dispatch, state } = start();
+    const select = getCasinoGamesForMainBySelector();
+    const tags = [{ label: 'New' }];
+    dispatch(setGamesForMain({ casino: { top: [game('a', { tags })], new: [game('b')] } }));
+    const before = select(state());
+
+    dispatch(setGamesForMain({ casino: { top: [game('a', { tags: [{ label: 'New' }] })] } }));
+    expect(select(state())).toBe(before);
+
+    dispatch(setGamesForMain({ casino: { new: [game('b', { name: 'B' })] } }));
+    expect(select(state()).top).toBe(before.top);
+    expect(select(state()).new).not.toBe(before.new);
+  });
+
+  it('tells of a failed load, and loads when asked again', async () => {
+    const { dispatch, state, takeCalls, takeNotices } = start();
+    const status = () => state().games.gamesForMain.casinoStatus;
+    dispatch(ask);
+    expect(status()).toBe(PENDING);
+    await takeCalls()[0]?.fail();
+    expect(status()).toBe(REJECTED);
+    expect(takeNotices()).toEqual(['Games for main error no network']);
+
+    dispatch(ask);
+    await takeCalls()[0]?.answer({ casino: { top: served('a') } });
+    expect(status()).toBe(FULFILLED);
+  });
+
+  it.each([
+    ['the language changes', setSystemLang('de')],
+    ['the player leaves', setUserLogout()],
+    ['the rows are cleared', clearGamesForMain()],
+  ])('drops the answer that is on its way when %s, and can be asked anew', async (_, change) => {
+    const { dispatch, state, takeCalls } = start();
+    dispatch(setSystemLang('en'));
+    dispatch(ask);
+    dispatch(change);
+    await takeCalls()[0]?.answer({ casino: { top: served('a') } });
+    expect(state().games.gamesForMain).toMatchObject({ casino: {}, casinoStatus: INIT });
+  });
+
+  it('loads once at the start, though the language is named meanwhile', async () => {
+    const { dispatch, state, takeCalls } = start();
+    dispatch(ask);
+    dispatch(setSystemLang('en'));
+    await takeCalls()[0]?.answer({ casino: { top: served('a') } });
+    dispatch(setSystemLang('en'));
+    expect(state().games.gamesForMain).toMatchObject({ casino: { top: ['a'] }, casinoStatus: FULFILLED });
+  });
+
+  it('forgets the rows that were made for one player, and no others', () => {
+    const { dispatch, state } = start();
+    dispatch(setGamesForMain({ casino: { top: [game('a')], 'last-played': [game('b')] } }));
+    dispatch(setUserLogout());
+    expect(Object.keys(state().games.gamesForMain.casino)).toEqual(['top']);
+  });
+});
+
+describe('a category', () => {
+  const ask = (category: string, offset?: number) =>
+    getGamesBySection({ section: CASINO, category: [category], limit: 60, offset });
+  const page = (category: string, count: number, ...gids: string[]) => ({
+    count: { casino: { [category]: count } },
+    casino: { [category]: served(...gids) },
+  });
+
+  it.each([
+    // The game that was played last has moved to the front.
+    ['last-played', ['c', 'a']],
+    ['slots', ['a', 'b', 'c']],
+  ])('grows by pages, and "%s" follows its newest first page', async (category, expected) => {
+    const { dispatch, state, takeCalls } = start();
+    const load = async (offset: number | undefined, ...gids: string[]) => {
+      dispatch(ask(category, offset));
+      await takeCalls()[0]?.answer(page(category, 3, ...gids));
+    };
+    const shown = () => getCasinoGamesBySectionSelector(category)(state()).games.map(({ gid }) => gid);
+    await load(undefined, 'a');
+    await load(1, 'a', 'b');
+    expect(shown()).toEqual(['a', 'b']);
+    await load(undefined, 'c', 'a');
+    expect(shown()).toEqual(expected);
+  });
+
+  it('tells when it can not be loaded; a later page that fails leaves it as it was', async () => {
+    const { dispatch, state, takeCalls, takeNotices } = start();
+    const slots = () => getCasinoGamesBySectionSelector('slots')(state());
+    dispatch(ask('slots'));
+    await takeCalls()[0]?.fail();
+    expect(slots()).toEqual({ status: REJECTED, games: [], count: undefined });
+
+    dispatch(ask('slots'));
+    await takeCalls()[0]?.answer(page('slots', 90, 'a'));
+    dispatch(ask('slots', 60));
+    await takeCalls()[0]?.fail();
+    expect(slots()).toMatchObject({ status: FULFILLED, games: [{ gid: 'a' }], count: 90 });
+    expect(takeNotices()).toEqual(['serverMessage500', 'serverMessage500']);
+  });
+
+  it.each([
+    ['the lists are removed', removeGamesBySection()],
+    ['the player leaves', setUserLogout()],
+  ])('can be asked anew when %s while it loads', async (_, change) => {
+    const { dispatch, state, takeCalls } = start();
+    dispatch(ask('last-played'));
+    dispatch(change);
+    await takeCalls()[0]?.answer(page('last-played', 1, 'a'));
+    expect(getCasinoGamesBySectionSelector('last-played')(state())).toMatchObject({ status: INIT, games: [] });
+  });
+});
+
+describe('a search', () => {
+  const ask = (value: string | undefined, offset?: number, group = 'mine') =>
+    getGamesBySearch({ section: CASINO, value, filters: { theme: ['1'] }, limit: 40, offset }, group);
+  const found = (...gids: string[]) => ({ count: 50, games: served(...gids) });
+  const shown = ({ state }: ReturnType<typeof start>, group = 'mine') =>
+    searchSelector(group, CASINO)(state()).games.map(({ gid }) => gid);
+
+  it.each([
+    ['other filters are asked for', ask(undefined)],
+    ['the results are removed', removeGamesBySearch('mine')],
+    ['searches are cancelled', cancelSearchCall()],
+  ])('drops the answer when %s', async (_, change) => {
+    const app = start();
+    app.dispatch(ask(undefined));
+    const [older] = app.takeCalls();
+    app.dispatch(change);
+    await older?.answer(found('old'));
+    expect(shown(app)).toEqual([]);
+  });
+
+  it('is left alone by other groups, and by its own later pages', async () => {
+    const app = start();
+    app.dispatch(ask('dra'));
+    app.dispatch(ask('dra', undefined, 'other'));
+    app.dispatch(removeGamesBySearch('other'));
+    app.dispatch(ask('dra', 40));
+    const [first, , later] = app.takeCalls();
+    await first?.answer(found('a', 'b'));
+    // This page was of the list that the first one has replaced.
+    await later?.answer(found('z'));
+    expect(shown(app)).toEqual(['a', 'b']);
+  });
+
+  it('keeps its games when a later page is empty or fails', async () => {
+    const app = start();
+    app.dispatch(ask('dra'));
+    await app.takeCalls()[0]?.answer(found('a'));
+    app.dispatch(ask('dra', 40));
+    await app.takeCalls()[0]?.answer(found());
+    app.dispatch(ask('dra', 40));
+    await app.takeCalls()[0]?.fail();
+    expect(searchSelector('mine', CASINO)(app.state())).toMatchObject({ count: 50, error: undefined });
+    expect(shown(app)).toEqual(['a']);
+
+    app.dispatch(ask('drag'));
+    await app.takeCalls()[0]?.answer(found());
+    expect(searchSelector('mine', CASINO)(app.state())).toEqual({
+      count: undefined,
+      error: 'there is no games',
+      games: [],
+      searchWord: 'drag',
+    });
+  });
+});
+
+it('finds the tables of a live update by their slug or by the server’s own id', async () => {
+  const { dispatch, state, takeCalls } = start();
+  const tables = [
+    { gid: '17', seo_slug: 'salon', name: 'Salon', players: 1 },
+    { gid: '18', seo_slug: 'terrace', name: 'Terrace', players: 1 },
+  ];
+  dispatch(setLiveDealers(parseLiveDealersAll(tables, '', 'b2b_1' as never)));
+  const { terrace } = getLiveDealersGamesSelector(state());
+
+  dispatch(getUpdateLiveDealers());
+  await takeCalls()[0]?.answer([
+    { gid: '17', players: 9, betLimits: { EUR: { min: 0.5, max: 100 } } },
+    { gid: '18', seo_slug: 'terrace', players: 1 },
+    { gid: 'new', players: 3 },
+  ]);
+
+  const records = getLiveDealersGamesSelector(state());
+  expect(records.salon).toMatchObject({
+    gid: 'salon',
+    name: 'Salon',
+    players: 9,
+    betLimits: { EUR: { min: 50, max: 10_000 } },
+  });
+  expect(records.terrace).toBe(terrace);
+  expect(records.new).toEqual({ gid: 'new', players: 3 });
+  expect(Object.keys(records)).toEqual(['salon', 'terrace', 'new']);
+});

@@ -1,0 +1,75 @@
+import { combineReducers, configureStore, type Middleware, Tuple, type UnknownAction } from '@reduxjs/toolkit';
+import createSagaMiddleware, { type Saga } from 'redux-saga';
+import type { RootState } from '@/app/reducers';
+
+interface HeldCall {
+  /** The operation of the server's interface, such as "getJackpots". */
+  operation: string;
+  // biome-ignore lint/suspicious/noExplicitAny: each test knows what it asked with
+  request: any;
+  answer: (data: unknown) => Promise<void>;
+  fail: (error?: Error) => Promise<void>;
+}
+
+type Slices = {
+  [Name in keyof RootState]?: (state: RootState[Name] | undefined, action: UnknownAction) => RootState[Name];
+};
+
+/**
+ * Some slices and workflows of the app, on a server whose every answer waits for the test: for what happens when
+ * answers overlap. All else is better tried on the local server (`startApp`).
+ */
+export function startSlices(slices: Slices, workflows: Saga[]) {
+  const calls: HeldCall[] = [];
+  const area = new Proxy(
+    {},
+    {
+      get: (_, operation: string) => (request: unknown) =>
+        new Promise((resolve, reject) => {
+          calls.push({
+            operation,
+            request,
+            answer: (data) => {
+              resolve(data);
+              return settle();
+            },
+            fail: (error = new Error('no network')) => {
+              reject(error);
+              return settle();
+            },
+          });
+        }),
+    },
+  );
+  const saga = createSagaMiddleware({ context: { API: new Proxy({}, { get: () => area }) } });
+
+  const notices: string[] = [];
+  const listen: Middleware = () => (next) => (action) => {
+    const { notification } = action as { notification?: { id: string; settings?: { message?: string } } };
+    if (notification) notices.push(notification.settings?.message ?? notification.id);
+    return next(action);
+  };
+
+  const store = configureStore({
+    reducer: combineReducers({
+      initData: () => ({ _jsapi: {}, currency: 'EUR' }),
+      systemLayout: () => ({}),
+      user: () => ({ user: false }),
+      ...slices,
+    }),
+    middleware: () => new Tuple(saga, listen),
+  });
+  for (const workflow of workflows) saga.run(workflow);
+
+  return {
+    dispatch: store.dispatch,
+    state: () => store.getState() as unknown as RootState,
+    /** What the server has been asked since the last look. */
+    takeCalls: () => calls.splice(0),
+    /** What the player has been told since the last look. */
+    takeNotices: () => notices.splice(0),
+  };
+}
+
+/** Lets the workflows go on as far as they can. */
+const settle = () => new Promise<void>((resolve) => setTimeout(resolve));
