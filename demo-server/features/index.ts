@@ -10,7 +10,9 @@ import { lobby } from './games/lobby';
 import { geoPosition } from './geoPosition';
 import { mirrors } from './mirrors';
 import { pictures } from './pictures';
+import { player } from './player';
 import { players } from './players';
+import { registration } from './registration';
 import { site } from './site';
 import { translations } from './translations';
 
@@ -21,6 +23,8 @@ export const features: Feature[] = [
   players,
   account,
   captcha,
+  registration,
+  player,
   exchangeRates,
   geoPosition,
   translations,

@@ -87,6 +87,26 @@ const cast: { name: string; title: string; obstacle?: Player['obstacle']; own?: 
     title: 'has yet to fill in nickname and currency',
     own: { t_nick: '', required_fields: ['t_nick', 'currency'], fill_required_fields: ['t_nick', 'currency'] },
   },
+  {
+    name: 'Nora',
+    title: 'has yet to give an e-mail address and the birthday',
+    own: {
+      email: '',
+      hasemail: false,
+      required_fields: ['email', 'day', 'month', 'year'],
+      fill_required_fields: ['email', 'day', 'month', 'year'],
+    },
+  },
+  {
+    name: 'Jan',
+    title: 'has yet to give a phone number',
+    own: { phone: '', phones: [], confirmed_phones: [], required_fields: ['phone'], fill_required_fields: ['phone'] },
+  },
+  {
+    name: 'Rosa',
+    title: 'has a reminder and two notices to accept',
+    own: { rg_reminder_popup: false, cashier_popup: false, deposit_limits_popup: false },
+  },
   { name: 'Hugo', title: 'has new terms to accept', own: { terms_accepted: false } },
   { name: 'Vera', title: 'must set a new password', own: { need_fill_password: true } },
   { name: 'Karl', title: 'must send documents', own: { alert_documents_required: true } },

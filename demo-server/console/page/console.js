@@ -68,11 +68,18 @@ function draw() {
     change('player'),
   );
   $('letters').replaceChildren(
-    ...state.letters
-      .toReversed()
-      .map(({ to, text, code = '' }) =>
-        make('li', {}, make('span', { textContent: to }), make('span', { textContent: text }), make('b', { textContent: code })),
-      ),
+    ...state.letters.toReversed().map(({ to, text, code = '' }) => {
+      const [link] = /https?:\S+/.exec(text) ?? [];
+      return make(
+        'li',
+        {},
+        make('span', { textContent: to }),
+        make('span', { textContent: text.replace(link, '') }),
+        link
+          ? make('a', { textContent: 'Open the link', href: link, target: '_blank' })
+          : make('b', { textContent: code }),
+      );
+    }),
   );
   choices('languages', state.languages, state.language, change('language'));
   choices('layouts', state.layouts, state.layout, change('layout'));

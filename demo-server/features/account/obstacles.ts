@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto';
 import type { Call, Data, Demo, Player } from '../../feature';
 
 type Answer = (player: Player, call: Call, demo: Demo) => Data | undefined;
@@ -19,8 +20,11 @@ export const obstacles = {
     return { errors: emailDemand(player, true) };
   },
 
-  emailLink(player, _, { mailbox }) {
-    mailbox.send(player.record.email, 'Follow the link in this letter to confirm your address');
+  emailLink(player, { address }, { mailbox }) {
+    const { email } = player.record;
+    const token = randomUUID();
+    const link = `${address}/confirm-email?email=${encodeURIComponent(email)}&token=${token}`;
+    mailbox.send(email, `Confirm your address: ${link}`, token);
     return { errors: emailDemand(player, false) };
   },
 

@@ -12,6 +12,7 @@ export const site: Feature = ({ get, post, initData, buildInitData, translations
   post('/jsapi/user/change/lang', (call) => {
     const lang = languageOf(call.body.lang, call.session);
     call.session.lang = lang;
+    if (call.player) call.player.record.lang = lang;
     const texts = translationsOf(lang);
     return { init_data_change: buildInitData({ ...call, lang, t: (text) => texts[text] ?? text }) };
   });

@@ -1,0 +1,28 @@
+import type { Feature, Player } from '../../feature';
+import { currencies as known } from '../site/currencies';
+
+const emptyWallet = { balance: 0, bonusbalance: 0, holdbalance: 0, bet_cashback: 0, cashback_amount: 0 };
+
+/** A player's wallets: which of them show, which one pays, and in what the games count. */
+export const currencies: Feature = ({ post }) => {
+  const change = (path: string, apply: (record: Player['record'], chosen: string[]) => void) =>
+    post(path, ({ player, body }) => {
+      const chosen: string[] = body.currencies ?? [body.currency];
+      const exist = chosen.every((code) => known.some((currency) => currency.code === code));
+      if (!player || !exist) return { success: false };
+      for (const code of chosen) player.record.currencies[code] ??= { ...emptyWallet };
+      apply(player.record, chosen);
+      return { success: true, user: player.record };
+    });
+
+  change('/jsapi/user/set_visible_currencies', (record, chosen) => {
+    record.visible_currencies = chosen;
+  });
+  change('/jsapi/user/set_currency/chosen', (record, [currency = '']) => {
+    Object.assign(record, { currency }, record.currencies[currency]);
+    if (!record.visible_currencies.includes(currency)) record.visible_currencies.push(currency);
+  });
+  change('/jsapi/user/set_currency/game', (record, [game_currency]) => {
+    Object.assign(record, { game_currency, game_currency_chosen: true });
+  });
+};

@@ -1,0 +1,80 @@
+import type { Call, Data, Feature, Player } from '../../feature';
+import { currencies } from './currencies';
+import { messages } from './messages';
+import { recovery } from './recovery';
+import { playerTexts } from './texts';
+import { vip } from './vip';
+
+const nameLetters = /^[\p{L} '-]+$/u;
+
+/** What players read and change of their own record. */
+export const player: Feature = (demo) => {
+  const { get, post, players, translate } = demo;
+  const asPlayer = (answer: (player: Player, call: Call) => Data) => (call: Call) =>
+    call.player ? answer(call.player, call) : { success: false };
+
+  translate(playerTexts);
+  for (const part of [currencies, messages, recovery, vip]) part(demo);
+
+  get('/jsapi/user/info', ({ player, query }) => {
+    if (!player) return {};
+    const fields: string[] | undefined = query.fields?.split(',');
+    return { user: fields ? Object.fromEntries(fields.map((name) => [name, player.record[name]])) : player.record };
+  });
+
+  post(
+    '/jsapi/user/account/t_nick/save',
+    asPlayer((me, { body, t }) => {
+      const nick = String(body.value).trim();
+      if (!/^\w{4,12}$/.test(nick)) {
+        return { errors: { t_nick: [t('Choose a name of 4 to 12 letters and digits')] } };
+      }
+      // Whoever comes later to a name gets a number with it.
+      const namesakes = players.filter((one) => one !== me && one.record.t_nick.split('#')[0] === nick).length;
+      const t_nick_num = namesakes ? namesakes + 1 : 0;
+      me.record.t_nick = t_nick_num ? `${nick}#${t_nick_num}` : nick;
+      return { t_nick: nick, t_nick_num };
+    }),
+  );
+
+  post(
+    '/jsapi/user/account/profile/save',
+    asPlayer((me, { body: { _xsrf, ...info }, t }) => {
+      const wrong = ['first_name', 'last_name'].filter((name) => name in info && !nameLetters.test(info[name]));
+      if (wrong.length) {
+        return { errors: Object.fromEntries(wrong.map((name) => [name, [t('Names consist of letters')]])) };
+      }
+      Object.assign(me.record, info);
+      return { user: me.record };
+    }),
+  );
+
+  post(
+    '/jsapi/user/password/recheck',
+    asPlayer((me, { body }) => ({ password_match: body.password === me.password })),
+  );
+
+  // Each is accepted by the very fields that the record then carries.
+  for (const path of [
+    'accept_terms',
+    'accept_cashier_popup',
+    'accept_deposit_limits_popup',
+    'accept_rg_reminder_popup',
+  ]) {
+    post(
+      `/jsapi/user/${path}`,
+      asPlayer((me, { body: { _xsrf, ...accepted } }) => {
+        Object.assign(me.record, accepted);
+        return { success: true, user: me.record };
+      }),
+    );
+  }
+
+  get('/jsapi/user/popup_accept_terms_settings', ({ t }) => ({
+    show_agree_with_terms: true,
+    show_data_policy: true,
+    message: `&lt;p&gt;${t('We have made our terms easier to read. Please have a look and accept them to go on playing.')}&lt;/p&gt;`,
+  }));
+
+  post('/jsapi/customizer', () => ({ success: true }));
+};

@@ -1,0 +1,43 @@
+import type { Call, Data, Demo } from '../../feature';
+
+const digitsOf = (phone: unknown) => `+${String(phone).replace(/\D/g, '')}`;
+const isEmail = (value: unknown) => /^[^\s@]+@[^\s@]+\.[a-z]{2,}$/i.test(String(value));
+const isPhone = (value: unknown) => /^\+\d{8,15}$/.test(digitsOf(value));
+
+/** Whether an address, number or name is one, and nobody else's. */
+export function isFree({ players }: Demo, { player }: Call, field: string, value: unknown) {
+  const others = players.filter((one) => one !== player);
+  if (field === 'email') {
+    const email = String(value).toLowerCase();
+    return isEmail(value) && others.every(({ login, record }) => ![login, record.email].includes(email));
+  }
+  if (field === 'phone') {
+    return isPhone(value) && others.every(({ record }) => record.phone !== digitsOf(value));
+  }
+  return true;
+}
+
+const age = ({ year, month, day }: Data) => {
+  const birthday = new Date(Number(year), Number(month) - 1, Number(day));
+  return (Date.now() - birthday.getTime()) / (365.25 * 24 * 60 * 60 * 1000);
+};
+
+export const isAdult = (fields: Data) => !fields.year || age(fields) >= 18;
+
+/** The server's errors by field, or none. */
+export function findErrors(demo: Demo, call: Call): Record<string, string[]> | undefined {
+  const { body, session, t } = call;
+  const errors: Record<string, string[]> = {};
+
+  if (body.captcha_type === 'internal' && body.captcha?.toLowerCase() !== session.captcha?.toLowerCase()) {
+    return { captcha: [t('The characters are wrong')] };
+  }
+  for (const field of ['email', 'phone']) {
+    if (body[field] && !isFree(demo, call, field, body[field]))
+      errors[field] = [t('There is an account with this already')];
+  }
+  if (!body.email && !body.phone) errors.email = [t('Please say how we can reach you')];
+  if (String(body.password ?? '').length < 8) errors.password = [t('The password is too short')];
+  if (!isAdult(body)) errors.dateOfBirth = [t('You must be at least 18 years old')];
+  return Object.keys(errors).length ? errors : undefined;
+}

@@ -1,0 +1,110 @@
+import type { Call, Feature, Player } from '../../feature';
+import { letIn } from '../account/letIn';
+
+const MAX_WRONG_CODES = 5;
+const SMS_PAUSE = 60;
+
+/** The codes and links by which a player proves that an address or phone is theirs. */
+export const confirmations: Feature = (demo) => {
+  const { post, http, players, mailbox, stateOf } = demo;
+  const tries = stateOf((_: Player) => ({ wrong: 0, sentAt: 0, sent: 0 }));
+
+  const playerOf = ({ player, body }: Call) => player ?? players.find(({ record }) => record._id === body.user_id);
+  const byEmail = (email: unknown) => players.find(({ record }) => record.email && record.email === email);
+
+  post('/jsapi/user/confirm_reg_digit_code', (call) => {
+    const { code, email } = call.body;
+    const player = byEmail(email);
+    if (!player || tries(player).wrong >= MAX_WRONG_CODES) return { errors: { code: 'attempts_limit_reached' } };
+    if (!mailbox.accept(email, code)) {
+      tries(player).wrong += 1;
+      return { errors: { code: call.t('The code is wrong') } };
+    }
+    confirmEmail(player);
+    return { ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' };
+  });
+
+  post('/jsapi/user/resend_confirmation_email', ({ body: { email } }) => {
+    const player = byEmail(email);
+    if (!player) return { success: false };
+    if (!player.obstacle && !player.record.should_confirm_email) return { errors: { email: 'already confirmed' } };
+    return sendEmail(player);
+  });
+
+  post('/jsapi/user/save_and_resend_confirmation_email', (call) => {
+    const { email } = call.body;
+    const player = playerOf(call);
+    const owner = byEmail(email);
+    if (!player || (owner && owner !== player)) return { error: 'GENERAL_ERROR' };
+    if (player.login === player.record.email) player.login = email;
+    Object.assign(player.record, { email, should_confirm_email: true });
+    return sendEmail(player);
+  });
+
+  /** What the link in a letter opens. */
+  http.get<{ Querystring: { email?: string; token?: string } }>('/confirm-email', ({ query }, reply) => {
+    const player = byEmail(query.email);
+    const isRight = player && mailbox.accept(player.record.email, query.token);
+    if (isRight) confirmEmail(player);
+    const text = isRight ? 'Your address is confirmed. Go back to the app and sign in.' : 'This link has expired.';
+    reply.type('text/html').send(`<!doctype html><title>Velmora</title><p>${text}</p>`);
+  });
+
+  post('/jsapi/user/account/phone_v3/verify', (call) => {
+    const { phone, captcha } = call.body;
+    const player = playerOf(call);
+    if (!player || !/^\+\d{8,15}$/.test(phone)) return { success: false, error_code: 'INVALID_PHONE' };
+
+    const state = tries(player);
+    if (Date.now() - state.sentAt < SMS_PAUSE * 1000) {
+      const phoneErrors = [call.t('Please wait a minute before you ask for another SMS')];
+      return { success: false, error_code: 'MIN_SMS_SEND_TIMEOUT', errors: { phone: phoneErrors } };
+    }
+    if (state.sent > 1 && !captcha) return { success: false, error_code: 'NEED_CAPTCHA' };
+    if (captcha && captcha.toLowerCase() !== call.session.captcha?.toLowerCase()) {
+      return { success: false, errors: { captcha: [call.t('The characters are wrong')] } };
+    }
+    Object.assign(state, { sentAt: Date.now(), sent: state.sent + 1, wrong: 0 });
+    player.record.phone = phone;
+    mailbox.sendCode(phone, 'Your confirmation code', 4);
+    const label_type = call.body.otp_call ? 'voice' : 'sms';
+    return { success: true, label_type, call_allowed: true, send_delay: SMS_PAUSE };
+  });
+
+  post('/jsapi/user/account/code/verify', (call) => {
+    const player = playerOf(call);
+    if (!player) return { success: false, error_code: 'INVALID_PHONE' };
+    const state = tries(player);
+    if (state.wrong >= MAX_WRONG_CODES) return { success: false, error_code: 'TOO_MANY_FAILS' };
+    if (!mailbox.accept(player.record.phone, call.body.code)) {
+      state.wrong += 1;
+      return { success: false, error_code: 'WRONG_CODE', errors: { code: call.t('The code is wrong') } };
+    }
+    state.wrong = 0;
+    confirmPhone(player);
+    return { success: true, ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' };
+  });
+
+  function sendEmail(player: Player) {
+    tries(player).wrong = 0;
+    mailbox.sendCode(player.record.email, 'Your confirmation code', 6);
+    return { success: true, mailbox_link: 'https://mail.velmora.example' };
+  }
+
+  function confirmEmail(player: Player) {
+    tries(player).wrong = 0;
+    player.obstacle = undefined;
+    Object.assign(player.record, { should_confirm_email: false, confirm_alert: false });
+  }
+};
+
+function confirmPhone(player: Player) {
+  const { record } = player;
+  player.obstacle = undefined;
+  const others = record.phones.filter(({ phone }: { phone: string }) => phone !== record.phone);
+  Object.assign(record, {
+    phones: [...others, { phone: record.phone, confirmed: 'sms' }],
+    confirmed_phones: [...new Set([...record.confirmed_phones, record.phone])],
+    has_confirmed_phone: true,
+  });
+}

@@ -1,0 +1,149 @@
+import { randomUUID } from 'node:crypto';
+import type { Call, Data, Feature, Player } from '../../feature';
+import { letIn } from '../account/letIn';
+import { obstacles } from '../account/obstacles';
+import { playerRecord } from '../players';
+import { findErrors, isAdult, isFree } from './checks';
+import { confirmations } from './confirmations';
+import { registrationForm } from './form';
+import { registrationTexts } from './texts';
+
+const personal = [
+  't_nick',
+  'first_name',
+  'last_name',
+  'day',
+  'month',
+  'year',
+  'address_country',
+  'address_country_iso',
+];
+const address = ['address_city', 'address_street', 'address_building', 'address_zip', 'occupation'];
+
+const pick = (fields: Data, names: string[]) =>
+  Object.fromEntries(names.filter((name) => fields[name]).map((name) => [name, fields[name]]));
+
+/** How a visitor becomes a player, and gives later what is still missing. */
+export const registration: Feature = (demo) => {
+  const { get, post, account, mailbox, situations, translate } = demo;
+  /** What the next ones who register by e-mail come across. */
+  let check: 'emailCode' | 'emailLink' | undefined = 'emailCode';
+  let demandsRecaptcha = false;
+
+  translate(registrationTexts);
+  confirmations(demo);
+
+  get('/jsapi/constructor/registration', registrationForm);
+
+  post('/jsapi/form/validate_field', (call) => ({ valid: isFree(demo, call, call.body.field, call.body.value) }));
+
+  for (const path of ['/jsapi/user/create', '/jsapi/user/simple/create']) {
+    post(path, (call) => {
+      const errors = findErrors(demo, call);
+      if (errors) return { errors };
+
+      const { body } = call;
+      const player = createPlayer(body);
+      const recaptcha = demandsRecaptcha && obstacles.recaptcha(player, call);
+      if (recaptcha) return recaptcha;
+
+      account(player);
+      player.obstacle = body.phone && !body.email ? 'phoneCode' : check;
+      const demand = player.obstacle && obstacles[player.obstacle](player, call, demo);
+      return demand ?? { ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' };
+    });
+  }
+
+  post('/jsapi/trustly/bankid', ({ outsideAddress }) => ({
+    cash_url: `${outsideAddress}/bank`,
+    cash_js_url: `${outsideAddress}/bank.js`,
+    user_temporary_id: randomUUID(),
+  }));
+  post('/jsapi/trustly/cancel', () => ({ success: true }));
+
+  post('/jsapi/user/set_nick_and_currency', (call) => {
+    const { body, player, session, t } = call;
+    if (!player) return { errors: { auth: [t('Please sign in')] } };
+    if (!isAdult(body)) return { errors: { go_to_support: true } };
+
+    const { _xsrf, ...given } = body;
+    const missing = (player.record.fill_required_fields as string[]).filter((name) => !given[name]);
+    const taken = ['email', 'phone'].filter((name) => given[name] && !isFree(demo, call, name, given[name]));
+    if (missing.length || taken.length) {
+      return {
+        errors: {
+          ...Object.fromEntries(missing.map((name) => [name, [t('This field can not be empty')]])),
+          ...Object.fromEntries(taken.map((name) => [name, [t('There is an account with this already')]])),
+        },
+      };
+    }
+
+    const { email, phone } = player.record;
+    Object.assign(player.record, given, { fill_required_fields: [] });
+    if (given.currency) Object.assign(player.record, { currencies: { [given.currency]: emptyWallet() } });
+    if (given.email && given.email !== email) {
+      // Nobody is signed in until the address is confirmed.
+      player.obstacle = check ?? 'emailCode';
+      session.player = undefined;
+      return obstacles[player.obstacle](player, call, demo);
+    }
+    if (given.phone && given.phone !== phone) return { errors: obstacles.phoneCode(player, call, demo).errors };
+    return { success: true, user: player.record, redirect_url: '/' };
+  });
+
+  const demandOf = (obstacle: typeof check) => () => {
+    check = obstacle;
+  };
+  situations('Registration', [
+    { title: 'New addresses are confirmed by code', run: demandOf('emailCode') },
+    { title: 'New addresses are confirmed by link', run: demandOf('emailLink') },
+    { title: 'New addresses need no confirmation', run: demandOf(undefined) },
+    {
+      title: 'Registration demands reCAPTCHA, or no longer',
+      run: () => {
+        demandsRecaptcha = !demandsRecaptcha;
+      },
+    },
+    {
+      title: 'The bank has registered the player',
+      event: 'user_logged_in',
+      run: (session) => {
+        const email = `${randomUUID().slice(0, 8)}@bank.example`;
+        session.player = account(createPlayer({ email, password: 'Velmora1', first_name: 'Robin' }));
+        mailbox.send(email, 'Welcome to Velmora');
+      },
+    },
+  ]);
+};
+
+const emptyWallet = () => ({ balance: 0, bonusbalance: 0, holdbalance: 0, bet_cashback: 0, cashback_amount: 0 });
+
+function createPlayer(fields: Call['body']): Player {
+  const { email = '', phone = '', password, currency = 'EUR', t_nick, first_name } = fields;
+  const name = t_nick || first_name || email.split('@')[0] || phone;
+  return {
+    login: email.toLowerCase() || phone,
+    password,
+    title: `${name}, registered just now`,
+    record: playerRecord({
+      _id: randomUUID(),
+      email: email.toLowerCase(),
+      hasemail: Boolean(email),
+      can_change_email: true,
+      phone,
+      phones: phone ? [{ phone, confirmed: 'unconfirmed' }] : [],
+      confirmed_phones: [],
+      has_confirmed_phone: false,
+      personality_confirmed: false,
+      ...Object.fromEntries([...personal, ...address].map((field) => [field, ''])),
+      t_nick: name,
+      ...pick(fields, [...personal, ...address]),
+      reg_date: new Date().toISOString().slice(0, 19).replace('T', ' '),
+      currency,
+      currencies: { [currency]: emptyWallet() },
+      casino_points: 0,
+      casino_status: { abs: 0, level: 0, left: 100, size: 100 },
+      has_payin_invoices: false,
+    }),
+  };
+}
