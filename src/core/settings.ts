@@ -27,4 +27,7 @@ export const settings = {
   keychainMarker: process.env.EXPO_PUBLIC_KEYCHAIN_MARKER ?? 'unlocked',
   /** The public site of Ontario's regulator. */
   ontarioRegulator: process.env.EXPO_PUBLIC_ONTARIO_REGULATOR ?? 'https://igamingontario.ca/en',
+  /** What the provider of the invisible captcha wants linked beside it. */
+  captchaPrivacyPolicy: process.env.EXPO_PUBLIC_CAPTCHA_PRIVACY_POLICY ?? 'https://policies.google.com/privacy',
+  captchaTerms: process.env.EXPO_PUBLIC_CAPTCHA_TERMS ?? 'https://policies.google.com/terms',
 };

@@ -1,0 +1,17 @@
+import { useSelector } from 'react-redux';
+import { getCaptchaActive } from '@/_services/auth/captcha/selectors';
+import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
+import { EFeatureFlags } from '@/core/init-data/enums';
+import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
+import { LocalCaptcha, type LocalCaptchaProps } from './LocalCaptcha';
+import { RecaptchaV3 } from './RecaptchaV3';
+
+const getHasRecaptcha = getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_6774_RECAPTCHA_V3);
+
+/** The captcha that the server asks for, if any. The form gets its kind as `captcha_type`. */
+export function Captcha(props: LocalCaptchaProps) {
+  const hasRecaptcha = useSelector(getHasRecaptcha);
+  const [kind] = useSelector(getCaptchaActive);
+  if (hasRecaptcha) return <RecaptchaV3 />;
+  return kind === ECaptchaTypeName.INTERNAL ? <LocalCaptcha {...props} /> : null;
+}

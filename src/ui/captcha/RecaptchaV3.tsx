@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { Trans } from 'react-i18next';
+import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
+import { settings } from '@/core/settings';
+import { ExternalLink, Typography } from '@/ui/typography';
+
+const NOTICE =
+  'This site is protected by reCAPTCHA and the Google <1>Privacy Policy</1> and <3>Terms of Service</3> apply.';
+
+/** The notice that the provider asks for. The token is fetched when the form is sent. */
+export function RecaptchaV3() {
+  const setValue = useFormContext()?.setValue;
+  useEffect(() => setValue?.('captcha_type', ECaptchaTypeName.GOOGLE), [setValue]);
+
+  return (
+    <Typography size="sm" kind="primary-1-200">
+      <Trans
+        i18nKey={NOTICE}
+        components={{
+          1: <ExternalLink url={settings.captchaPrivacyPolicy} />,
+          3: <ExternalLink url={settings.captchaTerms} />,
+        }}
+      />
+    </Typography>
+  );
+}
