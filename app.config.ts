@@ -1,5 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
+const { UPDATE_SERVICE, UPDATE_CERTIFICATE, UPDATE_DEPLOYMENT_KEY } = process.env;
+
 const config: ExpoConfig = {
   name: 'Velmora',
   slug: 'velmora',
@@ -15,6 +17,16 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#2F2B2A' },
   },
   ios: { bundleIdentifier: 'app.velmora.client' },
+  // The app itself asks for updates, and takes only what is signed.
+  updates: {
+    url: UPDATE_SERVICE,
+    enabled: Boolean(UPDATE_SERVICE && UPDATE_CERTIFICATE),
+    checkAutomatically: 'NEVER',
+    codeSigningCertificate: UPDATE_CERTIFICATE,
+    codeSigningMetadata: { keyid: 'main', alg: 'rsa-v1_5-sha256' },
+  },
+  runtimeVersion: { policy: 'appVersion' },
+  extra: { CodePushDeploymentKey: UPDATE_DEPLOYMENT_KEY },
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     ['./plugins/componentName', 'corvina'],

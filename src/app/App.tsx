@@ -10,9 +10,11 @@ import { AppRouter } from '@/core/routing/Router';
 import { checkVantorMirrorsAction } from '@/core/vantor/actions';
 import { onAppState } from '@/platform/appState';
 import { setCrashReportTag, startCrashReports } from '@/platform/crashReports';
+import { checkForUpdate } from '@/platform/scriptUpdate';
 import { AppContext, CryptoContext } from '@/shell/context';
 import { SplashScreen } from '@/shell/splash';
 import { ModalList } from '@/system/modals/ModalList';
+import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
 import { NotificationList } from '@/system/notifications/NotificationList';
 import { ErrorBoundary } from '@/ui/feedback';
 
@@ -27,6 +29,7 @@ loadRoutes().catch(() => {});
 export default function App() {
   useWebSocketRoom('exchange_rates', false);
   useCrashReports();
+  useUpdateCheck();
   useMirrorCheck();
 
   return (
@@ -57,6 +60,17 @@ function useCrashReports() {
     startCrashReports({ key, host, project });
     setCrashReportTag('native', true);
   }, [key, host, project]);
+}
+
+/** Offers a newer version of the app once, if there is one. An update service that fails is none. */
+function useUpdateCheck() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    checkForUpdate().then(
+      (update) => update && dispatch(sagaSystemModal(ESystemModalNames.updateAvailableModal, { update })),
+      () => {},
+    );
+  }, [dispatch]);
 }
 
 /** Some time after each return to the app, the reachable mirrors are reported. */

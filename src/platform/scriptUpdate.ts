@@ -1,4 +1,13 @@
 import { reloadAppAsync } from 'expo';
+import Constants from 'expo-constants';
+import {
+  addUpdatesStateChangeListener,
+  checkForUpdateAsync,
+  fetchUpdateAsync,
+  type Manifest,
+  reloadAsync,
+  setExtraParamAsync,
+} from 'expo-updates';
 
 export interface ScriptUpdate {
   description: string;
@@ -7,12 +16,51 @@ export interface ScriptUpdate {
   download: (onProgress: (receivedBytes: number) => void) => Promise<{ install: () => Promise<void> }>;
 }
 
+/** What the update service tells beside the list of files. */
+interface Details {
+  description?: string;
+  packageSize?: number | string;
+}
+
+const KEY_NAME = 'CodePushDeploymentKey';
+
 /** Loads the app's scripts anew; everything starts again. */
 export function restartApp() {
   return reloadAppAsync();
 }
 
-/** A newer version of the app's scripts, if the update service has one. */
-export async function checkForUpdate(_deploymentKey: string): Promise<ScriptUpdate | undefined> {
-  return undefined;
+/**
+ * A newer version of the app's scripts, if the update service has one. The phone only takes a list of files that is
+ * signed by the certificate of `app.config.ts`, and only files of the hashes that stand in it.
+ */
+export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
+  const deploymentKey: string | undefined = Constants.expoConfig?.extra?.[KEY_NAME];
+  if (!deploymentKey || deploymentKey === KEY_NAME) return;
+
+  await setExtraParamAsync('deployment-key', deploymentKey);
+  const { manifest } = await checkForUpdateAsync();
+  if (!manifest || !('metadata' in manifest) || !hasHashes(manifest)) return;
+
+  const { description = '', packageSize = 0 }: Details = manifest.metadata;
+  const size = Number(packageSize);
+  return {
+    description,
+    packageSize: size,
+    async download(onProgress) {
+      const progress = addUpdatesStateChangeListener(({ context }) => {
+        if (context.isDownloading) onProgress(Math.round(context.downloadProgress * size));
+      });
+      try {
+        await fetchUpdateAsync();
+      } finally {
+        progress.remove();
+      }
+      return { install: () => reloadAsync() };
+    },
+  };
+}
+
+/** A file without a hash could be exchanged on its way. */
+function hasHashes({ launchAsset, assets }: Extract<Manifest, { metadata: object }>) {
+  return [launchAsset, ...assets].every((file) => 'hash' in file && file.hash);
 }

@@ -5,6 +5,6 @@ export async function restartApp() {
 }
 
 /** The page's server always hands out its newest scripts. */
-export async function checkForUpdate(_deploymentKey: string): Promise<ScriptUpdate | undefined> {
+export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
   return undefined;
 }

@@ -1,0 +1,61 @@
+import Constants from 'expo-constants';
+import * as Updates from 'expo-updates';
+import { checkForUpdate } from './scriptUpdate';
+
+jest.mock('expo-constants', () => ({ __esModule: true, default: { expoConfig: { extra: {} } } }));
+jest.mock('expo-updates', () => ({
+  addUpdatesStateChangeListener: jest.fn(),
+  checkForUpdateAsync: jest.fn(),
+  fetchUpdateAsync: jest.fn(),
+  reloadAsync: jest.fn(),
+  setExtraParamAsync: jest.fn(),
+}));
+
+const updates = jest.mocked(Updates);
+const extra = Constants.expoConfig?.extra as Record<string, string>;
+
+const offer = (file: object) =>
+  updates.checkForUpdateAsync.mockResolvedValue({
+    isAvailable: true,
+    manifest: {
+      launchAsset: file,
+      assets: [],
+      metadata: { description: 'Faster tables', packageSize: '2000' },
+    },
+  } as never);
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  extra.CodePushDeploymentKey = 'production';
+});
+
+it.each(['', 'CodePushDeploymentKey'])('asks no service with the deployment key "%s"', async (key) => {
+  extra.CodePushDeploymentKey = key;
+  expect(await checkForUpdate()).toBeUndefined();
+  expect(updates.checkForUpdateAsync).not.toHaveBeenCalled();
+});
+
+it('refuses files that nothing vouches for', async () => {
+  offer({ url: 'https://updates.example/app.js' });
+  expect(await checkForUpdate()).toBeUndefined();
+});
+
+it('tells how far the download is, and installs what was downloaded', async () => {
+  offer({ url: 'https://updates.example/app.js', hash: 'hash' });
+  const remove = jest.fn();
+  updates.addUpdatesStateChangeListener.mockImplementation((listener) => {
+    listener({ context: { isDownloading: true, downloadProgress: 0.5 } } as never);
+    return { remove };
+  });
+
+  const update = await checkForUpdate();
+  expect(update).toMatchObject({ description: 'Faster tables', packageSize: 2000 });
+  expect(updates.setExtraParamAsync).toHaveBeenCalledWith('deployment-key', 'production');
+
+  const onProgress = jest.fn();
+  const download = await update?.download(onProgress);
+  expect(onProgress).toHaveBeenCalledWith(1000);
+  expect(remove).toHaveBeenCalled();
+  await download?.install();
+  expect(updates.reloadAsync).toHaveBeenCalled();
+});
