@@ -4,6 +4,7 @@ import { captcha } from './account/captcha';
 import { bannerSlider } from './bannerSlider';
 import { realtimeEvents } from './events';
 import { exchangeRates } from './exchangeRates';
+import { footer } from './footer';
 import { gameStart } from './gameStart';
 import { games } from './games';
 import { lobby } from './games/lobby';
@@ -20,6 +21,7 @@ import { translations } from './translations';
 export const features: Feature[] = [
   mirrors,
   site,
+  footer,
   players,
   account,
   captcha,

@@ -2,6 +2,7 @@ import gameIcons from '@iconify-json/game-icons/icons.json';
 import phosphor from '@iconify-json/ph/icons.json';
 import { providers } from '../features/games/providers';
 import { flags } from './flags';
+import { paymentWordmark, slugOf, wordmark } from './wordmarks';
 
 interface IconSet {
   icons: Record<string, { body: string } | undefined>;
@@ -54,7 +55,46 @@ const provider = (code: string) => {
   return drawing && svg(512, `${shadow}<g color="#fff">${drawing}</g>`);
 };
 
-const families: Record<string, (name: string) => string | undefined> = { flag, currency: coin, provider };
+const providerWordmark = (slug: string) => {
+  const one = providers.find(({ name }) => slugOf(name) === slug);
+  const drawing = one && emblem(one.emblem);
+  return drawing && wordmark(one.name, `<g transform="scale(.086)">${drawing.replaceAll('currentColor', 'gray')}</g>`);
+};
+
+/** A phone's network sign on its own colour. */
+const networks: Record<string, string> = {
+  instagram: '#d6346f',
+  telegram: '#2a9fd8',
+  youtube: '#d8322a',
+  x: '#2b2d33',
+};
+const social = (network: string) => {
+  const drawing = (phosphor as IconSet).icons[`${network}-logo-fill`]?.body;
+  const color = networks[network];
+  return (
+    drawing &&
+    color &&
+    svg(
+      32,
+      `<circle cx="16" cy="16" r="16" fill="${color}"/><g color="#fff" transform="translate(7 7) scale(.0703)">${drawing}</g>`,
+    )
+  );
+};
+
+const ageLimit = svg(
+  32,
+  `<circle cx="16" cy="16" r="14.5" fill="none" stroke="#000" stroke-width="3"/><text x="16" y="20.5" fill="gray" text-anchor="middle" font-family="Roboto,Arial,sans-serif" font-weight="700" font-size="12">18+</text>`,
+);
+
+const families: Record<string, (name: string) => string | undefined> = {
+  flag,
+  currency: coin,
+  provider,
+  operator: providerWordmark,
+  payment: paymentWordmark,
+  social,
+  age: () => ageLimit,
+};
 
 /**
  * The vector drawing of a name, such as "flag-de", "currency-btc" or "provider-kitsune". Any other name is that of an

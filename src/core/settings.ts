@@ -23,8 +23,15 @@ export const settings = {
   partner: process.env.EXPO_PUBLIC_PARTNER ?? 'velmora',
   /** Shown until init data brings its own. */
   supportEmail: process.env.EXPO_PUBLIC_SUPPORT_EMAIL ?? 'support@velmora.example',
+  /** Who runs the casino, below the partners where the regulator asks for it. A text to translate. */
+  operatingCompany: process.env.EXPO_PUBLIC_OPERATING_COMPANY ?? '© {{year}} Velmora Entertainment Ltd.',
   /** What the phone keeps behind its biometric prompt; only that it can be read counts. Eight small letters. */
   keychainMarker: process.env.EXPO_PUBLIC_KEYCHAIN_MARKER ?? 'unlocked',
+  /** The script that reports conversions to Twitter, in a browser. Without it nothing is reported. */
+  twitterTracker: process.env.EXPO_PUBLIC_TWITTER_TRACKER ?? '',
+  /** The ids of the brand's conversions there: any, and a registration. */
+  twitterConversion: process.env.EXPO_PUBLIC_TWITTER_CONVERSION ?? '',
+  twitterRegistration: process.env.EXPO_PUBLIC_TWITTER_REGISTRATION ?? '',
   /** The public site of Ontario's regulator. */
   ontarioRegulator: process.env.EXPO_PUBLIC_ONTARIO_REGULATOR ?? 'https://igamingontario.ca/en',
   /** What the provider of the invisible captcha wants linked beside it. */

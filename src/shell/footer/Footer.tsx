@@ -1,4 +1,43 @@
-/** Closes the content of a page. */
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLang } from '@/core/language/hooks';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { ServerHtml } from '@/ui/html';
+import { getFooterAction } from './actions';
+import { BottomMenu } from './BottomMenu';
+import { useDisableFooter } from './hooks';
+import { FooterOperatorsSlider, FooterPaymentsSlider } from './IconSlider';
+import { PartnersList } from './PartnersList';
+import { SocialList } from './SocialList';
+import { getLegalInfoHTMLSelector } from './selectors';
+
+/** Closes the content of a page: links, partners and the legal notice, all as the server says. */
 export function Footer() {
-  return null;
+  const dispatch = useDispatch();
+  const lang = useLang();
+  const { isFooterEnabled } = useDisableFooter();
+  const legalInfo = useSelector(getLegalInfoHTMLSelector);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the texts come in the player's language
+  useEffect(() => {
+    dispatch(getFooterAction());
+  }, [dispatch, lang]);
+
+  return (
+    <View style={stylesBase.footer}>
+      {isFooterEnabled && (
+        <>
+          <BottomMenu />
+          <SocialList />
+          <FooterPaymentsSlider />
+          <FooterOperatorsSlider />
+          <PartnersList />
+        </>
+      )}
+      {legalInfo && <ServerHtml html={unescapeHtml(legalInfo)} kind="primary-1-300" />}
+    </View>
+  );
 }
+
+const stylesBase = StyleSheet.create({ footer: { marginVertical: 40 } });

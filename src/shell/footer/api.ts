@@ -1,13 +1,19 @@
 import { ServerApi } from '@/core/http/ServerApi';
 import type { FooterRecord } from './types';
 
+interface FooterAnswer {
+  data?: FooterRecord;
+}
+
 export class FooterAPI extends ServerApi {
   getFooterData() {
-    return this.service.getData<FooterRecord>('/jsapi/footer');
+    return this.getFooterDataRaw('/jsapi/footer');
   }
 
-  /** `address` comes from init data: a path of the server or a full address. */
-  getFooterDataRaw(address: string) {
-    return this.service.getData<FooterRecord>(address);
+  /** `path` comes from init data. */
+  async getFooterDataRaw(path: string) {
+    const { data } = await this.service.getData<FooterAnswer>(path);
+    if (!data) throw new Error('The answer holds no footer');
+    return data;
   }
 }

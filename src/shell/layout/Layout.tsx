@@ -1,12 +1,12 @@
-import { type ReactNode, startTransition, useDeferredValue, useEffect, useRef, useState } from 'react';
+import { type ReactNode, Suspense, startTransition, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { getGameMetaTags, getStaticServer } from '@/_services/game/native/actions';
+import { lazyPart } from '@/core/lazyPart';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { GestureRoot } from '@/platform/gestureRoot';
-import { Footer } from '@/shell/footer/Footer';
 import { HeaderV1 } from '@/shell/header';
 import { TabBar } from '@/shell/tab-bar';
 import { ErrorBoundary } from '@/ui/feedback';
@@ -14,6 +14,9 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { StartUpChecks } from './checks';
 import { DEFAULT_PADDING, TABBAR_HEIGHT_B2B1, TABBAR_HEIGHT_B2B2 } from './constants';
 import { ScrollContextProvider, type ScrollContextValue } from './ScrollContext';
+
+/** Below the first screenful, so it loads after it. */
+const Footer = lazyPart(async () => (await import('@/shell/footer/Footer')).Footer);
 
 const MEASURE_DELAY = 1000;
 
@@ -44,7 +47,11 @@ export function Layout({ children }: { children: ReactNode }) {
               showsVerticalScrollIndicator={false}
             >
               {children}
-              {showFooter && <Footer />}
+              {showFooter && (
+                <Suspense>
+                  <Footer />
+                </Suspense>
+              )}
             </ScrollView>
           </ScrollContextProvider>
         </View>

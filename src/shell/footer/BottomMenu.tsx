@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getIsWL } from '@/core/init-data/selectors';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { Link } from '@/ui/typography';
+import { getFooterItemsSelector } from './selectors';
+
+export function BottomMenu() {
+  const { t } = useTranslation();
+  const { makeUrl } = useMakeUrl();
+  const isRegulated = useSelector(getIsWL);
+  const items = useSelector(getFooterItemsSelector) ?? [];
+
+  const links = [
+    { to: 'termsandconditions', label: t('Terms and Conditions') },
+    ...(isRegulated ? [{ to: 'promotionsterms', label: t('Promotions Terms') }] : []),
+    { to: 'responsiblegaming', label: t('Responsible Gaming') },
+    { to: 'privacypolicy', label: t('Privacy Policy') },
+    { to: 'support', label: t('Contact Us') },
+    ...items.map(({ link, link_text }) => ({ to: link, label: unescapeHtml(link_text) })),
+  ];
+
+  return (
+    <View style={bottomMenuStyles.menu}>
+      {links.map(({ to, label }) => (
+        <Link key={to} to={makeUrl({ to })} underline={false} style={bottomMenuStyles.item}>
+          {label}
+        </Link>
+      ))}
+    </View>
+  );
+}
+
+export const bottomMenuStyles = StyleSheet.create({
+  menu: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  item: { marginHorizontal: 20, marginBottom: 20 },
+});

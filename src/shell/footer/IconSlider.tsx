@@ -1,0 +1,113 @@
+import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { ButtonBox } from '@/ui/button';
+import { SvgWithTheme, type Theme, useStylesTheme } from '@/ui/theme';
+import { EIconsColors, FOOTER_ICON_AMOUNT, FOOTER_ICON_PADDING, LAYOUT_PADDINGS } from './constants';
+import { useSliderItems } from './hooks';
+import { getPaymentIconsSelector, getProviderIconsSelector } from './selectors';
+
+const liveProviders = ['Evolution Gaming'];
+
+export function FooterPaymentsSlider() {
+  const payments = useSelector(getPaymentIconsSelector) ?? [];
+  return <IconSlider items={payments.map(({ operator, payment_icon }) => ({ operator, icon: payment_icon }))} />;
+}
+
+/** Each provider's icon leads to its games. */
+export function FooterOperatorsSlider() {
+  const { makeUrl } = useMakeUrl();
+  const providers = useSelector(getProviderIconsSelector) ?? [];
+  const pathOf = (operator: string) => {
+    const catalogue = liveProviders.includes(operator) ? 'live-casino/all' : 'casino/slots';
+    return makeUrl({ to: `${catalogue}/providers-is-${operator}/` });
+  };
+  return (
+    <IconSlider
+      items={providers.map(({ operator, footer_icon }) => ({ operator, icon: footer_icon }))}
+      pathOf={pathOf}
+    />
+  );
+}
+
+interface SliderItem {
+  operator: string;
+  icon?: string;
+}
+
+interface IconSliderProps {
+  items: SliderItem[];
+  pathOf?: (operator: string) => string;
+}
+
+function IconSlider({ items, pathOf }: IconSliderProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const { firstRow, secondRow } = useSliderItems(items).sliderItems;
+  if (firstRow.length === 0) return null;
+
+  return (
+    <View style={[stylesBase.slider, themed.slider]}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={stylesBase.rows}
+      >
+        {[firstRow, secondRow].map((row, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: there are always the same two rows
+          <View key={index} style={stylesBase.row}>
+            {row.map((item) => item.icon && <Slide key={item.operator} {...item} path={pathOf?.(item.operator)} />)}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function Slide({ operator, icon = '', path }: SliderItem & { path?: string }) {
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
+  const drawing = (
+    <SvgWithTheme
+      url={mediaUrl}
+      name={icon}
+      colors={[EIconsColors.PRIMARY, EIconsColors.SECONDARY]}
+      style={stylesBase.icon}
+    />
+  );
+  if (!path) {
+    return (
+      <View accessible accessibilityRole="image" accessibilityLabel={operator} style={stylesBase.slide}>
+        {drawing}
+      </View>
+    );
+  }
+  return (
+    <ButtonBox
+      accessibilityRole="link"
+      accessibilityLabel={operator}
+      style={stylesBase.slide}
+      onPress={() => historyInstance.instance.push(path)}
+    >
+      {drawing}
+    </ButtonBox>
+  );
+}
+
+/** So many icons fit across the window of the start. */
+const FOOTER_ICON_WIDTH = Math.ceil(
+  (Dimensions.get('window').width - 2 * FOOTER_ICON_PADDING - FOOTER_ICON_AMOUNT * LAYOUT_PADDINGS) /
+    FOOTER_ICON_AMOUNT -
+    FOOTER_ICON_AMOUNT,
+);
+
+const stylesBase = StyleSheet.create({
+  slider: { minHeight: 148, borderTopWidth: 1 },
+  rows: { flexDirection: 'column', marginVertical: 24 },
+  row: { flexDirection: 'row' },
+  slide: { padding: FOOTER_ICON_PADDING, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: FOOTER_ICON_WIDTH, height: 30 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ slider: { borderTopColor: colors['primary-1-200'] } });

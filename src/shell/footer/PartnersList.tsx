@@ -1,0 +1,77 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getInitDataMediaUrlSelector, getIsWL } from '@/core/init-data/selectors';
+import { logFailure } from '@/core/log';
+import { settings } from '@/core/settings';
+import { openAddress } from '@/platform/openAddress';
+import { ButtonBox } from '@/ui/button';
+import { SvgWithTheme, type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { EIconsColors } from './constants';
+import { hostOf } from './SocialList';
+import { getPartnerIconsSelector } from './selectors';
+import type { FooterPartnerIcon } from './types';
+
+/** Partners and licences. */
+export function PartnersList() {
+  const { t } = useTranslation();
+  const themed = useStylesTheme(getStylesTheme);
+  const isRegulated = useSelector(getIsWL);
+  const partners = useSelector(getPartnerIconsSelector) ?? [];
+
+  return (
+    <View style={[stylesBase.block, themed.block]}>
+      <View style={stylesBase.list}>
+        {partners.map((partner) => (
+          <Partner key={`${partner.icon} ${partner.license_type}`} {...partner} />
+        ))}
+      </View>
+      {isRegulated && (
+        <Typography kind="primary-1-300" align="center" style={stylesBase.company}>
+          {t(settings.operatingCompany, { year: new Date().getFullYear() })}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+function Partner({ icon, url, is_license, license_type }: FooterPartnerIcon) {
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
+  const drawing = (
+    <SvgWithTheme
+      url={mediaUrl}
+      name={icon}
+      colors={[EIconsColors.PRIMARY, EIconsColors.SECONDARY]}
+      style={stylesBase.icon}
+    />
+  );
+  if (is_license || !url) {
+    return (
+      <View accessible accessibilityRole="image" accessibilityLabel={license_type} style={stylesBase.partner}>
+        {drawing}
+      </View>
+    );
+  }
+  return (
+    <ButtonBox
+      accessibilityRole="link"
+      accessibilityLabel={hostOf(url)}
+      hitSlop={6}
+      style={stylesBase.partner}
+      onPress={() => openAddress(url).catch(logFailure)}
+    >
+      {drawing}
+    </ButtonBox>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  block: { borderTopWidth: 1, paddingTop: 24, paddingBottom: 14 },
+  list: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+  partner: { margin: 15 },
+  icon: { minWidth: 32, height: 32 },
+  company: { marginBottom: 32 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ block: { borderTopColor: colors['primary-1-200'] } });

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { logFailure } from '@/core/log';
+import { openAddress } from '@/platform/openAddress';
+import { ButtonBox } from '@/ui/button';
+import { SvgUri } from '@/ui/image';
+import { getSocialNetworkIconsSelector } from './selectors';
+
+export function SocialList() {
+  const networks = useSelector(getSocialNetworkIconsSelector) ?? [];
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
+  if (networks.length === 0) return null;
+
+  return (
+    <View style={stylesBase.list}>
+      {networks.map(({ icon, url }) => (
+        <ButtonBox
+          key={icon}
+          accessibilityRole="link"
+          accessibilityLabel={hostOf(url)}
+          hitSlop={6}
+          style={stylesBase.network}
+          onPress={() => openAddress(url).catch(logFailure)}
+        >
+          <SvgUri uri={`${mediaUrl}/svg/${icon}`} width={32} height={32} />
+        </ButtonBox>
+      ))}
+    </View>
+  );
+}
+
+/** Says where an icon leads, for those who can't see it. */
+export const hostOf = (url: string) => /^\w+:\/\/(?:www\.)?([^/?#]+)/.exec(url)?.[1] ?? url;
+
+const stylesBase = StyleSheet.create({
+  list: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginBottom: 40 },
+  network: { marginHorizontal: 16 },
+});
