@@ -3,9 +3,11 @@ import { delay, put, select } from 'typed-redux-saga';
 import { setSupportChatPopupStateAction } from '@/_services/support/actions';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
+import { trackRegistrationByTwitter } from '@/core/marketingTrackers';
 import { showGiftOnboarding } from '@/core/onboarding/actions';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
+import { settings } from '@/core/settings';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system/notifications';
@@ -59,10 +61,11 @@ function* confirmEmail() {
   );
 }
 
-/** One notice at most. Other confirmations than of the e-mail address say nothing here. */
+/** One notice at most. The confirmation of a registration is none for the player. */
 function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
-  if (confirmed) return;
-  if (purse_confirmed) {
+  if (confirmed) {
+    trackRegistrationByTwitter(settings.twitterRegistration);
+  } else if (purse_confirmed) {
     yield* put(
       sagaSystemNotification(ESystemNotificationNames.purseConfirmed, { status: 'info', showOnAllPages: true }),
     );

@@ -1,0 +1,32 @@
+import { settings } from '@/core/settings';
+
+/** What advertising scripts leave in a web page. The phone has no page, and so none of them. */
+interface TrackedPage {
+  dataLayer?: object[];
+  fbq?: (command: string, event: string) => void;
+  twttr?: { conversion: { trackPid: (id: string, values: object) => void } };
+}
+
+const page = globalThis as TrackedPage;
+
+export function trackGTM(event?: string, user_id?: string, currency?: string, amount?: string) {
+  if (event) page.dataLayer?.push({ event, user_id, currency, amount });
+}
+
+export function trackRegistrationByFB() {
+  page.fbq?.('track', 'CompleteRegistration');
+}
+
+/** Only in a page for which the brand has set the tracker's address. */
+export function trackRegistrationByTwitter(conversionId?: string) {
+  if (typeof document === 'undefined' || !settings.twitterTracker) return;
+
+  const script = document.createElement('script');
+  script.src = settings.twitterTracker;
+  script.async = true;
+  script.onload = () => {
+    const id = conversionId || settings.twitterConversion;
+    page.twttr?.conversion.trackPid(id, { tw_sale_amount: 0, tw_order_quantity: 0 });
+  };
+  document.head.append(script);
+}
