@@ -1,0 +1,258 @@
+import { waitFor } from '@testing-library/react-native';
+import { postAuthLogin, userAuthLogout } from '@/_services/auth/authentication/actions';
+import { getCaptcha, resetCaptchaToDefault, setGoogleRecaptchaAction } from '@/_services/auth/captcha/actions';
+import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
+import {
+  getUserEmailCode,
+  getUserEmailResend,
+  setUserEmailChangeAction,
+} from '@/_services/auth/email-confirmation/actions';
+import { EAuthNotificationNames } from '@/_services/auth/notifications';
+import { getVerificationPhone, getVerificationSmsCode } from '@/_services/profile/verification/actions';
+import { getUserField } from '@/_services/user/selectors';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { historyInstance } from '@/core/routing/history';
+import { removeAllNotification } from '@/system/notifications/actions';
+import { getNotifications } from '@/system/notifications/selectors';
+import { type StartedApp, startApp } from '@/testing/startApp';
+import {
+  checkFieldValidationAction,
+  getRegistrationConstructorAction,
+  setRegistrationField,
+  setRegistrationPartnerAction,
+  setRegistrationStep,
+  startRegistrationAction,
+  wsCompleteRegistrationByTrustlyAction,
+} from './actions';
+
+const password = 'Sunflower8';
+let app: StartedApp;
+/** All that was written to the console, and all that must never be. */
+const written: unknown[] = [];
+const secrets = new Set([password]);
+
+const state = () => app.store.getState();
+const registration = () => state().registration;
+const confirmation = () => state().userEmailConfirmation;
+const player = () => getUserField('email')(state());
+const path = () => historyInstance.instance.location.pathname;
+const notices = () => getNotifications(state()).map(({ id }) => id);
+
+async function register(fields: Record<string, unknown>) {
+  app.store.dispatch(setRegistrationPartnerAction('friends'));
+  app.store.dispatch(setRegistrationStep({ type: 'email', step: 3 }));
+  app.store.dispatch(setRegistrationField('password', { value: password }));
+  app.store.dispatch(startRegistrationAction({ auth_type: 'email', password, captcha_type: 'internal', ...fields }));
+  await waitFor(() => expect(registration().registrationStatus).not.toBe(ERequestStatus.PENDING));
+}
+
+function readLetter(email: string) {
+  const code = app.server.mailbox.codeOf(email) ?? '';
+  secrets.add(code);
+  return code;
+}
+
+/** Presses a button of the local server's console, for this visit. */
+async function press(title: string) {
+  const { service } = app.API.User;
+  const { situations } = await service.getData<{ situations: { title: string }[] }>('/console/state');
+  await service.postData('/console/situation', { index: situations.findIndex((one) => one.title === title) });
+}
+
+const signOut = () =>
+  new Promise<void>((resolve) => {
+    app.store.dispatch(userAuthLogout({ disableNavigate: true, callback: resolve }));
+  });
+
+beforeAll(async () => {
+  for (const method of ['log', 'info', 'warn', 'error', 'group'] as const) {
+    console[method] = (...parts) => void written.push(...parts);
+  }
+  app = await startApp();
+  app.store.dispatch(getInitDataAction());
+  await waitFor(() => expect(state().initData.lang).toBe('en'));
+});
+
+afterEach(async () => {
+  await signOut();
+  app.store.dispatch(removeAllNotification());
+});
+
+afterAll(() => app.server.close());
+
+it('brings a new player in once the code from the letter is right, and lets them return by password', async () => {
+  const email = 'nina@velmora.example';
+  await register({ email });
+  await waitFor(() => expect(path()).toBe('/email-confirmation'));
+  expect(confirmation().shouldConfirmEmailWithCode).toMatchObject({ userEmail: email, canChangeEmail: true });
+  expect(registration()).toMatchObject({
+    registrationStep: { type: 'default', step: 1 },
+    registrationPartner: null,
+    fieldsValues: { address_country_iso: { value: 'DE' } },
+  });
+  expect(registration().fieldsValues).not.toHaveProperty('password');
+
+  app.store.dispatch(getUserEmailCode('nonsense', email));
+  await waitFor(() => expect(confirmation().error).toEqual([{ field: 'code', error: 'The code is wrong' }]));
+  expect(player()).toBeUndefined();
+
+  app.store.dispatch(getUserEmailCode(readLetter(email), email));
+  await waitFor(() => expect(player()).toBe(email));
+  expect(confirmation()).toMatchObject({
+    requestStatusCode: ERequestStatus.FULFILLED,
+    shouldConfirmEmailWithCode: undefined,
+  });
+  await waitFor(() => expect(path()).toBe('/account/cashier/deposit'));
+
+  await signOut();
+  expect(player()).toBeUndefined();
+  app.store.dispatch(postAuthLogin({ login: email, password }));
+  await waitFor(() => expect(player()).toBe(email));
+});
+
+it('goes on with another address, and ends after too many wrong codes until a new letter is asked for', async () => {
+  await register({ email: 'olga@velmora.example' });
+  const userId = confirmation().shouldConfirmEmailWithCode?.userId ?? '';
+
+  app.store.dispatch(setUserEmailChangeAction(userId, 'emma@velmora.example'));
+  await waitFor(() =>
+    expect(confirmation().emailChangeError).toBe('Cannot set this email. Please, take another or contact support'),
+  );
+  const email = 'olga.new@velmora.example';
+  app.store.dispatch(setUserEmailChangeAction(userId, email));
+  await waitFor(() => expect(notices()).toContain(EAuthNotificationNames.sendEmailConfirmLinkSuccessAlert));
+
+  for (let tries = 0; tries < 6; tries++) {
+    app.store.dispatch(getUserEmailCode('nonsense', email));
+    await waitFor(() => expect(confirmation().requestStatusCode).toBe(ERequestStatus.REJECTED));
+  }
+  await waitFor(() => expect(confirmation().attemptsLimitReached).toBe(true));
+
+  app.store.dispatch(getUserEmailResend(email));
+  await waitFor(() => expect(confirmation()).toMatchObject({ resendStatus: true, attemptsLimitReached: false }));
+  app.store.dispatch(getUserEmailCode(readLetter(email), email));
+  await waitFor(() => expect(player()).toBe(email));
+
+  app.store.dispatch(getUserEmailResend(email));
+  await waitFor(() => expect(confirmation().resendStatus).toBe(false));
+});
+
+it('brings a new player in by the code of an SMS', async () => {
+  const phone = '+4915177788899';
+  await register({ auth_type: 'phone', phone });
+  const { userId = '' } = registration().shouldConfirmPhone ?? {};
+  expect(registration().shouldConfirmPhone).toEqual({ phone, userId });
+  expect(state().profileVerification.phoneIsValid.sendDelay).toBe(60);
+
+  app.store.dispatch(getVerificationSmsCode('nonsense', userId));
+  await waitFor(() =>
+    expect(state().profileVerification.verificationSms.errors).toEqual([{ field: 'code', error: 'The code is wrong' }]),
+  );
+  app.store.dispatch(getVerificationPhone({ phone, userId }));
+  await waitFor(() => expect(state().profileVerification.phoneIsValid.status).toBe(ERequestStatus.FULFILLED));
+  app.store.dispatch(getVerificationPhone({ phone, userId }));
+  await waitFor(() => expect(state().profileVerification.phoneIsValid.errors[0]?.field).toBe('all'));
+
+  app.store.dispatch(getVerificationSmsCode(app.server.mailbox.codeOf(phone) ?? '', userId));
+  await waitFor(() => expect(getUserField('has_confirmed_phone')(state())).toBe(true));
+  await waitFor(() => expect(state().registration.shouldConfirmPhone).toBeNull());
+});
+
+describe('keeps what was typed when', () => {
+  const kept = () => [registration().registrationStatus, registration().fieldsValues.password?.value];
+
+  it('a field is refused', async () => {
+    await register({ email: 'emma@velmora.example', year: '2020', month: '1', day: '1' });
+    expect(registration().registrationErrors).toEqual([
+      { field: 'email', error: 'There is an account with this already' },
+      { field: 'dateOfBirth', error: 'You must be at least 18 years old' },
+    ]);
+    expect(kept()).toEqual([ERequestStatus.REJECTED, password]);
+  });
+
+  it('the captcha is wrong', async () => {
+    app.store.dispatch(getCaptcha());
+    await waitFor(() => expect(state().systemCaptcha.captcha?.captcha_img).toMatch(/^data:image/));
+    await register({ email: 'piet@velmora.example', captcha: '????' });
+    expect(state().systemCaptcha.errorMessage).toBe('The characters are wrong');
+    expect(registration().registrationErrors).toEqual([]);
+    expect(kept()).toEqual([ERequestStatus.REJECTED, password]);
+  });
+
+  it('the server can not be reached', async () => {
+    const mend = app.server.faults.add({ path: '/jsapi/user/create', status: 0 });
+    await register({ email: 'piet@velmora.example' });
+    mend();
+    await waitFor(() => expect(notices()).toContain(EAuthNotificationNames.loginAlertError));
+    expect(kept()).toEqual([ERequestStatus.REJECTED, password]);
+    expect(registration().registrationPartner).toBe('friends');
+  });
+});
+
+describe('when the server demands reCAPTCHA', () => {
+  beforeAll(() => press('Registration demands reCAPTCHA, or no longer'));
+  afterAll(() => press('Registration demands reCAPTCHA, or no longer'));
+  afterEach(() => app.store.dispatch(resetCaptchaToDefault()));
+
+  const answer = async (token: string) => {
+    await waitFor(() => expect(state().systemCaptcha.activeCaptcha[0]).toBe(ECaptchaTypeName.GOOGLE));
+    await waitFor(() => {
+      app.store.dispatch(setGoogleRecaptchaAction(token));
+      expect(registration().registrationStatus).not.toBe(ERequestStatus.PENDING);
+    });
+  };
+
+  it('sends the form again with a token', async () => {
+    const done = register({ email: 'rita@velmora.example' });
+    await answer('token');
+    await done;
+    expect(confirmation().shouldConfirmEmailWithCode?.userEmail).toBe('rita@velmora.example');
+  });
+
+  it('gives up after the second demand', async () => {
+    const done = register({ email: 'rolf@velmora.example' });
+    await answer('');
+    await done;
+    expect(registration().registrationStatus).toBe(ERequestStatus.REJECTED);
+    expect(notices()).toContain(EAuthNotificationNames.recaptchaErrorAlert);
+  });
+});
+
+it('lets the bank register a player', async () => {
+  await press('The bank has registered the player');
+  app.store.dispatch(wsCompleteRegistrationByTrustlyAction());
+  await waitFor(() => expect(player()).toMatch(/@bank\.example$/));
+});
+
+it('asks the server about a field, and takes it for good when it can not be asked', async () => {
+  const check = (value: string) =>
+    new Promise((resolve) => {
+      const cb = (...verdict: [valid: boolean, isCertain: boolean]) => resolve(verdict);
+      app.store.dispatch(checkFieldValidationAction({ field: 'email', value, cb }));
+    });
+  expect(await check('emma@velmora.example')).toEqual([false, true]);
+  expect(await check('nobody@velmora.example')).toEqual([true, true]);
+  const mend = app.server.faults.add({ path: '/jsapi/form/validate_field', status: 0 });
+  expect(await check('emma@velmora.example')).toEqual([true, false]);
+  mend();
+});
+
+it('keeps the form that it has when no new one comes', async () => {
+  app.store.dispatch(getRegistrationConstructorAction());
+  await waitFor(() => expect(registration().registrationStatus).toBe(ERequestStatus.FULFILLED));
+  const form = registration().registrationConstructor;
+  expect(Object.keys(form?.form ?? {})).toEqual(['email', 'phone']);
+
+  const mend = app.server.faults.add({ path: '/jsapi/constructor', status: 0 });
+  app.store.dispatch(getRegistrationConstructorAction('friends'));
+  expect(registration().registrationStatus).toBe(ERequestStatus.PENDING);
+  await waitFor(() => expect(registration().registrationStatus).toBe(ERequestStatus.FULFILLED));
+  expect(registration().registrationConstructor).toBe(form);
+  mend();
+});
+
+it('writes neither password nor code into the log', () => {
+  const log = JSON.stringify(written, (_, value) => (value instanceof Error ? String(value.stack) : value));
+  for (const secret of secrets) expect(log).not.toContain(secret);
+});

@@ -1,0 +1,334 @@
+import { waitFor } from '@testing-library/react-native';
+import { postAuthLogin, userAuthLogout } from '@/_services/auth/authentication/actions';
+import { getCaptcha } from '@/_services/auth/captcha/actions';
+import { getUserEmailCode } from '@/_services/auth/email-confirmation/actions';
+import { EAuthModalNames } from '@/_services/auth/modals';
+import { EAuthNotificationNames } from '@/_services/auth/notifications';
+import { setRequiredFields } from '@/_services/auth/required-fields/actions';
+import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { historyInstance } from '@/core/routing/history';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+import { hideModal, removeAllModal } from '@/system/modals/actions';
+import { getModals } from '@/system/modals/selectors';
+import { ESystemModalNames } from '@/system/modals/system';
+import { removeAllNotification } from '@/system/notifications/actions';
+import { getNotifications } from '@/system/notifications/selectors';
+import { ESystemNotificationNames } from '@/system/notifications/system';
+import { type StartedApp, startApp } from '@/testing/startApp';
+import {
+  acceptRGReminderAction,
+  acceptTerms,
+  checkPasswordTokenAction,
+  checkUserPasswordAction,
+  getNotificationsList,
+  getPasswordRecoveryEmailAction,
+  getTermsData,
+  getUserInfo,
+  getUserInfoPartialAction,
+  getUserInfoStatusAction,
+  getUserStatusesAction,
+  setNewUserPasswordAction,
+  setNotificationsViewed,
+  setUserActiveCurrencyAction,
+  setUserCurrenciesAction,
+  setUserGameCurrencyAction,
+  setUserProfileInfo,
+  setUserUpdateNick,
+  wsUpdateUserStatusAction,
+  wsUserBlocked,
+  wsUserFrozen,
+  wsUserGameStopLogOutAction,
+  wsUserGoToVerificationAction,
+  wsUserLogOutFromSessionsAction,
+  wsUserUnfrozen,
+} from '../actions';
+import { getLoggedUser } from '../selectors';
+
+let app: StartedApp;
+
+const state = () => app.store.getState();
+const slice = () => state().user;
+const player = () => getLoggedUser(state()) || undefined;
+const path = () => historyInstance.instance.location.pathname;
+const notices = () => getNotifications(state()).map(({ id }) => id);
+const modals = () => getModals(state()).map(({ id }) => id);
+const dispatch: StartedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
+
+async function signIn(name: string, password = 'Velmora1') {
+  dispatch(postAuthLogin({ login: `${name}@velmora.example`, password }));
+  await waitFor(() => expect(player()?._id).toBe(`player-${name}`));
+}
+
+const signOut = () =>
+  new Promise<void>((resolve) => {
+    dispatch(userAuthLogout({ disableNavigate: true, callback: resolve }));
+  });
+
+/** What a form hears back. */
+const hear = <Answer extends unknown[]>(ask: (callback: (...answer: Answer) => void) => void) =>
+  new Promise<Answer>((resolve) => {
+    ask((...answer) => resolve(answer));
+  });
+
+beforeAll(async () => {
+  for (const method of ['log', 'info', 'error', 'group'] as const) console[method] = () => {};
+  app = await startApp();
+  dispatch(getInitDataAction());
+  await waitFor(() => expect(state().initData.lang).toBe('en'));
+});
+
+afterEach(async () => {
+  await signOut();
+  dispatch(removeAllNotification());
+  dispatch(removeAllModal());
+});
+
+afterAll(() => app.server.close());
+
+it('changes the nickname, and says why when it is refused', async () => {
+  await signIn('emma');
+  await hear((callback) => dispatch(setUserUpdateNick('Emma77', callback)));
+  expect(player()?.t_nick).toBe('Emma77');
+
+  const close = jest.fn();
+  dispatch(setUserUpdateNick('?', close));
+  await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]));
+  expect(getNotifications(state())[0]?.settings).toEqual({ message: 'Choose a name of 4 to 12 letters and digits' });
+  expect(player()?.t_nick).toBe('Emma77');
+  expect(close).not.toHaveBeenCalled();
+
+  await signOut();
+  await signIn('noah');
+  await hear((callback) => dispatch(setUserUpdateNick('Emma77', callback)));
+  expect(player()?.t_nick).toBe('Emma77#2');
+});
+
+it('saves the profile, or hands the refusal to the form', async () => {
+  await signIn('emma');
+  expect(await hear((callback) => dispatch(setUserProfileInfo({ first_name: 'Emmy' }, callback)))).toEqual([]);
+  expect(player()?.first_name).toBe('Emmy');
+  const refused = { first_name: '4', last_name: '2' };
+  expect(await hear((callback) => dispatch(setUserProfileInfo(refused, callback)))).toEqual([
+    'Names consist of letters Names consist of letters',
+  ]);
+  expect(player()?.first_name).toBe('Emmy');
+  expect(await hear((callback) => dispatch(checkUserPasswordAction('Velmora1', callback)))).toEqual([true]);
+  expect(await hear((callback) => dispatch(checkUserPasswordAction('x', callback)))).toEqual([false]);
+});
+
+it('drops an answer that a sign-out has overtaken', async () => {
+  await signIn('emma');
+  const mend = app.server.faults.add({ path: '/jsapi/user/info', delay: 300 });
+  dispatch(getUserInfo());
+  dispatch(setUserProfileInfo({ last_name: 'Late' }));
+  await signOut();
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(player()).toBeUndefined();
+  mend();
+});
+
+it('switches currencies, and takes over the wallet', async () => {
+  await signIn('emma');
+  dispatch(setUserActiveCurrencyAction('EUR'));
+  expect(slice().setUserActiveCurrencyRequestStatus).toBe(ERequestStatus.FULFILLED);
+
+  dispatch(setUserActiveCurrencyAction('USDT'));
+  await waitFor(() => expect(slice().setUserActiveCurrencyRequestStatus).toBe(ERequestStatus.FULFILLED));
+  expect(player()).toMatchObject({ currency: 'USDT', balance: 32_000 });
+  await waitFor(() => expect(slice().userStatus.current?.status?.slug).toBe('silver'));
+
+  dispatch(setUserCurrenciesAction(['USDT', 'GBP']));
+  await waitFor(() => expect(player()?.visible_currencies).toEqual(['USDT', 'GBP']));
+  dispatch(setUserGameCurrencyAction('GBP'));
+  await waitFor(() => expect(player()).toMatchObject({ game_currency: 'GBP', game_currency_chosen: true }));
+
+  dispatch(setUserGameCurrencyAction('XXX', false));
+  await waitFor(() => expect(slice().setUserCurrenciesRequestStatus).toBe(ERequestStatus.REJECTED));
+  expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]);
+  expect(player()?.game_currency).toBe('GBP');
+});
+
+it('loads single fields, and what the VIP programme knows', async () => {
+  await signIn('emma');
+  const emma = app.server.players.find(({ login }) => login.startsWith('emma'));
+  Object.assign(emma?.record ?? {}, { current_bonus_amount: 4_200, balance: 1 });
+  dispatch(getUserInfoPartialAction(['current_bonus_amount']));
+  await waitFor(() => expect(player()?.current_bonus_amount).toBe(4_200));
+  expect(player()?.balance).not.toBe(1);
+
+  dispatch(getUserInfoStatusAction());
+  await waitFor(() => expect(slice().userInfoStatus).toHaveProperty('months_counters'));
+  const mend = app.server.faults.add({ path: '/jsapi/vip_program/statuses', status: 0 });
+  dispatch(getUserStatusesAction());
+  await waitFor(() => expect(slice().userStatus.status).toBe(ERequestStatus.REJECTED));
+  mend();
+});
+
+it('sets a new password for who has forgotten theirs', async () => {
+  const email = 'eva@velmora.example';
+  const recover = async (captcha: string) => {
+    dispatch(getPasswordRecoveryEmailAction({ email, captcha, captcha_type: 'internal' }));
+    await waitFor(() => expect(slice().passwordRecoveryRequestStatus).not.toBe(ERequestStatus.PENDING));
+  };
+  await recover('????');
+  expect(slice().passwordRecoveryRequestErrors).toEqual([{ field: 'captcha', error: 'The characters are wrong' }]);
+
+  dispatch(getCaptcha());
+  await waitFor(() => expect(state().systemCaptcha.captcha?.captcha_img).toBeDefined());
+  await recover(readCaptcha(state().systemCaptcha.captcha?.captcha_img));
+  expect(slice()).toMatchObject({
+    passwordRecoveryRequestStatus: ERequestStatus.FULFILLED,
+    passwordRecoverySendDelay: 60,
+  });
+
+  const token = app.server.mailbox.codeOf(email) ?? '';
+  dispatch(checkPasswordTokenAction({ token: 'nonsense' }));
+  await waitFor(() => expect(slice().checkPasswordTokenStatus).toBe(ERequestStatus.REJECTED));
+  dispatch(checkPasswordTokenAction({ token }));
+  await waitFor(() => expect(slice().checkPasswordTokenStatus).toBe(ERequestStatus.FULFILLED));
+
+  dispatch(setNewUserPasswordAction({ token, password: 'x' }));
+  await waitFor(() => expect(slice().newPasswordError?.[0]?.field).toBe('password'));
+  dispatch(setNewUserPasswordAction({ token, password: 'Remembered1' }));
+  await waitFor(() => expect(slice().setNewPasswordRequestStatus).toBe(ERequestStatus.FULFILLED));
+  await signIn('eva', 'Remembered1');
+});
+
+it('shows changed terms, and goes on once they are accepted', async () => {
+  await signIn('hugo');
+  dispatch(getTermsData());
+  await waitFor(() => expect(slice().terms.status).toBe(ERequestStatus.FULFILLED));
+  expect(slice().terms).toMatchObject({ showAgreeWithTerms: true, message: expect.stringMatching(/^<p>.*<\/p>$/) });
+  dispatch(acceptTerms({ terms_accepted: true, data_protection_policy_accepted: true }));
+  await waitFor(() => expect(player()?.terms_accepted).toBe(true));
+  expect(slice().terms.status).toBe(ERequestStatus.INIT);
+});
+
+it('says when a reminder could not be accepted, and lets the player try again', async () => {
+  await signIn('rosa');
+  const mend = app.server.faults.add({ path: '/jsapi/user/accept_rg_reminder_popup', status: 0 });
+  await hear((enable) => dispatch(acceptRGReminderAction(enable)));
+  expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]);
+  expect(player()?.rg_reminder_popup).toBe(false);
+  mend();
+  dispatch(acceptRGReminderAction());
+  await waitFor(() => expect(player()?.rg_reminder_popup).toBe(true));
+});
+
+it('lists the notifications, and marks only those that were seen', async () => {
+  await signIn('emma');
+  const seen = () =>
+    slice()
+      .notifications.notifications.filter(({ viewed }) => viewed)
+      .map(({ name }) => name);
+  dispatch(getNotificationsList());
+  await waitFor(() => expect(seen()).toEqual(['derby-night']));
+  dispatch(setNotificationsViewed(['message-midnight-race']));
+  expect(seen()).toEqual(['midnight-race', 'derby-night']);
+  await waitFor(async () => expect(await app.API.UserNotifications.load()).toMatchObject([{}, { viewed: true }, {}]));
+});
+
+describe('what is still missing in an account', () => {
+  const errors = () => state().fillRequiredFields.error;
+
+  it('is taken when it is complete', async () => {
+    await signIn('lena');
+    dispatch(setRequiredFields({ t_nick: 'lena_1' }));
+    await waitFor(() => expect(errors()).toEqual([{ field: 'currency', error: 'This field can not be empty' }]));
+    dispatch(setRequiredFields({ t_nick: 'lena_1', currency: 'USD' }));
+    await waitFor(() => expect(player()).toMatchObject({ t_nick: 'lena_1', fill_required_fields: [] }));
+    expect(state().fillRequiredFields).toEqual({
+      error: [],
+      request: ERequestStatus.FULFILLED,
+      shouldConfirmEmail: false,
+    });
+  });
+
+  it('may need the support, or an address to confirm', async () => {
+    await signIn('nora');
+    const birthday = { day: '1', month: '1', year: '1990' };
+    dispatch(setRequiredFields({ ...birthday, email: 'nora@home.example', year: '2020' }));
+    await waitFor(() => expect(notices()).toEqual([EAuthNotificationNames.goToSupportAlert]));
+
+    const email = 'nora@home.example';
+    dispatch(setRequiredFields({ ...birthday, email }));
+    await waitFor(() => expect(modals()).toEqual([EAuthModalNames.confirmEmailByCodeModal]));
+    expect(player()).toBeUndefined();
+    dispatch(getUserEmailCode(app.server.mailbox.codeOf(email) ?? '', email));
+    await waitFor(() => expect(player()?.email).toBe(email));
+  });
+
+  it('may be a phone to confirm', async () => {
+    await signIn('jan');
+    historyInstance.instance.push('/fill-required-fields?from=menu');
+    dispatch(setRequiredFields({ phone: '+4915199900011' }));
+    await waitFor(() => expect(state().registration.shouldConfirmPhone?.phone).toBe('+4915199900011'));
+    expect(historyInstance.instance.location).toMatchObject({
+      pathname: '/fill-required-fields',
+      search: '?from=menu&phone=%2B4915199900011&userId=player-jan',
+    });
+    dispatch(getVerificationSmsCode(app.server.mailbox.codeOf('+4915199900011') ?? '', 'player-jan'));
+    await waitFor(() => expect(player()?.has_confirmed_phone).toBe(true));
+  });
+});
+
+describe('the server tells that the player', () => {
+  beforeEach(() => signIn('emma'));
+
+  it('is frozen for a while', async () => {
+    dispatch(wsUserFrozen());
+    await waitFor(() => expect(modals()).toEqual([ESystemModalNames.userFrozenModal]));
+    expect(player()?.freezed).toBe(true);
+    dispatch(wsUserUnfrozen());
+    await waitFor(() => expect(modals()).toEqual([]));
+    expect(player()?.freezed).toBe(false);
+  });
+
+  it('has reached another VIP level', async () => {
+    const reach = (slug: string) =>
+      dispatch(wsUpdateUserStatusAction({ current: { status: { slug, name: { en: slug, de: 'Gold' } } } }));
+    reach('silver');
+    reach('silver');
+    expect(notices()).toEqual([]);
+    reach('gold');
+    await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.userStatusUnlockSuccessAlert]));
+  });
+
+  it('has excluded themselves, which the next page explains', async () => {
+    dispatch(wsUserGameStopLogOutAction());
+    await waitFor(() => expect(modals()).toEqual([ESystemModalNames.gamStopModal]));
+    expect(player()).toBeUndefined();
+    dispatch(hideModal(ESystemModalNames.gamStopModal));
+  });
+
+  it('has ended the sessions on other phones', async () => {
+    const { sid } = app.API.User.service;
+    dispatch(wsUserLogOutFromSessionsAction({ sid }));
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    expect(player()).toBeDefined();
+    dispatch(wsUserLogOutFromSessionsAction({ sid: 'the-other-phone' }));
+    await waitFor(() => expect(player()).toBeUndefined());
+  });
+
+  it('is blocked, and keeps that for the page after the sign-out', async () => {
+    dispatch(wsUserBlocked());
+    await waitFor(() => expect(player()).toBeUndefined());
+    expect(path()).toBe('/');
+    expect(await localStorageManager.getValue(ELocalStorageKeys.USER_BLOCKED)).toBe('user_is_blocked');
+    await localStorageManager.clearValue(ELocalStorageKeys.USER_BLOCKED);
+  });
+
+  it('has to verify who they are', async () => {
+    dispatch(wsUserGoToVerificationAction());
+    await waitFor(() => expect(path()).toBe('/account/profile/verification'));
+  });
+});
+
+/** The characters stand in the picture as text. */
+function readCaptcha(picture = '') {
+  const svg = Buffer.from(picture.split(',')[1] ?? '', 'base64').toString();
+  return [...svg.matchAll(/>(\w)<\/text>/g)].map(([, character]) => character).join('');
+}
