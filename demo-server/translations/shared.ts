@@ -26,6 +26,7 @@ export const shared: Translations = {
     'pt-br': 'Opa! Esta página não existe',
     ja: 'ページが見つかりません',
   },
+  Next: { de: 'Weiter', es: 'Siguiente', 'pt-br': 'Próximo', ja: '次へ' },
   Offline: { de: 'Offline', es: 'Sin conexión', 'pt-br': 'Sem conexão', ja: 'オフライン' },
   'Please use our navigation menu': {
     de: 'Bitte nutzen Sie unser Menü',
@@ -39,6 +40,7 @@ export const shared: Translations = {
     'pt-br': 'Toque para atualizar',
     ja: 'タップして更新',
   },
+  Previous: { de: 'Zurück', es: 'Anterior', 'pt-br': 'Anterior', ja: '前へ' },
   Profile: { de: 'Profil', es: 'Perfil', 'pt-br': 'Perfil', ja: 'プロフィール' },
   Promo: { de: 'Aktionen', es: 'Promos', 'pt-br': 'Promos', ja: 'プロモ' },
   Shop: { de: 'Shop', es: 'Tienda', 'pt-br': 'Loja', ja: 'ショップ' },

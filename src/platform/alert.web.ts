@@ -5,7 +5,8 @@ const STYLE = `
     font: 16px/1.45 system-ui, sans-serif; text-align: center; box-shadow: 0 16px 48px #0009 }
   dialog.alert::backdrop { background: #000a }
   dialog.alert h1 { margin: 0 0 8px; font-size: 20px }
-  dialog.alert p { margin: 0 0 20px; opacity: .8 }
+  dialog.alert p { margin: 0 0 20px; overflow-wrap: anywhere; opacity: .8 }
+  dialog.alert h1:empty { display: none }
   dialog.alert button { width: 100%; padding: 12px; border: 0; border-radius: 10px; color: inherit; background: #4a3f37;
     font: inherit; font-weight: 600; cursor: pointer }
 `;

@@ -1,14 +1,20 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { gradientStyle } from '@/ui/gradient';
+import type { ReactNode, Ref } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { promotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { BannerVideo } from './BannerVideo';
 import type { EBackgroundGradients } from './backgrounds';
+import { replaceHtmlEntities } from './bannerHelpers';
 
 export interface MainBannerProps {
-  background: EBackgroundGradients;
+  ref?: Ref<View>;
+  background?: EBackgroundGradients | '';
   imageSrc?: string;
+  /** Takes the place of the picture. */
+  videoSrc?: string;
+  imgStyle?: StyleProp<ImageStyle>;
   title?: string;
   caption?: string;
   /** Under the title. */
@@ -16,43 +22,62 @@ export interface MainBannerProps {
 }
 
 /** The large promotional panel. */
-export function MainBanner({ background, imageSrc, title, caption, children }: MainBannerProps) {
-  const { gradients } = useTheme();
-  const gradient = gradients[background] ?? gradients['gradient-1'];
+export function MainBanner({
+  ref,
+  background,
+  imageSrc,
+  videoSrc,
+  imgStyle,
+  title,
+  caption,
+  children,
+}: MainBannerProps) {
+  const theme = useTheme();
+  const window = useWindowDimensions();
 
   return (
-    <View style={[stylesBase.banner, gradient && gradientStyle(gradient)]}>
+    <View
+      ref={ref}
+      style={[stylesBase.banner, { minWidth: Math.min(WIDTH, window.width - 16) }, promotionFill(theme, background)]}
+    >
       <View style={stylesBase.media}>
-        {!!imageSrc && <ImageLazyLoader src={{ uri: imageSrc }} fullSize imgStyle={stylesBase.image} />}
-      </View>
-      <View style={stylesBase.content}>
-        {!!title && (
-          <Typography
-            kind="secondary-13"
-            size="xl"
-            promo="banner"
-            align="center"
-            transforms="uppercase"
-            numberOfLines={2}
-          >
-            {title}
-          </Typography>
+        {videoSrc ? (
+          <BannerVideo src={videoSrc} />
+        ) : (
+          !!imageSrc && <ImageLazyLoader src={{ uri: imageSrc }} fullSize imgStyle={imgStyle} />
         )}
-        {children}
       </View>
+      {(!!title || !!children) && (
+        <View style={stylesBase.content}>
+          {!!title && (
+            <Typography
+              kind="secondary-13"
+              size="xl"
+              promo="banner"
+              align="center"
+              transforms="uppercase"
+              numberOfLines={2}
+            >
+              {replaceHtmlEntities(title)}
+            </Typography>
+          )}
+          {children}
+        </View>
+      )}
       {!!caption && (
         <Typography kind="secondary-13" size="sm" align="center" numberOfLines={4} style={stylesBase.caption}>
-          {caption}
+          {replaceHtmlEntities(caption)}
         </Typography>
       )}
     </View>
   );
 }
 
+const WIDTH = 344;
+
 const stylesBase = StyleSheet.create({
   banner: { width: '100%', height: 290, borderRadius: 6, overflow: 'hidden', alignItems: 'center' },
   media: { width: '100%', height: 112 },
-  image: { width: '100%', height: '100%' },
-  content: { flex: 1, paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center' },
-  caption: { maxWidth: 344, paddingHorizontal: 16, paddingBottom: 16 },
+  content: { flex: 1, width: '100%', paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  caption: { maxWidth: WIDTH, marginTop: 'auto', paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -1,4 +1,5 @@
-import { logFailure } from '@/core/log';
+import { StyleSheet, View } from 'react-native';
+import { showFinalAlert } from '@/platform/alert';
 import { openAddress } from '@/platform/openAddress';
 import { Button, type ButtonProps } from '@/ui/button';
 
@@ -7,19 +8,43 @@ export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPr
   actionLink?: string;
   actionTitle?: string;
   isExternal?: boolean;
-  /** Follows an in-app link. */
+  /** Told of a press; follows an in-app path. */
   onClick?: () => void;
+  /** The button sits at the start of its row. */
+  isLeft?: boolean;
 }
 
 /** A banner's call to action. */
-export function MainBannerActions({ actionLink, actionTitle, isExternal, onClick, ...rest }: MainBannerActionsProps) {
+export function MainBannerActions({
+  actionLink,
+  actionTitle,
+  isExternal,
+  onClick,
+  isLeft,
+  ...rest
+}: MainBannerActionsProps) {
   if (!actionLink) return null;
+
+  const press = () => {
+    onClick?.();
+    if (isExternal) openAddress(actionLink).catch(() => tellUnopened(actionLink));
+  };
   return (
-    <Button
-      {...rest}
-      size="s"
-      text={actionTitle}
-      onPress={() => (isExternal ? openAddress(actionLink).catch(logFailure) : onClick?.())}
-    />
+    <View style={[stylesBase.row, isLeft && stylesBase.left]}>
+      <Button {...rest} size="s" text={actionTitle} onPress={press} />
+    </View>
   );
 }
+
+const tellUnopened = (address: string) =>
+  showFinalAlert({
+    title: '',
+    message: `Don't know how to open this URL: ${address}`,
+    button: 'OK',
+    onPress: () => {},
+  });
+
+const stylesBase = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row', justifyContent: 'center' },
+  left: { justifyContent: 'flex-start' },
+});

@@ -19,7 +19,7 @@ export function Card({ hasShadow = false, style, styleInner, children, ...rest }
 }
 
 const stylesBase = StyleSheet.create({
-  outer: { flexGrow: 1, width: '100%' },
+  outer: { flexGrow: 1, flexShrink: 1, width: '100%' },
   inner: { flex: 1, borderRadius: 6, overflow: 'hidden' },
 });
 

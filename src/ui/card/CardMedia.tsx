@@ -1,19 +1,25 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { GradientBlock } from '@/ui/gradient';
+import { GradientBlock, promotionFill } from '@/ui/gradient';
+import { type GradientToken, useTheme } from '@/ui/theme';
 
 export interface CardMediaProps extends ViewProps {
   ref?: Ref<View>;
+  /** The ground behind the picture. */
+  background?: GradientToken;
   image?: ReactNode;
   /** Darkens the lower half, so that light texts stay legible on any picture. */
   hasOwnShadow?: boolean;
 }
 
 /** A card's picture with the layers over it; the first child sits at the top, the last at the bottom. */
-export function CardMedia({ image, hasOwnShadow, style, children, ...rest }: CardMediaProps) {
+export function CardMedia({ background, image, hasOwnShadow, style, children, ...rest }: CardMediaProps) {
+  const theme = useTheme();
   return (
     <View {...rest} style={[stylesBase.media, style]}>
-      <View style={stylesBase.image}>{image}</View>
+      <View style={[stylesBase.picture, promotionFill(theme, background)]}>
+        {image && <View style={stylesBase.image}>{image}</View>}
+      </View>
       {hasOwnShadow && <GradientBlock kind="gradient-8" style={stylesBase.shade} />}
       <View style={stylesBase.content}>{children}</View>
     </View>
@@ -22,6 +28,7 @@ export function CardMedia({ image, hasOwnShadow, style, children, ...rest }: Car
 
 const stylesBase = StyleSheet.create({
   media: { flex: 1, alignItems: 'stretch' },
+  picture: { flex: 1 },
   image: { width: '100%', height: '100%', minHeight: 152, alignItems: 'center', justifyContent: 'center' },
   shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   content: { ...StyleSheet.absoluteFill, justifyContent: 'space-between' },

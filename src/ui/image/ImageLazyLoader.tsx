@@ -10,6 +10,8 @@ export interface ImageLazyLoaderProps {
   imgStyle?: StyleProp<ImageStyle>;
   /** The picture fills the wrapper. */
   fullSize?: boolean;
+  /** One of the fixed sizes, instead of a square of 72. */
+  size?: 'm' | 's' | 'none';
   /** The picture is a vector drawing, drawn at `svgWidth` by `svgHeight`. */
   isSvg?: boolean;
   svgWidth?: number;
@@ -24,6 +26,7 @@ export function ImageLazyLoader({
   style,
   imgStyle,
   fullSize,
+  size,
   isSvg,
   svgWidth,
   svgHeight,
@@ -48,6 +51,7 @@ export function ImageLazyLoader({
           onLoad={() => setLoaded(uri)}
           style={[
             stylesBase.img,
+            size && sizes[size],
             fullSize && stylesBase.fullSize,
             isSvg && { width: svgWidth, height: svgHeight },
             imgStyle,
@@ -62,6 +66,11 @@ const stylesBase = StyleSheet.create({
   wrapper: { alignItems: 'center', justifyContent: 'center' },
   fullSize: { width: '100%', height: '100%' },
   img: { width: 72, height: 72 },
+  img_size_m: { width: 336, height: 110 },
+  img_size_s: { width: 270, height: 88 },
+  img_none: { width: 0, height: 0 },
   placeholderWrapper: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   placeholder: { width: '50%', maxWidth: 72, aspectRatio: 1 },
 });
+
+const sizes = { m: stylesBase.img_size_m, s: stylesBase.img_size_s, none: stylesBase.img_none };

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { FlatList, type FlatListProps, Pressable, StyleSheet } from 'react-native';
-import { GradientBlock } from '@/ui/gradient';
+import { FlatList, type FlatListProps } from 'react-native';
+import { EdgeArrow } from '@/ui/swiper/EdgeArrow';
 import { useScrollRest } from './useScrollRest';
 
 export interface SwiperFlatListProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
@@ -21,6 +21,7 @@ export function SwiperFlatList<Item>({
   withArrowRight,
   leftArrowComponent,
   rightArrowComponent,
+  onScroll,
   ...rest
 }: SwiperFlatListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
@@ -28,7 +29,7 @@ export function SwiperFlatList<Item>({
   const [index, setIndex] = useState(0);
   const last = (data?.length ?? 0) - 1;
 
-  const onScroll = useScrollRest(({ layoutMeasurement, contentOffset }) => {
+  const awaitRest = useScrollRest(({ layoutMeasurement, contentOffset }) => {
     if (!movedByArrow.current) {
       const lastWhole = Math.floor((layoutMeasurement.width + contentOffset.x) / componentWidth) - 1;
       setIndex(Math.max(0, Math.min(lastWhole, last)));
@@ -44,7 +45,11 @@ export function SwiperFlatList<Item>({
 
   return (
     <>
-      {withArrowLeft && index > 0 && <Arrow onPress={() => goTo(index - 1)}>{leftArrowComponent}</Arrow>}
+      {withArrowLeft && index > 0 && (
+        <EdgeArrow gradient onPress={() => goTo(index - 1)}>
+          {leftArrowComponent}
+        </EdgeArrow>
+      )}
       <FlatList
         ref={list}
         data={data}
@@ -59,56 +64,18 @@ export function SwiperFlatList<Item>({
         updateCellsBatchingPeriod={200}
         windowSize={5}
         removeClippedSubviews
-        onScroll={onScroll}
         scrollEventThrottle={16}
         {...rest}
+        onScroll={(event) => {
+          awaitRest(event);
+          onScroll?.(event);
+        }}
       />
       {withArrowRight && index < last && (
-        <Arrow isNext onPress={() => goTo(index + 1)}>
+        <EdgeArrow isNext gradient onPress={() => goTo(index + 1)}>
           {rightArrowComponent}
-        </Arrow>
+        </EdgeArrow>
       )}
     </>
   );
 }
-
-interface ArrowProps {
-  isNext?: boolean;
-  onPress: () => void;
-  children: ReactNode;
-}
-
-function Arrow({ isNext, onPress, children }: ArrowProps) {
-  return (
-    <Pressable
-      accessibilityRole="button"
-      style={({ pressed }) => [
-        stylesBase.arrow,
-        isNext ? stylesBase.next : stylesBase.previous,
-        pressed && stylesBase.pressed,
-      ]}
-      onPress={onPress}
-    >
-      <GradientBlock kind="gradient-9" style={stylesBase.shade} />
-      {children}
-    </Pressable>
-  );
-}
-
-const stylesBase = StyleSheet.create({
-  arrow: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    zIndex: 1,
-    width: 42,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-  },
-  pressed: { opacity: 0.6 },
-  previous: { left: 0 },
-  next: { right: 0, transform: [{ scaleX: -1 }] },
-  // The gradient is opaque at its right end: that part lies outside, so that the items fade out at the very edge.
-  shade: { ...StyleSheet.absoluteFill, left: -28, transform: [{ scaleX: -1 }] },
-});

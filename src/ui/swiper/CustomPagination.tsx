@@ -1,12 +1,10 @@
-import { useContext } from 'react';
+import { useContext, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { SwiperContext } from './SwiperContext';
+import { DEFAULT_DURATION, SwiperContext } from './SwiperContext';
 
-const DEFAULT_DURATION = 5000;
-
-/** One segment a slide; the active one fills up while its slide stays. */
+/** One segment for each slide; the active one fills up while its slide stays. */
 export function CustomPagination({ width }: { width: number }) {
   const { slidesCount, activeSlide, swipeTo } = useContext(SwiperContext);
   const themed = useStylesTheme(getStylesTheme);
@@ -19,36 +17,55 @@ export function CustomPagination({ width }: { width: number }) {
           key={index}
           accessibilityRole="button"
           accessibilityLabel={`${index + 1} / ${slidesCount}`}
-          hitSlop={12}
-          style={[stylesBase.segment, themed.segment]}
+          aria-selected={index === activeSlide}
+          hitSlop={8}
+          style={stylesBase.target}
           onPress={() => swipeTo(index)}
         >
-          {index < activeSlide && <View style={[stylesBase.fill, themed.fill]} />}
-          {index === activeSlide && <RunningFill distance={width / slidesCount} />}
+          <View style={[stylesBase.segment, themed.segment]}>
+            {index < activeSlide && <View style={[stylesBase.fill, themed.fill]} />}
+            {index === activeSlide && <RunningFill distance={width / slidesCount} />}
+          </View>
         </Pressable>
       ))}
     </View>
   );
 }
 
+/** Slides in from the left, and stands still while a finger holds the slide. */
 function RunningFill({ distance }: { distance: number }) {
-  const { activeSlideDuration } = useContext(SwiperContext);
+  const { activeSlideDuration, isHeld } = useContext(SwiperContext);
   const themed = useStylesTheme(getStylesTheme);
   const duration = activeSlideDuration || DEFAULT_DURATION;
-  return (
+  const [timeSpent, setTimeSpent] = useState(0);
+
+  useLayoutEffect(() => {
+    if (isHeld) return;
+    const start = Date.now();
+    return () => setTimeSpent((before) => before + Date.now() - start);
+  }, [isHeld]);
+
+  const timeLeft = Math.max(duration - timeSpent, 0);
+  const translateX = (-distance * timeLeft) / duration;
+  const style = [stylesBase.fill, themed.fill];
+  return isHeld ? (
+    <View style={[style, { transform: [{ translateX }] }]} />
+  ) : (
     <Motion
-      key={`${distance} ${duration}`}
-      from={{ translateX: -distance }}
+      key={`${distance} ${duration} ${timeSpent}`}
+      from={{ translateX }}
       to={{ translateX: 0 }}
-      duration={duration}
-      style={[stylesBase.fill, themed.fill]}
+      duration={timeLeft}
+      style={style}
     />
   );
 }
 
 const stylesBase = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 4, paddingHorizontal: 8, paddingTop: 8 },
-  segment: { flex: 1, height: 4, borderRadius: 2, overflow: 'hidden' },
+  row: { flexDirection: 'row', gap: 4, paddingHorizontal: 8 },
+  // Taller than it looks: it reaches over the slides' lower edge.
+  target: { flex: 1, height: 28, marginTop: -8, marginBottom: -8, justifyContent: 'center' },
+  segment: { height: 4, borderRadius: 2, overflow: 'hidden' },
   fill: { height: 4, borderRadius: 2 },
 });
 

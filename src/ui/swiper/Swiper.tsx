@@ -1,69 +1,105 @@
-import { Children, type ReactNode, useRef, useState } from 'react';
-import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { useScrollRest } from '@/ui/swiper-flat-list';
+import { Children, type ReactElement, type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Carousel, type CarouselHandle, type CarouselProps } from './Carousel';
 import { SwiperContext } from './SwiperContext';
+import { SwiperPagination, type SwiperPaginationProps } from './SwiperPagination';
 
-export interface SwiperProps {
+type PassedOn = Partial<Omit<CarouselProps, 'ref' | 'slides' | 'panGestureHandlerProps' | 'isHeld' | 'onHold'>>;
+
+export interface SwiperProps extends PassedOn {
   /** Each child is a slide. */
-  children: ReactNode;
-  /** Of every slide; the window's width when it is not given. */
-  width?: number;
-  height?: number;
-  /** The last slide is followed by the first. */
-  loop?: boolean;
-  customPagination?: ReactNode;
+  children?: ReactNode;
+  /** Dots below the slides. */
+  pagination?: boolean;
+  dotsKind?: SwiperPaginationProps['dotsKind'];
+  paginationStyle?: StyleProp<ViewStyle>;
+  /** Another kind of pagination. */
+  customPagination?: ReactElement;
+  leftArrow?: ReactElement;
+  rightArrow?: ReactElement;
+  /** Lets the owner turn the slides. */
+  carouselRef?: RefObject<CarouselHandle | null>;
 }
 
-/** A sideways slide show. */
-export function Swiper({ children, width, height = 0, loop = false, customPagination }: SwiperProps) {
-  const window = useWindowDimensions();
-  const slideWidth = width ?? window.width;
-  const slides = Children.toArray(children);
+const panGestureHandlerProps = { activeOffsetX: [-10, 10], failOffsetY: [-10, 10] } as const;
 
-  const track = useRef<ScrollView>(null);
+/** A sideways slide show, as wide as the window and as high as its tallest slide if nothing else is said. */
+export function Swiper({
+  children,
+  width,
+  height = 0,
+  loop = false,
+  autoPlayInterval,
+  pagination,
+  dotsKind,
+  paginationStyle,
+  customPagination,
+  leftArrow,
+  rightArrow,
+  carouselRef,
+  onSnapToItem,
+  ...rest
+}: SwiperProps) {
+  const window = useWindowDimensions();
+  const slides = Children.toArray(children);
+  const last = slides.length - 1;
+  const hasMore = last > 0;
+
+  const ownRef = useRef<CarouselHandle>(null);
+  const carousel = carouselRef ?? ownRef;
   const [activeSlide, setActiveSlide] = useState(0);
   const [activeSlideDuration, setActiveSlideDuration] = useState(0);
-
-  const swipeTo = (index: number) => {
-    track.current?.scrollTo({ x: index * slideWidth });
-    setActiveSlide(index);
-  };
-  const swipeBy = (step: number) => {
-    const next = activeSlide + step;
-    if (loop) swipeTo((next + slides.length) % slides.length);
-    else if (next in slides) swipeTo(next);
-  };
-  const onScroll = useScrollRest(({ contentOffset }) => setActiveSlide(Math.round(contentOffset.x / slideWidth)));
+  const [isHeld, setHeld] = useState(false);
+  const [shownHeight, setShownHeight] = useState(height);
 
   return (
     <SwiperContext
       value={{
         slidesCount: slides.length,
         activeSlide,
-        swipeTo,
-        swipeToNext: () => swipeBy(1),
-        swipeToPrev: () => swipeBy(-1),
+        swipeToNext: () => carousel.current?.next(),
+        swipeToPrev: () => carousel.current?.prev(),
+        swipeTo(index) {
+          carousel.current?.scrollTo({ index, animated: true });
+          setActiveSlide(index);
+        },
         activeSlideDuration,
         setActiveSlideDuration,
+        isHeld,
       }}
     >
-      <ScrollView
-        ref={track}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        style={{ width: slideWidth, height, flexGrow: 0 }}
-        onScroll={onScroll}
-        scrollEventThrottle={16}
-      >
-        {slides.map((slide, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a slide's place is what the swiper knows it by
-          <View key={index} style={{ width: slideWidth, height }}>
+      {hasMore && activeSlide !== 0 && leftArrow}
+      <Carousel
+        {...rest}
+        ref={carousel}
+        width={width ?? window.width}
+        height={shownHeight}
+        loop={loop && hasMore}
+        autoPlayInterval={autoPlayInterval || 3000}
+        panGestureHandlerProps={panGestureHandlerProps}
+        isHeld={isHeld}
+        onHold={setHeld}
+        onSnapToItem={(index) => {
+          setActiveSlide(index);
+          onSnapToItem?.(index);
+        }}
+        slides={slides.map((slide, index) => (
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a slide's place is what the swiper knows it by
+            key={index}
+            style={stylesBase.measured}
+            onLayout={({ nativeEvent }) => setShownHeight((known) => Math.max(known, nativeEvent.layout.height))}
+          >
             {slide}
           </View>
         ))}
-      </ScrollView>
-      {slides.length > 1 && customPagination}
+      />
+      {hasMore && activeSlide !== last && rightArrow}
+      {pagination && hasMore && <SwiperPagination dotsKind={dotsKind} style={paginationStyle} />}
+      {hasMore && customPagination}
     </SwiperContext>
   );
 }
+
+// Fills its page, and says when the slide needs more.
+const stylesBase = StyleSheet.create({ measured: { flexGrow: 1 } });

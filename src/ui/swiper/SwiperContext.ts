@@ -9,6 +9,8 @@ export interface SwiperContextValue {
   /** How long the active slide stays, in milliseconds; 0 until a slide tells. */
   activeSlideDuration: number;
   setActiveSlideDuration: (duration: number) => void;
+  /** A finger rests on the slides: their time stands still. */
+  isHeld: boolean;
 }
 
 const nothing = () => {};
@@ -22,4 +24,8 @@ export const SwiperContext = createContext<SwiperContextValue>({
   swipeTo: nothing,
   activeSlideDuration: 0,
   setActiveSlideDuration: nothing,
+  isHeld: false,
 });
+
+/** How long a slide takes to fill its segment when none has told its time, in milliseconds. */
+export const DEFAULT_DURATION = 5000;

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent } from 'react';
+import { type ReactElement, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { SwiperContext } from './SwiperContext';
 
@@ -6,23 +6,41 @@ export interface SwiperSlideProps extends ViewProps {
   index: number;
   /** How long the slide stays, in milliseconds; without it, until the player swipes. */
   duration?: number;
+  leftArrow?: ReactElement;
+  rightArrow?: ReactElement;
 }
 
-export function SwiperSlide({ index, duration, style, ...rest }: SwiperSlideProps) {
-  const { activeSlide, swipeToNext, setActiveSlideDuration } = useContext(SwiperContext);
+export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, children, ...rest }: SwiperSlideProps) {
+  const { activeSlide, swipeToNext, setActiveSlideDuration, isHeld } = useContext(SwiperContext);
   const isActive = index === activeSlide;
   const moveOn = useEffectEvent(swipeToNext);
+  const timeLeft = useRef(0);
 
   useEffect(() => {
     if (!isActive || !duration) return;
     setActiveSlideDuration(duration);
-    const timer = setTimeout(() => moveOn(), duration);
-    return () => clearTimeout(timer);
+    timeLeft.current = duration;
   }, [isActive, duration, setActiveSlideDuration]);
 
-  return <View {...rest} style={[stylesBase.slide, style]} />;
+  useEffect(() => {
+    if (!isActive || !duration || isHeld) return;
+    const start = Date.now();
+    const timer = setTimeout(() => moveOn(), timeLeft.current);
+    return () => {
+      clearTimeout(timer);
+      timeLeft.current = Math.max(timeLeft.current - (Date.now() - start), 0);
+    };
+  }, [isActive, duration, isHeld]);
+
+  return (
+    <View {...rest} style={[stylesBase.slide, style]}>
+      {leftArrow}
+      {children}
+      {rightArrow}
+    </View>
+  );
 }
 
 const stylesBase = StyleSheet.create({
-  slide: { flexDirection: 'row', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  slide: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
 });

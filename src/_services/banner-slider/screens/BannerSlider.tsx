@@ -59,7 +59,7 @@ export function BannerSlider({ category }: { category?: string }) {
                 actionLink={slide.btnUrl}
                 actionTitle={slide.btnText[lang]}
                 isExternal={slide.isExternal}
-                onClick={() => historyInstance.instance.push(makeUrl({ to: slide.btnUrl }))}
+                onClick={() => slide.isExternal || historyInstance.instance.push(makeUrl({ to: slide.btnUrl }))}
               />
             </MainBanner>
           </SwiperSlide>
@@ -75,5 +75,5 @@ const stylesBase = StyleSheet.create({
   wrapper: { alignItems: 'center', overflow: 'hidden', marginBottom: 16 },
   room: { height: HEIGHT + 28 },
   slide: { marginHorizontal: 8, justifyContent: 'flex-start' },
-  action: { marginTop: 10 },
+  action: { marginTop: 2 },
 });

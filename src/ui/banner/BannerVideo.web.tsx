@@ -1,0 +1,9 @@
+const style = { width: '100%', height: '100%', objectFit: 'cover' } as const;
+
+export function BannerVideo({ src }: { src: string }) {
+  return (
+    <video key={src} style={style} autoPlay loop muted playsInline>
+      <source src={src} type="video/mp4" />
+    </video>
+  );
+}

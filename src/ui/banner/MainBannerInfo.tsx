@@ -1,0 +1,100 @@
+import { isValidElement, type ReactElement, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Countdown, type CountdownProps } from '@/ui/countdown';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+
+export interface MainBannerInfoProps {
+  descriptionName?: string;
+  /** The prize: a text is drawn large, an element as it is. */
+  descriptionTitle?: ReactNode;
+  descriptionSubtitle?: string;
+  countdownTitle?: string;
+  /** The moment at which the countdown ends. */
+  countdownTotalTime?: number;
+  countdownOnComplete?: () => void;
+  /** Milliseconds from which on the countdown warns. */
+  countdownIsExpired?: number;
+  countdownSize?: CountdownProps['size'];
+  counterDaysLabel?: string;
+  counterHoursLabel?: string;
+  counterMinutesLabel?: string;
+  counterSecondsLabel?: string;
+  completedTitle?: string;
+  completedSubtitle?: ReactElement;
+}
+
+/** What can be won, beside the time that is left for it. */
+export function MainBannerInfo({
+  descriptionName = '',
+  descriptionTitle = '',
+  descriptionSubtitle = '',
+  countdownTitle = '',
+  countdownTotalTime = 5000,
+  countdownOnComplete,
+  countdownIsExpired = 300_000,
+  countdownSize = 'sm',
+  counterDaysLabel = 'd',
+  counterHoursLabel = 'h',
+  counterMinutesLabel = 'm',
+  counterSecondsLabel = 's',
+  completedTitle = 'Finished',
+  completedSubtitle,
+}: MainBannerInfoProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <View style={stylesBase.row}>
+      <View style={stylesBase.description}>
+        {!!descriptionName && <SmallLine text={descriptionName} />}
+        {isValidElement(descriptionTitle)
+          ? descriptionTitle
+          : !!descriptionTitle && (
+              <Typography size="2xl" strong align="center" kind="secondary-13" numberOfLines={1}>
+                {descriptionTitle}
+              </Typography>
+            )}
+        {!!descriptionSubtitle && <SmallLine text={descriptionSubtitle} />}
+      </View>
+      <View style={[stylesBase.divider, themed.divider]} />
+      <View style={stylesBase.countdown}>
+        <Countdown
+          totalTime={countdownTotalTime}
+          title={countdownTitle}
+          isExpired={countdownIsExpired}
+          onComplete={countdownOnComplete}
+          size={countdownSize}
+          daysLabel={counterDaysLabel}
+          hoursLabel={counterHoursLabel}
+          minutesLabel={counterMinutesLabel}
+          secondsLabel={counterSecondsLabel}
+          withComplete
+          completedText={
+            <View style={stylesBase.completed}>
+              <Typography size="lg" strong align="center" transforms="uppercase" kind="brand-color-2-500">
+                {completedTitle}
+              </Typography>
+              {completedSubtitle}
+            </View>
+          }
+        />
+      </View>
+    </View>
+  );
+}
+
+const SmallLine = ({ text }: { text: string }) => (
+  <Typography size="sm" align="center" kind="secondary-13" numberOfLines={1} style={stylesBase.smallLine}>
+    {text}
+  </Typography>
+);
+
+const stylesBase = StyleSheet.create({
+  row: { height: 80, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  description: { flexShrink: 1, maxWidth: 182, alignItems: 'center', paddingHorizontal: 8 },
+  smallLine: { opacity: 0.8 },
+  divider: { width: 1, height: '80%', opacity: 0.5 },
+  countdown: { minWidth: 140, alignItems: 'center', paddingHorizontal: 8 },
+  completed: { alignItems: 'center' },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ divider: { backgroundColor: colors['secondary-13'] } });

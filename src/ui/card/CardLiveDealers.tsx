@@ -1,0 +1,61 @@
+import type { Ref } from 'react';
+import type { StyleProp, View, ViewProps, ViewStyle } from 'react-native';
+import { Typography } from '@/ui/typography';
+import { CardLiveDealersResults, type LiveDealersResult } from './CardLiveDealersResults';
+import { CardMediaDetails } from './CardMediaDetails';
+import { CardMediaDetailsList } from './CardMediaDetailsList';
+
+export interface CardLiveDealersProps extends Omit<ViewProps, 'style'> {
+  ref?: Ref<View>;
+  livedealersResults?: LiveDealersResult[];
+  limitsTitle?: string;
+  limitsValue?: string;
+  dealerTitle?: string;
+  dealerValue?: string;
+  seatsTitle?: string;
+  freeSeatsValue?: number | null;
+  playersTitle?: string;
+  playersValue?: number | null;
+  styles?: StyleProp<ViewStyle>;
+}
+
+/** What a player wants to know of a live table before joining it. */
+export function CardLiveDealers({
+  livedealersResults,
+  limitsTitle,
+  limitsValue,
+  dealerTitle,
+  dealerValue,
+  seatsTitle,
+  freeSeatsValue,
+  playersTitle,
+  playersValue,
+  styles,
+  ...rest
+}: CardLiveDealersProps) {
+  return (
+    <CardMediaDetails {...rest} style={styles}>
+      {livedealersResults && <CardLiveDealersResults results={livedealersResults} />}
+      <CardMediaDetailsList
+        columns={[
+          [pair(limitsTitle, limitsValue), pair(dealerTitle, dealerValue)],
+          [pair(seatsTitle, countOf(freeSeatsValue)), pair(playersTitle, countOf(playersValue))],
+        ]}
+      />
+    </CardMediaDetails>
+  );
+}
+
+const countOf = (value?: number | null) => (value != null && value >= 0 ? String(value) : undefined);
+
+const pair = (title?: string, value?: string) =>
+  value
+    ? [
+        <Typography key="title" size="xs" kind="primary-1-300" transforms="uppercase" numberOfLines={1}>
+          {title}
+        </Typography>,
+        <Typography key="value" size="sm" kind="secondary-17" numberOfLines={1}>
+          {value}
+        </Typography>,
+      ]
+    : undefined;

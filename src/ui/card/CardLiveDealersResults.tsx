@@ -1,0 +1,57 @@
+import type { Ref } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+
+/** One round of a table; only its first record is shown. */
+export type LiveDealersResult = { value: string | number; color?: string }[];
+
+export interface CardLiveDealersResultsProps extends ViewProps {
+  ref?: Ref<View>;
+  results: LiveDealersResult[];
+}
+
+/** The latest results of a live table, the newest first and larger. */
+export function CardLiveDealersResults({ results, style, ...rest }: CardLiveDealersResultsProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <View {...rest} style={[stylesBase.row, style]}>
+      {results.map(([result], index) => (
+        <View
+          // biome-ignore lint/suspicious/noArrayIndexKey: a result is known by its place
+          key={index}
+          style={[
+            stylesBase.square,
+            themed.square,
+            index === 0 && stylesBase.newest,
+            result?.color ? { backgroundColor: result.color } : undefined,
+          ]}
+        >
+          <Typography size="sm" kind="secondary-17" align="center" numberOfLines={1}>
+            {result?.value}
+          </Typography>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  // Room for the first square, which stands 3 above the line.
+  row: { flexDirection: 'row', alignItems: 'flex-end', minHeight: 30, margin: 8, marginTop: 4, overflow: 'hidden' },
+  // Without a left border neighbours share one line.
+  square: {
+    width: 24,
+    height: 24,
+    marginBottom: 3,
+    borderWidth: 1,
+    borderLeftWidth: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  newest: { width: 30, height: 30, marginBottom: 0, borderLeftWidth: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  square: { borderColor: colors['primary-1-300'], backgroundColor: colors['secondary-18'] },
+});

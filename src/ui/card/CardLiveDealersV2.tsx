@@ -1,0 +1,55 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/ui/icon';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+
+export interface CardLiveDealersV2Props {
+  limits?: string;
+  limitsTitle?: string;
+  players?: number | string;
+  isBig?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A live table's limits and players in one strip. */
+export function CardLiveDealersV2({ limits, limitsTitle, players, isBig = false, style }: CardLiveDealersV2Props) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <View style={[stylesBase.strip, themed.strip, isBig && stylesBase.big, style]}>
+      <View style={stylesBase.group}>
+        {!!limits && (
+          <>
+            <Typography size="xxs" kind="primary-1-300" transforms="uppercase" numberOfLines={1}>
+              {limitsTitle}
+            </Typography>
+            <Typography size="xs" kind="secondary-17" numberOfLines={1} style={stylesBase.limits}>
+              {limits}
+            </Typography>
+          </>
+        )}
+      </View>
+      <View style={stylesBase.group}>
+        <Icon name="user" size={16} />
+        <Typography size="xs" kind="secondary-17">
+          {players}
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  strip: {
+    height: 24,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingHorizontal: 8,
+  },
+  big: { height: 48, padding: 8, alignItems: 'flex-start' },
+  group: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 },
+  limits: { flexShrink: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ strip: { backgroundColor: colors['secondary-18'] } });

@@ -1,0 +1,56 @@
+// biome-ignore-all lint/suspicious/noArrayIndexKey: columns, rows and values are known by their places
+import { type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+/** The nodes of one row, as a rule a title and its value; an empty one draws nothing. */
+export type DetailsRow = ReactNode[] | null | undefined;
+
+export interface CardMediaDetailsListProps extends ViewProps {
+  ref?: Ref<View>;
+  columns?: DetailsRow[][];
+}
+
+/** Columns of titles and values, in which all values of a column line up. */
+export function CardMediaDetailsList({ columns = [], style, ...rest }: CardMediaDetailsListProps) {
+  return (
+    <View {...rest} style={[stylesBase.list, style]}>
+      {columns.map((rows, index) => (
+        <Column key={index} rows={rows} />
+      ))}
+    </View>
+  );
+}
+
+function Column({ rows }: { rows: DetailsRow[] }) {
+  // All titles become as wide as the widest.
+  const [titleWidth, setTitleWidth] = useState(30);
+  return (
+    <View style={stylesBase.column}>
+      {rows.map(
+        (row, index) =>
+          !!row?.length && (
+            <View key={index} style={stylesBase.row}>
+              <View
+                style={{ minWidth: titleWidth }}
+                onLayout={({ nativeEvent }) => setTitleWidth((width) => Math.max(width, nativeEvent.layout.width))}
+              >
+                {row[0]}
+              </View>
+              {row.slice(1).map((value, place) => (
+                <View key={place} style={stylesBase.value}>
+                  {value}
+                </View>
+              ))}
+            </View>
+          ),
+      )}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  list: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 'auto' },
+  column: { flexShrink: 1, marginHorizontal: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
+  value: { flexShrink: 1, marginLeft: 4 },
+});

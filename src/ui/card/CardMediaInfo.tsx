@@ -1,0 +1,38 @@
+import type { Ref } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+export interface CardMediaInfoProps extends ViewProps {
+  ref?: Ref<View>;
+  /** How much of the picture the strip covers. */
+  size?: 'full' | 'm' | 's';
+  /** The children stand side by side. */
+  isColumn?: boolean;
+}
+
+/** A dark strip over the lower edge of a card's picture. */
+export function CardMediaInfo({ size = 'full', isColumn = false, style, ...rest }: CardMediaInfoProps) {
+  return <View {...rest} style={[stylesBase.strip, stylesBase[size], isColumn && stylesBase.columns, style]} />;
+}
+
+/** Half of the strip's width. */
+export function CardMediaInfoColumn({ style, ...rest }: ViewProps & { ref?: Ref<View> }) {
+  return <View {...rest} style={[stylesBase.column, style]} />;
+}
+
+const stylesBase = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  full: { height: '100%' },
+  m: { height: 56 },
+  s: { height: 32 },
+  columns: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'center', justifyContent: 'space-between' },
+  column: { flexGrow: 1, flexBasis: '50%', alignItems: 'flex-start', gap: 8 },
+});

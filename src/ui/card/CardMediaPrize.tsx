@@ -1,0 +1,55 @@
+import { isValidElement, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+
+export interface CardMediaPrizeProps extends ViewProps {
+  ref?: Ref<View>;
+  title?: ReactNode;
+  /** A plain text is drawn large, an element as it is. */
+  subtitle?: ReactNode;
+  text?: ReactNode;
+  /** The place of a countdown. */
+  count?: ReactNode;
+}
+
+/** What can be won, over the lower part of a promotion's picture. */
+export function CardMediaPrize({ title, subtitle, text, count, style, ...rest }: CardMediaPrizeProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <View {...rest} style={[stylesBase.prize, style]}>
+      <View style={[stylesBase.backdrop, themed.backdrop]} />
+      {title && (
+        <Typography size="sm" align="center" style={stylesBase.title}>
+          {title}
+        </Typography>
+      )}
+      {isValidElement(subtitle)
+        ? subtitle
+        : subtitle && (
+            <Typography size="3xl" kind="primary-1-600" promo="banner" align="center">
+              {subtitle}
+            </Typography>
+          )}
+      {text && <View>{text}</View>}
+      {count}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  prize: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    minHeight: 88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 8,
+  },
+  backdrop: { ...StyleSheet.absoluteFill, opacity: 0.8 },
+  title: { marginBottom: 8 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ backdrop: { backgroundColor: colors['secondary-5'] } });

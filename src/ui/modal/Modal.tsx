@@ -1,0 +1,112 @@
+import { type Ref, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { onBackPress } from '@/platform/backButton';
+import { Motion } from '@/ui/motion';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { FrontWindowContext } from './FrontWindowContext';
+import { takeFocus } from './takeFocus';
+
+export interface ModalProps extends ViewProps {
+  ref?: Ref<View>;
+  size?: 's' | 'm' | 'full';
+  /** Asks for closing: without it only the modal system closes the window. */
+  onClose?: () => void;
+  /** Of the dimmed backdrop. */
+  style?: StyleProp<ViewStyle>;
+  /** Of the layer that centres the window. */
+  modalWrapStyles?: StyleProp<ViewStyle>;
+  /** Of the window itself. */
+  modalStyles?: StyleProp<ViewStyle>;
+}
+
+/**
+ * The window of every modal:
+ *
+ *     <Modal onClose={close}>
+ *       <ModalHeader onClose={close}>{title}</ModalHeader>
+ *       <ModalContent>…</ModalContent>
+ *       <ModalFooter>
+ *         <ModalFooterItem><Button … /></ModalFooterItem>
+ *       </ModalFooter>
+ *     </Modal>
+ */
+export function Modal({ size = 's', onClose, style, modalWrapStyles, modalStyles, children, ...rest }: ModalProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const app = useWindowDimensions();
+  const box = useRef<View>(null);
+  const widths = { s: 328, m: app.width - 32, full: '100%' } as const;
+
+  useBackPress(onClose);
+  useEffect(() => takeFocus(box.current), []);
+
+  return (
+    <View {...rest} style={stylesBase.layer}>
+      <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={150} style={stylesBase.layer}>
+        {/* Screen readers and the keyboard close the window by its own buttons and the back button. */}
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          testID="backdrop"
+          style={[stylesBase.backdrop, themed.backdrop, { width: app.width, height: app.height }, style]}
+          onPress={onClose}
+        />
+        <View style={[stylesBase.wrap, modalWrapStyles]}>
+          <View
+            ref={box}
+            role="dialog"
+            aria-modal
+            tabIndex={-1}
+            style={[
+              stylesBase.window,
+              themed.window,
+              { width: widths[size], maxHeight: app.height - 100 },
+              modalStyles,
+            ]}
+          >
+            {children}
+          </View>
+        </View>
+      </Motion>
+    </View>
+  );
+}
+
+/** Only the window in front takes the back button, and it takes it for good: the screen behind stays where it is. */
+function useBackPress(onClose?: () => void) {
+  const isFront = useContext(FrontWindowContext);
+  const close = useEffectEvent(() => onClose?.());
+  useEffect(() => {
+    if (!isFront) return;
+    return onBackPress(() => {
+      close();
+      return true;
+    });
+  }, [isFront]);
+}
+
+const stylesBase = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { position: 'absolute' },
+  wrap: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  window: {
+    minWidth: 200,
+    maxWidth: '100%',
+    borderRadius: 6,
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'flex-start',
+  },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  backdrop: { backgroundColor: colors['secondary-14'] },
+  window: { backgroundColor: colors['secondary-4'] },
+});

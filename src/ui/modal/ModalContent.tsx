@@ -1,0 +1,52 @@
+import type { ReactNode, Ref } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GradientBlock } from '@/ui/gradient';
+import { useShowModalShadow } from './useShowModalShadow';
+
+export interface ModalContentProps {
+  ref?: Ref<ScrollView>;
+  /** False where no header stands above. */
+  withHeader?: boolean;
+  fullWidth?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Of what holds the children, inside the scrolled area. */
+  styleContentWrap?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** What a window says. It scrolls when it doesn't fit, and then fades out at its edges. */
+export function ModalContent({
+  ref,
+  withHeader = true,
+  fullWidth = false,
+  style,
+  styleContentWrap,
+  children,
+}: ModalContentProps) {
+  const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
+  return (
+    <View style={[stylesBase.box, withHeader && stylesBase.withHeader, fullWidth && stylesBase.fullWidth, style]}>
+      <ScrollView ref={ref} style={stylesBase.scroll} keyboardShouldPersistTaps="handled" onLayout={handleScrollLayout}>
+        <View style={styleContentWrap} onLayout={handleChildLayout}>
+          {children}
+        </View>
+      </ScrollView>
+      {shadowActive && (
+        <>
+          <GradientBlock kind="gradient-11" style={[stylesBase.fade, stylesBase.top]} />
+          <GradientBlock kind="gradient-11" style={[stylesBase.fade, stylesBase.bottom]} />
+        </>
+      )}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  box: { flexShrink: 1, width: '100%', marginVertical: 16, paddingHorizontal: 16 },
+  withHeader: { marginVertical: 8 },
+  fullWidth: { paddingHorizontal: 0 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  fade: { position: 'absolute', left: 0, right: 0, height: 32, pointerEvents: 'none' },
+  top: { top: 0, transform: [{ rotate: '180deg' }] },
+  bottom: { bottom: 0 },
+});

@@ -1,0 +1,25 @@
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+/** The buttons of a window: side by side while they fit, else one under the other. */
+export function ModalFooter({ style, ...rest }: ViewProps) {
+  return <View {...rest} style={[stylesBase.modalFooter, style]} />;
+}
+
+/** The place of one button. */
+export function ModalFooterItem({ style, ...rest }: ViewProps) {
+  return <View {...rest} style={[stylesBase.modalFooterItem, style]} />;
+}
+
+const stylesBase = StyleSheet.create({
+  modalFooter: {
+    width: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingTop: 8,
+    paddingBottom: 16,
+  },
+  modalFooterItem: { flexGrow: 1, flexBasis: 132 },
+});

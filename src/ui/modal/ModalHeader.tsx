@@ -1,0 +1,46 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { Typography } from '@/ui/typography';
+
+export interface ModalHeaderProps extends ViewProps {
+  /** Gives the header a close button. */
+  onClose?: () => void;
+}
+
+/** The title of a window. */
+export function ModalHeader({ onClose, style, children, ...rest }: ModalHeaderProps) {
+  const { t } = useTranslation();
+  return (
+    <View {...rest} style={[stylesBase.header, onClose && stylesBase.withClose, style]}>
+      {typeof children === 'string' ? (
+        <Typography role="heading" size="lg" strong align="center" kind="secondary-17">
+          {children}
+        </Typography>
+      ) : (
+        children
+      )}
+      {onClose && (
+        <ButtonBox accessibilityLabel={t('Close')} style={stylesBase.close} onPress={onClose}>
+          <Icon name="close" color="primary-1-300" size={20} />
+        </ButtonBox>
+      )}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  header: { width: '100%', minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
+  withClose: { paddingHorizontal: 44 },
+  // The icon stands 12 from the top and 16 from the edge, in a target of 44.
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 4,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

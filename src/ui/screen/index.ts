@@ -1,0 +1,1 @@
+export { EOrientation, useScreenChanger } from './useScreenChanger';

@@ -1,0 +1,12 @@
+import { useWindowDimensions } from 'react-native';
+
+export enum EOrientation {
+  PORTRAIT = 'portrait',
+  LANDSCAPE = 'landscape',
+}
+
+/** The window's size and how it is held, as they are now. */
+export function useScreenChanger() {
+  const { width, height } = useWindowDimensions();
+  return { width, height, orientation: width > height ? EOrientation.LANDSCAPE : EOrientation.PORTRAIT };
+}

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { GradientBlock } from '@/ui/gradient';
+
+export interface EdgeArrowProps extends Omit<PressableProps, 'style'> {
+  /** Over the right edge; it shows its content mirrored. */
+  isNext?: boolean;
+  /** Lets what lies below fade out at the edge. */
+  gradient?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** A button over the edge of a row, as high as what holds the row. */
+export function EdgeArrow({ isNext = false, gradient = false, style, children, ...rest }: EdgeArrowProps) {
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={isNext ? t('Next') : t('Previous')}
+      {...rest}
+      style={({ pressed }) => [
+        stylesBase.arrow,
+        isNext ? stylesBase.next : stylesBase.previous,
+        pressed && stylesBase.pressed,
+        style,
+      ]}
+    >
+      {gradient && <GradientBlock kind="gradient-9" style={stylesBase.shade} />}
+      {children}
+    </Pressable>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  arrow: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    zIndex: 1,
+    width: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  pressed: { opacity: 0.6 },
+  previous: { left: 0 },
+  next: { right: 0, transform: [{ scaleX: -1 }] },
+  // The gradient is opaque at its right end: that part lies outside, so that the row fades out at the very edge.
+  shade: { ...StyleSheet.absoluteFill, left: -28, transform: [{ scaleX: -1 }] },
+});

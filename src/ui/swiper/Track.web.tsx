@@ -1,0 +1,113 @@
+import { type KeyboardEvent, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { GLIDE_TIME, placeOf } from './slidePlaces';
+import type { TrackProps } from './Track';
+
+const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowLeft: -1 };
+
+/** The slides side by side, moved without the phone's large animation library. */
+export function Track({ ref, slides, width, height, loop, onGlide, onStep, style, ...rest }: TrackProps) {
+  const view = useRef<View>(null);
+  const offset = useRef(0);
+  const frame = useRef(0);
+  const wasDragged = useRef(false);
+
+  const place = (next: number) => {
+    offset.current = next;
+    const element = view.current as unknown as HTMLElement;
+    for (const [index, slide] of ([...element.children] as HTMLElement[]).entries()) {
+      const left = placeOf(index, { offset: next, width, count: slides.length, loop });
+      slide.style.transform = `translateX(${left}px)`;
+      // The keyboard passes by what doesn't show: the browser would scroll it into view.
+      slide.inert = left + width < 1 || left > element.clientWidth - 1;
+    }
+  };
+  const stop = () => {
+    cancelAnimationFrame(frame.current);
+    frame.current = 0;
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other slides and sizes have other places
+  useLayoutEffect(() => place(offset.current), [slides.length, width, loop]);
+  useEffect(() => () => cancelAnimationFrame(frame.current), []);
+
+  useImperativeHandle(ref, () => ({
+    moveTo(next, byHand = false) {
+      stop();
+      wasDragged.current ||= byHand;
+      place(next);
+    },
+    glideTo(next, onEnd) {
+      stop();
+      const from = offset.current;
+      const start = performance.now();
+      const step = (now: number) => {
+        const way = Math.min(Math.max((now - start) / GLIDE_TIME, 0), 1);
+        place(from + (next - from) * (1 - (1 - way) ** 3));
+        onGlide(offset.current);
+        if (way < 1) {
+          frame.current = requestAnimationFrame(step);
+        } else {
+          frame.current = 0;
+          onEnd();
+        }
+      };
+      frame.current = requestAnimationFrame(step);
+    },
+  }));
+
+  // With a mouse a drag ends in a click, which is not meant for the slide, and may begin by dragging a link away.
+  useEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    const begin = () => {
+      wasDragged.current = false;
+    };
+    const swallow = (event: Event) => {
+      if (event.type === 'click' && !wasDragged.current) return;
+      event.preventDefault();
+      event.stopPropagation();
+    };
+    element.addEventListener('pointerdown', begin, true);
+    element.addEventListener('click', swallow, true);
+    element.addEventListener('dragstart', swallow);
+    return () => {
+      element.removeEventListener('pointerdown', begin, true);
+      element.removeEventListener('click', swallow, true);
+      element.removeEventListener('dragstart', swallow);
+    };
+  }, []);
+
+  const keyboard = {
+    onKeyDown(event: KeyboardEvent<HTMLElement>) {
+      const step = steps[event.key];
+      if (!step || event.target instanceof HTMLInputElement) return;
+      // The slide that held the focus may leave.
+      event.currentTarget.focus({ preventScroll: true });
+      event.stopPropagation();
+      onStep(step);
+    },
+  };
+  return (
+    <View
+      role="group"
+      tabIndex={slides.length > 1 ? 0 : undefined}
+      {...rest}
+      {...keyboard}
+      ref={view}
+      style={[stylesBase.frame, { width, height }, style]}
+    >
+      {slides.map((slide, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a slide's place is what the swiper knows it by
+        <View key={index} style={[stylesBase.slide, { width, height }]}>
+          {slide}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  // The page keeps its own scrolling: sideways moves come here, others go to the browser.
+  frame: { overflow: 'hidden', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
+  slide: { position: 'absolute', top: 0, left: 0 },
+});

@@ -1,0 +1,83 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '@/ui/icon';
+import { type ColorToken, useTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import type { TabProps } from './types';
+
+export interface TabPaneProps extends TabProps {
+  /** The tab's accent. */
+  color?: ColorToken;
+  /** All labels are white, and the active one is bold. */
+  activeBold?: boolean;
+  icon?: IconName;
+  /** The icon stands on a disc. */
+  iconCircle?: boolean;
+  /** The accent shows also while the tab is not active. */
+  fixedColor?: boolean;
+}
+
+/** An underlined tab. */
+export function TabPane({
+  text,
+  textWrap = (label) => label,
+  color = 'brand-color-2-500',
+  activeBold = false,
+  icon,
+  iconCircle = false,
+  fixedColor = false,
+  index,
+  active = false,
+  onChange,
+  style,
+  ...rest
+}: TabPaneProps) {
+  const { colors } = useTheme();
+  const line = colors[active || fixedColor ? color : 'primary-1-200'];
+  const labelColor = activeBold ? 'secondary-17' : active ? color : 'primary-1-400';
+  const iconColor = iconCircle ? 'secondary-17' : fixedColor ? color : labelColor;
+
+  return (
+    <Pressable
+      role="tab"
+      aria-selected={active}
+      {...rest}
+      style={({ pressed }) => [stylesBase.tab, { borderBottomColor: line }, pressed && stylesBase.pressed, style]}
+      onPress={() => index !== undefined && onChange?.(index)}
+    >
+      {icon && (
+        <View style={iconCircle && [stylesBase.circle, { backgroundColor: line }]}>
+          <Icon name={icon} size={16} color={iconColor} />
+        </View>
+      )}
+      {textWrap(
+        <Typography
+          kind={labelColor}
+          strong={activeBold && active}
+          align="center"
+          numberOfLines={2}
+          style={stylesBase.label}
+        >
+          {text}
+        </Typography>,
+        { active, index },
+      )}
+    </Pressable>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  tab: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 8,
+    paddingVertical: 6,
+    borderBottomWidth: 4,
+  },
+  pressed: { opacity: 0.6 },
+  circle: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  label: { flexShrink: 1 },
+});

@@ -1,0 +1,57 @@
+import { Children, cloneElement, isValidElement, type Ref, useState } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import type { TabProps } from './types';
+
+export interface TabsProps extends ViewProps {
+  ref?: Ref<View>;
+  kind?: 'default' | 'tile' | 'primary';
+  /** With it the row keeps the active tab itself; without it each tab says whether it is active. */
+  defaultActiveIndex?: number;
+  /** Told of a press when the row keeps the active tab. */
+  onChange?: (index: number) => void;
+}
+
+/** A row of tabs of equal width. */
+export function Tabs({ kind = 'default', defaultActiveIndex, onChange, style, children, ...rest }: TabsProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const [active, setActive] = useState(defaultActiveIndex);
+  const [known, setKnown] = useState(defaultActiveIndex);
+  // Another default takes the place of what the player has chosen.
+  if (known !== defaultActiveIndex) {
+    setKnown(defaultActiveIndex);
+    setActive(defaultActiveIndex);
+  }
+
+  const choose = (index: number) => {
+    onChange?.(index);
+    setActive(index);
+  };
+
+  return (
+    <View
+      role="tablist"
+      {...rest}
+      style={[stylesBase.row, kind !== 'default' && stylesBase.filled, themed[kind], style]}
+    >
+      {defaultActiveIndex === undefined
+        ? children
+        : Children.map(children, (tab, index) =>
+            isValidElement<TabProps>(tab)
+              ? cloneElement(tab, { index, active: index === active, onChange: choose })
+              : tab,
+          )}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  row: { width: '100%', flexDirection: 'row' },
+  filled: { borderRadius: 4 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  default: {},
+  tile: { backgroundColor: colors['secondary-15'] },
+  primary: { backgroundColor: colors['primary-1-200'] },
+});
