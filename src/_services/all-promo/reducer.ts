@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
+import { setCasinoAllPromo, setLiveDealersAllPromo } from './actions';
 import type { AllPromoState } from './types';
 
 const initialState: AllPromoState = {
@@ -9,5 +10,13 @@ const initialState: AllPromoState = {
 };
 
 export const allPromoReducer = createReducer(initialState, (builder) =>
-  builder.addCase(userLoginSuccess, () => initialState).addCase(setUserLogout, () => initialState),
+  builder
+    .addCase(setCasinoAllPromo, (state, { casinoAllPromo }) => {
+      state.casinoAllPromo = casinoAllPromo;
+    })
+    .addCase(setLiveDealersAllPromo, (state, { liveDealersAllPromo }) => {
+      state.liveDealersAllPromo = liveDealersAllPromo;
+    })
+    .addCase(userLoginSuccess, () => initialState)
+    .addCase(setUserLogout, () => initialState),
 );

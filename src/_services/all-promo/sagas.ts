@@ -1,1 +1,42 @@
-export function* getGamesAllPromoSaga() {}
+import { call, put, select } from 'typed-redux-saga';
+import { setContests } from '@/_services/contests/actions';
+import { setLotteries } from '@/_services/lotteries/actions';
+import { setPromotionsWidgets } from '@/_services/promotions/actions';
+import { setTournaments } from '@/_services/tournaments/actions';
+import { getParserValues } from '@/core/media/selectors';
+import { context } from '@/core/saga/context';
+import { takeNewest } from '@/core/saga/watchers';
+import { getCasinoAllPromo, getLiveDealersAllPromo, setCasinoAllPromo, setLiveDealersAllPromo } from './actions';
+import { parseAllPromo, type ServerAllPromo } from './parsers';
+import type { AllPromoRows } from './types';
+
+export function* getGamesAllPromoSaga() {
+  yield* takeNewest(getCasinoAllPromo, loadCasinoPromo, { personal: true });
+  yield* takeNewest(getLiveDealersAllPromo, loadLiveDealersPromo, { personal: true });
+}
+
+function* loadCasinoPromo() {
+  const { AllPromo } = yield* context('API');
+  yield* store(yield* call(() => AllPromo.getCasinoAllPromo()), setCasinoAllPromo);
+}
+
+function* loadLiveDealersPromo() {
+  const { AllPromo } = yield* context('API');
+  yield* store(yield* call(() => AllPromo.getLiveDealersAllPromo()), setLiveDealersAllPromo);
+}
+
+/** The lobby keeps the rows; what they name goes to the features that keep it current. */
+function* store(
+  answer: ServerAllPromo,
+  setRows: (rows: AllPromoRows) => ReturnType<typeof setCasinoAllPromo | typeof setLiveDealersAllPromo>,
+) {
+  const { parsed, tournaments, contests, widgets, lotteries } = parseAllPromo(
+    answer,
+    ...(yield* select(getParserValues)),
+  );
+  yield* put(setRows(parsed));
+  yield* put(setTournaments(tournaments));
+  yield* put(setContests(contests));
+  yield* put(setPromotionsWidgets(widgets));
+  yield* put(setLotteries(lotteries));
+}

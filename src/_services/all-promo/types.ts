@@ -1,4 +1,8 @@
+import type { Contest } from '@/_services/contests/types';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import type { Lottery } from '@/_services/lotteries/types';
+import type { PromotionsWidget } from '@/_services/promotions/types';
+import type { Tournament } from '@/_services/tournaments/types';
 
 /** Tells the kinds apart in lists that mix promotions. */
 export enum EAllPromoType {
@@ -22,9 +26,20 @@ export interface GameOfMonthEntry {
   games_of_month: (CasinoGame | LiveDealersGame)[];
 }
 
+export type AllPromoRow = (AllPromoReference | GameOfMonthEntry)[];
+
 export interface AllPromoRows {
-  row_0?: (AllPromoReference | GameOfMonthEntry)[];
-  row_1?: (AllPromoReference | GameOfMonthEntry)[];
+  row_0?: AllPromoRow;
+  row_1?: AllPromoRow;
+}
+
+/** What a card of a lobby's row shows. */
+export type JoinedPromo = Tournament | Contest | Lottery | PromotionsWidget | GameOfMonthEntry;
+
+/** A row is absent until the server has answered. */
+export interface JoinedPromoRows {
+  row_0?: JoinedPromo[];
+  row_1?: JoinedPromo[];
 }
 
 export interface AllPromoState {

@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { ContestEvent } from './types';
+import type { Contest, ContestEvent } from './types';
 
 export enum EContestDetailsActionTypes {
   SET_CONTESTS = '@contest_details/SET_CONTESTS',
@@ -15,6 +15,11 @@ export enum EContestDetailsActionTypes {
 }
 
 export const getContestsList = defineAction(EContestDetailsActionTypes.GET_CONTESTS_LIST);
+
+/** Keeps contests that were found outside the feature's own list. */
+export const setContests = defineAction(EContestDetailsActionTypes.SET_CONTESTS, (contests: Contest[]) => ({
+  contests,
+}));
 
 export const updateWSContestProgress = defineAction(
   EContestDetailsActionTypes.WS_CONTEST_CHANGE_PROGRESS,

@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { LotteryTicketsEvent } from './types';
+import type { Lottery, LotteryTicketsEvent } from './types';
 
 export enum ELotteryDetailsActionTypes {
   SET_LOTTERIES = '@lottery_details/SET_LOTTERIES',
@@ -16,6 +16,11 @@ export enum ELotteryDetailsActionTypes {
 }
 
 export const getLotteriesList = defineAction(ELotteryDetailsActionTypes.GET_LOTTERIES_LIST);
+
+/** Keeps rounds that were found outside the feature's own list. */
+export const setLotteries = defineAction(ELotteryDetailsActionTypes.SET_LOTTERIES, (lotteries: Lottery[]) => ({
+  lotteries,
+}));
 
 export const updateWSLotteryTickets = defineAction(
   ELotteryDetailsActionTypes.WS_LOTTERY_TICKETS_UPDATED,

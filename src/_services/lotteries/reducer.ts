@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setLotteries } from './actions';
 import type { LotteriesState } from './types';
 
 const initialState: LotteriesState = {
@@ -12,5 +13,10 @@ const initialState: LotteriesState = {
 };
 
 export const lotteries = createReducer(initialState, (builder) =>
-  builder.addCase(userLoginSuccess, () => initialState).addCase(setUserLogout, () => initialState),
+  builder
+    .addCase(setLotteries, (state, { lotteries }) => {
+      for (const lottery of lotteries) state.lotteries[lottery.slug] = lottery;
+    })
+    .addCase(userLoginSuccess, () => initialState)
+    .addCase(setUserLogout, () => initialState),
 );

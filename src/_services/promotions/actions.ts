@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { SportQuestProgressEvent } from './types';
+import type { PromotionsWidget, SportQuestProgressEvent } from './types';
 
 export enum EPromotionsActionTypes {
   SET_PROMOTIONS_WIDGETS = '@all_promo/SET_PROMOTIONS_WIDGETS',
@@ -12,6 +12,11 @@ export enum EPromotionsActionTypes {
 }
 
 export const getPromotionsWidgetsList = defineAction(EPromotionsActionTypes.GET_PROMOTIONS_WIDGETS_LIST);
+
+export const setPromotionsWidgets = defineAction(
+  EPromotionsActionTypes.SET_PROMOTIONS_WIDGETS,
+  (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),
+);
 
 export const wsSportQuestsUpdateProgressBar = defineAction(
   EPromotionsActionTypes.WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR,

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setPromotionsWidgets } from './actions';
 import type { PromotionsState } from './types';
 
 const initialState: PromotionsState = {
@@ -12,5 +13,14 @@ const initialState: PromotionsState = {
 };
 
 export const promotions = createReducer(initialState, (builder) =>
-  builder.addCase(userLoginSuccess, () => initialState).addCase(setUserLogout, () => initialState),
+  builder
+    .addCase(setPromotionsWidgets, (state, { promotionsWidgets }) => {
+      for (const widget of promotionsWidgets) state.promotionsWidgets[widget._id] = widget;
+      state.promotionsWidgetsIds = {
+        items: promotionsWidgets.map(({ _id }) => _id),
+        requestStatus: ERequestStatus.FULFILLED,
+      };
+    })
+    .addCase(userLoginSuccess, () => initialState)
+    .addCase(setUserLogout, () => initialState),
 );

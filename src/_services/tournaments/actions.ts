@@ -1,5 +1,6 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type {
+  Tournament,
   TournamentLeaderboardEvent,
   TournamentPrizeFundEvent,
   TournamentSubscription,
@@ -23,6 +24,11 @@ export enum ETournamentsActionTypes {
 }
 
 export const getTournamentsList = defineAction(ETournamentsActionTypes.GET_TOURNAMENTS_LIST);
+
+/** Keeps rounds that were found outside the feature's own list. */
+export const setTournaments = defineAction(ETournamentsActionTypes.SET_TOURNAMENTS, (tournaments: Tournament[]) => ({
+  tournaments,
+}));
 
 export const wsTournamentSubscription = defineAction(
   ETournamentsActionTypes.WS_TOURNAMENT_SUBSCRIPTION,

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setTournaments } from './actions';
 import type { TournamentsState } from './types';
 
 const initialState: TournamentsState = {
@@ -12,5 +13,10 @@ const initialState: TournamentsState = {
 };
 
 export const tournamentsReducer = createReducer(initialState, (builder) =>
-  builder.addCase(userLoginSuccess, () => initialState).addCase(setUserLogout, () => initialState),
+  builder
+    .addCase(setTournaments, (state, { tournaments }) => {
+      for (const tournament of tournaments) state.tournaments[tournament.slug] = tournament;
+    })
+    .addCase(userLoginSuccess, () => initialState)
+    .addCase(setUserLogout, () => initialState),
 );

@@ -1,0 +1,73 @@
+import { contestsReducer } from '@/_services/contests/reducer';
+import { lotteries } from '@/_services/lotteries/reducer';
+import { promotions } from '@/_services/promotions/reducer';
+import { tournamentsReducer } from '@/_services/tournaments/reducer';
+import { startSlices } from '@/testing/startSlices';
+import { getCasinoAllPromo } from './actions';
+import { allPromoReducer } from './reducer';
+import { getGamesAllPromoSaga } from './sagas';
+import { getCasinoAllPromoSelector, getTournamentsIdsFromCasinoAllPromoSelector } from './selectors';
+
+const start = () =>
+  startSlices(
+    {
+      allPromo: allPromoReducer,
+      tournaments: tournamentsReducer,
+      contests: contestsReducer,
+      promotions,
+      lotteries,
+    },
+    [getGamesAllPromoSaga],
+  );
+
+const tournament = { promo_type: 'tournament', _id: 't1', slug: 'spring/2024-05-01', finish_date: '2024-05-31 23:59' };
+
+it('joins each row with the records that it names, in the language that is shown', async () => {
+  const { dispatch, state, takeCalls } = start();
+  const rows = (lang: string) => getCasinoAllPromoSelector(lang)(state());
+  expect(rows('en')).toEqual({ row_0: undefined, row_1: undefined });
+
+  dispatch(getCasinoAllPromo());
+  await takeCalls()[0]?.answer({
+    row_0: [
+      { promo_type: 'widget', _id: 'w1', enabled: { en: true, de: false } },
+      tournament,
+      { promo_type: 'sport_quest', id: 7 },
+      {
+        promo_type: 'game_of_month',
+        title: 'May',
+        games_of_month: [{ gid: 'a', section: 'casino' }, { gid: 'salon' }],
+      },
+    ],
+    row_1: [{ promo_type: 'contest', slug: 'c1' }, { promo_type: 'lottery', slug: 'l1' }, tournament],
+  });
+
+  expect(rows('en')).toMatchObject({
+    row_0: [
+      { _id: 'w1' },
+      { _id: 't1', finishDate: '2024.05.31' },
+      {
+        title: 'May',
+        games_of_month: [
+          { gid: 'a', is_iframe_allowed: false },
+          { gid: 'salon', betLimits: {} },
+        ],
+      },
+    ],
+    row_1: [{ slug: 'c1' }, { slug: 'l1' }, { _id: 't1' }],
+  });
+  expect(rows('de').row_0).toHaveLength(2);
+  expect(getTournamentsIdsFromCasinoAllPromoSelector('en')(state())).toEqual(['t1', 't1']);
+});
+
+it('keeps the rows when an answer lacks one', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const { dispatch, state, takeCalls } = start();
+  dispatch(getCasinoAllPromo());
+  await takeCalls()[0]?.answer({ row_0: [tournament], row_1: [] });
+  dispatch(getCasinoAllPromo());
+  await takeCalls()[0]?.answer({ row_0: [] });
+  expect(getCasinoAllPromoSelector('en')(state()).row_0).toHaveLength(1);
+  expect(log).toHaveBeenCalledWith('serverMessage500', expect.anything());
+  log.mockRestore();
+});

@@ -1,0 +1,81 @@
+import { parseContest, type ServerContest } from '@/_services/contests/parsers';
+import type { Contest } from '@/_services/contests/types';
+import { parseCasinoForSection, parseLiveDealers } from '@/_services/games/parsers';
+import { EGameSections, type ServerGame } from '@/_services/games/types';
+import { parseLottery, type ServerLottery } from '@/_services/lotteries/parsers';
+import type { Lottery } from '@/_services/lotteries/types';
+import { parsePromotionsWidget, type ServerPromotionsWidget } from '@/_services/promotions/parsers';
+import type { PromotionsWidget } from '@/_services/promotions/types';
+import { parseTournament, type ServerTournament } from '@/_services/tournaments/parsers';
+import type { Tournament } from '@/_services/tournaments/types';
+import type { ELayoutVersion } from '@/core/system-layout/types';
+import { type AllPromoRow, type AllPromoRows, EAllPromoType } from './types';
+
+type ServerPromo =
+  | (ServerTournament & { promo_type: EAllPromoType.TOURNAMENT })
+  | (ServerContest & { promo_type: EAllPromoType.CONTEST })
+  | (ServerLottery & { promo_type: EAllPromoType.LOTTERY })
+  | (ServerPromotionsWidget & { promo_type: EAllPromoType.WIDGET })
+  | { promo_type: EAllPromoType.GAME_OF_MONTH; games_of_month: ServerGame[] }
+  | { promo_type: EAllPromoType.SPORT_QUEST };
+
+export interface ServerAllPromo {
+  row_0: ServerPromo[];
+  row_1: ServerPromo[];
+}
+
+interface Found {
+  tournaments: Tournament[];
+  contests: Contest[];
+  widgets: PromotionsWidget[];
+  lotteries: Lottery[];
+}
+
+type ParserValues = [mediaUrl: string, layoutVersion: ELayoutVersion, sportUrl?: string];
+
+/** The rows as references, and the records that they name for the features which own them. */
+export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...values: ParserValues) {
+  const found: Found = { tournaments: [], contests: [], widgets: [], lotteries: [] };
+  const parsed: AllPromoRows = {
+    row_0: parseAllPromoRow(row_0, found, values),
+    row_1: parseAllPromoRow(row_1, found, values),
+  };
+  return { parsed, ...found };
+}
+
+/** Makes the ids of entries that have none of their own. */
+let entries = 0;
+
+function parseAllPromoRow(row: ServerPromo[], found: Found, values: ParserValues): AllPromoRow {
+  const [mediaUrl, layoutVersion] = values;
+
+  return row.flatMap((promo) => {
+    switch (promo.promo_type) {
+      case EAllPromoType.TOURNAMENT:
+        found.tournaments.push(parseTournament(promo, ...values));
+        return { slug: promo.slug, promo_type: promo.promo_type };
+      case EAllPromoType.CONTEST:
+        found.contests.push(parseContest(promo, ...values));
+        return { slug: promo.slug, promo_type: promo.promo_type };
+      case EAllPromoType.LOTTERY:
+        found.lotteries.push(parseLottery(promo, mediaUrl, layoutVersion));
+        return { slug: promo.slug, promo_type: promo.promo_type };
+      case EAllPromoType.WIDGET:
+        found.widgets.push(parsePromotionsWidget(promo, mediaUrl, layoutVersion));
+        return { slug: promo._id, promo_type: promo.promo_type };
+      case EAllPromoType.GAME_OF_MONTH:
+        entries += 1;
+        return {
+          ...promo,
+          customId: `allPromo_${entries}`,
+          games_of_month: promo.games_of_month.map((game) =>
+            game.section === EGameSections.CASINO
+              ? parseCasinoForSection(game, ...values)
+              : parseLiveDealers(game, mediaUrl, layoutVersion),
+          ),
+        };
+      default:
+        return [];
+    }
+  });
+}

@@ -1,0 +1,50 @@
+import { createSelector } from 'reselect';
+import { getContests } from '@/_services/contests/selectors';
+import { getLotteries } from '@/_services/lotteries/selectors';
+import { getPromotionsWidgets } from '@/_services/promotions/selectors';
+import { getTournaments } from '@/_services/tournaments/selectors';
+import type { RootState } from '@/app/reducers';
+import { type AllPromoRow, type AllPromoRows, EAllPromoType, type JoinedPromo, type JoinedPromoRows } from './types';
+
+/** These make selectors; a lobby makes its own once for its language. */
+export const getCasinoAllPromoSelector = (lang: string) => joinPromo((state) => state.allPromo.casinoAllPromo, lang);
+export const getLiveDealersAllPromoSelector = (lang: string) =>
+  joinPromo((state) => state.allPromo.liveDealersAllPromo, lang);
+
+/** The tournaments whose prize funds a lobby follows. */
+export const getTournamentsIdsFromCasinoAllPromoSelector = (lang: string) =>
+  createSelector([getCasinoAllPromoSelector(lang)], pickTournamentIds);
+export const getTournamentsIdsFromLiveDealersAllPromoSelector = (lang: string) =>
+  createSelector([getLiveDealersAllPromoSelector(lang)], pickTournamentIds);
+
+const joinPromo = (getRows: (state: RootState) => AllPromoRows, lang: string) =>
+  createSelector(
+    [getRows, getTournaments, getContests, getPromotionsWidgets, getLotteries],
+    ({ row_0, row_1 }, tournaments, contests, widgets, lotteries): JoinedPromoRows => {
+      /** What isn't there, or is switched off in this language, leaves no gap. */
+      const collectFullData = (row: AllPromoRow) =>
+        row.flatMap((entry): JoinedPromo | [] => {
+          switch (entry.promo_type) {
+            case EAllPromoType.TOURNAMENT:
+              return tournaments[entry.slug] ?? [];
+            case EAllPromoType.CONTEST:
+              return contests[entry.slug] ?? [];
+            case EAllPromoType.LOTTERY:
+              return lotteries[entry.slug] ?? [];
+            case EAllPromoType.WIDGET: {
+              const widget = widgets[entry.slug];
+              return widget?.enabled?.[lang] ? widget : [];
+            }
+            case EAllPromoType.GAME_OF_MONTH:
+              return entry;
+            default:
+              return [];
+          }
+        });
+      return { row_0: row_0 && collectFullData(row_0), row_1: row_1 && collectFullData(row_1) };
+    },
+  );
+
+function pickTournamentIds({ row_0 = [], row_1 = [] }: JoinedPromoRows) {
+  return [...row_0, ...row_1].flatMap((promo) => (promo.promo_type === EAllPromoType.TOURNAMENT ? promo._id : []));
+}

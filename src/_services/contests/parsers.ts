@@ -1,0 +1,64 @@
+import { EAllPromoType } from '@/_services/all-promo/types';
+import { parseGamesSearch } from '@/_services/games/parsers';
+import type { ServerGame } from '@/_services/games/types';
+import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
+import type { ByLang } from '@/core/media/types';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import type { Contest, ContestUserStatus } from './types';
+
+/** A contest as the server sends it. */
+export interface ServerContest {
+  slug: string;
+  name?: ByLang<string>;
+  rules?: ByLang<string>;
+  prize: Contest['prize'];
+  current_state: Contest['currentState'];
+  current_round: number;
+  next_state_counter: number;
+  finish_date?: string;
+  background: string;
+  image_id?: ByLang<string>;
+  image_icon_id?: ByLang<string>;
+  completion: Contest['completion'];
+  late_qualification: boolean;
+  total_participants: number;
+  qualified_players: number;
+  start_round_duration: number;
+  round_duration: number;
+  total_finalists: number;
+  games?: ServerGame[];
+  user_status?: ContestUserStatus;
+}
+
+export function parseContest(
+  contest: ServerContest,
+  mediaUrl: string,
+  layoutVersion: ELayoutVersion,
+  sportUrl?: string,
+): Contest {
+  const isSquare = layoutVersion === ELayoutVersion.B2B2;
+
+  return {
+    background: contest.background,
+    completion: contest.completion,
+    currentRound: contest.current_round,
+    currentState: contest.current_state,
+    finishDate: contest.finish_date?.split(' ')[0]?.replaceAll('-', '.') || null,
+    games: parseGamesSearch(contest.games ?? [], mediaUrl, layoutVersion, sportUrl),
+    image2x: parseImageByLang(contest.image_id, isSquare ? '400x400' : '614x200', mediaUrl),
+    imageSrc: parseImageByLang(contest.image_icon_id, isSquare ? '300x300' : '672x220', mediaUrl),
+    lateQualification: contest.late_qualification,
+    name: parseTextByLang(contest.name),
+    nextStateCounter: contest.next_state_counter,
+    participants: contest.total_participants,
+    prize: contest.prize,
+    promo_type: EAllPromoType.CONTEST,
+    qualifiedPlayers: contest.qualified_players,
+    roundDuration: contest.round_duration,
+    rules: parseTextByLang(contest.rules),
+    slug: contest.slug,
+    startRoundDuration: contest.start_round_duration,
+    totalFinalists: contest.total_finalists,
+    userStatus: contest.user_status,
+  };
+}

@@ -1,0 +1,69 @@
+import { EAllPromoType } from '@/_services/all-promo/types';
+import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
+import type { ByLang } from '@/core/media/types';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import type { Lottery } from './types';
+
+/** A round as the server sends it. */
+export interface ServerLottery {
+  _id: string;
+  slug: string;
+  name?: ByLang<string>;
+  description?: ByLang<string>;
+  current_state: Lottery['currentState'];
+  next_state_counter: number;
+  finish_date?: string;
+  background: string;
+  image_id?: ByLang<string>;
+  image_icon_id?: ByLang<string>;
+  max_daily_tickets: number;
+  max_winners: number;
+  total_winners?: number;
+  manual_draw_url?: string;
+  prize: Lottery['prize'];
+  prize_fund?: unknown;
+  prize_fund_amount?: number;
+  ticket_price: number;
+  total_participants: number;
+  previous_rounds?: Lottery['previousRounds'];
+  random_org_url?: string;
+  is_random_org: boolean;
+  user_tickets?: number;
+  user_tickets_today?: number;
+  user_tickets_win?: number;
+  user_total_win?: Lottery['userTotalWin'];
+}
+
+export function parseLottery(round: ServerLottery, mediaUrl: string, layoutVersion: ELayoutVersion): Lottery {
+  const isSquare = layoutVersion === ELayoutVersion.B2B2;
+
+  return {
+    _id: round._id,
+    slug: round.slug,
+    name: parseTextByLang(round.name),
+    description: parseTextByLang(round.description),
+    currentState: round.current_state,
+    nextStateCounter: round.next_state_counter,
+    finishDate: round.finish_date?.split(' ')[0]?.replaceAll('-', '.'),
+    background: round.background,
+    image2x: parseImageByLang(round.image_id, isSquare ? '400x400' : '614x200', mediaUrl),
+    imageSrc: parseImageByLang(round.image_icon_id, isSquare ? '300x300' : '672x220', mediaUrl),
+    maxDailyTickets: round.max_daily_tickets,
+    maxWinners: round.max_winners,
+    totalWinners: round.total_winners || 0,
+    manualDrawUrl: round.manual_draw_url,
+    prize: round.prize,
+    prizeFund: round.prize_fund,
+    prizeFundAmount: round.prize_fund_amount,
+    ticketPrice: round.ticket_price,
+    participants: round.total_participants,
+    previousRounds: round.previous_rounds,
+    randomOrgDrawLink: round.random_org_url,
+    isRandomOrg: round.is_random_org,
+    userTickets: round.user_tickets,
+    userTicketsToday: round.user_tickets_today,
+    userTicketsWin: round.user_tickets_win,
+    userTotalWin: round.user_total_win,
+    promo_type: EAllPromoType.LOTTERY,
+  };
+}

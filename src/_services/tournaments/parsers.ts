@@ -1,0 +1,78 @@
+import { EAllPromoType } from '@/_services/all-promo/types';
+import { parseGamesSearch } from '@/_services/games/parsers';
+import type { ServerGame } from '@/_services/games/types';
+import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
+import type { ByLang } from '@/core/media/types';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import type { Tournament, TournamentUserStatus } from './types';
+
+/** A round as the server sends it. */
+export interface ServerTournament {
+  _id: string;
+  slug: string;
+  name?: ByLang<string>;
+  description?: ByLang<string>;
+  background?: string;
+  image_id?: ByLang<string>;
+  image_icon_id?: ByLang<string>;
+  current_state: Tournament['currentState'];
+  next_state_counter: number;
+  finish_date?: string;
+  games?: ServerGame[];
+  min_bet: number;
+  prize_fund_amount: number;
+  prize_fund_type: string;
+  bank_period: number;
+  bank_animation: boolean;
+  bank_delta: number;
+  boosters?: string;
+  formula?: string;
+  formulas?: string[];
+  score_map?: Tournament['scoreMap'];
+  top_prizes?: unknown[];
+  total_winners: number;
+  total_participants: number;
+  previous_rounds?: Tournament['previousRounds'];
+  user_status?: Partial<TournamentUserStatus>;
+  leaderboard_types?: string[];
+}
+
+export function parseTournament(
+  round: ServerTournament,
+  mediaUrl: string,
+  layoutVersion: ELayoutVersion,
+  sportUrl?: string,
+): Tournament {
+  const isSquare = layoutVersion === ELayoutVersion.B2B2;
+
+  return {
+    _id: round._id,
+    slug: round.slug,
+    name: parseTextByLang(round.name),
+    description: parseTextByLang(round.description),
+    background: round.background || 'gradient-1',
+    image2x: parseImageByLang(round.image_id, isSquare ? '400x400' : '1228x400', mediaUrl),
+    widgetImage: parseImageByLang(round.image_icon_id, isSquare ? '300x300' : '672x220', mediaUrl),
+    currentState: round.current_state,
+    nextStateCounter: round.next_state_counter,
+    finishDate: round.finish_date?.split(' ')[0]?.replaceAll('-', '.'),
+    games: parseGamesSearch(round.games ?? [], mediaUrl, layoutVersion, sportUrl),
+    minBet: round.min_bet,
+    prizeFundAmount: round.prize_fund_amount,
+    prizeFundType: round.prize_fund_type,
+    bankPeriod: round.bank_period,
+    bankAnimation: round.bank_animation,
+    bankDelta: round.bank_delta,
+    boosters: round.boosters,
+    formula: round.formula,
+    formulas: round.formulas,
+    scoreMap: round.score_map,
+    topPrizes: round.top_prizes ?? [],
+    totalWinners: round.total_winners,
+    participants: round.total_participants,
+    previousRounds: round.previous_rounds,
+    userStatus: Object.keys(round.user_status ?? {}).length ? { trigger: [], ...round.user_status } : undefined,
+    leaderboard_types: round.leaderboard_types,
+    promo_type: EAllPromoType.TOURNAMENT,
+  };
+}
