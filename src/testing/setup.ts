@@ -23,3 +23,7 @@ jest.mock('@preeternal/react-native-cookie-manager', () => {
     clearByName: async (_address: string, name: string) => delete cookies[name],
   };
 });
+
+// Elements measure as a row near the top of the screen, so that what opens beside one does open.
+const { default: nativeMethods } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
+nativeMethods.measure = (done: (...box: number[]) => void) => done(0, 0, 350, 40, 20, 100);

@@ -1,22 +1,23 @@
 import { StyleSheet } from 'react-native';
-import { useColorTheme } from '@/ui/theme';
+import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
 /** Only the blur of a text that is not to be read. */
 export function BlurredPlaceholder({ text }: { text?: string }) {
-  const textShadowColor = useColorTheme('blur-text-shadow-color');
+  const { blur } = useStylesTheme(getStylesTheme);
   return (
-    <Typography aria-hidden numberOfLines={1} style={[stylesBase.text, { textShadowColor }]}>
+    <Typography aria-hidden numberOfLines={1} style={[stylesBase.text, blur]}>
       {text}
     </Typography>
   );
 }
 
-const stylesBase = StyleSheet.create({
-  text: {
-    flex: 1,
-    lineHeight: 40,
-    color: 'transparent',
+const stylesBase = StyleSheet.create({ text: { flex: 1, lineHeight: 40, color: 'transparent' } });
+
+// One entry: a browser makes one property of the three.
+const getStylesTheme = ({ colors }: Theme) => ({
+  blur: {
+    textShadowColor: colors['blur-text-shadow-color'],
     textShadowRadius: 10,
     textShadowOffset: { width: 0, height: 0 },
   },

@@ -37,6 +37,11 @@ export class FieldChain {
 
 const FOLLOWING = 4;
 
-const byPlace = (a: TextInput, b: TextInput) => (a.compareDocumentPosition(b) & FOLLOWING ? -1 : 1);
+/** What is drawn in a unit test has no place: there they stay in the order in which they came. */
+function byPlace(a: TextInput, b: TextInput) {
+  const place = a.compareDocumentPosition?.(b);
+  if (!place) return 0;
+  return place & FOLLOWING ? -1 : 1;
+}
 
 export const FieldChainContext = createContext<{ chain: FieldChain; onSubmit?: () => void } | undefined>(undefined);

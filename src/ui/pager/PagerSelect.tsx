@@ -70,5 +70,12 @@ const stylesBase = StyleSheet.create({
 
 const getStylesTheme = ({ colors, borderRadius }: Theme) => ({
   row: { borderColor: colors['primary-1-200'], borderRadius: borderRadius.input },
-  dropdown: { width: 60, borderRadius: 4, backgroundColor: colors['secondary-5'] },
+  dropdown: {
+    width: 60,
+    backgroundColor: colors['secondary-5'],
+    borderTopLeftRadius: 4,
+    borderTopRightRadius: 4,
+    borderBottomLeftRadius: 4,
+    borderBottomRightRadius: 4,
+  },
 });

@@ -28,6 +28,7 @@ export function SelectModalFlatlist({ colorOf = plain, renderSign }: SelectModal
       keyExtractor={({ value }, index) => `${value}-${index}`}
       getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
       initialScrollIndex={options.length * ROW_HEIGHT > dropdownHeight ? selectedIndex : 0}
+      contentContainerStyle={stylesBase.list}
       keyboardShouldPersistTaps="handled"
       renderItem={({ item, index }) => {
         const isSelected = item.label === selectedValue;
@@ -53,6 +54,8 @@ export function SelectModalFlatlist({ colorOf = plain, renderSign }: SelectModal
 }
 
 const stylesBase = StyleSheet.create({
+  // The last option stays clear of the panel's round corners.
+  list: { paddingBottom: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, height: ROW_HEIGHT, paddingHorizontal: 14 },
   label: { flexShrink: 1, lineHeight: ROW_HEIGHT },
 });

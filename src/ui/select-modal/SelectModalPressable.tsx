@@ -20,7 +20,7 @@ export function SelectModalPressable() {
         { height: pressableHeight },
         themed.field,
         isOpen && themed.open,
-        isOpen && (opensAbove ? stylesBase.openAbove : stylesBase.openUnder),
+        isOpen && (opensAbove ? themed.openAbove : themed.openUnder),
         kind && themed[kind],
         pressableStyle,
       ]}
@@ -47,8 +47,6 @@ const stylesBase = StyleSheet.create({
     paddingHorizontal: 14,
     borderWidth: 1,
   },
-  openUnder: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
-  openAbove: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   text: { flex: 1 },
   down: { transform: [{ rotate: '90deg' }] },
   up: { transform: [{ rotate: '-90deg' }] },
@@ -56,6 +54,9 @@ const stylesBase = StyleSheet.create({
 
 const getStylesTheme = ({ colors, borderRadius }: Theme) => ({
   field: { borderColor: colors['primary-1-200'], borderRadius: borderRadius.input },
+  // The field and its panel share one edge.
+  openUnder: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  openAbove: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
   open: { borderColor: colors['brand-color-3-500'] },
   success: { borderColor: colors['success-500'] },
   error: { borderColor: colors['error-500'] },

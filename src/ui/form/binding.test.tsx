@@ -1,0 +1,231 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { THEME } from '@themes/94';
+import type { ReactElement } from 'react';
+import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
+import { Provider } from 'react-redux';
+import { draw } from '@/testing/draw';
+import {
+  Form,
+  ValidatedCheckbox,
+  ValidatedInput,
+  ValidatedMaskInput,
+  ValidatedPassword,
+  ValidatedRadio,
+  ValidatedSearchInput,
+  ValidatedSelect,
+} from '.';
+
+const store = configureStore({ reducer: () => ({ initData: {} }) });
+const agreement = 'I agree';
+
+let form: UseFormReturn<FieldValues>;
+
+function Sample({ children, onSubmit }: { children: ReactElement | ReactElement[]; onSubmit?: () => void }) {
+  form = useForm<FieldValues>({ criteriaMode: 'all', mode: 'onChange' });
+  return (
+    <Provider store={store}>
+      <Form form={form} onSubmit={onSubmit}>
+        {children}
+      </Form>
+    </Provider>
+  );
+}
+
+const type = (text: string) => () => fireEvent.changeText(screen.getByPlaceholderText('field'), text);
+const press = (text: string) => () => fireEvent.press(screen.getByText(text));
+
+/** The form checks its rules a moment later. */
+const settled = () => act(async () => {});
+
+const options = [
+  { label: 'Brazil', value: 'br' },
+  { label: 'Canada', value: 'ca' },
+];
+const chooseBrazil = () => {
+  fireEvent.press(screen.getByRole('combobox'));
+  press('Brazil')();
+};
+
+const drawn = () => JSON.stringify(screen.toJSON());
+const isMarked = (kind: 'success-500' | 'error-500') => drawn().includes(`"borderColor":"${THEME.colors[kind]}"`);
+
+interface Member {
+  control: (rules?: object | null) => ReactElement;
+  give: () => unknown;
+  value: unknown;
+  showsValid?: boolean;
+  showsInvalid?: boolean;
+  /** The border alone shows a failed rule without a message. */
+  showsBareError?: boolean;
+}
+
+const common = (validateOptions?: object | null) => ({ name: 'field', validateOptions });
+
+describe.each<[string, Member]>([
+  [
+    'ValidatedInput',
+    {
+      control: (rules) => <ValidatedInput {...common(rules)} placeholder="field" />,
+      give: type('Ada'),
+      value: 'Ada',
+      showsValid: true,
+    },
+  ],
+  [
+    'ValidatedPassword',
+    {
+      control: (rules) => <ValidatedPassword {...common(rules)} placeholder="field" />,
+      give: type('secret'),
+      value: 'secret',
+      showsInvalid: false,
+    },
+  ],
+  [
+    'ValidatedCheckbox',
+    {
+      control: (rules) => <ValidatedCheckbox {...common(rules)}>{agreement}</ValidatedCheckbox>,
+      give: press(agreement),
+      value: true,
+      showsBareError: false,
+    },
+  ],
+  [
+    'ValidatedSelect',
+    {
+      control: (rules) => <ValidatedSelect {...common(rules)} options={options} />,
+      give: chooseBrazil,
+      value: 'Brazil',
+      showsValid: true,
+    },
+  ],
+  [
+    'ValidatedSelect that stores the value',
+    {
+      control: (rules) => <ValidatedSelect {...common(rules)} options={options} stores="value" />,
+      give: chooseBrazil,
+      value: 'br',
+      showsValid: true,
+    },
+  ],
+  [
+    'ValidatedMaskInput',
+    {
+      control: (rules) => <ValidatedMaskInput {...common(rules)} mask="a9a 9a9" placeholder="field" />,
+      give: type('k1a0b-1'),
+      value: 'k1a 0b1',
+      showsValid: true,
+    },
+  ],
+  [
+    'ValidatedSearchInput',
+    {
+      control: (rules) => (
+        <ValidatedSearchInput
+          {...common(rules)}
+          placeholder="field"
+          optionsExternal={{ Technology: ['Engineer'], Education: ['Teacher'] }}
+        />
+      ),
+      give: () => {
+        type('ENG')();
+        expect(screen.queryByText('--- Education ---')).toBeNull();
+        press('Engineer')();
+      },
+      value: 'Engineer',
+      showsValid: true,
+    },
+  ],
+])('%s', (_, { control, give, value, showsValid = false, showsInvalid = true, showsBareError = showsInvalid }) => {
+  test('shows a failed rule, and hands what the player gives to the form', async () => {
+    draw(<Sample>{control({ required: 'Fill it in' })}</Sample>);
+    await act(() => form.trigger());
+    expect(screen.getByText('Fill it in')).toBeTruthy();
+    expect(isMarked('error-500')).toBe(showsInvalid);
+
+    give();
+    await settled();
+    expect(form.getValues('field')).toBe(value);
+    expect(screen.queryByText('Fill it in')).toBeNull();
+    expect([isMarked('success-500'), isMarked('error-500')]).toEqual([showsValid, false]);
+  });
+
+  test('is required by default, without words; with null it has no rules', async () => {
+    draw(<Sample>{control()}</Sample>);
+    await act(() => form.trigger());
+    expect(form.getFieldState('field').invalid).toBe(true);
+    expect(isMarked('error-500')).toBe(showsBareError);
+
+    screen.unmount();
+    draw(<Sample>{control(null)}</Sample>);
+    await act(async () => form.setError('field', { message: 'Taken' }));
+    give();
+    await settled();
+    expect([isMarked('success-500'), isMarked('error-500')]).toEqual([false, false]);
+  });
+});
+
+test('a radio button gives its value, and unchecks its neighbour', async () => {
+  draw(
+    <Sample>
+      <ValidatedRadio name="gift" value="casino" label="Casino" />
+      <ValidatedRadio name="gift" value="sport" label="Sport" />
+    </Sample>,
+  );
+  const checked = () => screen.getAllByRole('radio').map(({ props }) => props.accessibilityState.checked);
+  press('Casino')();
+  await settled();
+  expect(checked()).toEqual([true, false]);
+  press('Sport')();
+  await settled();
+  expect(checked()).toEqual([false, true]);
+  expect(form.getValues('gift')).toBe('sport');
+  expect(form.getFieldState('gift').isDirty).toBe(false);
+});
+
+test('all failed rules are shown if asked for', async () => {
+  const rules = { minLength: { value: 4, message: 'Too short' }, pattern: { value: /\d/, message: 'No digit' } };
+  draw(
+    <Sample>
+      <ValidatedInput name="field" placeholder="field" showAllErrors validateOptions={rules} />
+    </Sample>,
+  );
+  type('ab')();
+  await settled();
+  expect(screen.getByText('Too short, No digit')).toBeTruthy();
+});
+
+test('a value may be shown and stored in different forms', async () => {
+  draw(
+    <Sample>
+      <ValidatedInput
+        name="field"
+        placeholder="field"
+        defaultValue={500}
+        transformInput={(value) => String(Number(value) / 100)}
+        transformOutput={(text) => Number(text) * 100}
+      />
+    </Sample>,
+  );
+  expect(screen.getByDisplayValue('5')).toBeTruthy();
+  type('7')();
+  await settled();
+  expect(form.getValues('field')).toBe(700);
+});
+
+test('a change of one field draws no other', async () => {
+  const drawOther = jest.fn(String);
+  draw(
+    <Sample>
+      <ValidatedInput name="field" placeholder="field" />
+      <ValidatedInput name="other" transformInput={drawOther} />
+    </Sample>,
+  );
+  drawOther.mockClear();
+  type('a')();
+  await settled();
+  type('')();
+  await settled();
+  expect(form.getFieldState('field').invalid).toBe(true);
+  expect(drawOther).not.toHaveBeenCalled();
+});
