@@ -58,6 +58,8 @@ export const userReducer = createReducer(initialState, (builder) =>
     .addCase(setUserLogged, (state, { user }) => {
       state.user = parseUser(user);
     })
+    // A sign-in ends the requests of before; the record stays until the new one comes.
+    .addCase(userLoginSuccess, ({ user }) => ({ ...initialState, user }))
     .addCase(setUserLogout, () => initialState)
     .addCase(setUserUpdateData, ({ user }, { fields }) => {
       partialUpdate(user, fields);
@@ -124,9 +126,6 @@ export const userReducer = createReducer(initialState, (builder) =>
       state.terms = initialState.terms;
     })
 
-    .addCase(userLoginSuccess, (state) => {
-      state.notifications = initialState.notifications;
-    })
     .addCase(setNotificationsRequestStatus, (state, { status }) => {
       state.notifications.requestStatus = status;
     })

@@ -18,7 +18,9 @@ import { createNextPath } from '@/_services/auth/nextPath';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import { createEmailCodeDemand, firstText, parseEmailCodeDemand, parseFieldErrors } from '@/_services/auth/parsers';
 import { setVerificationPhoneData } from '@/_services/profile/verification/actions';
+import { getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
 import { logError, logFailure } from '@/core/log';
+import { trackGTM } from '@/core/marketingTrackers';
 import { context } from '@/core/saga/context';
 import { withStatus } from '@/core/saga/withStatus';
 import { ESessionStorageKeys } from '@/core/storage/keys';
@@ -98,9 +100,17 @@ function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<stri
   const API = yield* context('API');
   const settled = yield* settleCaptcha(fields, 'user_register');
   const answer = (yield* call([API.Registration, send], settled)) ?? {};
+  yield* reportConversion(answer);
   const refusal = createRefusal(answer);
   if (refusal) throw refusal;
   return answer;
+}
+
+/** The account is there as soon as the server has someone to confirm. */
+function* reportConversion({ user, errors }: RegistrationAnswer) {
+  const isCreated = user || errors?.should_confirm_email || errors?.should_confirm_phone;
+  const events = yield* select(getInitDataGtmEventsDataSelector);
+  if (isCreated && events?.allow_data) trackGTM(events.registration, user?._id ?? errors?.user_id);
 }
 
 /** What the server wants to be changed or confirmed before it lets the new player in. */
