@@ -31,4 +31,19 @@ export const registrationTexts: Translations = {
     de: 'Ein unerwarteter Fehler ist aufgetreten. Bitte versuche es später noch einmal',
     es: 'Se ha producido un error inesperado. Inténtalo de nuevo más tarde',
   },
+  'We have sent a confirmation link to your email address. Please check your mailbox and confirm your new email address.':
+    {
+      de: 'Wir haben dir einen Bestätigungslink geschickt. Bitte sieh in dein Postfach und bestätige deine neue E-Mail-Adresse.',
+      es: 'Te hemos enviado un enlace de confirmación. Revisa tu correo y confirma tu nueva dirección.',
+    },
+  'Your email is already confirmed!': {
+    de: 'Deine E-Mail-Adresse ist schon bestätigt!',
+    es: '¡Tu correo ya está confirmado!',
+  },
+  'Oops! Something went wrong. Please contact Customer Support via the online chat': {
+    de: 'Hoppla! Etwas ist schiefgegangen. Bitte wende dich im Chat an den Kundendienst',
+    es: '¡Vaya! Algo ha ido mal. Contacta con atención al cliente por el chat',
+  },
+  'Password was successfully changed!': { de: 'Das Passwort wurde geändert!', es: '¡La contraseña se ha cambiado!' },
+  'Password was not changed!': { de: 'Das Passwort wurde nicht geändert!', es: '¡La contraseña no se ha cambiado!' },
 };

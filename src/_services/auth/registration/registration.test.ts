@@ -17,12 +17,14 @@ import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type StartedApp, startApp } from '@/testing/startApp';
 import {
+  cancelRegistrationByTrustlyAction,
   checkFieldValidationAction,
   getRegistrationConstructorAction,
   setRegistrationField,
   setRegistrationPartnerAction,
   setRegistrationStep,
   startRegistrationAction,
+  startRegistrationByTrustlyAction,
   wsCompleteRegistrationByTrustlyAction,
 } from './actions';
 
@@ -138,6 +140,28 @@ it('goes on with another address, and ends after too many wrong codes until a ne
   await waitFor(() => expect(confirmation().resendStatus).toBe(false));
 });
 
+it('lets a new player sign in once they have followed the link from the letter', async () => {
+  await press('New addresses are confirmed by link');
+  const email = 'paul@velmora.example';
+  await register({ email });
+  await waitFor(() => expect(state().userAuthentication.shouldConfirmEmail).toBe(email));
+  expect(registration().fieldsValues).not.toHaveProperty('password');
+
+  const [link = ''] = /http\S+/.exec(app.server.mailbox.letters.at(-1)?.text ?? '') ?? [];
+  expect(await (await fetch(link)).text()).toContain('Your address is confirmed');
+  app.store.dispatch(postAuthLogin({ login: email, password }));
+  await waitFor(() => expect(player()).toBe(email));
+});
+
+it('lets a new player in at once where nothing is to confirm', async () => {
+  await press('New addresses need no confirmation');
+  await register({ email: 'quinn@velmora.example', currency: 'USD', first_name: 'Quinn' });
+  await waitFor(() => expect(player()).toBe('quinn@velmora.example'));
+  expect(state().user.user).toMatchObject({ currency: 'USD', balance: 0, first_name: 'Quinn' });
+  await waitFor(() => expect(path()).toBe('/account/cashier/deposit'));
+  await press('New addresses are confirmed by code');
+});
+
 it('brings a new player in by the code of an SMS', async () => {
   const phone = '+4915177788899';
   await register({ auth_type: 'phone', phone });
@@ -219,7 +243,12 @@ describe('when the server demands reCAPTCHA', () => {
   });
 });
 
-it('lets the bank register a player', async () => {
+it('lets the bank register a player, unless they think better of it', async () => {
+  app.store.dispatch(startRegistrationByTrustlyAction({}));
+  await waitFor(() => expect(registration().trustlyTemporaryUserId).toBeTruthy());
+  app.store.dispatch(cancelRegistrationByTrustlyAction());
+  await waitFor(() => expect(registration().trustlyTemporaryUserId).toBeNull());
+
   await press('The bank has registered the player');
   app.store.dispatch(wsCompleteRegistrationByTrustlyAction());
   await waitFor(() => expect(player()).toMatch(/@bank\.example$/));
