@@ -62,6 +62,7 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
   for (const workflow of workflows) saga.run(workflow);
 
   return {
+    store,
     dispatch: store.dispatch,
     state: () => store.getState() as unknown as RootState,
     /** What the server has been asked since the last look. */
@@ -72,4 +73,4 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
 }
 
 /** Lets the workflows go on as far as they can. */
-const settle = () => new Promise<void>((resolve) => setTimeout(resolve));
+const settle = () => new Promise<void>((resolve) => setImmediate(resolve));

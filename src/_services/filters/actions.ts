@@ -20,7 +20,11 @@ interface Menu {
 
 export const getFiltersMenuItems = defineAction(
   EFiltersActionTypes.GET_FILTERS_MENU_ITEMS,
-  (fields: Menu & { filters?: GamesSearchRequest['filters'] }) => fields,
+  ({ section, category, filters }: Menu & { filters?: GamesSearchRequest['filters'] }) => ({
+    section,
+    category,
+    filters,
+  }),
 );
 
 export const setFiltersMenuItems = defineAction(

@@ -70,6 +70,11 @@ export const searchCountSelector =
   (state: RootState) =>
     state.games.gamesSearch[searchGroupName]?.count;
 
+export const searchWordSelector =
+  (searchGroupName = 'default') =>
+  (state: RootState) =>
+    state.games.gamesSearch[searchGroupName]?.searchWord;
+
 type Select<Value> = (state: RootState) => Value;
 type Records<Game> = Record<string, Game>;
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { BannerSlider } from '@/_services/banner-slider/screens/BannerSlider';
-import { useGamesPage } from '@/_services/games/hooks';
+import { useGamesPage } from '@/_services/games/hooks/useGamesPage';
 import { RenderWidgets } from '@/_services/games/lobby/RenderWidgets';
 import { EGameSections } from '@/_services/games/types';
 

@@ -1,0 +1,6 @@
+export { categoryPaths, type FiltersLogic, useFiltersLogic } from './useFiltersLogic';
+export { useFiltersSearchGroupMobile } from './useFiltersSearchGroupMobile';
+export { useGamesPage } from './useGamesPage';
+export { useCancelSearch, useGamesSearch } from './useGamesSearch';
+export { useLazyGamesSearch } from './useLazyGamesSearch';
+export { useTopGames } from './useTopGames';

@@ -1,0 +1,158 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { useFiltersMenu } from '@/_services/filters/hooks';
+import { filtersReducers } from '@/_services/filters/reducer';
+import { gamesReducers } from '@/_services/games/reducer';
+import { gamesSaga } from '@/_services/games/sagas';
+import { EGameSections } from '@/_services/games/types';
+import { historyInstance } from '@/core/routing/history';
+import { RouteParamsProvider } from '@/core/routing/params';
+import { AppRouter } from '@/core/routing/Router';
+import { startSlices } from '@/testing/startSlices';
+import { useFiltersLogic } from './useFiltersLogic';
+
+const { CASINO } = EGameSections;
+const category = 'slots';
+
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+/** A category's page at the given filters, with what it asks the server. */
+function openPage(tail?: string) {
+  const app = startSlices({ games: gamesReducers, filters: filtersReducers }, gamesSaga);
+  let params: Record<string, string | undefined> = { filter: category, '*': tail };
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={app.store}>
+      <AppRouter>
+        <RouteParamsProvider params={params}>{children}</RouteParamsProvider>
+      </AppRouter>
+    </Provider>
+  );
+  const page = renderHook(() => useFiltersLogic(CASINO), { wrapper });
+  const pause = async (milliseconds = 500) => {
+    await act(() => jest.advanceTimersByTimeAsync(milliseconds));
+    return app.takeCalls();
+  };
+  return {
+    ...app,
+    page: page.result,
+    wrapper,
+    pause,
+    leave: page.unmount,
+    goTo: (filter: string, newTail?: string) => {
+      params = { filter, '*': newTail };
+      page.rerender({});
+    },
+  };
+}
+
+const found = (...gids: string[]) => ({ count: 90, games: gids.map((gid) => ({ gid, section: CASINO })) });
+
+it('shows what the filters of its address find, and its own games without them', async () => {
+  const { page, pause, takeCalls, goTo } = openPage('theme-is-3/');
+  expect(takeCalls()).toMatchObject([{ operation: 'getCasinoGamesBySections', request: { category: [category] } }]);
+
+  const [search] = await pause();
+  expect(search).toMatchObject({ request: { category, filters: { theme: ['3'] }, limit: 60, offset: 0 } });
+  await act(async () => search?.answer(found('a')));
+  expect(page.current.gamesFromSearch).toMatchObject([{ gid: 'a' }]);
+
+  act(() => goTo(category));
+  expect(page.current).toMatchObject({ gamesFromSearch: [], countFromSearch: undefined });
+});
+
+it('drops the filters for a typed word, which it looks for in both sections', async () => {
+  const { page, pause } = openPage('theme-is-3/');
+  await pause();
+  act(() => page.current.changeHandler({ value: 'dr', limit: 40 }));
+  await pause(300);
+  act(() => page.current.changeHandler({ value: 'dra', limit: 40 }));
+  const calls = await pause();
+  expect(calls.map(({ request }) => [request.section, request.value])).toEqual([
+    ['casino', 'dra'],
+    ['livedealers', 'dra'],
+  ]);
+  expect(historyInstance.instance.location.pathname).toBe('/casino/slots');
+});
+
+it('asks for each further page once', async () => {
+  const { page, takeCalls } = openPage();
+  const [list] = takeCalls();
+  await act(async () => list?.answer({ count: { casino: { slots: 90 } }, casino: { slots: found('a', 'b').games } }));
+  act(() => page.current.fetchMoreGames());
+  act(() => page.current.fetchMoreGames());
+  expect(takeCalls()).toMatchObject([{ request: { offset: 2 } }]);
+});
+
+it.each([
+  ['its page', (app: ReturnType<typeof openPage>) => app.leave()],
+  ['its category', (app: ReturnType<typeof openPage>) => app.goTo('new')],
+  ['the word', (app: ReturnType<typeof openPage>) => app.page.current.changeHandler({ value: '' })],
+])('looks for nothing once the player has left %s', async (_, leave) => {
+  const app = openPage();
+  app.takeCalls();
+  act(() => app.page.current.changeHandler({ value: 'dra' }));
+  act(() => leave(app));
+  const calls = await app.pause(5000);
+  expect(calls.filter(({ operation }) => operation === 'getGamesBySearch')).toEqual([]);
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+describe('the filters menu', () => {
+  const open = (tail?: string) => {
+    const app = openPage(tail);
+    const context = app.page.current;
+    const menu = renderHook(
+      () =>
+        useFiltersMenu({
+          FiltersUrlManagerContext: context,
+          filter: category,
+          filtersMenuItems: [
+            { slug: 'volatility', filter_type: 'volatility', name: {}, description: {}, values: levels(1, 2, 3) },
+            { slug: 'minimal_bet', filter_type: 'minmax', name: {}, description: {}, values: levels(100, 5000) },
+          ],
+        }),
+      { wrapper: app.wrapper },
+    ).result;
+    return { ...app, menu };
+  };
+  const levels = (...ids: number[]) => ids.map((id) => ({ id, label: '' }));
+
+  it('counts a choice after a pause, and leaves the page alone until it is wanted', async () => {
+    const { menu, pause, page, takeCalls } = open();
+    takeCalls();
+    act(() => menu.current.slidersChangeHandler([1, 2], 'volatility'));
+    act(() => menu.current.slidersChangeHandler([200, 300], 'minimal_bet'));
+    const [draft] = await pause();
+    expect(draft?.request).toMatchObject({
+      category,
+      filters: { volatility: ['1', '2'], minimal_bet: ['200', '300'] },
+      searchGroupName: 'gamesSearchCasino',
+    });
+    expect(menu.current.isDisableShowResult).toBe(true);
+    await act(async () => draft?.answer(found()));
+    expect(menu.current).toMatchObject({ isDisableShowResult: false, mobileCount: 90 });
+    expect(page.current.filtersUrlManager.getUrl()).toBe('');
+
+    act(() => menu.current.onShowResultsClick());
+    expect(historyInstance.instance.location.pathname).toBe(
+      '/casino/slots/minimal_bet-is-200-or-300/volatility-is-1-or-2',
+    );
+  });
+
+  it('takes a range from end to end for no filter', () => {
+    const { menu } = open('volatility-is-1/minimal_bet-is-200');
+    act(() => menu.current.slidersChangeHandler([1, 2, 3], 'volatility'));
+    act(() => menu.current.slidersChangeHandler([100, 5000], 'minimal_bet'));
+    expect(menu.current.localUrlManager.getUrl()).toBe('');
+  });
+
+  it.each(['onCancelClick', 'clearQuery'] as const)('counts nothing after %s', async (leave) => {
+    const { menu, pause, takeCalls } = open();
+    takeCalls();
+    act(() => menu.current.slidersChangeHandler([1], 'volatility'));
+    act(() => menu.current[leave]());
+    expect(await pause(5000)).toEqual([]);
+  });
+});

@@ -1,0 +1,136 @@
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { FiltersUrlManager } from '@/_services/filters/FiltersUrlManager';
+import { getGamesBySection } from '@/_services/games/actions';
+import { getFilterGamesBySectionSelector } from '@/_services/games/selectors';
+import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useAsk } from '@/core/redux/useAsk';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { useRouteParams } from '@/core/routing/params';
+import { type LazyGamesRequest, useLazyGamesSearch } from './useLazyGamesSearch';
+
+const GAMES_CHUNK_COUNT = 60;
+const LAST_PLAYED = 'last-played';
+
+const { CASINO, LIVEDEALERS } = EGameSections;
+const GROUPS = {
+  [CASINO]: ESearchGroupNames.GAMES_SEARCH_CASINO,
+  [LIVEDEALERS]: ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS,
+};
+
+export const categoryPaths = { [CASINO]: '/casino', [LIVEDEALERS]: '/live-casino' };
+
+/**
+ * A category's page: its games, what a typed word finds in both sections, and the filters, which stand in the page's
+ * path and nowhere else.
+ */
+export function useFiltersLogic(SECTION: EGameSections) {
+  const dispatch = useDispatch();
+  const { makeUrl } = useMakeUrl();
+  const { filter: category = '', '*': tail = '' } = useRouteParams();
+  const filtersUrlManager = useMemo(() => new FiltersUrlManager(tail), [tail]);
+  const hasFilters = filtersUrlManager.getUrl() !== '';
+
+  const otherSection = SECTION === CASINO ? LIVEDEALERS : CASINO;
+  const own = useLazyGamesSearch(SECTION, GROUPS[SECTION]);
+  const other = useLazyGamesSearch(otherSection, GROUPS[otherSection]);
+  const changeHandler = (request: LazyGamesRequest) => {
+    own.changeHandler(request);
+    other.changeHandler(request);
+  };
+
+  const list = useSelector(
+    useMemo(() => getFilterGamesBySectionSelector({ section: SECTION, category }), [SECTION, category]),
+  );
+  /** A list that is scrolled to its end tells so many times. */
+  const askedFor = useRef('');
+  const loadList = (offset?: number) =>
+    dispatch(getGamesBySection({ section: SECTION, category: [category], limit: GAMES_CHUNK_COUNT, offset }));
+  useAsk(list.status, () => {
+    askedFor.current = '';
+    loadList();
+  });
+
+  const enterCategory = useEffectEvent(() => {
+    clearSearches();
+    // The player has played since.
+    if (category === LAST_PLAYED && list.status === ERequestStatus.FULFILLED) loadList();
+  });
+  const clearSearches = useEffectEvent(() => {
+    own.clearSearch();
+    other.clearSearch();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each category is entered and left
+  useEffect(() => {
+    enterCategory();
+    return () => clearSearches();
+  }, [category]);
+
+  const followFilters = useEffectEvent(() => {
+    if (hasFilters) {
+      const filters = filtersUrlManager.getDataAsObjectFromMap();
+      own.changeHandler({ category, filters, limit: GAMES_CHUNK_COUNT });
+    } else if (!own.searchWord) {
+      clearSearches();
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the path has changed
+  useEffect(() => {
+    followFilters();
+  }, [category, tail]);
+
+  const dropFilters = useEffectEvent(() => {
+    if (hasFilters) historyInstance.instance.push(makeUrl({ to: `${categoryPaths[SECTION]}/${category}` }));
+  });
+  useEffect(() => {
+    if (own.searchWord) dropFilters();
+  }, [own.searchWord]);
+
+  const askOnce = (place: string, ask: () => void) => {
+    if (askedFor.current === place) return;
+    askedFor.current = place;
+    ask();
+  };
+
+  const fetchMoreGames = () => {
+    const offset = list.games.length;
+    if (offset < (list.count ?? 0)) askOnce(`${category} ${offset}`, () => loadList(offset));
+  };
+
+  const fetchMoreGamesForSearch = () => {
+    const offset = own.games.length;
+    if (offset >= (own.count ?? 0)) return;
+    askOnce(`${category} ${tail} ${own.searchWord} ${offset}`, () =>
+      own.changeHandler({
+        category: own.searchWord ? undefined : category,
+        filters: filtersUrlManager.getDataAsObjectFromMap(),
+        limit: GAMES_CHUNK_COUNT,
+        offset,
+        value: own.searchWord || undefined,
+      }),
+    );
+  };
+
+  return {
+    SECTION,
+    SEARCH_GROUP_NAME: GROUPS[SECTION],
+    GAMES_CHUNK_COUNT,
+    filtersUrlManager,
+    category,
+    /** The category's own games, which are shown while nothing is searched for. */
+    list,
+    searchWord: own.searchWord,
+    gamesFromSearch: own.games,
+    countFromSearch: own.count,
+    error: own.error,
+    changeHandler,
+    fetchMoreGames,
+    fetchMoreGamesForSearch,
+    clearSearchCasino: own.clearSearch,
+    clearSearchLd: other.clearSearch,
+  };
+}
+
+export type FiltersLogic = ReturnType<typeof useFiltersLogic>;

@@ -1,0 +1,15 @@
+import { useSelector } from 'react-redux';
+import { searchWordSelector } from '@/_services/games/selectors';
+import { type EGameSections, ESearchGroupNames } from '@/_services/games/types';
+import { EWidgetsName } from '@/core/init-data/enums';
+import { getWidgetListSelector } from '@/core/system-layout/selectors';
+
+const getSearchWord = searchWordSelector(ESearchGroupNames.GAMES_SEARCH_CASINO);
+
+/** What the server's layout puts on a lobby, and the word that is searched for instead. */
+export function useGamesPage(section: EGameSections) {
+  const widgetsList = useSelector(getWidgetListSelector(section));
+  const isBanner = widgetsList?.find(({ name }) => name === EWidgetsName.BANNER);
+  const searchWord = useSelector(getSearchWord);
+  return { widgetsList, isBanner, searchWord };
+}
