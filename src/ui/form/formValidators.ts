@@ -7,8 +7,6 @@ import i18n from 'i18next';
  */
 type Text = string | null | undefined;
 
-const message = (text: string) => () => i18n.t(text);
-
 const check = <Messages extends object>(passes: (value: string) => boolean, messages: Messages) =>
   Object.assign((value: Text) => passes(value ?? ''), messages);
 
@@ -17,11 +15,11 @@ const EMAIL =
   /^[\p{L}\d!#$%&'*+/=?^_`{|}~-]+(\.[\p{L}\d!#$%&'*+/=?^_`{|}~-]+)*@([\p{L}\d]([\p{L}\d-]{0,61}[\p{L}\d])?\.)+\p{L}{2,63}$/u;
 
 export const isEmail = check((value) => value.length <= 254 && value.indexOf('@') <= 64 && EMAIL.test(value), {
-  invalidEmailAddress: message('Invalid email address'),
+  invalidEmailAddress: () => i18n.t('Invalid email address'),
 });
 
 export const isRequiredWithoutSpace = check((value) => value.trim() !== '', {
-  fieldCantBeEmpty: message('This field can not be empty'),
+  fieldCantBeEmpty: () => i18n.t('This field can not be empty'),
 });
 
 export const isMax = Object.assign((value: Text, max: number) => (value ?? '').length <= max, {
@@ -33,24 +31,24 @@ export const isMin = Object.assign((value: Text, min: number) => (value ?? '').l
 });
 
 export const isNickName = check((value) => /^[\w@!.\u2E80-\u2FD5\u3400-\u4DBF\u4E00-\u9FCC-]+$/.test(value), {
-  invalidNick: message('Invalid nickname'),
-  invalidMainName: message('No special symbols and digits allowed'),
+  invalidNick: () => i18n.t('Invalid nickname'),
+  invalidMainName: () => i18n.t('No special symbols and digits allowed'),
 });
 
 export const isPhone = check((value) => /^\+\d{7,15}$/.test(value.replace('++', '+').replaceAll(' ', '')), {
-  invalidPhone: message('Invalid phone format'),
+  invalidPhone: () => i18n.t('Invalid phone format'),
 });
 
 const DATE = /([0-2]\d|3[01])[- /.]{1,3}(0\d|1[0-2])[- /.]{1,3}(19|20)\d{2}/;
 
-export const isDate = check((value) => DATE.test(value), { invalidDate: message('Invalid date') });
+export const isDate = check((value) => DATE.test(value), { invalidDate: () => i18n.t('Invalid date') });
 
 export const isCorrectDate = check(
   (value) => {
     const date = readDate(value);
     return Boolean(date && isRealDate(date));
   },
-  { invalidDate: message('Invalid date') },
+  { invalidDate: () => i18n.t('Invalid date') },
 );
 
 export const isOlder18 = check(
@@ -58,7 +56,7 @@ export const isOlder18 = check(
     const date = readDate(value);
     return Boolean(date && Date.UTC(date.year + 18, date.month - 1, date.day) <= Date.now());
   },
-  { mustBeOlder: message('User must be older than 18 years') },
+  { mustBeOlder: () => i18n.t('User must be older than 18 years') },
 );
 
 const PASSWORDS = [
@@ -67,28 +65,28 @@ const PASSWORDS = [
 ];
 
 export const isPasswordRegExp = check((value) => PASSWORDS.some((form) => form.test(value)), {
-  failedPassword: message(
-    'Must be minimum 8 characters (letters and numbers) and not identical to the username or email',
-  ),
-  failedChangePassword: message(
-    'Must be at least 8 characters (English letters and numbers) and not identical to the username or email. Must not contain spaces',
-  ),
+  failedPassword: () =>
+    i18n.t('Must be minimum 8 characters (letters and numbers) and not identical to the username or email'),
+  failedChangePassword: () =>
+    i18n.t(
+      'Must be at least 8 characters (English letters and numbers) and not identical to the username or email. Must not contain spaces',
+    ),
 });
 
 export const isNotContainSpace = check((value) => !value.includes(' '), {
-  mustNotContainSpace: message('No spaces allowed'),
+  mustNotContainSpace: () => i18n.t('No spaces allowed'),
 });
 
 export const onlyAsciiSymbols = check((value) => [...value].every((character) => character < '\u0080'), {
-  mustBeOnlyAscii: message('Use only latin letters'),
+  mustBeOnlyAscii: () => i18n.t('Use only latin letters'),
 });
 
 export const noSpecialSymbolsAllowed = check((value) => !/[№=+!@#$%^&*(),?";§±~:{}[\]<>\\/|]/.test(value), {
-  mustNotContainSpecialSymbols: message('No special symbols allowed'),
+  mustNotContainSpecialSymbols: () => i18n.t('No special symbols allowed'),
 });
 
 export const noSpecialSymbolsAndDigitAllowed = check((value) => !/[\d@#$%^&*();:"§[\]{}~_+=\\/?!><±]/.test(value), {
-  mustNotContainSpecialSymbolsAndDigit: message('No special symbols and digits allowed'),
+  mustNotContainSpecialSymbolsAndDigit: () => i18n.t('No special symbols and digits allowed'),
 });
 
 export const isValidCpfSymbols = check(
@@ -98,7 +96,7 @@ export const isValidCpfSymbols = check(
     const digits = [...number].map(Number);
     return [9, 10].every((place) => digits[place] === cpfCheckDigit(digits.slice(0, place)));
   },
-  { isInvalid: message('Please enter a valid value') },
+  { isInvalid: () => i18n.t('Please enter a valid value') },
 );
 
 const CURP = /^[A-Z]{4}(\d{2})(\d{2})(\d{2})[HM]([A-Z]{2})[B-DF-HJ-NP-TV-Z]{3}[A-Z\d]\d$/;
@@ -112,7 +110,7 @@ export const isValidCurpSymbols = check(
       CURP_STATES.includes(state) && isRealDate({ year: 2000 + Number(year), month: Number(month), day: Number(day) })
     );
   },
-  { isInvalid: message('Please enter a valid value') },
+  { isInvalid: () => i18n.t('Please enter a valid value') },
 );
 
 interface CalendarDate {
