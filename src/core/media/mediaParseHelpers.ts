@@ -58,7 +58,8 @@ interface Conversion extends ExchangeRates {
 export function toUserCurrency({ amount, base, source, destination, multiplier, rates }: Conversion) {
   if (source === destination) return amount;
 
-  const rate = (currency: string) => rates[currency] ?? Number.NaN;
+  // The server may send its record without the table.
+  const rate = (currency: string) => rates?.[currency] ?? Number.NaN;
   if (base === source) return (amount / 100 / rate(destination)) * multiplier * 100;
   if (base === destination) return (amount / 100) * rate(source) * multiplier * 100;
   return ((rate(source) * multiplier) / rate(destination)) * multiplier * (amount / 100) * 100;
