@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
+import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import type { PhoneCountry } from './countryList';
@@ -31,14 +32,19 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
   const found = findCountries(named, search);
 
   return (
-    <Modal transparent animationType="slide" statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
+    <Modal transparent animationType="fade" statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
       <Pressable
         accessible={false}
         tabIndex={-1}
         onPress={onClose}
-        style={[stylesBase.backdrop, { height: top + 56 }]}
+        style={[StyleSheet.absoluteFill, themed.backdrop]}
       />
-      <View style={[stylesBase.sheet, themed.sheet]}>
+      <Motion
+        from={{ translateY: 200 }}
+        to={{ translateY: 0 }}
+        duration={200}
+        style={[stylesBase.sheet, themed.sheet, { marginTop: top + 56 }]}
+      >
         <View style={stylesBase.header}>
           <Input
             value={search}
@@ -68,7 +74,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
             </Typography>
           }
         />
-      </View>
+      </Motion>
     </Modal>
   );
 }
@@ -93,7 +99,6 @@ function Row({ country, isSelected, onPick }: RowProps) {
 }
 
 const stylesBase = StyleSheet.create({
-  backdrop: { width: '100%' },
   sheet: { flex: 1, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
   search: { flex: 1, width: 'auto' },
@@ -102,4 +107,7 @@ const stylesBase = StyleSheet.create({
   nothing: { padding: 24 },
 });
 
-const getStylesTheme = ({ colors }: Theme) => ({ sheet: { backgroundColor: colors['secondary-4'] } });
+const getStylesTheme = ({ colors }: Theme) => ({
+  backdrop: { backgroundColor: colors['secondary-14'] },
+  sheet: { backgroundColor: colors['secondary-5'] },
+});

@@ -97,7 +97,8 @@ export function PhoneInput({
           onPick={(choice) => {
             pick(choice);
             setPicking(false);
-            input.current?.focus();
+            // The keyboard opens only once the list has gone.
+            setTimeout(() => input.current?.focus(), 100);
           }}
           onClose={() => setPicking(false)}
         />

@@ -32,9 +32,8 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     if (toNumber(value) !== toNumber(phone.number ?? '')) setPhone(start(value));
   }
 
-  const find = (iso2?: string) => countries.find((country) => country.iso2 === iso2);
-  const home = find(picked ?? remoteCountry) ?? (countries.length === 1 ? countries[0] : undefined);
-  const country = phone.number && data ? find(data.findCountry(phone.number, home?.iso2)) : home;
+  const home = find(countries, picked ?? remoteCountry) ?? (onlyCountries && countries[0]);
+  const country = phone.number && data ? find(CountryList, data.findCountry(phone.number, home?.iso2)) : home;
 
   const number = phone.number ?? (home ? `+${home.dialCode}` : '');
   const format = (text: string) => data?.formatNumber(text) ?? text;
@@ -64,6 +63,8 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     finish: () => phone.draft !== undefined && change({ number: read(phone.draft) }),
   };
 }
+
+const find = (countries: PhoneCountry[], iso2?: string) => countries.find((country) => country.iso2 === iso2);
 
 /** Those that the server and the screen allow. */
 function useCountries(onlyCountries?: string[]) {
