@@ -90,9 +90,8 @@ function fractionDigits(amount: number, digits: number, hideCoins: boolean, isCo
  * The phone's engine can't hand out a formatted number in parts on every system, nor drop the zeros of a whole one.
  * So the parts are found in the text, on all engines alike: the number reaches from its first digit to its last.
  */
-const DIGITS = '0-9٠-٩۰-۹०-९০-৯၀-၉';
+const AROUND_NUMBER = /^\P{Nd}+|\P{Nd}+$/gu;
 const ZEROS = '0٠۰०০၀';
-const AROUND_NUMBER = new RegExp(`^[^${DIGITS}]+|[^${DIGITS}]+$`, 'g');
 /** Neither space, nor minus, nor a mark of the writing direction. */
 const SIGN = /[^\s\-\u2212\u061c\u200e\u200f]+/;
 
@@ -104,7 +103,7 @@ function format(
 ) {
   const text = new Intl.NumberFormat(locale, { ...layout, ...currency, minimumFractionDigits: digits }).format(amount);
   if (layout.notation !== 'compact' || !digits) return text;
-  return text.replace(new RegExp(`[^${DIGITS}][${ZEROS}]{${digits}}(?=[^${DIGITS}]*$)`), '');
+  return text.replace(new RegExp(`\\P{Nd}[${ZEROS}]{${digits}}(?=\\P{Nd}*$)`, 'u'), '');
 }
 
 const writeSign = (text: string, sign: string) =>
