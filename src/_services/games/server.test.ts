@@ -1,0 +1,91 @@
+import { waitFor } from '@testing-library/react-native';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { type StartedApp, startApp } from '@/testing/startApp';
+import {
+  getCasinoTopGames,
+  getGamesBySearch,
+  getGamesBySection,
+  getGamesForMain,
+  getLiveDealersPromo,
+  getLiveDealersTopGames,
+  wsLiveDealersUpdate,
+} from './actions';
+import {
+  getCasinoGamesBySectionSelector,
+  getLiveDealersGamesForMainBySelector,
+  getLiveDealersPromoSelector,
+  getTopGamesSelector,
+  searchSelector,
+} from './selectors';
+import { EGameSections } from './types';
+
+const { CASINO, LIVEDEALERS } = EGameSections;
+
+let app: StartedApp;
+beforeAll(async () => {
+  app = await startApp();
+  app.store.dispatch(getInitDataAction({}));
+  await waitFor(() => expect(app.store.getState().initData.lang).toBe('en'));
+});
+afterAll(() => app.server.close());
+
+it('loads a category by pages', async () => {
+  const { store } = app;
+  const slots = () => getCasinoGamesBySectionSelector('slots')(store.getState());
+  const ask = (offset?: number) => getGamesBySection({ section: CASINO, category: ['slots'], limit: 20, offset });
+  store.dispatch(ask());
+  await waitFor(() => expect(slots().games).toHaveLength(20));
+  store.dispatch(ask(20));
+  await waitFor(() => expect(slots().games).toHaveLength(40));
+  expect(slots().count).toBeGreaterThan(40);
+});
+
+it('finds games by a few letters, and the top of each section', async () => {
+  const { store } = app;
+  store.dispatch(getGamesBySearch({ section: CASINO, value: 'drag', limit: 40 }, 'test'));
+  store.dispatch(getCasinoTopGames());
+  store.dispatch(getLiveDealersTopGames());
+  await waitFor(() => {
+    const names = searchSelector('test', CASINO)(store.getState()).games.map(({ name }) => name.toLowerCase());
+    expect(names).toContainEqual(expect.stringContaining('drag'));
+    expect(getTopGamesSelector(CASINO)(store.getState())[0]?.section).toBe(CASINO);
+    expect(getTopGamesSelector(LIVEDEALERS)(store.getState())[0]?.section).toBe(LIVEDEALERS);
+  });
+});
+
+it('shows the live tables, and their new rounds when there are some', async () => {
+  const { store } = app;
+  const select = getLiveDealersGamesForMainBySelector();
+  const table = () =>
+    Object.values(select(store.getState()))
+      .flat()
+      .find(({ results }) => results?.length);
+  store.dispatch(getGamesForMain(LIVEDEALERS));
+  store.dispatch(getLiveDealersPromo({ limit: 12 }));
+  await waitFor(() => {
+    expect(table()?.real_url).toMatch(/^\/game\//);
+    expect(getLiveDealersPromoSelector(store.getState())).toMatchObject({
+      status: ERequestStatus.FULFILLED,
+      games: { length: 12 },
+    });
+  });
+
+  const before = table();
+  await playRound();
+  store.dispatch(wsLiveDealersUpdate());
+  await waitFor(() => expect(table()?.results).not.toBe(before?.results));
+  expect(table()?.name).toBe(before?.name);
+});
+
+/** As the button of the local server's console does. */
+async function playRound() {
+  const desk = `${app.server.address}/console`;
+  const { situations }: { situations: { event?: string }[] } = await (await fetch(`${desk}/state`)).json();
+  const index = situations.findIndex(({ event }) => event === 'game_results_has_been_changed');
+  await fetch(`${desk}/situation`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ index }),
+  });
+}
