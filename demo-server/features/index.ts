@@ -1,6 +1,7 @@
 import type { Feature } from '../feature';
 import { account } from './account';
 import { captcha } from './account/captcha';
+import { socialSignIn } from './account/socialNetworks';
 import { bannerSlider } from './bannerSlider';
 import { realtimeEvents } from './events';
 import { exchangeRates } from './exchangeRates';
@@ -25,6 +26,7 @@ export const features: Feature[] = [
   players,
   account,
   captcha,
+  socialSignIn,
   registration,
   player,
   exchangeRates,

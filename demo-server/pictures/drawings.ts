@@ -63,6 +63,8 @@ const providerWordmark = (slug: string) => {
 
 /** A phone's network sign on its own colour. */
 const networks: Record<string, string> = {
+  facebook: '#1877f2',
+  google: '#4285f4',
   instagram: '#d6346f',
   telegram: '#2a9fd8',
   youtube: '#d8322a',

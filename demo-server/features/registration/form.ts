@@ -1,4 +1,5 @@
 import type { Call, Data } from '../../feature';
+import { socialNetworks } from '../account/socialNetworks';
 import { currencies } from '../site/currencies';
 
 const steps = (...lists: string[][]) => lists.map((names) => names.map((name) => ({ name })));
@@ -17,8 +18,8 @@ export const registrationForm = ({ t }: Call): Data => ({
   CURRENCY_LIST: currencies.map(({ code }) => code),
   geo_phone_codes: [],
   suggested_email_domains: ['gmail.com', 'outlook.com', 'icloud.com', 'gmx.de', 'yahoo.com', 'velmora.example'],
-  is_social_reg: false,
-  social_auth_networks: [],
+  is_social_reg: true,
+  social_auth_networks: socialNetworks,
   banner: 'banner-welcome.webp',
   banner_title: t('Welcome gifts for you!'),
   description: [

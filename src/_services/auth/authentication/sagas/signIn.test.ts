@@ -1,4 +1,5 @@
 import { generateKeyPairSync, sign } from 'node:crypto';
+import type { Feature } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
 import { setGoogleRecaptchaAction } from '@/_services/auth/captcha/actions';
 import { EAuthModalNames } from '@/_services/auth/modals';
@@ -10,6 +11,7 @@ import { historyInstance } from '@/core/routing/history';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { getBiometry } from '@/platform/biometrics';
+import { GeoPositionManager } from '@/platform/geolocation';
 import { keychain } from '@/platform/keychain';
 import { getModals } from '@/system/modals/selectors';
 import { getNotifications } from '@/system/notifications/selectors';
@@ -27,6 +29,10 @@ import { keyChainManager } from '../keyChainManager';
 import type { LoginData } from '../types';
 
 jest.mock('@/platform/biometrics');
+jest.mock('@/platform/geolocation', () => ({
+  requestLocationPermission: async () => {},
+  GeoPositionManager: { getPosition: jest.fn() },
+}));
 jest.mock('@/platform/keychain', () => {
   const entries = new Map<string, string>();
   return {
@@ -66,7 +72,9 @@ beforeAll(async () => {
   for (const method of ['log', 'info', 'warn', 'error', 'group'] as const) {
     console[method] = (...parts) => void written.push(...parts);
   }
-  app = await startApp();
+  const ontario: Feature = ({ initData }) =>
+    initData(({ player }) => (player?.login.startsWith('noah') ? { regulation: 'ontario' } : {}));
+  app = await startApp({ extra: [ontario] });
   app.store.dispatch(getInitDataAction());
   await waitFor(() => expect(state().initData.lang).toBe('en'));
 });
@@ -142,6 +150,30 @@ it('tells who must send documents, also on the next page', async () => {
   await signIn('karl', {}, '/account/profile/info');
   await waitFor(() => expect(path()).toBe('/account/profile/info'));
   expect(notices()).toContain(ESystemNotificationNames.documentsRequiredAlert);
+});
+
+it('lets a player in only inside Ontario, where its rules hold', async () => {
+  jest.mocked(GeoPositionManager.getPosition).mockRejectedValueOnce(new Error('no position'));
+  await signIn('noah');
+  expect(auth().request).toBe(ERequestStatus.REJECTED);
+  expect(player()).toBeUndefined();
+  await signOut();
+
+  const place = path();
+  jest.mocked(GeoPositionManager.getPosition).mockResolvedValue({ coords: { longitude: -79, latitude: 43 } } as never);
+  await signIn('noah', {}, '/shop');
+  await waitFor(() => expect(player()).toBe('noah@velmora.example'));
+  expect(path()).toBe(place);
+});
+
+it('finds the player whose session is signed in already', async () => {
+  await fetch(`${app.server.address}/console/session`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', 'X-Sid': app.API.UserAuthentication.service.sid },
+    body: JSON.stringify({ player: 'emma@velmora.example' }),
+  });
+  await signIn('emma');
+  await waitFor(() => expect(player()).toBe('emma@velmora.example'));
 });
 
 it('asks for the second factor, again when it is wrong', async () => {

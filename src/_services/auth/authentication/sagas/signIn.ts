@@ -15,7 +15,7 @@ import {
 } from '@/_services/auth/exceptions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
-import { requireUser } from '@/_services/auth/parsers';
+import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { setVerificationSmsCodeMaxAttempts } from '@/_services/profile/verification/actions';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
@@ -129,15 +129,7 @@ const refusals = [
   }),
 
   when(ConfirmEmailWithEnterCodeException, function* (error) {
-    yield* put(
-      setShowEmailConfirmationWithCode({
-        canChangeEmail: error.getCanChangeEmail(),
-        limitReached: error.getConfirmAttemptsLimitReached(),
-        userEmail: error.getEmail(),
-        userId: error.getUserId(),
-        mailBoxLink: error.getMailBoxLink(),
-      }),
-    );
+    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   }),
 

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { expectSignInLink } from '@/_services/auth/authentication/signInLink';
 import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
@@ -47,9 +48,10 @@ function* checkField({ field, value, cb }: ReturnType<typeof checkFieldValidatio
   }
 }
 
-/** The browser goes on from here. */
+/** The browser goes on from here, and leads back into the app by a link. */
 function* registerByGoogle({ token }: ReturnType<typeof registerUserByGoogleOneTapAction>) {
   const API = yield* context('API');
   const partner = yield* select(getRegistrationPartner);
+  yield* call(expectSignInLink);
   yield* call([API.Registration, 'registerByOneTap'], { token, partner });
 }

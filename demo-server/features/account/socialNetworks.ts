@@ -1,0 +1,41 @@
+import type { Feature } from '../../feature';
+
+/** The networks that the sign-in page offers, and where each begins. */
+export const socialNetworks = [
+  { name: 'google', title: 'Google' },
+  { name: 'facebook', title: 'Facebook' },
+  { name: 'telegram', title: 'Telegram' },
+].map((network) => ({ ...network, icon: `social-${network.name}.svg`, href: `/login/social/${network.name}` }));
+
+/** The page in the browser that stands for such a network: it knows everyone, and leads back into the app. */
+export const socialSignIn: Feature = ({ http, sessions, players }) => {
+  http.get<{ Params: { network: string } }>('/login/social/:network', (request, reply) => {
+    const network = socialNetworks.find(({ name }) => name === request.params.network);
+    if (!network) return reply.callNotFound();
+
+    const links = players
+      .filter(({ obstacle, record }) => !obstacle && !record.blocked)
+      .map((player) => {
+        const session = sessions.open();
+        session.player = player;
+        return `<a href="/?sid=${session.sid}">Go on as ${player.record.first_name}</a>`;
+      });
+    return reply
+      .type('text/html')
+      .header('Cache-Control', 'no-store')
+      .send(page(network.title, links.join('')));
+  });
+};
+
+const page = (title: string, links: string) => `<!doctype html>
+<html lang="en">
+  <meta charset="utf-8" />
+  <meta name="viewport" content="width=device-width, initial-scale=1" />
+  <title>${title}</title>
+  <style>
+    body { display: grid; gap: 12px; max-width: 320px; margin: 15vh auto; font: 16px system-ui; text-align: center }
+    a { padding: 12px; border: 1px solid #ccc; border-radius: 8px; color: inherit; text-decoration: none }
+  </style>
+  <h1>${title}</h1>
+  ${links}
+</html>`;

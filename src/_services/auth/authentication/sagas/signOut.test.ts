@@ -1,0 +1,98 @@
+import { waitFor } from '@testing-library/react-native';
+import { getUserField } from '@/_services/user/selectors';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { historyInstance } from '@/core/routing/history';
+import { cookies } from '@/platform/cookies';
+import { type StartedApp, startApp } from '@/testing/startApp';
+import { postAuthLogin, userAuthLogout } from '../actions';
+
+let app: StartedApp;
+
+const state = () => app.store.getState();
+const player = () => getUserField('email')(state());
+const path = () => historyInstance.instance.location.pathname;
+
+async function start() {
+  app.store.dispatch(getInitDataAction());
+  await waitFor(() => expect(app.API.InitData.service.sid).not.toBe(''));
+}
+
+async function signIn(name: string) {
+  const login = `${name}@velmora.example`;
+  app.store.dispatch(postAuthLogin({ login, password: 'Velmora1' }, undefined, '/casino'));
+  await waitFor(() => expect([player(), path()]).toEqual([login, '/casino']));
+}
+
+const signOut = () => new Promise<void>((resolve) => app.store.dispatch(userAuthLogout({ callback: resolve })));
+
+beforeAll(async () => {
+  app = await startApp();
+  await start();
+});
+
+afterEach(() => {
+  app.server.faults.list = [];
+});
+
+afterAll(() => app.server.close());
+
+it('lets other requests go once the session is gone', async () => {
+  await signIn('emma');
+  app.server.faults.add({ path: '/jsapi/user/logout', delay: 500 });
+  const { service } = app.API.UserAuthentication;
+
+  const order: string[] = [];
+  const done = signOut().then(() => order.push('signed out'));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  const { data } = await service.getData<{ data: { init_data: { user?: object } } }>('/jsapi/init_data');
+  order.push('answered');
+  await done;
+
+  expect(data.init_data.user).toBeUndefined();
+  expect(order).toEqual(['signed out', 'answered']);
+});
+
+test.each([
+  ['refuses', { status: 500 }],
+  ['is out of reach', { status: 0 }],
+])('ends signed out when the server %s, and stays so', async (_, fault) => {
+  const { service } = app.API.UserAuthentication;
+  await signIn('emma');
+  const ended = service.sid;
+  const later = new Date(Date.now() + 1000);
+  await cookies.set(app.server.address, 'session', ended, later);
+  await cookies.set(app.server.address, 'tutor_passed', 'true', later);
+
+  app.server.faults.add({ path: '/jsapi/user/logout', ...fault });
+  await signOut();
+  expect(player()).toBeUndefined();
+  expect(service.sid).not.toBe(ended);
+  expect(await cookies.names(app.server.address)).toEqual(['tutor_passed']);
+  await waitFor(() => expect(path()).toBe('/'));
+
+  await start();
+  expect(player()).toBeUndefined();
+});
+
+it('leaves nothing of one player to the next', async () => {
+  // Loads that follow a sign-in settle first.
+  const settle = () => new Promise((resolve) => setTimeout(resolve, 800));
+
+  await signIn('noah');
+  await settle();
+  const alone = state();
+  await signOut();
+  await settle();
+
+  await signIn('emma');
+  await settle();
+  await signOut();
+  await settle();
+  expect(JSON.stringify(state())).not.toMatch(/emma|lindqvist/i);
+
+  await signIn('noah');
+  await settle();
+  for (const [name, slice] of Object.entries(state())) {
+    expect({ [name]: slice }).toEqual({ [name]: alone[name as keyof typeof alone] });
+  }
+});

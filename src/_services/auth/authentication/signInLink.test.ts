@@ -1,0 +1,16 @@
+import { expectSignInLink, takeSignInLink } from './signInLink';
+
+const link = 'velmora://app/login?network=google&sid=s1#top';
+
+it('takes one session from a link, and only after the player went to the browser for it', async () => {
+  expect(await takeSignInLink(link)).toBeUndefined();
+
+  await expectSignInLink();
+  expect(await takeSignInLink('velmora://app/login?sid=')).toBeUndefined();
+  expect(await takeSignInLink(link)).toBe('s1');
+  expect(await takeSignInLink(link)).toBeUndefined();
+
+  await expectSignInLink();
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 15 * 60 * 1000);
+  expect(await takeSignInLink(link)).toBeUndefined();
+});
