@@ -12,6 +12,12 @@ it.each([
   expect(toUserCurrency({ amount, source, destination, base: 'EUR', multiplier, rates })).toBeCloseTo(expected);
 });
 
+it.each(['CAD', 'OLD'])('converts nothing from or to %s, which has no rate', (currency) => {
+  const rates = { base: 'EUR', multiplier: 1, rates: { OLD: 0 } };
+  expect(toUserCurrency({ ...rates, amount: 1000, source: 'EUR', destination: currency })).toBeNaN();
+  expect(toUserCurrency({ ...rates, amount: 1000, source: currency, destination: 'EUR' })).toBeNaN();
+});
+
 it('keeps the languages of texts and pictures, and of media those that have some', () => {
   expect(parseTextByLang({ en: 'A &amp;lt; B', de: null })).toEqual({ en: 'A &lt; B', de: '' });
   expect(parseImageByLang({ en: '', de: 'a.png' }, '10x20', 'https://m')).toEqual({

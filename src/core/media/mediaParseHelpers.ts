@@ -54,12 +54,12 @@ interface Conversion extends ExchangeRates {
   destination: string;
 }
 
-/** The amount in hundredths of the unit of `destination`, not rounded. */
+/** The amount in hundredths of the unit of `destination`, not rounded; `NaN` without a rate, or with one of 0. */
 export function toUserCurrency({ amount, base, source, destination, multiplier, rates }: Conversion) {
   if (source === destination) return amount;
 
   // The server may send its record without the table.
-  const rate = (currency: string) => rates?.[currency] ?? Number.NaN;
+  const rate = (currency: string) => rates?.[currency] || Number.NaN;
   if (base === source) return (amount / 100 / rate(destination)) * multiplier * 100;
   if (base === destination) return (amount / 100) * rate(source) * multiplier * 100;
   return ((rate(source) * multiplier) / rate(destination)) * multiplier * (amount / 100) * 100;
