@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { logFailure } from '@/core/log';
 import { settings } from '@/core/settings';
 import { openAddress } from '@/platform/openAddress';
@@ -6,12 +6,12 @@ import { ButtonBox } from '@/ui/button';
 import { Path, Rect, Svg, Text } from '@/ui/svg';
 
 /** Leads visitors from Ontario to the province's regulator. */
-export function RegulatorBadge() {
+export function RegulatorBadge({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <ButtonBox
       accessibilityRole="link"
       accessibilityLabel="Ontario"
-      style={stylesBase.badge}
+      style={style}
       onPress={() => openAddress(settings.ontarioRegulator).catch(logFailure)}
     >
       <Ontario />
@@ -36,5 +36,3 @@ function Ontario() {
     </Svg>
   );
 }
-
-const stylesBase = StyleSheet.create({ badge: { position: 'absolute', left: 0, top: 6, zIndex: 2 } });

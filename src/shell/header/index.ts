@@ -1,4 +1,1 @@
-export { Header } from './Header';
-export { HeaderItems } from './HeaderItems';
-export { HeaderV1 } from './HeaderV1';
-export { Logo } from './Logo';
+export { LayoutHeader } from './LayoutHeader';

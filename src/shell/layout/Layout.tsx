@@ -7,7 +7,7 @@ import { lazyPart } from '@/core/lazyPart';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { GestureRoot } from '@/platform/gestureRoot';
-import { HeaderV1 } from '@/shell/header';
+import { LayoutHeader } from '@/shell/header';
 import { TabBar } from '@/shell/tab-bar';
 import { ErrorBoundary } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -36,7 +36,7 @@ export function Layout({ children }: { children: ReactNode }) {
   return (
     <GestureRoot style={[stylesBase.main, themed.main]}>
       <StartUpChecks />
-      {withBars && <HeaderV1 />}
+      {withBars && <LayoutHeader />}
       <ErrorBoundary>
         <View style={[stylesBase.container, withBars && { paddingHorizontal: padding, marginBottom: tabBarRoom }]}>
           <ScrollContextProvider value={context}>

@@ -1,9 +1,23 @@
+import { Suspense } from 'react';
+import { useSelector } from 'react-redux';
+import { lazyPart } from '@/core/lazyPart';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
 import { TabBarBody } from './TabBarBody';
 import { useMobileCardBonusState } from './useMobileCardBonusState';
 import { useTabBarConfig } from './useTabBarConfig';
 
+const TabBar2Body = lazyPart(async () => (await import('./second-family/TabBar2Body')).TabBar2Body);
+
 export function TabBar() {
   const { config } = useTabBarConfig();
   const { setMobileCardBonus } = useMobileCardBonusState();
-  return <TabBarBody config={config} isSubmenuOpen={(isOpen) => setMobileCardBonus(!isOpen)} />;
+  const version = useSelector(getLayoutVersionSelector);
+
+  const Body = version === ELayoutVersion.B2B2 ? TabBar2Body : TabBarBody;
+  return (
+    <Suspense>
+      <Body config={config} isSubmenuOpen={(isOpen) => setMobileCardBonus(!isOpen)} />
+    </Suspense>
+  );
 }

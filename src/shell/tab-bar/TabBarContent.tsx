@@ -2,7 +2,7 @@ import { ETabBarType } from '@/core/init-data/enums';
 import { TabBarButton } from './TabBarButton';
 import type { TabBarEntry } from './types';
 
-interface TabBarContentProps extends Pick<TabBarEntry, 'type' | 'title' | 'icon' | 'iconSvg' | 'activeColor'> {
+export interface TabBarContentProps extends Pick<TabBarEntry, 'type' | 'title' | 'icon' | 'iconSvg' | 'activeColor'> {
   /** The submenu is open. */
   isActive: boolean;
   setSubmenu: () => void;

@@ -2,40 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { TabBarContent } from './TabBarContent';
 import { TabBarItem } from './TabBarItem';
-import type { TabBarEntry } from './types';
+import { TabBarItems, type TabBarMenuProps } from './TabBarItems';
 
-interface TabBarMenuProps {
-  config: TabBarEntry[];
-  /** Position of the item whose submenu is open. */
-  submenuIndex?: number;
-  setSubmenu: (position: number) => void;
-}
-
-export function TabBarMenu({ config, submenuIndex, setSubmenu }: TabBarMenuProps) {
+export function TabBarMenu(props: TabBarMenuProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View style={[stylesBase.bar, themed.bar]} accessibilityRole="tablist">
-      {config.map((item, position) => {
-        const key = `${item.title} ${item.href}`;
-        if (item.content) {
-          return (
-            <TabBarContent
-              key={key}
-              {...item}
-              isActive={submenuIndex === position}
-              setSubmenu={() => setSubmenu(position)}
-            />
-          );
-        }
-        if (item.href || item.onClick) {
-          const onClick = () => {
-            setSubmenu(position);
-            item.onClick?.();
-          };
-          return <TabBarItem key={key} {...item} onClick={onClick} />;
-        }
-        return null;
-      })}
+      <TabBarItems {...props} Item={TabBarItem} Content={TabBarContent} />
     </View>
   );
 }

@@ -1,13 +1,114 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { userAuthLogout } from '@/_services/auth/authentication/actions';
-import { ENavigationSpec } from '@/core/init-data/enums';
+import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
+import { getBetsTotalSelect } from '@/_services/sport/selectors';
+import { ENavigationSpec, ETabBarType } from '@/core/init-data/enums';
 import { getInitDataLangSettingsBySlug, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { lazyPart } from '@/core/lazyPart';
+import { hideOnboardingCashier, hideOnboardingGift, hideOnboardingRegistration } from '@/core/onboarding/actions';
+import { getOnboardingRegistrationState } from '@/core/onboarding/selectors';
+import { EOnboardingHintTypes } from '@/core/onboarding/types';
 import { historyInstance } from '@/core/routing/history';
 import { useGetLocation, useMakeUrl } from '@/core/routing/hooks';
+import { Badge } from '@/ui/badge';
 import { SearchBox } from './SearchBox';
 import type { SpecProps } from './types';
+
+const Onboarding = lazyPart(async () => (await import('./Onboarding')).Onboarding);
+
+interface Hint {
+  type: EOnboardingHintTypes;
+  hide: () => UnknownAction;
+  /** Parts of the paths where the player is already at it. */
+  notOn: string[];
+}
+
+const registrationHint: Hint = {
+  type: EOnboardingHintTypes.REGISTRATION_HINT,
+  hide: hideOnboardingRegistration,
+  notOn: ['login', 'registration', 'fill-required-fields', 'recovery-password', 'email-confirmation'],
+};
+const giftHint: Hint = {
+  type: EOnboardingHintTypes.GIFT_HINT,
+  hide: hideOnboardingGift,
+  notOn: ['fill-required-fields', 'cashier', 'promo/gifts'],
+};
+const cashierHint: Hint = {
+  type: EOnboardingHintTypes.CASHIER_HINT,
+  hide: hideOnboardingCashier,
+  notOn: ['fill-required-fields', 'cashier'],
+};
+
+/** While its hint is up, an item draws the player's eye; a press on it hides the hint. */
+function useHintSpec({ type, hide, notOn }: Hint): SpecProps {
+  const dispatch = useDispatch();
+  const { pathname } = useLocation();
+  const { getLocationWithoutLang } = useGetLocation();
+  const shownHint = useSelector(getOnboardingRegistrationState);
+
+  const path = getLocationWithoutLang(pathname, true);
+  if (shownHint !== type || notOn.some((part) => path.includes(part))) return {};
+  return {
+    type: ETabBarType.ANIMATE,
+    onClick: () => dispatch(hide()),
+    children: (
+      <Suspense>
+        <Onboarding type={type} />
+      </Suspense>
+    ),
+  };
+}
+
+function useGiftSpec(): SpecProps {
+  const count = useGiftsLabelCounter();
+  const hint = useHintSpec(giftHint);
+  return {
+    ...hint,
+    children: (
+      <>
+        {hint.children}
+        <Badge small count={count} style={stylesBase.gift} />
+      </>
+    ),
+  };
+}
+
+function useGiftLightSpec(): SpecProps {
+  return { children: <Badge small count={useGiftsLabelCounter()} style={stylesBase.giftLight} /> };
+}
+
+/** Opens and closes the bet slip, which follows the query. */
+function useSportSpec(): SpecProps {
+  const { pathname, search } = useLocation();
+  const betsTotal = useSelector(getBetsTotalSelect);
+
+  const query = new URLSearchParams(search);
+  const isActive = query.has('betslip');
+  return {
+    isActive,
+    onClick: () => {
+      if (isActive) query.delete('betslip');
+      else query.set('betslip', 'true');
+      historyInstance.instance.push(`${pathname}?${query}`.replace(/\?$/, ''));
+    },
+    children: <Badge count={betsTotal} style={[stylesBase.bets, { right: betsTotal > 9 ? 5 : 10 }]} />,
+  };
+}
+
+/** Switches between the chart and the player's assets. */
+function useFinanceSpec(): SpecProps {
+  const { pathname, search } = useLocation();
+  const isActive = search === '?asset=true';
+  return {
+    isActive,
+    onClick: () => historyInstance.instance.push(isActive ? pathname : `${pathname}?asset=true`),
+  };
+}
 
 function useLangSpec(): SpecProps {
   const { pathname } = useLocation();
@@ -65,7 +166,19 @@ export function useSpecs(): Partial<Record<ENavigationSpec, SpecProps>> {
     [ENavigationSpec.LANG]: useLangSpec(),
     [ENavigationSpec.LANG_FULL]: useLangFullSpec(),
     [ENavigationSpec.SUPPORT]: useSupportSpec(),
+    [ENavigationSpec.REGISTRATION]: useHintSpec(registrationHint),
+    [ENavigationSpec.GIFT]: useGiftSpec(),
+    [ENavigationSpec.GIFT_LIGHT]: useGiftLightSpec(),
+    [ENavigationSpec.CASHIER]: useHintSpec(cashierHint),
+    [ENavigationSpec.SPORT]: useSportSpec(),
+    [ENavigationSpec.FINANCE]: useFinanceSpec(),
     [ENavigationSpec.LOGOUT]: useLogoutSpec(),
     [ENavigationSpec.SEARCH]: useSearchSpec(),
   };
 }
+
+const stylesBase = StyleSheet.create({
+  gift: { position: 'absolute', top: 16, right: 16 },
+  giftLight: { position: 'absolute', top: 12, left: '50%', width: '100%', marginLeft: -24 },
+  bets: { position: 'absolute', top: 19, width: '100%' },
+});

@@ -1,0 +1,4 @@
+/** The bell that opens the support chat. */
+export function PushChat() {
+  return null;
+}

@@ -1,0 +1,96 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
+import { logFailure } from '@/core/log';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { cookieManager } from '@/core/storage/cookieManager';
+import { ECookiesNames } from '@/core/storage/keys';
+import { Button } from '@/ui/button';
+import { Header } from './Header';
+import { HomeLink } from './HomeLink';
+import { PlayerHeader } from './PlayerHeader';
+import { RegulatorBadge } from './RegulatorBadge';
+
+/** Below this width the full logo leaves no room for the regulator's badge. */
+const NARROW = 350;
+
+/** Differs from the first version for visitors only: it invites them to sign in or up. */
+export function HeaderV2() {
+  const isLogged = useUserIsLogged();
+  const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
+  const { width } = useWindowDimensions();
+  const isReturning = useReturningVisitor(isLogged);
+
+  if (isLogged) return <PlayerHeader />;
+  return (
+    <Header
+      leftSide={
+        <View style={stylesBase.brand}>
+          <HomeLink short={isOntario && width < NARROW} />
+          {isOntario && <RegulatorBadge style={stylesBase.badge} />}
+        </View>
+      }
+      rightSide={<SignButtons isReturning={isReturning} />}
+    />
+  );
+}
+
+function SignButtons({ isReturning }: { isReturning: boolean }) {
+  const { t } = useTranslation();
+  const { makeUrl } = useMakeUrl();
+  const { pathname } = useLocation();
+  const signUp = { text: t('Sign Up'), to: '/registration' };
+  const signIn = { text: t('Sign In'), to: '/login' };
+
+  // On either page the other one is offered.
+  const others = [pathname.includes('login') && signUp, pathname.includes('registration') && signIn].filter(Boolean);
+  const isElsewhere = others.length === 0;
+  const buttons = isElsewhere ? [isReturning ? signIn : signUp] : others;
+  return (
+    <View style={stylesBase.buttons}>
+      {buttons.map(
+        (button) =>
+          button && (
+            <Button
+              key={button.to}
+              size="s"
+              kind={isElsewhere ? 'primary1' : 'secondary1'}
+              text={button.text}
+              onPress={() => historyInstance.instance.push(makeUrl({ to: button.to }))}
+            />
+          ),
+      )}
+    </View>
+  );
+}
+
+/** Whether somebody has signed in on this phone before. */
+function useReturningVisitor(isLogged: boolean) {
+  const [isReturning, setReturning] = useState(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in writes the cookie
+  useEffect(() => {
+    let isCurrent = true;
+    cookieManager
+      .getValue(ECookiesNames.TUTOR_PASSED)
+      .then((value) => {
+        if (isCurrent) setReturning(Boolean(value));
+      })
+      .catch(logFailure);
+    return () => {
+      isCurrent = false;
+    };
+  }, [isLogged]);
+  return isReturning;
+}
+
+const stylesBase = StyleSheet.create({
+  brand: { flexDirection: 'row', alignItems: 'center' },
+  badge: { maxWidth: 84, marginHorizontal: 8 },
+  buttons: { flexDirection: 'row', gap: 8 },
+});

@@ -1,0 +1,99 @@
+import { Suspense, use } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { PushChat } from '@/_services/push-chat/PushChat';
+import { lazyPart } from '@/core/lazyPart';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { type BackRecord, Context } from '@/shell/context';
+import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { Balance } from './Balance';
+import { GameCurrencyChangerButton } from './currency/GameCurrencyChangerButton';
+import { Header } from './Header';
+import { HeaderItems } from './HeaderItems';
+import { HomeLink } from './HomeLink';
+
+const UserCurrencySelector = lazyPart(
+  async () => (await import('./currency/UserCurrencySelector')).UserCurrencySelector,
+);
+
+/** The header of a signed-in player, the same in both designs. */
+export function PlayerHeader() {
+  const { back } = use(Context).mobileHeader;
+  return back ? <BackHeader back={back} /> : <MoneyHeader />;
+}
+
+/** Of a page below another one. */
+function BackHeader({ back: { to, title } }: { back: BackRecord }) {
+  const { t } = useTranslation();
+  return (
+    <Header
+      leftSide={
+        title && (
+          <Typography kind="secondary-13" size="xl" numberOfLines={1}>
+            {title}
+          </Typography>
+        )
+      }
+      rightSide={
+        to && (
+          <ButtonBox accessibilityLabel={t('Back')} onPress={() => historyInstance.instance.push(to)}>
+            <Icon name="arrow-1" size={32} color="secondary-3" />
+          </ButtonBox>
+        )
+      }
+    />
+  );
+}
+
+function MoneyHeader() {
+  return (
+    <>
+      <Header
+        leftSide={<HomeLink short />}
+        rightSide={
+          <HeaderItems style={stylesBase.items}>
+            <GameCurrencyChangerButton />
+            <DepositButton />
+            <Balance />
+            <Suspense>
+              <UserCurrencySelector />
+            </Suspense>
+          </HeaderItems>
+        }
+      />
+      <View style={stylesBase.chat} pointerEvents="box-none">
+        <PushChat />
+      </View>
+    </>
+  );
+}
+
+function DepositButton() {
+  const { t } = useTranslation();
+  const themed = useStylesTheme(getStylesTheme);
+  const { makeUrl } = useMakeUrl();
+  return (
+    <ButtonBox
+      accessibilityLabel={t('Deposit')}
+      hitSlop={8}
+      onPress={() => historyInstance.instance.push(makeUrl({ to: '/account/cashier/deposit' }))}
+    >
+      <View style={[stylesBase.deposit, themed.deposit]}>
+        <Icon name="plus" size={16} color="secondary-13" />
+      </View>
+    </ButtonBox>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  // Leaves the bar's right end to the support chat.
+  items: { marginRight: 48 },
+  chat: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
+  deposit: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ deposit: { backgroundColor: colors['brand-color-2-500'] } });

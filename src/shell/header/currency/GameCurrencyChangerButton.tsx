@@ -1,0 +1,16 @@
+import { useTranslation } from 'react-i18next';
+import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { useGameCurrencyChangerButton } from './useGameCurrencyChangerButton';
+
+/** Opens the choice of the currency for games. `showForce` shows it on any page. */
+export function GameCurrencyChangerButton({ showForce }: { showForce?: boolean }) {
+  const { t } = useTranslation();
+  const { showSportCurrencyChanger, handleSelectGameCurrency } = useGameCurrencyChangerButton(showForce);
+  if (!showSportCurrencyChanger) return null;
+  return (
+    <ButtonBox accessibilityLabel={t('Game currency')} onPress={() => handleSelectGameCurrency({})}>
+      <Icon name="currency-settings" size={26} color="secondary-17" />
+    </ButtonBox>
+  );
+}

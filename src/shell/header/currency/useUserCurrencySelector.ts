@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ECashierModalNames, useCashierModal } from '@/_services/cashier/modals';
+import { setUserActiveCurrencyAction } from '@/_services/user/actions';
+import {
+  getUserActiveBalance,
+  getUserCurrencyState,
+  getUserVisibleCurrenciesSelector,
+} from '@/_services/user/selectors';
+import {
+  getCurrencySettingsSelector,
+  getInitDataMediaUrlSelector,
+  getIsMultiCurrencyEnabledSelector,
+} from '@/core/init-data/selectors';
+
+export interface WalletOption {
+  currency: string;
+  label: string;
+  /** In hundredths of the currency's unit. */
+  value: number;
+  icon?: string;
+}
+
+/** The player's wallets, and what the header does with them. */
+export function useUserCurrencySelector() {
+  const dispatch = useDispatch();
+  const [showList, setShowList] = useState(false);
+  const showWallets = useCashierModal(ECashierModalNames.userWalletsListModal);
+
+  const multiCurrencyEnabled = Boolean(useSelector(getIsMultiCurrencyEnabledSelector));
+  const settings = useSelector(getCurrencySettingsSelector) ?? {};
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
+  const visible = useSelector(getUserVisibleCurrenciesSelector);
+  const { currencies, currency: activeCurrency = '' } = useSelector(getUserCurrencyState);
+  const activeBalance = useSelector(getUserActiveBalance);
+
+  const toOption = (currency: string, value = 0): WalletOption => {
+    const { label = currency, icon } = settings[currency] ?? {};
+    return { currency, label, value, icon: icon && `${mediaUrl}/svg/${icon}` };
+  };
+  const walletOptions =
+    visible && visible.length > 0
+      ? visible
+          .filter((currency) => settings[currency]?.in_wallet)
+          .map((currency) => toOption(currency, currencies ? currencies[currency]?.balance : 0))
+      : [toOption(activeCurrency, activeBalance)];
+
+  return {
+    activeCurrency,
+    walletOptions,
+    showList,
+    multiCurrencyEnabled,
+    handleChangeOpen: setShowList,
+    handleSelectChange: (currency: string) => dispatch(setUserActiveCurrencyAction(currency)),
+    handleAddNewClick: () => {
+      setShowList(false);
+      showWallets();
+    },
+  };
+}

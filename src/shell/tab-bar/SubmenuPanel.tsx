@@ -1,0 +1,63 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useBackHandler } from '@/shell/useBackHandler';
+import { Motion } from '@/ui/motion';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+
+const SLIDE_TIME = 150;
+
+interface SubmenuPanelProps {
+  show: boolean;
+  onClose: () => void;
+  children?: ReactNode;
+}
+
+/** Slides out from behind the bar, over a darkened page. */
+export function SubmenuPanel({ show, onClose, children }: SubmenuPanelProps) {
+  const { t } = useTranslation();
+  const themed = useStylesTheme(getStylesTheme);
+  const [isGone, setGone] = useState(!show);
+  if (show && isGone) setGone(false);
+  if (isGone) return null;
+
+  const slide = { duration: SLIDE_TIME, forward: show };
+  return (
+    <Motion
+      {...slide}
+      from={{ translateY: 500 }}
+      to={{ translateY: 0 }}
+      style={stylesBase.panel}
+      pointerEvents={show ? 'auto' : 'none'}
+      onEnd={() => setGone(!show)}
+    >
+      {show && <BackPress onPress={onClose} />}
+      <Motion {...slide} from={{ opacity: 0 }} to={{ opacity: 1 }} style={stylesBase.overlay}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel={t('Close')}
+          style={stylesBase.fill}
+          onPress={onClose}
+        />
+      </Motion>
+      <View style={[stylesBase.panel, themed.content]}>{children}</View>
+    </Motion>
+  );
+}
+
+function BackPress({ onPress }: { onPress: () => void }) {
+  useBackHandler(onPress);
+  return null;
+}
+
+const fill = { position: 'absolute', left: 0, right: 0, bottom: 0 } as const;
+
+const stylesBase = StyleSheet.create({
+  panel: { width: '100%' },
+  overlay: { ...fill, top: -5000, backgroundColor: 'rgba(32, 32, 33, 0.9)' },
+  fill: { ...fill, top: 0 },
+});
+
+const getStylesTheme = ({ colors, shadows }: Theme) => ({
+  content: { backgroundColor: colors['secondary-8'], ...shadows['shadow-3'] },
+});

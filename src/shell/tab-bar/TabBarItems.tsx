@@ -1,0 +1,35 @@
+import type { ComponentType } from 'react';
+import type { TabBarContentProps } from './TabBarContent';
+import type { TabBarEntry } from './types';
+
+export interface TabBarMenuProps {
+  config: TabBarEntry[];
+  /** Position of the item whose submenu is open. */
+  submenuIndex?: number;
+  setSubmenu: (position: number) => void;
+}
+
+interface TabBarItemsProps extends TabBarMenuProps {
+  Item: ComponentType<TabBarEntry>;
+  Content: ComponentType<TabBarContentProps>;
+}
+
+/** The items of a bar: one with a content opens its submenu, and one that leads nowhere takes no place. */
+export function TabBarItems({ config, submenuIndex, setSubmenu, Item, Content }: TabBarItemsProps) {
+  return config.map((item, position) => {
+    const key = `${item.title} ${item.href}`;
+    if (item.content) {
+      return (
+        <Content key={key} {...item} isActive={submenuIndex === position} setSubmenu={() => setSubmenu(position)} />
+      );
+    }
+    if (item.href || item.onClick) {
+      const onClick = () => {
+        setSubmenu(position);
+        item.onClick?.();
+      };
+      return <Item key={key} {...item} onClick={onClick} />;
+    }
+    return null;
+  });
+}

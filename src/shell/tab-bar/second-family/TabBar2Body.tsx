@@ -1,0 +1,23 @@
+import { Suspense } from 'react';
+import { View } from 'react-native';
+import { lazyPart } from '@/core/lazyPart';
+import { bodyStyles, type TabBarBodyProps } from '../TabBarBody';
+import { useSubmenu } from '../useSubmenu';
+import { TabBar2Menu } from './TabBar2Menu';
+
+const TabBar2Submenu = lazyPart(async () => (await import('./TabBar2Submenu')).TabBar2Submenu);
+
+/** The bar of the second design: items of equal width, and a submenu of titled groups. */
+export function TabBar2Body({ config, isSubmenuOpen }: TabBarBodyProps) {
+  const { submenuIndex, setSubmenu, isOpen, shown } = useSubmenu(config, isSubmenuOpen);
+  return (
+    <View style={bodyStyles.body} pointerEvents="box-none">
+      {shown?.content && (
+        <Suspense>
+          <TabBar2Submenu show={isOpen} submenu={shown.content} setSubmenu={() => setSubmenu()} />
+        </Suspense>
+      )}
+      <TabBar2Menu config={config} submenuIndex={submenuIndex} setSubmenu={setSubmenu} />
+    </View>
+  );
+}

@@ -1,0 +1,70 @@
+import { type ReactNode, use } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { historyInstance } from '@/core/routing/history';
+import { useTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import type { TabBarContentProps } from '../TabBarContent';
+import { TabBarIcon } from '../TabBarIcon';
+import type { TabBarEntry } from '../types';
+import { ItemWidthContext } from './ItemWidthContext';
+
+/** An item that opens a page or does what its spec says. */
+export function TabBar2Item({ href, onClick, ...rest }: TabBarEntry) {
+  return (
+    <ItemFace
+      {...rest}
+      onPress={() => {
+        onClick?.();
+        if (href) historyInstance.instance.push(href);
+      }}
+    />
+  );
+}
+
+/** Opens and closes a submenu. */
+export function TabBar2Content({ title, icon, iconSvg, activeColor, isActive, setSubmenu }: TabBarContentProps) {
+  return <ItemFace {...{ title, icon, iconSvg, activeColor, isActive }} isOpen={isActive} onPress={setSubmenu} />;
+}
+
+interface ItemFaceProps extends Pick<TabBarEntry, 'title' | 'icon' | 'iconSvg' | 'activeColor' | 'isActive'> {
+  isOpen?: boolean;
+  onPress: () => void;
+  children?: ReactNode;
+}
+
+function ItemFace({ title, icon, iconSvg, activeColor, isActive = false, isOpen, onPress, children }: ItemFaceProps) {
+  const { colors } = useTheme();
+  const width = use(ItemWidthContext);
+  const color = isActive ? activeColor : 'secondary-9';
+  return (
+    <Pressable
+      accessibilityRole="tab"
+      accessibilityLabel={title}
+      aria-selected={isActive}
+      aria-expanded={isOpen}
+      style={({ pressed }) => [stylesBase.item, { width }, pressed && stylesBase.pressed]}
+      onPress={onPress}
+    >
+      {isActive && <View style={[stylesBase.mark, { backgroundColor: colors[activeColor] }]} />}
+      <TabBarIcon icon={icon} iconSvg={iconSvg} color={color} />
+      <Typography kind={color} size="sm" strong align="center" numberOfLines={1}>
+        {title}
+      </Typography>
+      {children}
+    </Pressable>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  item: { height: '100%', paddingTop: 12, paddingHorizontal: 8, alignItems: 'center' },
+  pressed: { opacity: 0.6 },
+  mark: {
+    position: 'absolute',
+    top: 0,
+    left: 8,
+    right: 8,
+    height: 5,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+  },
+});

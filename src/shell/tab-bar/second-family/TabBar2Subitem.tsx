@@ -1,0 +1,45 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { historyInstance } from '@/core/routing/history';
+import { Badge } from '@/ui/badge';
+import { Icon } from '@/ui/icon';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { TabBarIcon } from '../TabBarIcon';
+import type { SubmenuEntry } from '../types';
+
+/** A row of a group. */
+export function TabBar2Subitem({ title, icon, iconSvg, href, onClick, badge, children }: SubmenuEntry) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <Pressable
+      accessibilityRole="menuitem"
+      style={({ pressed }) => [stylesBase.row, themed.row, pressed && stylesBase.pressed]}
+      onPress={() => {
+        onClick?.();
+        if (href) historyInstance.instance.push(href);
+      }}
+    >
+      <TabBarIcon icon={icon} iconSvg={iconSvg} color="secondary-9" />
+      <Typography size="m" kind="secondary-9" strong style={stylesBase.title}>
+        {title}
+      </Typography>
+      {children && <View>{children}</View>}
+      {badge && <Badge count={badge} offset countStyle={stylesBase.count} />}
+      <View style={stylesBase.arrow}>
+        <Icon name="arrow-2" size={16} color="secondary-9" />
+      </View>
+    </Pressable>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 12, paddingHorizontal: 16 },
+  pressed: { opacity: 0.6 },
+  title: { flex: 1 },
+  count: { position: 'relative', top: 0, left: 0, right: 0 },
+  arrow: { transform: [{ rotate: '180deg' }] },
+});
+
+const getStylesTheme = ({ colors, shadows }: Theme) => ({
+  row: { backgroundColor: colors['secondary-7'], ...shadows['shadow-2'] },
+});

@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+
+export interface BadgeProps {
+  /** Nothing shows for none. */
+  count?: number | string;
+  small?: boolean;
+  /** Moves the bubble over the upper right corner of what it sits on. */
+  offset?: boolean;
+  /** Places the badge. */
+  style?: StyleProp<ViewStyle>;
+  /** Of the bubble that holds the count. */
+  countStyle?: StyleProp<ViewStyle>;
+  /** What the badge sits on. */
+  children?: ReactNode;
+}
+
+/** A counter in a bubble. */
+export function Badge({ count, small = false, offset = false, style, countStyle, children }: BadgeProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <View style={style} pointerEvents={children ? 'box-none' : 'none'}>
+      {children}
+      {Boolean(count) && (
+        <View
+          style={[
+            stylesBase.bubble,
+            themed.bubble,
+            small && stylesBase.small,
+            Boolean(children) && stylesBase.onCorner,
+            offset && stylesBase.offset,
+            countStyle,
+          ]}
+        >
+          <Typography kind="secondary-17" size={small ? 'xxs' : 'xs'} strong numberOfLines={1}>
+            {count}
+          </Typography>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  bubble: {
+    alignSelf: 'center',
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 5,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  small: { minWidth: 16, height: 16, paddingHorizontal: 4, borderRadius: 8 },
+  onCorner: { position: 'absolute', top: 0, right: 0 },
+  offset: { top: -6, right: -6 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ bubble: { backgroundColor: colors['error-500'] } });

@@ -1,0 +1,3 @@
+export { SelectBox } from './SelectBox';
+export { SelectBoxContext } from './SelectBoxContext';
+export { SelectBoxOption } from './SelectBoxOption';
