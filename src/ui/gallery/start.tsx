@@ -47,7 +47,9 @@ function GalleryAtAddress() {
     <Gallery
       page={isGalleryPage(title) ? title : 'Type'}
       onOpen={(page) => {
-        location.hash = page;
+        // A new entry in the browser's history would look like a press of its back button.
+        history.replaceState(null, '', `#${page}`);
+        dispatchEvent(new Event('hashchange'));
       }}
     />
   );

@@ -26,7 +26,19 @@ export interface RangeProps {
 
 type Bounds = readonly [number, number];
 
+/** A finger that may yet scroll the page, until it has moved sideways. */
+interface Drag {
+  startX: number;
+  startPageX: number;
+  startPageY: number;
+  before: Bounds;
+  /** The value of the other thumb. */
+  still: number;
+  isSideways: boolean;
+}
+
 const THUMB = 16;
+const FIRST_MOVE = 4;
 
 const inOrder = (a: number, b: number): Bounds => (a <= b ? [a, b] : [b, a]);
 
@@ -51,7 +63,7 @@ export function Range({
   const bounds = shown.split(' ').map(Number) as unknown as Bounds;
 
   const [width, setWidth] = useState(0);
-  const drag = useRef<{ still: number; startX: number; startPageX: number; before: Bounds }>(undefined);
+  const drag = useRef<Drag>(undefined);
 
   const way = Math.max(0, width - THUMB);
   const positionOf = (value: number) => THUMB / 2 + (max > min ? ((value - min) / (max - min)) * way : 0);
@@ -63,16 +75,29 @@ export function Range({
       allBetweenMinMax ? Array.from({ length: upper - lower + 1 }, (_, index) => lower + index) : [lower, upper],
     );
 
-  const grab = ({ nativeEvent: { locationX, pageX } }: GestureResponderEvent) => {
+  const grab = ({ nativeEvent: { locationX, pageX, pageY } }: GestureResponderEvent) => {
     const [lower, upper] = bounds;
     const isLower = Math.abs(locationX - positionOf(lower)) < Math.abs(locationX - positionOf(upper));
-    drag.current = { still: isLower ? upper : lower, startX: locationX, startPageX: pageX, before: bounds };
-    show(inOrder(drag.current.still, valueAt(locationX)));
+    drag.current = {
+      startX: locationX,
+      startPageX: pageX,
+      startPageY: pageY,
+      before: bounds,
+      still: isLower ? upper : lower,
+      isSideways: false,
+    };
   };
-  const valuesAt = ({ nativeEvent: { pageX } }: GestureResponderEvent) => {
-    if (!drag.current) return bounds;
-    const { still, startX, startPageX } = drag.current;
-    return inOrder(still, valueAt(startX + pageX - startPageX));
+  const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent, isEnd = false) => {
+    if (!drag.current) return;
+    const { startX, startPageX, startPageY, before, still } = drag.current;
+    const [moved, movedDown] = [pageX - startPageX, Math.abs(pageY - startPageY)];
+    drag.current.isSideways ||= Math.abs(moved) > Math.max(FIRST_MOVE, movedDown);
+    const isTap = isEnd && movedDown <= FIRST_MOVE;
+    if (!drag.current.isSideways && !isTap) return;
+
+    const next = inOrder(still, valueAt(startX + moved));
+    show(next);
+    if (isEnd && next.join() !== before.join()) report(next);
   };
 
   const step = (thumb: 0 | 1, by: number) => {
@@ -98,12 +123,9 @@ export function Range({
         style={[stylesBase.area, sideways]}
         onStartShouldSetResponder={() => true}
         onResponderGrant={grab}
-        onResponderMove={(event) => show(valuesAt(event))}
-        onResponderRelease={(event) => {
-          const next = valuesAt(event);
-          show(next);
-          if (next.join() !== drag.current?.before.join()) report(next);
-        }}
+        onResponderMove={(event) => follow(event)}
+        onResponderRelease={(event) => follow(event, true)}
+        onResponderTerminationRequest={() => !drag.current?.isSideways}
         // The page was scrolled instead.
         onResponderTerminate={() => drag.current && show(drag.current.before)}
       >

@@ -1,0 +1,79 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const open = (page: string) => phone.open(`/console/gallery/#${page}`);
+
+it('leads through a form by the keyboard, and back to its first mistake', async () => {
+  await open('Forms');
+  const { keyboard } = phone.page;
+  const focused = () => phone.page.evaluate(() => document.activeElement?.getAttribute('placeholder'));
+
+  await phone.page.getByPlaceholder('Email').click();
+  await keyboard.type('neon@ronin.org');
+  await keyboard.press('Enter');
+  expect(await focused()).toBe('Password');
+  await keyboard.type('short');
+  await keyboard.press('Enter');
+  await keyboard.type('11144477735');
+  await keyboard.press('Enter');
+  expect(await focused()).toBe('Find yours');
+  await keyboard.press('Enter');
+  await phone.page.getByText('Please accept the terms').waitFor();
+  expect(await focused()).toBe('Password');
+});
+
+describe('a range', () => {
+  const values = () =>
+    phone.page.getByRole('slider', { name: 'Bet' }).evaluateAll((thumbs) => thumbs.map((thumb) => thumb.ariaValueNow));
+  const placeOf = async (thumb: number) => {
+    const element = phone.page.getByRole('slider', { name: 'Bet' }).nth(thumb);
+    await element.scrollIntoViewIfNeeded();
+    const box = await element.boundingBox();
+    if (!box) throw new Error('The range is not there');
+    return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+  };
+
+  it('is dragged by a mouse, one thumb past the other', async () => {
+    await open('Choices');
+    const { x, y } = await placeOf(0);
+    await phone.page.mouse.move(x, y);
+    await phone.page.mouse.down();
+    await phone.page.mouse.move(x + 150, y + 5, { steps: 5 });
+    await phone.page.mouse.up();
+    const [lower, upper] = await values();
+    expect(lower).toBe('9000');
+    expect(Number(upper)).toBeGreaterThan(20000);
+  });
+
+  it('is dragged by a finger, which scrolls the page when it moves up', async () => {
+    await open('Choices');
+    const finger = await phone.page.context().newCDPSession(phone.page);
+    const drag = async (byX: number, byY: number) => {
+      const { x, y } = await placeOf(1);
+      for (const [index, way] of [0, 0.1, 0.3, 0.6, 1].entries()) {
+        await finger.send('Input.dispatchTouchEvent', {
+          type: index ? 'touchMove' : 'touchStart',
+          touchPoints: [{ x: x + byX * way, y: y + byY * way }],
+        });
+      }
+      await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    };
+
+    await drag(5, -200);
+    expect(await values()).toEqual(['5000', '9000']);
+    await drag(150, 5);
+    const [lower, upper] = await values();
+    expect(lower).toBe('5000');
+    expect(Number(upper)).toBeGreaterThan(20000);
+  });
+});
+
+it('shows another page of the gallery after a select was open', async () => {
+  await open('Selects');
+  await phone.page.getByRole('combobox').first().click();
+  await phone.page.getByRole('option', { name: 'Japan' }).click();
+  await phone.page.getByRole('option').first().waitFor({ state: 'detached' });
+  await phone.page.getByRole('button', { name: 'Buttons' }).click();
+  await phone.page.getByText('Deposit now').waitFor();
+});
