@@ -6,21 +6,23 @@ export interface Letter {
   to: string;
   text: string;
   code?: string;
+  /** Opens in the browser. */
+  link?: string;
 }
 
 /** What the platform would send by e-mail or SMS. The console shows it, and tests read the codes here. */
 export class Mailbox {
   letters: Letter[] = [];
 
-  send(to: string, text: string, code?: string) {
-    this.letters.push({ id: (this.letters.at(-1)?.id ?? 0) + 1, to, text, code });
+  send(to: string, text: string, more: Pick<Letter, 'code' | 'link'> = {}) {
+    this.letters.push({ id: (this.letters.at(-1)?.id ?? 0) + 1, to, text, ...more });
     this.letters.splice(0, this.letters.length - 50);
   }
 
   /** Sends a new code, which takes the place of an older one. */
   sendCode(to: string, text: string, digits: number) {
     const code = String(randomInt(10 ** digits)).padStart(digits, '0');
-    this.send(to, text, code);
+    this.send(to, text, { code });
     return code;
   }
 

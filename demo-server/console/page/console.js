@@ -32,7 +32,12 @@ async function tell(path, body) {
   return answer.json();
 }
 
-const restart = () => phone.contentWindow.location.reload();
+const restart = () => {
+  const { location } = phone.contentWindow;
+  // From the kit's gallery back to the app.
+  if (location.pathname.startsWith('/console/')) phone.src = start;
+  else location.reload();
+};
 
 /** A row of buttons of which one is chosen. */
 function choices(id, options, chosen, choose) {
@@ -68,17 +73,11 @@ function draw() {
     change('player'),
   );
   $('letters').replaceChildren(
-    ...state.letters.toReversed().map(({ to, text, code = '' }) => {
-      const [link] = /https?:\S+/.exec(text) ?? [];
-      return make(
-        'li',
-        {},
-        make('span', { textContent: to }),
-        make('span', { textContent: text.replace(link, '') }),
-        link
-          ? make('a', { textContent: 'Open the link', href: link, target: '_blank' })
-          : make('b', { textContent: code }),
-      );
+    ...state.letters.toReversed().map(({ to, text, code = '', link }) => {
+      const content = link
+        ? make('a', { href: link, target: '_blank', rel: 'noopener', textContent: text })
+        : make('span', { textContent: text });
+      return make('li', {}, make('span', { textContent: to }), content, make('b', { textContent: link ? '' : code }));
     }),
   );
   choices('languages', state.languages, state.language, change('language'));

@@ -22,9 +22,9 @@ export const obstacles = {
 
   emailLink(player, { address }, { mailbox }) {
     const { email } = player.record;
-    const token = randomUUID();
-    const link = `${address}/confirm-email?email=${encodeURIComponent(email)}&token=${token}`;
-    mailbox.send(email, `Confirm your address: ${link}`, token);
+    const code = randomUUID();
+    const link = `${address}/confirm-email?email=${encodeURIComponent(email)}&token=${code}`;
+    mailbox.send(email, 'Confirm your address', { code, link });
     return { errors: emailDemand(player, false) };
   },
 

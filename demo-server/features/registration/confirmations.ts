@@ -1,5 +1,6 @@
 import type { Call, Feature, Player } from '../../feature';
 import { letIn } from '../account/letIn';
+import { obstacles } from '../account/obstacles';
 
 const MAX_WRONG_CODES = 5;
 const SMS_PAUSE = 60;
@@ -24,11 +25,11 @@ export const confirmations: Feature = (demo) => {
     return { ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' };
   });
 
-  post('/jsapi/user/resend_confirmation_email', ({ body: { email } }) => {
-    const player = byEmail(email);
+  post('/jsapi/user/resend_confirmation_email', (call) => {
+    const player = byEmail(call.body.email);
     if (!player) return { success: false };
     if (!player.obstacle && !player.record.should_confirm_email) return { errors: { email: 'already confirmed' } };
-    return sendEmail(player);
+    return sendEmail(player, call);
   });
 
   post('/jsapi/user/save_and_resend_confirmation_email', (call) => {
@@ -38,7 +39,7 @@ export const confirmations: Feature = (demo) => {
     if (!player || (owner && owner !== player)) return { error: 'GENERAL_ERROR' };
     if (player.login === player.record.email) player.login = email;
     Object.assign(player.record, { email, should_confirm_email: true });
-    return sendEmail(player);
+    return sendEmail(player, call);
   });
 
   /** What the link in a letter opens. */
@@ -85,9 +86,9 @@ export const confirmations: Feature = (demo) => {
     return { success: true, ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' };
   });
 
-  function sendEmail(player: Player) {
+  function sendEmail(player: Player, call: Call) {
     tries(player).wrong = 0;
-    mailbox.sendCode(player.record.email, 'Your confirmation code', 6);
+    obstacles[player.obstacle === 'emailLink' ? 'emailLink' : 'emailCode'](player, call, demo);
     return { success: true, mailbox_link: 'https://mail.velmora.example' };
   }
 

@@ -1,5 +1,14 @@
+import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { EPhoneConfirmation } from '@/_services/profile/verification/types';
-import { setUserLogged, setUserLogout, setUserUpdateData, wsUserBalance } from './actions';
+import {
+  removeNotificationItem,
+  setNotificationsList,
+  setNotificationsViewed,
+  setUserLogged,
+  setUserLogout,
+  setUserUpdateData,
+  wsUserBalance,
+} from './actions';
 import { parseUser } from './parsers';
 import { userReducer } from './reducer';
 import type { UserBalance, UserRecord } from './types';
@@ -71,5 +80,24 @@ describe('the player', () => {
     expect(left).toEqual(signedOut);
     expect(userReducer(left, wsUserBalance(event))).toBe(left);
     expect(userReducer(left, setUserUpdateData({ balance: 1 }))).toBe(left);
+  });
+});
+
+describe('the notifications', () => {
+  const items = ['n1', 'n2'].map((_id) => ({ _id, name: 'race', text: {}, button_text: {} }));
+  const listed = userReducer(signedIn, setNotificationsList(items));
+
+  it('are marked as seen one by one, and stay as they are when nothing changes', () => {
+    const seen = userReducer(listed, setNotificationsViewed(['n2']));
+    expect(seen.notifications.notifications.map(({ viewed }) => viewed)).toEqual([undefined, true]);
+
+    for (const idle of [setNotificationsViewed([]), setNotificationsViewed(['n2']), removeNotificationItem('other')]) {
+      expect(userReducer(seen, idle)).toBe(seen);
+    }
+  });
+
+  it('go by name, and with the next sign-in', () => {
+    expect(userReducer(listed, removeNotificationItem('race')).notifications.notifications).toEqual([]);
+    expect(userReducer(listed, userLoginSuccess(record)).notifications).toEqual(signedOut.notifications);
   });
 });

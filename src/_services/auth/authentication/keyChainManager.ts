@@ -14,7 +14,7 @@ export interface SecretData {
 }
 
 /** What a biometric sign-in needs. It counts as readable only once the phone has known its owner. */
-export const keyChainManager = {
+export const KeyChainManager = {
   /** Whether the phone has taken it. */
   async setSecretData(token: string, privateKey: string) {
     try {

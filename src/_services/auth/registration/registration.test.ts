@@ -147,7 +147,7 @@ it('lets a new player sign in once they have followed the link from the letter',
   await waitFor(() => expect(state().userAuthentication.shouldConfirmEmail).toBe(email));
   expect(registration().fieldsValues).not.toHaveProperty('password');
 
-  const [link = ''] = /http\S+/.exec(app.server.mailbox.letters.at(-1)?.text ?? '') ?? [];
+  const link = app.server.mailbox.letters.at(-1)?.link ?? '';
   expect(await (await fetch(link)).text()).toContain('Your address is confirmed');
   app.store.dispatch(postAuthLogin({ login: email, password }));
   await waitFor(() => expect(player()).toBe(email));

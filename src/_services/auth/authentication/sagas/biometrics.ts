@@ -7,7 +7,7 @@ import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 import { postBiometricsLogin, postBiometricsRegister, setAuthWithSid } from '../actions';
-import { keyChainManager } from '../keyChainManager';
+import { KeyChainManager } from '../keyChainManager';
 import { EBiometricAuth } from '../types';
 
 export function* userBiometricsLoginCustomSaga() {
@@ -21,7 +21,7 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
   try {
     const { UserAuthentication } = yield* context('API');
     const { token } = yield* call([UserAuthentication, 'authBiometricsRegister'], keyPair.publicKey);
-    const isKept = token && (yield* call(keyChainManager.setSecretData, token, keyPair.privateKey));
+    const isKept = token && (yield* call(KeyChainManager.setSecretData, token, keyPair.privateKey));
     if (isKept) choice = EBiometricAuth.TRUE;
   } catch (error) {
     logFailure(error);

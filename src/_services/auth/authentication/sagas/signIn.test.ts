@@ -2,8 +2,11 @@ import { generateKeyPairSync, sign } from 'node:crypto';
 import type { Feature } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
 import { setGoogleRecaptchaAction } from '@/_services/auth/captcha/actions';
+import { getUserEmailCode } from '@/_services/auth/email-confirmation/actions';
 import { EAuthModalNames } from '@/_services/auth/modals';
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
+import { setRequiredFields } from '@/_services/auth/required-fields/actions';
+import { acceptTerms } from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -25,7 +28,7 @@ import {
   setNewPasswordAction,
   userAuthLogout,
 } from '../actions';
-import { keyChainManager } from '../keyChainManager';
+import { KeyChainManager } from '../keyChainManager';
 import type { LoginData } from '../types';
 
 jest.mock('@/platform/biometrics');
@@ -156,14 +159,14 @@ it('lets a player in only inside Ontario, where its rules hold', async () => {
   jest.mocked(GeoPositionManager.getPosition).mockRejectedValueOnce(new Error('no position'));
   await signIn('noah');
   expect(auth().request).toBe(ERequestStatus.REJECTED);
+  // The check itself signs the session out, which leads home.
+  await waitFor(() => expect(path()).toBe('/'));
   expect(player()).toBeUndefined();
-  await signOut();
 
-  const place = path();
   jest.mocked(GeoPositionManager.getPosition).mockResolvedValue({ coords: { longitude: -79, latitude: 43 } } as never);
   await signIn('noah', {}, '/shop');
   await waitFor(() => expect(player()).toBe('noah@velmora.example'));
-  expect(path()).toBe(place);
+  expect(path()).toBe('/');
 });
 
 it('finds the player whose session is signed in already', async () => {
@@ -224,6 +227,50 @@ it('has a new password set, and stays on the page until the server takes it', as
   expect(getUserField('need_fill_password')(state())).toBe(false);
 });
 
+describe('what is asked of a player can be done:', () => {
+  const lettersTo = (name: string) => app.server.mailbox.letters.filter(({ to }) => to === `${name}@velmora.example`);
+
+  test('an address confirmed by code', async () => {
+    const email = 'ida@velmora.example';
+    await signIn('ida');
+    app.store.dispatch(getUserEmailCode('x', email));
+    await waitFor(() => expect(state().userEmailConfirmation.error).toMatchObject([{ field: 'code' }]));
+
+    const code = app.server.mailbox.codeOf(email) ?? '';
+    secrets.add(code);
+    app.store.dispatch(getUserEmailCode(code, email));
+    await waitFor(() => expect(player()).toBe(email));
+    expect(state().userEmailConfirmation.shouldConfirmEmailWithCode).toBeUndefined();
+  });
+
+  test('an address confirmed by link', async () => {
+    await signIn('tom');
+    await fetch(lettersTo('tom').at(-1)?.link ?? '');
+    await signIn('tom');
+    await waitFor(() => expect(player()).toBe('tom@velmora.example'));
+    expect(auth().shouldConfirmEmail).toBe(false);
+  });
+
+  test('fields filled in', async () => {
+    const missing = () => getUserField('fill_required_fields')(state());
+    await signIn('lena');
+    await waitFor(() => expect(missing()).toEqual(['t_nick', 'currency']));
+
+    app.store.dispatch(setRequiredFields({ t_nick: 'Lena' }));
+    await waitFor(() => expect(state().fillRequiredFields.error).toMatchObject([{ field: 'currency' }]));
+    app.store.dispatch(setRequiredFields({ t_nick: 'Lena', currency: 'EUR' }));
+    await waitFor(() => expect(missing()).toEqual([]));
+  });
+
+  test('terms accepted', async () => {
+    const accepted = () => getUserField('terms_accepted')(state());
+    await signIn('hugo');
+    await waitFor(() => expect(accepted()).toBe(false));
+    app.store.dispatch(acceptTerms({ terms_accepted: true, data_protection_policy_accepted: true }));
+    await waitFor(() => expect(accepted()).toBe(true));
+  });
+});
+
 describe('by fingerprint', () => {
   const { publicKey, privateKey } = generateKeyPairSync('rsa', {
     modulusLength: 2048,
@@ -245,7 +292,7 @@ describe('by fingerprint', () => {
     expect(await choice()).toBe('true');
 
     await signOut();
-    const secret = await keyChainManager.getSecretData();
+    const secret = await KeyChainManager.getSecretData();
     if (!secret) throw new Error('Nothing in the keychain');
     secrets.add(secret.username).add(privateKey.slice(40, 80));
 
