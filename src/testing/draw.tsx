@@ -1,16 +1,21 @@
 import { render } from '@testing-library/react-native';
 import { THEME } from '@themes/94';
 import type { ReactElement } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AppRouter } from '@/core/routing/Router';
 import { ThemeProvider } from '@/ui/theme';
+
+const insets = { top: 0, right: 0, bottom: 0, left: 0 };
 
 /** Draws an element as the app does: with the theme, at the place of the shared history. */
 export function draw(element: ReactElement) {
   return render(element, {
     wrapper: ({ children }) => (
-      <AppRouter>
-        <ThemeProvider value={THEME}>{children}</ThemeProvider>
-      </AppRouter>
+      <SafeAreaInsetsContext value={insets}>
+        <AppRouter>
+          <ThemeProvider value={THEME}>{children}</ThemeProvider>
+        </AppRouter>
+      </SafeAreaInsetsContext>
     ),
   });
 }

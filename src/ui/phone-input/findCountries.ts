@@ -1,3 +1,4 @@
+import { LocaleManager } from '@/core/locale/LocaleManager';
 import type { PhoneCountry } from './countryList';
 
 export interface NamedCountry extends PhoneCountry {
@@ -6,11 +7,12 @@ export interface NamedCountry extends PhoneCountry {
 }
 
 /** The countries with their names in a language, where the engine knows them, and in its order. */
-export function nameCountries(countries: PhoneCountry[], language: string): NamedCountry[] {
-  const names = 'DisplayNames' in Intl ? new Intl.DisplayNames([language], { type: 'region' }) : undefined;
+export function nameCountries(countries: PhoneCountry[], language?: string): NamedCountry[] {
+  const locale = LocaleManager.getCorrectLocale(language);
+  const names = 'DisplayNames' in Intl ? new Intl.DisplayNames(locale, { type: 'region' }) : undefined;
   return countries
     .map((country) => ({ ...country, title: names?.of(country.iso2.toUpperCase()) ?? country.name }))
-    .sort((a, b) => a.title.localeCompare(b.title, language));
+    .sort((a, b) => a.title.localeCompare(b.title, locale));
 }
 
 /** Those of which a word of the name, the code or the dialling code begins as the text does. */

@@ -1,0 +1,96 @@
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { useState } from 'react';
+import { draw } from '@/testing/draw';
+import { TableCell } from '@/ui/table';
+import { DateRangePicker, type DateRangePickerProps } from './DateRangePicker';
+import { formatDate } from './dates';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2025, 4, 14, 10), doNotFake: ['setTimeout', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+const onChange = jest.fn();
+
+function Picker(props: Partial<DateRangePickerProps>) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <DateRangePicker
+      placeholder="Enter date"
+      okText="OK"
+      cancelText="Cancel"
+      onChange={onChange}
+      {...props}
+      isOpen={isOpen}
+      setOpen={setOpen}
+    />
+  );
+}
+
+const open = () => fireEvent.press(screen.getByLabelText('Enter date'));
+const day = (name: string) => screen.getByRole('button', { name });
+const press = (name: string) => fireEvent.press(day(name));
+const confirm = () => fireEvent.press(screen.getByText('OK'));
+const shown = () => screen.getByPlaceholderText('Enter date', { includeHiddenElements: true }).props.value;
+const chosen = () => {
+  const { startDate, endDate } = onChange.mock.lastCall[0];
+  return [formatDate(startDate), formatDate(endDate)];
+};
+
+it('picks a range in either direction, and shows it once it is confirmed', () => {
+  draw(<Picker />);
+  open();
+  press('May 12, 2025');
+  press('May 3, 2025');
+  expect(shown()).toBe('');
+  confirm();
+  expect(chosen()).toEqual(['03.05.2025', '12.05.2025']);
+  expect(shown()).toBe('03.05.2025 - 12.05.2025');
+
+  // What is cancelled is forgotten, and a first press begins anew.
+  open();
+  press('May 5, 2025');
+  fireEvent.press(screen.getByText('Cancel'));
+  open();
+  press('May 7, 2025');
+  confirm();
+  expect(chosen()).toEqual(['07.05.2025', '']);
+});
+
+it('offers no day that has yet to come', () => {
+  draw(<Picker />);
+  open();
+  expect(day('May 14, 2025')).toBeEnabled();
+  expect(day('May 15, 2025')).toBeDisabled();
+  expect(day('Next')).toBeDisabled();
+});
+
+it('takes as a birthday one day of an adult', () => {
+  draw(<Picker birthdayDateMode />);
+  open();
+  expect(day('May 15, 2007')).toBeDisabled();
+  fireEvent.press(screen.getByText('May 2007'));
+  expect(screen.queryByText('2008')).toBeNull();
+  expect(screen.getByText('1925')).toBeTruthy();
+  fireEvent.press(screen.getByText('1990'));
+  press('May 5, 1990');
+  press('May 6, 1990');
+  confirm();
+  expect(chosen()).toEqual(['06.05.1990', '']);
+});
+
+it.each([
+  ['June 2025', 6, 30],
+  ['September 2025', 0, 30],
+  ['February 2024', 3, 29],
+  ['February 2023', 2, 28],
+])('begins %s after %i empty days, and gives it %i', (title, empty, length) => {
+  const [month, year] = title.split(' ');
+  jest.setSystemTime(new Date(`${month} 28, ${year} 12:00`));
+  draw(<Picker />);
+  open();
+  const cells = screen
+    .UNSAFE_getAllByType(TableCell)
+    .slice(7)
+    .map((cell) => within(cell).queryByRole('button') !== null);
+  expect(cells.indexOf(true)).toBe(empty);
+  expect(cells.filter(Boolean)).toHaveLength(length);
+});

@@ -1,0 +1,111 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
+import { Provider } from 'react-redux';
+import { draw } from '@/testing/draw';
+import { Form, isPhone } from '@/ui/form';
+import { CountryList } from './countryList';
+import { findCountries, nameCountries } from './findCountries';
+import { findCountry, formatNumber, readNumber } from './phoneNumber';
+import { ValidatedPhoneInput } from './ValidatedPhoneInput';
+
+it.each([
+  ['+5511961234567', 'de', '+55 11 96123 4567', 'br'],
+  ['0176 1234567', 'de', '+49 176 1234567', 'de'],
+  ['+49 0176 1234567', 'de', '+49 176 1234567', 'de'],
+  ['(201) 555-0123', 'us', '+1 201 555 0123', 'us'],
+  ['0044 20 5550 1011', 'de', '+44 20 5550 1011', 'gb'],
+  ['+49+44 20 5550 1011', 'de', '+44 20 5550 1011', 'gb'],
+  ['+1', 'ca', '+1', 'ca'],
+  ['+4', 'de', '+4', undefined],
+  ['+', 'de', '+', undefined],
+  ['00', 'de', '00', undefined],
+  ['', 'de', '', undefined],
+])('reads "%s" in %s as "%s"', (typed, iso2, text, country) => {
+  const number = readNumber(typed, iso2);
+  expect(formatNumber(number)).toBe(text);
+  expect(findCountry(number, iso2)).toBe(country);
+});
+
+it.each([
+  ['ger', ['de']],
+  ['+351', ['pt']],
+  ['cote', ['ci']],
+  ['königreich', ['gb']],
+])('finds countries by "%s"', (text, found) => {
+  const countries = nameCountries(
+    CountryList.filter(({ iso2 }) => ['de', 'dz', 'ng', 'pt', 'ci', 'gb'].includes(iso2)),
+    'de',
+  );
+  expect(findCountries(countries, text).map(({ iso2 }) => iso2)).toEqual(found);
+});
+
+const initData = { phoneIsoExclude: ['us', 'GB'], remoteCountryCode: 'DE' };
+const store = configureStore({ reducer: () => ({ initData }) });
+
+let form: UseFormReturn<FieldValues>;
+
+function Sample({ value = '' }) {
+  form = useForm<FieldValues>({ defaultValues: { phone: value } });
+  return (
+    <Provider store={store}>
+      <Form form={form}>
+        <ValidatedPhoneInput name="phone" accessibilityLabel="phone" />
+      </Form>
+    </Provider>
+  );
+}
+
+describe('the field', () => {
+  const show = async (value?: string) => {
+    draw(<Sample value={value} />);
+    await screen.findByDisplayValue(/\+/);
+    await act(async () => {});
+  };
+  const field = () => screen.getByLabelText('phone');
+  const type = (text: string) => fireEvent.changeText(field(), text);
+
+  it('starts in the country of the visitor, and hands the form the text as it shows it', async () => {
+    await show();
+    expect(field().props.value).toBe('+49');
+    expect(form.getValues('phone')).toBe('');
+    type('+55 11 96123-4567');
+    expect(form.getValues('phone')).toBe('+55 11 96123 4567');
+    expect(isPhone(form.getValues('phone'))).toBe(true);
+  });
+
+  it('takes sixteen characters, separators not counted', async () => {
+    await show('+55 11 96123 4567');
+    type('+55 11 96123 456789');
+    expect(form.getValues('phone').replaceAll(' ', '')).toBe('+551196123456789');
+    type(`${field().props.value}0`);
+    expect(form.getValues('phone').replaceAll(' ', '')).toBe('+551196123456789');
+  });
+
+  it('shows a number that came without its plus, and mends it in the form', async () => {
+    await show('4917612345678');
+    expect(form.getValues('phone')).toBe('+4917612345678');
+    expect(field().props.value).toBe('+49 176 12345678');
+  });
+
+  it('follows the form when it is reset, but not when it only drops the spaces', async () => {
+    await show();
+    type('+49 176 1');
+    act(() => form.setValue('phone', '+491761'));
+    expect(field().props.value).toBe('+49 176 1');
+    act(() => form.reset());
+    expect(field().props.value).toBe('+49');
+  });
+
+  it('leaves out excluded countries, however they are written', async () => {
+    await show('+49 176 1234567');
+    fireEvent.press(screen.getByLabelText('Country'));
+    const search = (text: string) => fireEvent.changeText(screen.getByLabelText('Search'), text);
+    search('united');
+    expect(screen.queryByText('United Kingdom')).toBeNull();
+    expect(screen.queryByText('United States')).toBeNull();
+    search('portugal');
+    fireEvent.press(screen.getByText('Portugal'));
+    expect(form.getValues('phone')).toBe('+351 1761234567');
+  });
+});
