@@ -47,6 +47,6 @@ const stylesBase = StyleSheet.create({
   fullWidth: { paddingHorizontal: 0 },
   scroll: { flexGrow: 0, flexShrink: 1 },
   fade: { position: 'absolute', left: 0, right: 0, height: 32, pointerEvents: 'none' },
-  top: { top: 0, transform: [{ rotate: '180deg' }] },
-  bottom: { bottom: 0 },
+  top: { top: 0 },
+  bottom: { bottom: 0, transform: [{ rotate: '180deg' }] },
 });

@@ -64,7 +64,7 @@ function RunningFill({ distance }: { distance: number }) {
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', gap: 4, paddingHorizontal: 8 },
   // Taller than it looks: it reaches over the slides' lower edge.
-  target: { flex: 1, height: 28, marginTop: -8, marginBottom: -8, justifyContent: 'center' },
+  target: { flex: 1, height: 28, marginTop: -8, marginBottom: -8, justifyContent: 'center', overflow: 'hidden' },
   segment: { height: 4, borderRadius: 2, overflow: 'hidden' },
   fill: { height: 4, borderRadius: 2 },
 });

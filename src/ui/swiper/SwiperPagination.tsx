@@ -45,7 +45,8 @@ export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...res
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'center', marginTop: 4 },
-  target: { width: 16, height: 24, alignItems: 'center', justifyContent: 'center' },
+  // Narrow targets mustn't widen over their neighbours.
+  target: { width: 16, height: 24, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({

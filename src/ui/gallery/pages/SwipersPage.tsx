@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Button } from '@/ui/button';
 import { GradientBlock } from '@/ui/gradient';
@@ -26,6 +26,7 @@ function Panel({ index, height = 120, children }: { index: number; height?: numb
 
 export function SwipersPage() {
   const width = useWindowDimensions().width - 32;
+  const [pressed, setPressed] = useState<number>();
   const slides = (count: number, duration?: number) =>
     Array.from({ length: count }, (_, index) => (
       <SwiperSlide key={grounds[index]} index={index} duration={duration}>
@@ -45,7 +46,7 @@ export function SwipersPage() {
 
       <Section title="By itself, without end">
         <View testID="auto">
-          <Swiper width={width} loop autoPlay autoPlayInterval={1500} pagination>
+          <Swiper width={width} loop autoPlay autoPlayInterval={1500} pagination dotsKind="sameSizeL">
             {slides(3)}
           </Swiper>
         </View>
@@ -57,12 +58,16 @@ export function SwipersPage() {
             width={width}
             leftArrow={<SwiperArrow gradient />}
             rightArrow={<SwiperArrow gradient direction="right" />}
-            customPagination={<SwiperPagination dotsKind="sameSizeL" />}
           >
             {[100, 160, 130].map((height, index) => (
               <SwiperSlide key={height} index={index}>
                 <Panel index={index} height={height}>
-                  <Button kind="secondary2" size="s" text={`Slide ${index + 1}`} />
+                  <Button
+                    kind="secondary2"
+                    size="s"
+                    text={pressed === index ? 'Pressed' : `Slide ${index + 1}`}
+                    onPress={() => setPressed(index)}
+                  />
                 </Panel>
               </SwiperSlide>
             ))}

@@ -1,0 +1,138 @@
+import { startPhone, until } from './phone';
+
+const phone = startPhone();
+
+async function open(page: string) {
+  await phone.open(`/console/gallery/#${page}`);
+  await phone.page.getByRole('button', { name: page }).waitFor();
+}
+
+interface Place {
+  x: number;
+  y: number;
+}
+
+/** A place on the slides of a part, above its dots and bars. */
+async function middleOf(part: string): Promise<Place> {
+  const element = phone.page.getByTestId(part);
+  await element.scrollIntoViewIfNeeded();
+  const box = await element.boundingBox();
+  if (!box) throw new Error(`There is no ${part}`);
+  return { x: box.x + box.width / 2, y: box.y + Math.min(box.height / 2, 60) };
+}
+
+/** What stands on the slide in the middle of a part. */
+async function slideOf(part: string) {
+  return phone.page.evaluate(({ x, y }) => document.elementFromPoint(x, y)?.textContent ?? '', await middleOf(part));
+}
+
+/** Waits for a slide, and tells which ones showed on the way. */
+async function untilSlide(part: string, wanted: string) {
+  const seen = new Set<string>();
+  const look = async () => seen.add(await slideOf(part));
+  await until(() => {
+    look().catch(() => {});
+    return seen.has(wanted);
+  });
+  return [...seen].filter(Boolean);
+}
+
+/** Puts a finger down, moves it, and leaves it there until `lift` is called. */
+async function drag(part: string, by: Partial<Place>) {
+  const middle = await middleOf(part);
+  const from = { x: middle.x - (by.x ?? 0) / 2, y: middle.y };
+  const finger = await phone.page.context().newCDPSession(phone.page);
+  const touch = (type: 'touchStart' | 'touchMove', way: number) =>
+    finger.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: [{ x: from.x + (by.x ?? 0) * way, y: from.y + (by.y ?? 0) * way }],
+    });
+  await touch('touchStart', 0);
+  for (const way of [0.05, 0.2, 0.4, 0.6, 0.8, 1]) await touch('touchMove', way);
+  return { lift: () => finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] }) };
+}
+
+describe('a swiper', () => {
+  it('goes round without a rewind, waits under a finger, and leaves the page its scrolling', async () => {
+    await open('Swipers');
+
+    // Back from the first slide comes the last, and on from there the first.
+    const back = await drag('timed', { x: 300 });
+    expect(await slideOf('timed')).toBe('4');
+    await phone.page.waitForTimeout(3500);
+    expect(await slideOf('timed')).toBe('4');
+    await back.lift();
+    expect(await untilSlide('timed', '1')).toEqual(['4', '1']);
+
+    const before = await phone.page.getByTestId('timed').boundingBox();
+    await (await drag('timed', { x: 5, y: -120 })).lift();
+    const after = await phone.page.getByTestId('timed').boundingBox();
+    expect(after?.y).toBeLessThan((before?.y ?? 0) - 60);
+  });
+
+  it('obeys mouse, keyboard, dots and arrows, and takes no drag for a press', async () => {
+    await open('Swipers');
+    const { page } = phone;
+    const { x, y } = await middleOf('arrows');
+    await page.mouse.move(x, y);
+    await page.mouse.down();
+    await page.mouse.move(x - 200, y, { steps: 8 });
+    await page.mouse.up();
+    await untilSlide('arrows', 'Slide 2');
+    expect(await page.getByText('Pressed').count()).toBe(0);
+
+    await page.getByTestId('arrows').getByRole('group').press('ArrowRight');
+    await untilSlide('arrows', 'Slide 3');
+    // At the end nothing leads on.
+    expect(await page.getByTestId('arrows').getByRole('button', { name: 'Next' }).count()).toBe(0);
+    await page.getByTestId('arrows').getByRole('button', { name: 'Previous' }).tap();
+    await untilSlide('arrows', 'Slide 2');
+    await page.getByText('Slide 2').tap();
+    await page.getByText('Pressed').waitFor();
+
+    await page.getByTestId('timed').getByRole('button', { name: '3 / 4' }).tap();
+    await untilSlide('timed', '3');
+  });
+});
+
+it('scrolls a long list fast without an empty place', async () => {
+  await open('Swipers');
+  await phone.page.getByTestId('long-list').scrollIntoViewIfNeeded();
+  const empty = await phone.page.getByTestId('long-list').evaluate((holder) => {
+    const list = [...holder.querySelectorAll('*')].find((element) => element.scrollWidth > 200_000) as HTMLElement;
+    const box = holder.getBoundingClientRect();
+    const places: number[] = [];
+    list.style.scrollSnapType = 'none';
+
+    return new Promise<number[]>((resolve) => {
+      const look = () => {
+        // Between two items lies a gap of 8.
+        const isFilled = [60, 72].some((x) =>
+          /\d/.test(document.elementFromPoint(box.left + x, box.top + 60)?.textContent ?? ''),
+        );
+        if (!isFilled) places.push(list.scrollLeft);
+        if (list.scrollLeft > 20_000) return resolve(places);
+        list.scrollLeft += 150;
+        requestAnimationFrame(() => setTimeout(look));
+      };
+      look();
+    });
+  });
+  expect(empty).toEqual([]);
+});
+
+it('closes a window by the back button only if it may be closed, and never leaves the page by it', async () => {
+  await open('Modals');
+  const { page } = phone;
+  await page.getByText('A question').tap();
+  await page.getByRole('dialog').waitFor();
+  await page.goBack();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+
+  await page.getByText('Only its button closes it').tap();
+  await page.getByText('Understood').waitFor();
+  await page.goBack();
+  await page.touchscreen.tap(20, 800);
+  await page.getByText('Understood').tap();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+});
