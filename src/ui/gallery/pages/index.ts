@@ -1,5 +1,6 @@
 // The gallery's pages, under their titles; one line each.
 
+export { AmountsPage as Amounts } from './AmountsPage';
 export { BannersPage as Banners } from './BannersPage';
 export { ButtonsPage as Buttons } from './ButtonsPage';
 export { CaptchaPage as Captcha } from './CaptchaPage';
