@@ -12,7 +12,7 @@ export function BlurredPlaceholder({ text }: { text?: string }) {
   );
 }
 
-const stylesBase = StyleSheet.create({ text: { flex: 1, lineHeight: 40, color: 'transparent' } });
+const stylesBase = StyleSheet.create({ text: { flex: 1, paddingVertical: 10, color: 'transparent' } });
 
 // One entry: a browser makes one property of the three.
 const getStylesTheme = ({ colors }: Theme) => ({

@@ -16,6 +16,14 @@ export interface InputProps extends TextInputProps {
   styleWrap?: StyleProp<ViewStyle>;
 }
 
+/** What is filled in by itself is typed on the keyboard that suits it. */
+const keyboards: Partial<Record<NonNullable<TextInputProps['autoComplete']>, TextInputProps['keyboardType']>> = {
+  email: 'email-address',
+  tel: 'phone-pad',
+  'one-time-code': 'number-pad',
+  'sms-otp': 'number-pad',
+};
+
 /** The one text field. In a `Form` its keyboard leads on to the next one. */
 export function Input({
   ref,
@@ -71,6 +79,7 @@ export function Input({
           // A tint of the text's colour, so that a selected text can still be read.
           selectionColor={`${colors['primary-1-600']}55`}
           {...keyboard}
+          keyboardType={rest.autoComplete && keyboards[rest.autoComplete]}
           {...rest}
           onFocus={(event) => {
             onFocus?.(event);

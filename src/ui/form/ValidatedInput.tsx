@@ -4,7 +4,7 @@ import { FieldFrame } from './FieldFrame';
 import { Input, type InputProps } from './Input';
 import { type BoundFieldProps, useBoundField } from './useBoundField';
 
-export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, keyof BoundFieldProps> {
+export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, keyof BoundFieldProps | 'ref'> {
   /** No check icon while the field is valid. */
   hideAdornment?: boolean;
   /** From the typed text to the form's value, and back. */

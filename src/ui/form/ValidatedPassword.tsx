@@ -3,7 +3,7 @@ import { FieldFrame } from './FieldFrame';
 import { InputPassword, type InputPasswordProps } from './InputPassword';
 import { type BoundFieldProps, useBoundField } from './useBoundField';
 
-export type ValidatedPasswordProps = BoundFieldProps & Omit<InputPasswordProps, keyof BoundFieldProps>;
+export type ValidatedPasswordProps = BoundFieldProps & Omit<InputPasswordProps, keyof BoundFieldProps | 'ref'>;
 
 export function ValidatedPassword(props: ValidatedPasswordProps) {
   const { field, frame, control } = useBoundField(props);

@@ -11,7 +11,7 @@ import { type BoundFieldProps, useBoundField } from './useBoundField';
 
 export interface ValidatedSearchInputProps
   extends Omit<BoundFieldProps, 'showAllErrors' | 'errorStyle'>,
-    Omit<InputProps, keyof BoundFieldProps | 'endAdornment'> {
+    Omit<InputProps, keyof BoundFieldProps | 'endAdornment' | 'ref'> {
   hideAdornment?: boolean;
   ignoreErrorText?: boolean;
   endAdornmentIcon?: Pick<IconProps, 'name' | 'size'>;
@@ -71,7 +71,7 @@ export function ValidatedSearchInput({
         onChangeText={type}
         onFocus={(event) => {
           clearTimeout(closing.current);
-          setOpen(true);
+          setOpen(control.editable !== false);
           control.onFocus?.(event);
         }}
         onBlur={(event) => {

@@ -1,10 +1,13 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { THEME } from '@themes/94';
+import dayjs from 'dayjs';
 import type { ReactElement } from 'react';
 import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
 import { Provider } from 'react-redux';
 import { draw } from '@/testing/draw';
+import { ValidatedBirthDay } from '@/ui/date-picker';
+import { ValidatedPhoneInput } from '@/ui/phone-input';
 import {
   Form,
   ValidatedCheckbox,
@@ -16,7 +19,11 @@ import {
   ValidatedSelect,
 } from '.';
 
-const store = configureStore({ reducer: () => ({ initData: {} }) });
+const state = {
+  initData: { phoneIsoExclude: [], remoteCountryCode: 'BR' },
+  registration: { fieldsValues: {} },
+};
+const store = configureStore({ reducer: () => state });
 const agreement = 'I agree';
 
 let form: UseFormReturn<FieldValues>;
@@ -88,6 +95,27 @@ describe.each<[string, Member]>([
       give: press(agreement),
       value: true,
       showsBareError: false,
+    },
+  ],
+  [
+    'ValidatedPhoneInput',
+    {
+      control: (rules) => <ValidatedPhoneInput {...common(rules)} placeholder="field" />,
+      give: type('+55'),
+      value: '+55',
+      showsInvalid: false,
+    },
+  ],
+  [
+    'ValidatedBirthDay',
+    {
+      control: (rules) => <ValidatedBirthDay {...common(rules)} placeholder="field" />,
+      give: () => {
+        fireEvent.press(screen.getByLabelText('field'));
+        press('Ok')();
+      },
+      value: dayjs().subtract(18, 'year').format('DD/MM/YYYY'),
+      showsInvalid: false,
     },
   ],
   [

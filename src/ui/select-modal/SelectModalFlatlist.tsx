@@ -1,5 +1,5 @@
 import { type ReactNode, useContext } from 'react';
-import { FlatList, Pressable, StyleSheet } from 'react-native';
+import { FlatList, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 import { type ColorToken, useColorTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { ROW_HEIGHT, SelectModalContext, type SelectOption } from './SelectModalContext';
@@ -20,14 +20,16 @@ const plain = (): ColorToken => 'primary-1-600';
 export function SelectModalFlatlist({ colorOf = plain, renderSign }: SelectModalFlatlistProps) {
   const { options, selectedValue, selectedIndex, dropdownHeight, handleChange, closeDropdown } =
     useContext(SelectModalContext);
+  // Rows grow with the phone's text.
+  const height = ROW_HEIGHT * Math.max(1, useWindowDimensions().fontScale);
   const pressed = useColorTheme('secondary-5');
   return (
     <FlatList
       {...listbox}
       data={options}
       keyExtractor={({ value }, index) => `${value}-${index}`}
-      getItemLayout={(_, index) => ({ length: ROW_HEIGHT, offset: ROW_HEIGHT * index, index })}
-      initialScrollIndex={options.length * ROW_HEIGHT > dropdownHeight ? selectedIndex : 0}
+      getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
+      initialScrollIndex={options.length * height > dropdownHeight ? selectedIndex : 0}
       contentContainerStyle={stylesBase.list}
       keyboardShouldPersistTaps="handled"
       renderItem={({ item, index }) => {
@@ -40,7 +42,7 @@ export function SelectModalFlatlist({ colorOf = plain, renderSign }: SelectModal
               handleChange(item.label, index);
               closeDropdown();
             }}
-            style={(state) => [stylesBase.row, state.pressed && { backgroundColor: pressed }]}
+            style={(state) => [stylesBase.row, { height }, state.pressed && { backgroundColor: pressed }]}
           >
             {renderSign?.(item)}
             <Typography numberOfLines={1} kind={colorOf(item, isSelected)} style={stylesBase.label}>
@@ -56,6 +58,6 @@ export function SelectModalFlatlist({ colorOf = plain, renderSign }: SelectModal
 const stylesBase = StyleSheet.create({
   // The last option stays clear of the panel's round corners.
   list: { paddingBottom: 8 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4, height: ROW_HEIGHT, paddingHorizontal: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 14 },
   label: { flexShrink: 1, lineHeight: ROW_HEIGHT },
 });

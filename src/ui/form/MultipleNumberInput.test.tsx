@@ -1,0 +1,27 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { draw } from '@/testing/draw';
+import { MultipleNumberInput } from './MultipleNumberInput';
+
+test('a code is typed, corrected, pasted and emptied', () => {
+  const onChange = jest.fn();
+  const clean = createRef<() => void>();
+  draw(<MultipleNumberInput fieldsNumber={4} onChange={onChange} cleanCallback={clean} />);
+  const cell = (place: number) => screen.getByLabelText(`${place} / 4`);
+  const type = (place: number, text: string) => {
+    fireEvent.changeText(cell(place), text);
+    return onChange.mock.lastCall?.[0];
+  };
+
+  expect(type(1, '1')).toBe('1');
+  expect(type(2, 'x')).toBe('1');
+  expect(type(2, '2')).toBe('12');
+  expect(type(2, '23')).toBe('13');
+  fireEvent(cell(3), 'keyPress', { nativeEvent: { key: 'Backspace' } });
+  expect(onChange).toHaveBeenLastCalledWith('1');
+
+  expect(type(1, '98765')).toBe('9876');
+  act(() => clean.current?.());
+  expect(cell(1).props.value).toBe('');
+  expect(type(1, '5')).toBe('5');
+});
