@@ -1,0 +1,62 @@
+import { createContext, type ReactNode } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import {
+  getInitDataShowFirstLastNameInRegistrationSelector,
+  getInitDataSmsConfirmLength,
+} from '@/core/init-data/selectors';
+import { setRegistrationField } from '../actions';
+import { useGetRegistrationSearchParams } from '../hooks';
+import { type RegistrationTranslations, useRegistrationPageTranslations } from '../messages';
+import {
+  getActiveRegistrationTypesSelector,
+  getIsSimplifiedRegistrationSelector,
+  getIsUsernameDisabledSelector,
+  getRegistrationConstructorFormFieldsSelector,
+  getShowPhoneInputInRegistrationSelector,
+} from '../selectors';
+import { ERegistrationTypes, type RegistrationField } from '../types';
+
+interface RegistrationPageContextValue {
+  /** The kinds on offer. */
+  activeRegisterTypes?: string[];
+  isSimplifiedRegistration?: boolean;
+  isUsernameDisabled?: boolean;
+  /** How many digits the code of an SMS has. */
+  registrationCodeLength?: number;
+  showFirstAndLastName?: boolean;
+  showPhoneInput?: boolean;
+  /** The names of the chosen kind's steps. */
+  getStepNames: (string | undefined)[];
+  translations: RegistrationTranslations;
+  setValues: (key: string, data: RegistrationField) => void;
+}
+
+/** What all registration screens share. */
+export const RegistrationPageContext = createContext<RegistrationPageContextValue>({
+  getStepNames: [],
+  translations: {} as RegistrationTranslations,
+  setValues: () => {},
+});
+
+export function RegistrationContextWrapper({ children }: { children?: ReactNode }) {
+  const dispatch = useDispatch();
+  const translations = useRegistrationPageTranslations();
+  const { regType } = useGetRegistrationSearchParams();
+  const form = useSelector(getRegistrationConstructorFormFieldsSelector);
+
+  const steps = form?.[regType === ERegistrationTypes.EMAIL ? ERegistrationTypes.EMAIL : ERegistrationTypes.PHONE];
+  const names = [translations.account, translations.personalInfo, translations.address];
+
+  const value: RegistrationPageContextValue = {
+    activeRegisterTypes: useSelector(getActiveRegistrationTypesSelector),
+    isSimplifiedRegistration: useSelector(getIsSimplifiedRegistrationSelector),
+    isUsernameDisabled: useSelector(getIsUsernameDisabledSelector),
+    registrationCodeLength: useSelector(getInitDataSmsConfirmLength),
+    showFirstAndLastName: useSelector(getInitDataShowFirstLastNameInRegistrationSelector),
+    showPhoneInput: useSelector(getShowPhoneInputInRegistrationSelector),
+    getStepNames: steps?.map((_, index) => names[index]) ?? [],
+    translations,
+    setValues: (key, data) => dispatch(setRegistrationField(key, data)),
+  };
+  return <RegistrationPageContext value={value}>{children}</RegistrationPageContext>;
+}
