@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { CasinoCardB2B1 } from '@/_services/games/cards/CasinoCardB2B1';
+import { CasinoCardB2B1 } from '@/_services/games/cards/CasinoCard';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import type { CasinoGame } from '@/_services/games/types';
 import type { GameCategory } from '@/core/init-data/types';

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getJackpotsSelector } from '@/_services/jackpots/selectors';
+import type { RootState } from '@/app/reducers';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import { CardBody, CardMedia, CardMediaOverlay } from '@/ui/card';
+import { Chip } from '@/ui/chip';
+import { ImageLazyLoader, SvgUri } from '@/ui/image';
+import type { ColorToken } from '@/ui/theme';
+import { CasinoCardJackpot } from './CasinoCardJackpot';
+import { GameCardFrame } from './GameCardFrame';
+import type { CasinoCardProps } from './types';
+
+/** The tile of a casino game; a press starts it. */
+export function CasinoCard(props: CasinoCardProps) {
+  const version = useSelector(getLayoutVersionSelector);
+  return version === ELayoutVersion.B2B2 ? <CasinoCardB2B2 {...props} /> : <CasinoCardB2B1 {...props} />;
+}
+
+/** Fills the box that it is given, an upright one as a rule. */
+export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
+  const { thumbs_vertical_url, operatorIcon, tags, jackpotID } = frame.game;
+  return (
+    <GameCardFrame {...frame}>
+      <CardBody>
+        <CardMedia
+          hasOwnShadow
+          image={<ImageLazyLoader src={{ uri: thumbs_vertical_url.original }} fullSize imgStyle={stylesBase.picture} />}
+        >
+          <CardMediaOverlay
+            left={operatorIcon && <SvgUri uri={operatorIcon} height={18} style={stylesBase.provider} />}
+            right={tags.map(
+              ({ label, background, kind = 'success', uppercase }) =>
+                label && (
+                  <Chip
+                    key={label}
+                    kind={kind}
+                    text={label}
+                    upperCase={uppercase}
+                    backgroundColor={background as ColorToken}
+                  />
+                ),
+            )}
+          />
+          {jackpotID && <GameJackpot id={jackpotID} />}
+          {cardMediaInfo}
+        </CardMedia>
+      </CardBody>
+      {frame.disabled && <View style={stylesBase.disabled} />}
+    </GameCardFrame>
+  );
+}
+
+/** Shows once some screen has had the jackpots loaded. */
+function GameJackpot({ id }: { id: string }) {
+  const entry = useSelector((state: RootState) => getJackpotsSelector(state)?.[id]);
+  if (!entry || !(Number(entry.jackpotCValue) > 0)) return null;
+  return (
+    <CasinoCardJackpot
+      jackpot={entry.jackpotCValue}
+      difference={entry.value_dif}
+      currency={entry.currency}
+      updatePeriod={entry.updatePeriod || 100}
+    />
+  );
+}
+
+/** Always a square. */
+export function CasinoCardB2B2({ style, ...props }: CasinoCardProps) {
+  return <CasinoCardB2B1 {...props} style={[stylesBase.square, style]} />;
+}
+
+const stylesBase = StyleSheet.create({
+  picture: { width: '100%', height: '100%' },
+  provider: { marginBottom: 8 },
+  square: { aspectRatio: 1 },
+  disabled: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(196, 196, 196, 0.5)' },
+});

@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { playGame } from '@/_services/game/actions';
+import { Card } from '@/ui/card';
+import type { GameCardProps } from './types';
+
+type GameCardFrameProps = Omit<GameCardProps<{ gid: string; name: string }>, 'cardMediaInfo'> & { children: ReactNode };
+
+/** What all game cards have in common: a press starts the game, unless the caller has other plans. */
+export function GameCardFrame({
+  game,
+  disabled,
+  onClickCallback,
+  onclickToReplace,
+  style,
+  children,
+}: GameCardFrameProps) {
+  const dispatch = useDispatch();
+
+  const play = () => {
+    dispatch(playGame(game));
+    onClickCallback?.();
+  };
+  return (
+    <Card style={[stylesBase.card, style]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={game.name}
+        disabled={disabled}
+        style={({ pressed }) => [stylesBase.press, pressed && stylesBase.pressed]}
+        onPress={onclickToReplace ? () => onclickToReplace() : play}
+      >
+        {children}
+      </Pressable>
+    </Card>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  card: { height: '100%' },
+  press: { flex: 1 },
+  pressed: { opacity: 0.8, transform: [{ scale: 0.97 }] },
+});

@@ -1,0 +1,108 @@
+import type { ComponentType } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useGamesTranslationMessages } from '@/_services/games/messages';
+import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import { Card } from '@/ui/card';
+import { Typography, type TypographyProps } from '@/ui/typography';
+import { CasinoCardB2B1, CasinoCardB2B2 } from './CasinoCard';
+import { LiveDealersCardB2B1 } from './LiveDealersCardB2B1';
+import { LiveDealersCardB2B2 } from './LiveDealersCardB2B2';
+import type { CasinoCardProps, LiveDealersCardProps } from './types';
+
+interface GameOfMonthCardProps {
+  games: (CasinoGame | LiveDealersGame)[];
+  style?: StyleProp<ViewStyle>;
+}
+
+interface Look {
+  card: ViewStyle;
+  heading: { size: TypographyProps['size']; countsGames: boolean; style?: ViewStyle };
+  row: ViewStyle;
+  CasinoCard: ComponentType<CasinoCardProps>;
+  casino: ViewStyle;
+  LiveCard: ComponentType<LiveDealersCardProps>;
+  live: ViewStyle;
+}
+
+const looks: Record<ELayoutVersion, Look> = {
+  [ELayoutVersion.B2B1]: {
+    card: { width: 360 },
+    heading: { size: '3xl', countsGames: false },
+    row: { alignItems: 'flex-end', marginTop: 'auto' },
+    CasinoCard: CasinoCardB2B1,
+    casino: { aspectRatio: 0.86, maxWidth: 155, maxHeight: 181 },
+    LiveCard: LiveDealersCardB2B1,
+    live: { aspectRatio: 1.14, maxWidth: 207, maxHeight: 181 },
+  },
+  [ELayoutVersion.B2B2]: {
+    card: { width: 360 },
+    heading: { size: '2xl', countsGames: true, style: { marginTop: 8, marginBottom: 16 } },
+    row: {},
+    CasinoCard: CasinoCardB2B2,
+    casino: { aspectRatio: 1, maxWidth: 148, maxHeight: 148 },
+    LiveCard: LiveDealersCardB2B2,
+    live: { aspectRatio: 1, maxWidth: 148, maxHeight: 148 },
+  },
+  [ELayoutVersion.B2C1]: {
+    card: { width: 384, maxWidth: '100%' },
+    heading: { size: '2xl', countsGames: true, style: { marginTop: 8, marginBottom: 16 } },
+    row: { flex: 1 },
+    CasinoCard: CasinoCardB2B1,
+    casino: { maxWidth: 145, maxHeight: 181 },
+    LiveCard: LiveDealersCardB2B1,
+    live: { aspectRatio: 1, maxWidth: 181, maxHeight: 181 },
+  },
+};
+
+const drawAs = (look: Look) => (props: GameOfMonthCardProps) => <GamesOfMonth {...props} look={look} />;
+
+export const GameOfMonthCardB2B1 = drawAs(looks[ELayoutVersion.B2B1]);
+export const GameOfMonthCardB2B2 = drawAs(looks[ELayoutVersion.B2B2]);
+export const GameOfMonthCardB2C1 = drawAs(looks[ELayoutVersion.B2C1]);
+
+/** One or a few chosen games under a heading. */
+export function GameOfMonthCard(props: GameOfMonthCardProps) {
+  const version = useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1;
+  return <GamesOfMonth {...props} look={looks[version]} />;
+}
+
+function GamesOfMonth({ games, style, look }: GameOfMonthCardProps & { look: Look }) {
+  const { gameOfMonth, gamesOfMonth } = useGamesTranslationMessages();
+  const { heading, CasinoCard, LiveCard } = look;
+  return (
+    <Card hasShadow style={[stylesBase.card, look.card, style]} styleInner={stylesBase.inner}>
+      <Typography
+        kind="primary-1-600"
+        promo="card"
+        align="center"
+        transforms="uppercase"
+        size={heading.size}
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={heading.style}
+      >
+        {heading.countsGames && games.length > 1 ? gamesOfMonth : gameOfMonth}
+      </Typography>
+      <View style={[stylesBase.row, look.row]}>
+        {games.map((game) =>
+          isCasinoGame(game) ? (
+            <CasinoCard key={game.gid} game={game} style={look.casino} />
+          ) : (
+            <LiveCard key={game.gid} game={game} style={look.live} />
+          ),
+        )}
+      </View>
+    </Card>
+  );
+}
+
+const isCasinoGame = (game: CasinoGame | LiveDealersGame): game is CasinoGame => game.section === EGameSections.CASINO;
+
+const stylesBase = StyleSheet.create({
+  card: { flexGrow: 0, height: 256 },
+  inner: { padding: 8 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+});

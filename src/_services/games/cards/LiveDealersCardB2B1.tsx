@@ -1,0 +1,92 @@
+import { StyleSheet, View } from 'react-native';
+import { useGamesTranslationMessages } from '@/_services/games/messages';
+import { CardBody, CardHeader, CardLiveDealers, CardMedia, CardMediaOverlay } from '@/ui/card';
+import { Chip } from '@/ui/chip';
+import { SvgUri } from '@/ui/image';
+import type { ColorToken } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { GameCardFrame } from './GameCardFrame';
+import { LangPanelIcon, useLangSettings } from './LangPanelIcon';
+import { LiveTableMedia } from './LiveTableMedia';
+import type { LiveDealersCardProps } from './types';
+import { useTableLimits } from './useTableLimits';
+
+type Game = LiveDealersCardProps['game'];
+
+/** A live table with all that a player wants to know before joining it. */
+export function LiveDealersCardB2B1({ isBig = false, cardMediaInfo, ...frame }: LiveDealersCardProps) {
+  const { game } = frame;
+  return (
+    <GameCardFrame {...frame}>
+      {isBig && (
+        <CardHeader
+          kind="dark"
+          left={
+            <Typography kind="secondary-17" strong numberOfLines={1}>
+              {game.name}
+            </Typography>
+          }
+        />
+      )}
+      <CardBody>
+        <CardMedia hasOwnShadow image={<LiveTableMedia game={game} isBig={isBig} />}>
+          <CardMediaOverlay
+            left={<LeftLdBadges game={game} withLang={!cardMediaInfo} />}
+            right={<RightLdBadges game={game} withOnline={!cardMediaInfo} />}
+          />
+          {!cardMediaInfo && game.results !== undefined && <TableFigures game={game} />}
+          {cardMediaInfo}
+        </CardMedia>
+      </CardBody>
+    </GameCardFrame>
+  );
+}
+
+/** The provider and the table's language. */
+export function LeftLdBadges({ game, withLang = true }: { game: Game; withLang?: boolean }) {
+  const icon = useLangSettings(game.table_lang)?.icon;
+  return (
+    <>
+      {game.operatorIcon && <SvgUri uri={game.operatorIcon} height={18} style={stylesBase.provider} />}
+      {withLang && icon && <LangPanelIcon icon={icon} />}
+    </>
+  );
+}
+
+/** What the server says of the table. One that is closed says so by an explicit false. */
+export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: boolean }) {
+  const { online } = useGamesTranslationMessages();
+  return (
+    <View style={stylesBase.right}>
+      {game.tags.map(({ label, background }) => (
+        <Chip key={label} kind="fancy" text={label} backgroundColor={background as ColorToken} />
+      ))}
+      {withOnline && game.online !== undefined && game.online !== false && <Chip kind="success" text={online} />}
+    </View>
+  );
+}
+
+function TableFigures({ game: { results, betLimits, dealer, freeSeats = -1, players = -1 } }: { game: Game }) {
+  const { limits, dealer: dealerTitle, seats, players: playersTitle } = useGamesTranslationMessages();
+  const limitsValue = useTableLimits(betLimits);
+  if (!limitsValue && !dealer && !Array.isArray(results) && freeSeats <= 0 && players <= 0) return null;
+
+  return (
+    <CardLiveDealers
+      livedealersResults={results ?? undefined}
+      limitsTitle={`${limits}:  `}
+      limitsValue={limitsValue}
+      dealerTitle={`${dealerTitle}:  `}
+      dealerValue={dealer}
+      seatsTitle={`${seats}: `}
+      freeSeatsValue={freeSeats}
+      playersTitle={`${playersTitle}:  `}
+      playersValue={players}
+    />
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  provider: { marginBottom: 8 },
+  right: { alignItems: 'flex-end', gap: 8 },
+});

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { useGamesTranslationMessages } from '@/_services/games/messages';
+import { CardBody, CardLiveDealersV2, CardMedia, CardMediaOverlay } from '@/ui/card';
+import { Chip } from '@/ui/chip';
+import { SvgUri } from '@/ui/image';
+import type { ColorToken } from '@/ui/theme';
+import { GameCardFrame } from './GameCardFrame';
+import { LangPanelIcon, useLangSettings } from './LangPanelIcon';
+import { LiveTableMedia } from './LiveTableMedia';
+import type { LiveDealersCardProps } from './types';
+import { useTableLimits } from './useTableLimits';
+
+type Game = LiveDealersCardProps['game'];
+
+/** A live table in a square, with its limits and players in one strip. */
+export function LiveDealersCardB2B2({ isBig = false, cardMediaInfo, style, ...frame }: LiveDealersCardProps) {
+  const { game } = frame;
+  const hasFooter = !cardMediaInfo && game.results !== undefined;
+  return (
+    <GameCardFrame {...frame} style={[stylesBase.square, style]}>
+      <CardBody>
+        <CardMedia hasOwnShadow image={<LiveTableMedia game={game} isBig={isBig} />}>
+          <CardMediaOverlay
+            style={stylesBase.overlay}
+            left={<LeftLdBadges game={game} />}
+            right={<RightLdBadges game={game} withLang={!cardMediaInfo} />}
+          />
+          {cardMediaInfo}
+        </CardMedia>
+      </CardBody>
+      {hasFooter && <TableStrip game={game} isBig={isBig} />}
+    </GameCardFrame>
+  );
+}
+
+export function LeftLdBadges({ game }: { game: Game }) {
+  return game.operatorIcon && <SvgUri uri={game.operatorIcon} height={18} />;
+}
+
+/** The first tag above, the table's language below. */
+export function RightLdBadges({ game, withLang }: { game: Game; withLang?: boolean }) {
+  const icon = useLangSettings(game.table_lang)?.icon;
+  const [tag] = game.tags;
+  return (
+    <View style={stylesBase.right}>
+      <View>{tag && <Chip kind="fancy" text={tag.label} backgroundColor={tag.background as ColorToken} />}</View>
+      {withLang && icon && <LangPanelIcon icon={icon} size={18} />}
+    </View>
+  );
+}
+
+function TableStrip({ game, isBig }: { game: Game; isBig: boolean }) {
+  const { limits: limitsTitle } = useGamesTranslationMessages();
+  const limits = useTableLimits(game.betLimits, { isCompact: true });
+  return <CardLiveDealersV2 limits={limits} limitsTitle={limitsTitle} players={game.players} isBig={isBig} />;
+}
+
+const stylesBase = StyleSheet.create({
+  square: { aspectRatio: 1 },
+  overlay: { flex: 1 },
+  right: { flex: 1, alignItems: 'flex-end', justifyContent: 'space-between' },
+});

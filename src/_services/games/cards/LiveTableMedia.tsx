@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+import { BannerVideo } from '@/ui/banner/BannerVideo';
+import { ImageLazyLoader } from '@/ui/image';
+import type { LiveDealersCardProps } from './types';
+
+/** A table's picture; the large card plays the table's film over it. */
+export function LiveTableMedia({ game, isBig }: Pick<LiveDealersCardProps, 'game' | 'isBig'>) {
+  const film = isBig && 'video' in game && game.video.mp4;
+  return (
+    <>
+      <ImageLazyLoader src={{ uri: game.thumbs_vertical_url.original }} fullSize imgStyle={stylesBase.picture} />
+      {film && (
+        <View style={StyleSheet.absoluteFill}>
+          <BannerVideo src={film} />
+        </View>
+      )}
+    </>
+  );
+}
+
+const stylesBase = StyleSheet.create({ picture: { width: '100%', height: '100%' } });

@@ -1,0 +1,12 @@
+import { useSelector } from 'react-redux';
+import type { BetLimits } from '@/_services/games/types';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { useAmount } from '@/ui/amount';
+
+/** A table's lowest and highest bet in the player's game currency, if it has them. */
+export function useTableLimits(betLimits: BetLimits | undefined, { isCompact = false } = {}) {
+  const { getAmount } = useAmount();
+  const currency = useSelector(getUserGameCurrencySelector);
+  const limit = currency ? betLimits?.[currency] : undefined;
+  return limit && [limit.min, limit.max].map((value) => getAmount({ value, currency, isCompact })).join(' - ');
+}

@@ -1,0 +1,1 @@
+export { Odometr, type OdometrProps } from './Odometr';
