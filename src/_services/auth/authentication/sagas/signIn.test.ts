@@ -199,7 +199,7 @@ it('repeats a sign-in once by itself when the server asks for reCAPTCHA', async 
 
   // The first token is none, so the server asks again: now the player has to press.
   app.store.dispatch(setGoogleRecaptchaAction(''));
-  await waitFor(() => expect(auth().alertError).toBe('Please confirm that you are human'));
+  await waitFor(() => expect(notices()).toEqual([EAuthNotificationNames.recaptchaErrorAlert]));
   expect(login).toHaveBeenCalledTimes(2);
   expect(login.mock.lastCall?.[0]).not.toHaveProperty('captcha_type');
 

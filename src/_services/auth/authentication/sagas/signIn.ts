@@ -1,5 +1,6 @@
 import { actionChannel, call, delay, put, race, select, take } from 'typed-redux-saga';
 import { setCaptchaType } from '@/_services/auth/captcha/actions';
+import { getCaptchaActive } from '@/_services/auth/captcha/selectors';
 import { settleCaptcha } from '@/_services/auth/captcha/settleCaptcha';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
@@ -17,6 +18,7 @@ import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
+import type { FieldError } from '@/_services/auth/types';
 import { setVerificationSmsCodeMaxAttempts } from '@/_services/profile/verification/actions';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { checkGeoPosition, checkGeoPositionResultAction } from '@/core/geo-position/actions';
@@ -110,8 +112,7 @@ const refusals = [
   when(RecaptchaRequiredException, function* (error, signIn) {
     yield* put(setCaptchaType([ECaptchaTypeName.GOOGLE, { googleCaptchaKey: error.getGoogleCaptchaKey() }]));
     if (repeats.has(signIn) || !('login' in signIn)) {
-      const [demand] = error.getFields();
-      yield* put(setAuthLoginAlertError(demand?.error ?? ''));
+      yield* showFieldErrors(error.getFields());
       return;
     }
     const repeat = postAuthLogin(signIn.login);
@@ -124,9 +125,7 @@ const refusals = [
     yield* put(isCodeWrong ? setAuthLoginError(error.getFields()) : setAuthTwoFactorAuthorization(true));
   }),
 
-  when(FieldsValidationException, function* (error) {
-    yield* put(setAuthLoginError(error.getFields()));
-  }),
+  when(FieldsValidationException, (error) => showFieldErrors(error.getFields())),
 
   when(ConfirmEmailWithEnterCodeException, function* (error) {
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
@@ -155,6 +154,18 @@ const refusals = [
     );
   }),
 ];
+
+function* showFieldErrors(errors: FieldError[]) {
+  const [kind] = yield* select(getCaptchaActive);
+  const captcha = errors.find(({ field }) => field === 'captcha');
+  if (captcha && kind === ECaptchaTypeName.GOOGLE) {
+    // The form has no field that could show it.
+    const settings = { error: captcha.error };
+    yield* put(sagaAuthNotification(EAuthNotificationNames.recaptchaErrorAlert, { status: 'warning', settings }));
+  } else {
+    yield* put(setAuthLoginError(errors));
+  }
+}
 
 function when<Refusal extends Error>(
   type: abstract new (...args: never[]) => Refusal,
