@@ -84,7 +84,7 @@ describe('a swiper', () => {
     await page.getByTestId('arrows').getByRole('group').press('ArrowRight');
     await untilSlide('arrows', 'Slide 3');
     // At the end nothing leads on.
-    expect(await page.getByTestId('arrows').getByRole('button', { name: 'Next' }).count()).toBe(0);
+    await page.getByTestId('arrows').getByRole('button', { name: 'Next' }).waitFor({ state: 'detached' });
     await page.getByTestId('arrows').getByRole('button', { name: 'Previous' }).tap();
     await untilSlide('arrows', 'Slide 2');
     await page.getByText('Slide 2').tap();
