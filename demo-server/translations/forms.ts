@@ -2,6 +2,7 @@ import type { Translations } from '../feature';
 
 /** The texts of the form controls, and what they say of a value that does not pass. */
 export const forms: Translations = {
+  Country: { de: 'Land', es: 'País' },
   'Invalid date': { de: 'Ungültiges Datum', es: 'Fecha no válida' },
   'Invalid email address': { de: 'Ungültige E-Mail-Adresse', es: 'Correo electrónico no válido' },
   'Invalid nickname': { de: 'Ungültiger Spitzname', es: 'Apodo no válido' },
@@ -31,9 +32,15 @@ export const forms: Translations = {
     de: 'Keine Sonderzeichen und Ziffern erlaubt',
     es: 'No se permiten símbolos especiales ni números',
   },
+  'Nothing found': { de: 'Nichts gefunden', es: 'No hay resultados' },
+  Ok: { de: 'OK', es: 'Aceptar' },
   Page: { de: 'Seite', es: 'Página' },
+  Phone: { de: 'Telefon', es: 'Teléfono' },
+  'Please, enter captcha': { de: 'Bitte geben Sie das Captcha ein', es: 'Introduce el captcha' },
   'Please enter a valid value': { de: 'Bitte geben Sie einen gültigen Wert ein', es: 'Introduce un valor válido' },
   'Previous page': { de: 'Vorherige Seite', es: 'Página anterior' },
+  Refresh: { de: 'Aktualisieren', es: 'Actualizar' },
+  'Select date': { de: 'Datum wählen', es: 'Selecciona la fecha' },
   'Show password': { de: 'Passwort anzeigen', es: 'Mostrar contraseña' },
   'This field can not be empty': { de: 'Dieses Feld darf nicht leer sein', es: 'Este campo no puede estar vacío' },
   'Use only latin letters': { de: 'Nur lateinische Buchstaben', es: 'Usa solo letras latinas' },

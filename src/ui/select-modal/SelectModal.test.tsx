@@ -1,0 +1,52 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { draw } from '@/testing/draw';
+import { SelectModal } from '.';
+import { placePanel } from './placePanel';
+
+const UNDER = { x: 0, y: 40 };
+
+test.each([
+  ['far from the bottom', 100, UNDER, { top: 140, height: 175, isAbove: false }],
+  ['with less room', 650, UNDER, { top: 690, height: 78, isAbove: false }],
+  ['with room for less than two rows', 700, UNDER, { top: 525, height: 175, isAbove: true }],
+  ['over its field', 740, { x: 10, y: 4 }, { top: 601, height: 175, isAbove: true }],
+])('the panel of a field %s', (_, y, offset, place) => {
+  expect(placePanel({ x: 20, y, width: 300 }, 800, { offset, maxHeight: 175 })).toEqual({
+    left: 20 + offset.x,
+    width: 300,
+    ...place,
+  });
+});
+
+const options = ['Brazil', 'Canada', 'Japan'].map((label) => ({ label, value: label.slice(0, 2) }));
+
+test('a choice closes the panel and is shown from then on', () => {
+  const calls: unknown[] = [];
+  const note =
+    (name: string) =>
+    (...values: unknown[]) =>
+      calls.push([name, ...values]);
+  const select = (activeOption?: string) => (
+    <SelectModal
+      options={options}
+      activeOption={activeOption}
+      onFocus={note('focus')}
+      onBlur={note('blur')}
+      onChange={note('change')}
+    />
+  );
+  draw(select());
+  fireEvent.press(screen.getByText('placeholder'));
+  fireEvent.press(screen.getByText('Canada'));
+  expect(calls).toEqual([['focus'], ['change', 'Canada', 'Ca'], ['blur']]);
+  expect(screen.queryByText('Brazil')).toBeNull();
+
+  screen.rerender(select('Japan'));
+  expect(screen.getByRole('combobox').props.accessibilityLabel).toBe('Canada');
+});
+
+test('a disabled select stays closed', () => {
+  draw(<SelectModal options={options} activeOption="Japan" disabled />);
+  fireEvent.press(screen.getByRole('combobox'));
+  expect(screen.queryByText('Brazil')).toBeNull();
+});
