@@ -6,6 +6,7 @@ import { lazyPart } from '@/core/lazyPart';
 import { useWebSocketRoom } from '@/core/realtime/hooks';
 import { AppRouter } from '@/core/routing/Router';
 import { AppContext, CryptoContext } from '@/shell/context';
+import { ModalPublisherRoute } from '@/shell/ModalPublisherRoute';
 import { SplashScreen } from '@/shell/splash';
 import { ModalList } from '@/system/modals/ModalList';
 import { NotificationList } from '@/system/notifications/NotificationList';
@@ -31,6 +32,7 @@ export default function App() {
           <SplashScreen>
             <AppRouter>
               <ErrorBoundary>
+                <ModalPublisherRoute />
                 <ModalList />
                 <NotificationList />
                 <Routes />

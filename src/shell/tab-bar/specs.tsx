@@ -103,7 +103,10 @@ function useSportSpec(): SpecProps {
 /** Switches between the chart and the player's assets. */
 function useFinanceSpec(): SpecProps {
   const { pathname, search } = useLocation();
-  const isActive = search === '?asset=true';
+  // The partner who sent the player is in every query.
+  const query = new URLSearchParams(search);
+  query.delete('partner');
+  const isActive = query.toString() === 'asset=true';
   return {
     isActive,
     onClick: () => historyInstance.instance.push(isActive ? pathname : `${pathname}?asset=true`),

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { setRegistrationPartnerAction } from '@/_services/auth/registration/actions';
+import { getRegistrationPartner } from '@/_services/auth/registration/selectors';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl, useQuery } from '@/core/routing/hooks';
+import { isAtRequiredFields, REQUIRED_FIELDS_PAGE, useMissingField } from './useMissingField';
+
+/** Watches every move, outside all pages. */
+export function ModalPublisherRoute() {
+  useLeadToMissingFields();
+  useKeepPartner();
+  return null;
+}
+
+/** Any move away leads back while the account lacks something. */
+function useLeadToMissingFields() {
+  const { makeUrl } = useMakeUrl();
+  const { pathname } = useLocation();
+  const isFieldMissing = useMissingField();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every move is checked
+  useEffect(() => {
+    if (isFieldMissing && !isAtRequiredFields()) historyInstance.instance.push(makeUrl({ to: REQUIRED_FIELDS_PAGE }));
+  }, [isFieldMissing, pathname, makeUrl]);
+}
+
+/** The partner who sent the visitor stays in the address, and in the store for the registration. */
+function useKeepPartner() {
+  const dispatch = useDispatch();
+  const query = useQuery();
+  const stored = useSelector(getRegistrationPartner);
+  const given = query.get('partner');
+
+  useEffect(() => {
+    if (!stored || stored === given) return;
+    const { pathname, state } = historyInstance.instance.location;
+    const withPartner = new URLSearchParams(query);
+    withPartner.set('partner', stored);
+    historyInstance.instance.replace({ pathname, search: `?${withPartner}` }, state);
+  }, [stored, given, query]);
+
+  const partner = stored || given;
+  useEffect(() => {
+    if (partner !== stored) dispatch(setRegistrationPartnerAction(partner));
+  }, [dispatch, partner, stored]);
+}

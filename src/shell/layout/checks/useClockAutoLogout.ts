@@ -1,0 +1,34 @@
+import { useEffect, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { userAuthLogout } from '@/_services/auth/authentication/actions';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { getLogoutAfterSelector } from '@/core/init-data/selectors';
+
+const TICK = 1000;
+const MINUTE = 60_000;
+
+/** Signs out a player who has stayed on one page for too long. */
+export function useClockAutoLogout() {
+  const dispatch = useDispatch();
+  const { pathname } = useLocation();
+  const isLogged = useUserIsLogged();
+  const minutes = useSelector(getLogoutAfterSelector);
+
+  const movedAt = useRef(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every change of path counts as activity
+  useEffect(() => {
+    movedAt.current = Date.now();
+  }, [pathname]);
+
+  useEffect(() => {
+    if (!isLogged || !minutes) return;
+    const clock = setInterval(() => {
+      if (Date.now() - movedAt.current <= Number(minutes) * MINUTE) return;
+      // The sign-out takes its time; a second one could meet the next player.
+      clearInterval(clock);
+      dispatch(userAuthLogout());
+    }, TICK);
+    return () => clearInterval(clock);
+  }, [dispatch, isLogged, minutes]);
+}

@@ -1,0 +1,15 @@
+import { useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { getInitDataFinanceServiceSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
+import { useGetLocation } from '@/core/routing/hooks';
+
+/** Whether the player is below one of these paths, or in the sport or finance section. */
+export function useSectionPath(places: string[]) {
+  const { pathname } = useLocation();
+  const { getLocationWithoutLang } = useGetLocation();
+  const sport = useSelector(getInitDataSportServiceSelector)?.url;
+  const finance = useSelector(getInitDataFinanceServiceSelector)?.url;
+
+  const path = getLocationWithoutLang(pathname);
+  return [sport, finance, ...places].some((place) => place && path.startsWith(place));
+}

@@ -1,0 +1,46 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
+import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
+import { getConfirmEmailState } from '@/_services/user/selectors';
+import { historyInstance } from '@/core/routing/history';
+import { LocationManager } from '@/core/routing/LocationManager';
+import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
+
+const YES = 'True';
+
+/** Sign-in and registration write into the query that the e-mail address has to be confirmed, and how. */
+export function useShowConfirmEmailModal() {
+  const dispatch = useDispatch();
+  const { search } = useLocation();
+  const { email: ownEmail } = useSelector(getConfirmEmailState);
+  const showCodeModal = useAuthModal(EAuthModalNames.confirmEmailByCodeModal);
+  const showLinkModal = useSystemModal(ESystemModalNames.showConfirmUserModal);
+
+  const query = LocationManager.locationSearchToQuery(search) || {};
+  const email = ownEmail || query.user_email;
+  const isAsked = query.should_confirm_email === YES && Boolean(email);
+  const isByCode = isAsked && query.confirm_by_code === YES;
+
+  const prepare = useEffectEvent(() => {
+    dispatch(
+      setShowEmailConfirmationWithCode({
+        userEmail: query.user_email ?? '',
+        canChangeEmail: query.can_change_email === YES,
+        userId: query.user_id,
+      }),
+    );
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each query
+  useEffect(() => {
+    if (isByCode) prepare();
+  }, [isByCode, search]);
+
+  useEffect(() => {
+    if (isByCode) return showCodeModal();
+    if (!isAsked) return;
+    historyInstance.instance.push('/', {});
+    showLinkModal({ email });
+  });
+}

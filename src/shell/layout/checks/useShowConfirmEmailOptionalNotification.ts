@@ -1,0 +1,33 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { EAuthNotificationNames, useAuthNotification } from '@/_services/auth/notifications';
+import { getConfirmEmailState } from '@/_services/user/selectors';
+import { DateManager } from '@/core/date/DateManager';
+import { logFailure } from '@/core/log';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+
+const { CONFIRM_EMAIL_DATE } = ELocalStorageKeys;
+const SHOW_TIME = 30_000;
+
+/** Once a day, reminds of an e-mail address that may be confirmed but need not be. */
+export function useShowConfirmEmailOptionalNotification() {
+  const { showConfirmAlert, shouldConfirmEmail } = useSelector(getConfirmEmailState);
+  const notify = useAuthNotification(EAuthNotificationNames.showConfirmEmailNotification);
+
+  const remind = useEffectEvent(async () => {
+    if (showConfirmAlert === undefined || shouldConfirmEmail) return;
+    const last = await localStorageManager.getValue(CONFIRM_EMAIL_DATE);
+    if (showConfirmAlert && !DateManager.isDateToday(last ? new Date(last) : undefined)) {
+      notify({ status: 'warning', delay: SHOW_TIME, showOnAllPages: true });
+      await localStorageManager.setValue(CONFIRM_EMAIL_DATE, new Date().toISOString());
+    }
+    // The next account is reminded at once.
+    if (!showConfirmAlert && last) await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the alert's change is what asks for a reminder
+  useEffect(() => {
+    remind().catch(logFailure);
+  }, [showConfirmAlert]);
+}

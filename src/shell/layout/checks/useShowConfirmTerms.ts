@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { useUserField } from '@/_services/user/hooks';
+import { historyInstance } from '@/core/routing/history';
+import { EPrivacyAndTerms, ESystemModalNames, useSystemModal, useSystemModalClose } from '@/system/modals/system';
+import { REQUIRED_FIELDS_PAGE } from '../../useMissingField';
+
+/** The player accepts changed terms before playing on; the documents themselves stay readable. */
+export function useShowConfirmTerms() {
+  useAcceptance(useUserField('terms_accepted'), EPrivacyAndTerms.termsAndConditions, [
+    'termsandconditions',
+    'dataprotectionpolicy',
+  ]);
+}
+
+/** Both share one modal, so the privacy policy follows once the terms are accepted. */
+export function useShowConfirmLicenseModal() {
+  useAcceptance(useUserField('privacypolicy_accepted'), EPrivacyAndTerms.privacyPolicy, ['privacypolicy']);
+}
+
+function useAcceptance(isAccepted: unknown, mode: EPrivacyAndTerms, documents: string[]) {
+  const show = useSystemModal(ESystemModalNames.confirmLicenseModal);
+  const hide = useSystemModalClose(ESystemModalNames.confirmLicenseModal);
+
+  // Without a list of dependencies: a modal that was closed without an answer comes back with the next change.
+  useEffect(() => {
+    if (isAccepted !== false) return;
+    const { pathname } = historyInstance.instance.location;
+    if (pathname.includes(REQUIRED_FIELDS_PAGE)) hide();
+    else if (!documents.some((document) => pathname.includes(document))) show({ mode });
+  });
+}

@@ -1,0 +1,21 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { EPlayGamesModalNames, usePlayGamesModal } from '@/_services/game/modals';
+import { useUserField } from '@/_services/user/hooks';
+import { getCurrencySettingsSelector, getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
+import { useSectionPath } from './useSectionPath';
+
+/** Where games can be played in several currencies, the player chooses one before the first game. */
+export function useShowSelectGameCurrency() {
+  const show = usePlayGamesModal(EPlayGamesModalNames.gameCurrencyNotChosenModal);
+  const isMultiCurrency = useSelector(getIsMultiCurrencyEnabledSelector);
+  const currencies = Object.values(useSelector(getCurrencySettingsSelector) ?? {});
+  const isChosen = useUserField('game_currency_chosen');
+  const isInGame = useSectionPath(['/game/', '/game-iframe/']);
+
+  const isChoice = currencies.filter((currency) => currency?.in_game).length > 1;
+  const isAsked = isMultiCurrency && isChoice && isChosen !== undefined && !isChosen && isInGame;
+  useEffect(() => {
+    if (isAsked) show();
+  });
+}

@@ -1,0 +1,20 @@
+import { useEffect } from 'react';
+import { useLocation } from 'react-router';
+import { useUserField } from '@/_services/user/hooks';
+import { historyInstance } from '@/core/routing/history';
+import { useGetLocation, useMakeUrl } from '@/core/routing/hooks';
+import { useMissingField } from '../../useMissingField';
+
+/** Keeps the player on the declaration's page until it is sent. Fields that the account lacks come first. */
+export function useShowSourceOfWealth() {
+  const { pathname } = useLocation();
+  const { makeUrl } = useMakeUrl();
+  const { getLocationWithoutLang } = useGetLocation();
+  const isRequired = useUserField('wealth_declaration') === 'required';
+  const isFieldMissing = useMissingField();
+
+  useEffect(() => {
+    if (!isRequired || isFieldMissing || getLocationWithoutLang(pathname).startsWith('/source-of-wealth')) return;
+    historyInstance.instance.replace(makeUrl({ to: 'source-of-wealth' }));
+  }, [isRequired, isFieldMissing, pathname, makeUrl, getLocationWithoutLang]);
+}
