@@ -1,0 +1,34 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { showFinalAlert } from '@/platform/alert';
+import { draw } from '@/testing/draw';
+import { MainBannerActions, parseBackgroundColor, replaceHtmlEntities } from '.';
+
+jest.mock('@/platform/alert', () => ({ showFinalAlert: jest.fn() }));
+
+it.each([
+  ['Spins &amp; more', 'Spins & more'],
+  ['100&NBSP;%', '100\u00a0%'],
+  ['&amp;nbsp;', '&nbsp;'],
+  ['&lt;b&gt;', '&lt;b&gt;'],
+])('reads %s as %s', (text, wanted) => expect(replaceHtmlEntities(text)).toBe(wanted));
+
+it('knows the grounds of promotions, and takes the first for any other', () => {
+  expect(['gradient-13', 'gradient-8', '', undefined].map(parseBackgroundColor)).toEqual([
+    'gradient-13',
+    'gradient-1',
+    'gradient-1',
+    'gradient-1',
+  ]);
+});
+
+it('says so when an address outside the app can’t be opened', async () => {
+  const onClick = jest.fn();
+  jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('No app for it'));
+  draw(<MainBannerActions isExternal actionLink="tel:112" actionTitle="Call" onClick={onClick} />);
+
+  fireEvent.press(screen.getByText('Call'));
+  await waitFor(() => expect(showFinalAlert).toHaveBeenCalled());
+  expect(jest.mocked(showFinalAlert).mock.lastCall?.[0].message).toBe("Don't know how to open this URL: tel:112");
+  expect(onClick).toHaveBeenCalledTimes(1);
+});
