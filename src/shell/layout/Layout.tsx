@@ -13,12 +13,16 @@ import { ErrorBoundary } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { StartUpChecks } from './checks';
 import { DEFAULT_PADDING, TABBAR_HEIGHT_B2B1, TABBAR_HEIGHT_B2B2 } from './constants';
+import { PageScrollContext } from './PageScroll';
 import { ScrollContextProvider, type ScrollContextValue } from './ScrollContext';
+import { usePageScroll } from './usePageScroll';
 
 /** Below the first screenful, so it loads after it. */
 const Footer = lazyPart(async () => (await import('@/shell/footer/Footer')).Footer);
 
 const MEASURE_DELAY = 1000;
+/** What stays visible above an element that is scrolled to. */
+const REVEAL_MARGIN = 16;
 
 /** The frame of every page: header, one scroll area with the screen, tab bar. */
 export function Layout({ children }: { children: ReactNode }) {
@@ -29,7 +33,7 @@ export function Layout({ children }: { children: ReactNode }) {
   // The play-game page writes its games into the query as "gId0" to "gId3".
   const withBars = !search.includes('gId');
   const tabBarRoom = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
-  const { scrollArea, padding, showFooter, context } = useScrollArea(withBars);
+  const { scrollArea, area, pageScroll, padding, showFooter, context } = useScrollArea(withBars);
 
   useLocalGames();
 
@@ -38,7 +42,10 @@ export function Layout({ children }: { children: ReactNode }) {
       <StartUpChecks />
       {withBars && <LayoutHeader />}
       <ErrorBoundary>
-        <View style={[stylesBase.container, withBars && { paddingHorizontal: padding, marginBottom: tabBarRoom }]}>
+        <View
+          ref={area}
+          style={[stylesBase.container, withBars && { paddingHorizontal: padding, marginBottom: tabBarRoom }]}
+        >
           <ScrollContextProvider value={context}>
             <ScrollView
               {...scrollArea}
@@ -46,7 +53,7 @@ export function Layout({ children }: { children: ReactNode }) {
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
             >
-              {children}
+              <PageScrollContext value={pageScroll}>{children}</PageScrollContext>
               {showFooter && (
                 <Suspense>
                   <Footer />
@@ -66,7 +73,9 @@ function useScrollArea(withBars: boolean) {
   const ref = useRef<ScrollView>(null);
   const height = useRef(0);
   // Changes together with the screen, which may still be loading.
-  const pathname = useDeferredValue(useLocation().pathname);
+  const place = useDeferredValue(useLocation());
+  const { pathname } = place;
+  const { area, pageScroll, scrollEvents } = usePageScroll(ref, place);
 
   const [isScrollEnabled, setScrollEnabled] = useState(true);
   const [scrollViewHeight, setScrollViewHeight] = useState(0);
@@ -74,7 +83,6 @@ function useScrollArea(withBars: boolean) {
   const [showFooter, setShowFooter] = useState(() => allowsFooter(pathname));
 
   useEffect(() => {
-    ref.current?.scrollTo({ y: 0, animated: false });
     setShowFooter(allowsFooter(pathname));
   }, [pathname]);
 
@@ -92,9 +100,16 @@ function useScrollArea(withBars: boolean) {
     setShowFooter,
     disablePadding: () => setPadding(0),
     enablePadding: () => setPadding(DEFAULT_PADDING),
+    reveal: (element) => {
+      // The typings lack this one.
+      const area = ref.current as (ScrollView & { getInnerViewRef?: () => View | null }) | null;
+      const page = area?.getInnerViewRef?.();
+      if (page) element?.measureLayout(page, (_, top) => area?.scrollTo({ y: Math.max(top - REVEAL_MARGIN, 0) }));
+    },
   };
 
   const scrollArea = {
+    ...scrollEvents,
     ref,
     scrollEnabled: isScrollEnabled,
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
@@ -102,7 +117,7 @@ function useScrollArea(withBars: boolean) {
     },
   };
 
-  return { scrollArea, padding, showFooter, context };
+  return { scrollArea, area, pageScroll, padding, showFooter, context };
 }
 
 const allowsFooter = (pathname: string) => !pathname.includes('/language') && !pathname.includes('/game-iframe');

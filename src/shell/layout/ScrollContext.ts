@@ -1,4 +1,5 @@
 import { createContext } from 'react';
+import type { View } from 'react-native';
 
 /** How a full-height screen (sportsbook, support chat) takes over the layout's scroll area. */
 export interface ScrollContextValue {
@@ -11,6 +12,8 @@ export interface ScrollContextValue {
   setShowFooter: (show: boolean) => void;
   disablePadding: () => void;
   enablePadding: () => void;
+  /** Scrolls to an element of the page, such as a field that wants to be corrected. */
+  reveal: (element?: View | null) => void;
 }
 
 const nothing = () => {};
@@ -23,6 +26,7 @@ export const ScrollContext = createContext<ScrollContextValue>({
   setShowFooter: nothing,
   disablePadding: nothing,
   enablePadding: nothing,
+  reveal: nothing,
 });
 
 export const ScrollContextProvider = ScrollContext.Provider;
