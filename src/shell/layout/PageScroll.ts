@@ -1,0 +1,77 @@
+import { createContext, type RefObject } from 'react';
+import type { ScrollView, View } from 'react-native';
+
+/** What a page can learn of the scroll area that it stands in, without being drawn again. */
+export class PageScroll {
+  private listeners = new Set<() => void>();
+  /** How far each place of the history was scrolled. */
+  private offsets = new Map<string, number>();
+  private place = '';
+  private offset = 0;
+  /** Where the player was at this place, until the content is long enough for it again. */
+  private target?: number;
+
+  constructor(
+    private scrollView: RefObject<ScrollView | null>,
+    /** Covers the scroll area. */
+    private area: RefObject<View | null>,
+  ) {}
+
+  /** Tells of each scroll, and of each change of the content's length. */
+  subscribe(listener: () => void) {
+    this.listeners.add(listener);
+    return () => {
+      this.listeners.delete(listener);
+    };
+  }
+
+  /** How far an element begins below the upper edge of the area, and the area's height. */
+  locate(element: View | null) {
+    const [box, area] = [frameOf(element), frameOf(this.area.current)];
+    return { top: box && area ? box.top - area.top : 0, height: area?.height ?? 0 };
+  }
+
+  /** A new place begins at its top; one that the player comes back to, where it was left. */
+  enter(place: string) {
+    this.place = place;
+    this.target = this.offsets.get(place) ?? 0;
+    this.approach();
+  }
+
+  /** The same page stands at another place now, such as one with another query. */
+  rename(place: string) {
+    this.place = place;
+    this.offsets.set(place, this.offset);
+  }
+
+  onScroll(offset: number, lastOffset: number) {
+    this.offset = offset;
+    const isOnItsWay = this.target !== undefined && Math.abs(this.target - offset) > 1 && offset >= lastOffset - 1;
+    if (!isOnItsWay) {
+      this.target = undefined;
+      this.offsets.set(this.place, offset);
+    }
+    this.tell();
+  }
+
+  onContentSizeChange() {
+    if (this.target) this.approach();
+    else this.tell();
+  }
+
+  private approach() {
+    this.scrollView.current?.scrollTo({ y: this.target, animated: false });
+    this.tell();
+  }
+
+  private tell() {
+    for (const listener of this.listeners) listener();
+  }
+}
+
+/** The typings lack it; where nothing is laid out it is absent. */
+const frameOf = (element: View | null) =>
+  (element as { getBoundingClientRect?: () => { top: number; height: number } } | null)?.getBoundingClientRect?.();
+
+/** Elements outside of the layout's scroll area stand at its top. */
+export const PageScrollContext = createContext(new PageScroll({ current: null }, { current: null }));

@@ -1,0 +1,32 @@
+import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { PageScroll } from './PageScroll';
+
+interface Place {
+  pathname: string;
+  /** Of its own for each entry of the history. */
+  key: string;
+}
+
+/** Leads each page to where it was left, and tells its lists how far it is scrolled. */
+export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathname, key }: Place) {
+  const area = useRef<View>(null);
+  const [pageScroll] = useState(() => new PageScroll(scrollView, area));
+
+  const shown = useRef<string>(undefined);
+  useLayoutEffect(() => {
+    if (shown.current === pathname) pageScroll.rename(key);
+    else pageScroll.enter(key);
+    shown.current = pathname;
+  }, [pageScroll, pathname, key]);
+
+  const scrollEvents = {
+    scrollEventThrottle: 16,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+      pageScroll.onScroll(contentOffset.y, contentSize.height - layoutMeasurement.height);
+    },
+    onContentSizeChange: () => pageScroll.onContentSizeChange(),
+  };
+  return { area, pageScroll, scrollEvents };
+}

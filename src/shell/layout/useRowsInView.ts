@@ -1,0 +1,35 @@
+import { useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import { PageScrollContext } from './PageScroll';
+
+interface Rows {
+  count: number;
+  height: number;
+  /** Called while the end of the last row is nearly in view. */
+  onEndNear?: () => void;
+}
+
+/** What is drawn beyond each edge of the window, so that a finger doesn't outrun it. */
+const AHEAD = 500;
+
+/** Which rows of a long list stand near the window: the page scrolls, and the others need not be drawn. */
+export function useRowsInView({ count, height, onEndNear }: Rows) {
+  const pageScroll = useContext(PageScrollContext);
+  const list = useRef<View>(null);
+  const [rows, setRows] = useState({ first: 0, end: 0 });
+
+  const look = useEffectEvent(() => {
+    const { top, height: window } = pageScroll.locate(list.current);
+    const within = (row: number) => Math.min(count, Math.max(0, row));
+    const first = within(Math.floor((-top - AHEAD) / height));
+    const end = within(Math.ceil((window + AHEAD - top) / height));
+    setRows((known) => (known.first === first && known.end === end ? known : { first, end }));
+    if (count > 0 && top + count * height < 2 * window) onEndNear?.();
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows stand elsewhere
+  useLayoutEffect(() => look(), [count, height]);
+  useLayoutEffect(() => pageScroll.subscribe(() => look()), [pageScroll]);
+
+  return { list, ...rows };
+}
