@@ -13,10 +13,16 @@ import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { historyInstance } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
 import { MainBanner, MainBannerActions, parseBackgroundColor } from '@/ui/banner';
 import { CustomPagination, Swiper, SwiperSlide } from '@/ui/swiper';
+import { Banner } from './Banner';
 
 const getIsBannersEnabled = getIsServiceEnabledSelector(EInitDataServices.BANNERS);
+
+/** What the segments or dots below the slides take, with the gap below them. */
+const PAGINATION_ROOM = 28;
 
 /** The promotional carousel of a lobby. */
 export function BannerSlider({ category }: { category?: string }) {
@@ -35,45 +41,58 @@ export function BannerSlider({ category }: { category?: string }) {
     if (isEnabled) dispatch(getSliderItems());
   }, [isEnabled, dispatch]);
 
+  const isLow = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
+  const height = isLow ? 200 : 290;
+
   if (!isEnabled) return null;
   if (slides.length === 0) {
     // The rows below keep their places when the slides arrive.
     const isLoading = status === ERequestStatus.INIT || status === ERequestStatus.PENDING;
-    return isLoading && <View style={stylesBase.room} />;
+    return isLoading && <View style={{ height: height + PAGINATION_ROOM }} />;
   }
 
   return (
     <View style={stylesBase.wrapper}>
-      <Swiper width={width} height={HEIGHT} loop customPagination={<CustomPagination width={width} />}>
-        {slides.map((slide, index) => (
-          <SwiperSlide key={slide._id} index={index} duration={slide.duration} style={stylesBase.slide}>
-            <MainBanner
-              background={parseBackgroundColor(slide.background)}
-              imageSrc={slide.image2x[lang]?.original}
-              title={slide.title[lang]}
-              caption={slide.caption[lang]}
-            >
-              <MainBannerActions
-                kind="primary1"
-                style={stylesBase.action}
-                actionLink={slide.btnUrl}
-                actionTitle={slide.btnText[lang]}
-                isExternal={slide.isExternal}
-                onClick={() => slide.isExternal || historyInstance.instance.push(makeUrl({ to: slide.btnUrl }))}
-              />
-            </MainBanner>
-          </SwiperSlide>
-        ))}
+      <Swiper
+        width={width}
+        height={height}
+        loop
+        pagination={isLow}
+        customPagination={isLow ? undefined : <CustomPagination width={width} />}
+      >
+        {slides.map((slide, index) => {
+          const video = slide.isVideoPriority?.[lang] ? slide.video.mov[lang] : undefined;
+          const SlideBanner = isLow ? Banner : MainBanner;
+          return (
+            <SwiperSlide key={slide._id} index={index} duration={slide.duration} style={stylesBase.slide}>
+              <SlideBanner
+                background={parseBackgroundColor(slide.background)}
+                imageSrc={slide.image2x[lang]?.original}
+                videoSrc={video}
+                title={slide.title[lang]}
+                caption={isLow ? undefined : slide.caption[lang]}
+              >
+                <MainBannerActions
+                  kind="primary1"
+                  style={isLow ? stylesBase.lowAction : stylesBase.action}
+                  isLeft={isLow}
+                  actionLink={slide.btnUrl}
+                  actionTitle={slide.btnText[lang]}
+                  isExternal={slide.isExternal}
+                  onClick={() => slide.isExternal || historyInstance.instance.push(makeUrl({ to: slide.btnUrl }))}
+                />
+              </SlideBanner>
+            </SwiperSlide>
+          );
+        })}
       </Swiper>
     </View>
   );
 }
 
-const HEIGHT = 290;
-
 const stylesBase = StyleSheet.create({
   wrapper: { alignItems: 'center', overflow: 'hidden', marginBottom: 16 },
-  room: { height: HEIGHT + 28 },
   slide: { marginHorizontal: 8, justifyContent: 'flex-start' },
   action: { marginTop: 2 },
+  lowAction: { marginTop: 24 },
 });

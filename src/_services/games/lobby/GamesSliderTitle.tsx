@@ -1,23 +1,33 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/ui/typography';
+import { SIDE_WIDTH } from './looks';
 
 interface GamesSliderTitleProps {
   title: string;
   element?: ReactNode;
   isActive?: boolean;
+  /** The room from the row's bottom to its top. */
+  length?: number;
 }
 
 /** A row's title in its side column, read from bottom to top. */
-export function GamesSliderTitle({ title, element, isActive }: GamesSliderTitleProps) {
+export function GamesSliderTitle({ title, element, isActive, length = 216 }: GamesSliderTitleProps) {
   return (
-    <View style={stylesBase.line}>
+    <View
+      style={[
+        stylesBase.line,
+        // The line turns about its middle, which stays where the column's middle is.
+        { width: length, left: (SIDE_WIDTH - length) / 2, top: (length - SIDE_WIDTH) / 2 },
+      ]}
+    >
       {element}
       <Typography
         kind={isActive ? 'brand-color-1-500' : 'primary-1-400'}
         strong
         transforms="uppercase"
         numberOfLines={1}
+        adjustsFontSizeToFit
         style={stylesBase.title}
       >
         {title}
@@ -26,21 +36,14 @@ export function GamesSliderTitle({ title, element, isActive }: GamesSliderTitleP
   );
 }
 
-const LENGTH = 216;
-const HEIGHT = 36;
-
 const stylesBase = StyleSheet.create({
   line: {
     position: 'absolute',
-    // The line turns about its middle, which stays where the column's middle is.
-    left: (HEIGHT - LENGTH) / 2,
-    top: (LENGTH - HEIGHT) / 2,
-    width: LENGTH,
-    height: HEIGHT,
+    height: SIDE_WIDTH,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    paddingHorizontal: 8,
+    paddingHorizontal: 4,
     transform: [{ rotate: '-90deg' }],
   },
   title: { flexShrink: 1 },

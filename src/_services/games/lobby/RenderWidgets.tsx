@@ -1,50 +1,53 @@
-import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { getCasinoAllPromo } from '@/_services/all-promo/actions';
+import {
+  getCasinoAllPromoSelector,
+  getTournamentsIdsFromCasinoAllPromoSelector,
+} from '@/_services/all-promo/selectors';
 import { getGamesForMain } from '@/_services/games/actions';
-import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { getCasinoGamesForMainBySelector, getCasinoGamesForMainStatusSelector } from '@/_services/games/selectors';
 import { EGameSections } from '@/_services/games/types';
-import { EWidgetsName } from '@/core/init-data/enums';
-import { getInitDataCasinoGameCategoriesSelector } from '@/core/init-data/selectors';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
+import { EInitDataServices, EWidgetsName } from '@/core/init-data/enums';
+import { getInitDataCasinoGameCategoriesSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
 import { useAsk } from '@/core/redux/useAsk';
 import type { PageWidget } from '@/core/system-layout/types';
-import { Button } from '@/ui/button';
-import { Preloader } from '@/ui/feedback';
-import { Typography } from '@/ui/typography';
-import { HomepageGamesSliderB2B1 } from './HomepageGamesSliderB2B1';
+import { JackpotsWidgets, MyTopWins } from './furtherBlocks';
+import { LobbyBlocks } from './LobbyBlocks';
 
-/** The casino lobby's blocks, in the order that the server gives. */
+const getIsJackpotsEnabled = getIsServiceEnabledSelector(EInitDataServices.JACKPOTS);
+
+/** The casino lobby's blocks. */
 export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const dispatch = useDispatch();
+  const lang = useLang() ?? '';
+
   const status = useSelector(getCasinoGamesForMainStatusSelector);
   const rows = useSelector(useMemo(getCasinoGamesForMainBySelector, []));
-  const categories = useSelector(getInitDataCasinoGameCategoriesSelector);
-
   const loadGames = () => dispatch(getGamesForMain(EGameSections.CASINO));
   useAsk(status, loadGames);
 
-  if (status === ERequestStatus.REJECTED) return <LoadingFailed onRetry={loadGames} />;
-  if (status !== ERequestStatus.FULFILLED) return <Preloader style={stylesBase.notice} />;
+  useEffect(() => {
+    dispatch(getCasinoAllPromo());
+  }, [dispatch]);
+  useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromCasinoAllPromoSelector(lang), [lang])));
 
-  return widgetsList.map(({ name, settings }) => {
-    const config = categories?.find(({ slug }) => slug === settings?.category);
-    if (name !== EWidgetsName.GAMES || !settings?.section || !config) return null;
-    return <HomepageGamesSliderB2B1 key={config.slug} config={config} gameList={rows[config.slug]} />;
-  });
-}
-
-function LoadingFailed({ onRetry }: { onRetry: () => void }) {
-  const { loadingFailed, tryAgain } = useGamesTranslationMessages();
   return (
-    <View style={stylesBase.notice}>
-      <Typography align="center">{loadingFailed}</Typography>
-      <Button kind="primary1" text={tryAgain} onPress={onRetry} />
-    </View>
+    <LobbyBlocks
+      widgetsList={widgetsList}
+      categories={useSelector(getInitDataCasinoGameCategoriesSelector)}
+      rows={rows}
+      status={status}
+      loadGames={loadGames}
+      promo={useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]))}
+      own={{
+        'my-top-wins': (
+          <MyTopWins byMultiplier={rows['my-top-wins-multiplier']} byAmount={rows['my-top-wins-win-amount']} />
+        ),
+        [EWidgetsName.JACKPOTS]: useSelector(getIsJackpotsEnabled) && <JackpotsWidgets />,
+      }}
+    />
   );
 }
-
-const stylesBase = StyleSheet.create({
-  notice: { minHeight: 216, alignItems: 'center', justifyContent: 'center', gap: 16 },
-});

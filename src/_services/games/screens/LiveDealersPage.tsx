@@ -1,5 +1,18 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { StyleSheet, View } from 'react-native';
+import { BannerSlider } from '@/_services/banner-slider/screens/BannerSlider';
+import { useGamesPage } from '@/_services/games/hooks/useGamesPage';
+import { RenderWidgets } from '@/_services/games/live-lobby/RenderWidgets';
+import { EGameSections } from '@/_services/games/types';
 
+/** The lobby of the live tables. A word that was searched for takes the place of its blocks. */
 export function LiveDealersPage() {
-  return <ScreenPlaceholder title="Live casino" />;
+  const { isBanner, searchWord, widgetsList } = useGamesPage(EGameSections.LIVEDEALERS);
+  return (
+    <View style={stylesBase.page}>
+      {isBanner && <BannerSlider category="ld_promo" />}
+      {!searchWord && !!widgetsList?.length && <RenderWidgets widgetsList={widgetsList} />}
+    </View>
+  );
 }
+
+const stylesBase = StyleSheet.create({ page: { paddingTop: 8 } });

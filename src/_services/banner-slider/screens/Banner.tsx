@@ -1,0 +1,69 @@
+import type { ReactNode, Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { EBackgroundGradients } from '@/ui/banner';
+import { replaceHtmlEntities } from '@/ui/banner';
+import { BannerVideo } from '@/ui/banner/BannerVideo';
+import { promotionFill } from '@/ui/gradient';
+import { ImageLazyLoader } from '@/ui/image';
+import { useTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+
+interface BannerProps {
+  ref?: Ref<View>;
+  title?: string;
+  background?: EBackgroundGradients | '';
+  imageSrc?: string;
+  /** Takes the place of the picture. */
+  videoSrc?: string;
+  /** Under the title. */
+  children?: ReactNode;
+}
+
+/** A low slide: the title at the start, the picture in the corner. */
+export function Banner({ ref, title, background, imageSrc, videoSrc, children }: BannerProps) {
+  const theme = useTheme();
+  return (
+    <View ref={ref} style={[stylesBase.banner, promotionFill(theme, background)]}>
+      <View style={stylesBase.media}>
+        {videoSrc ? (
+          <BannerVideo src={videoSrc} />
+        ) : (
+          <ImageLazyLoader src={{ uri: imageSrc }} fullSize imgStyle={stylesBase.picture} />
+        )}
+      </View>
+      {!!title && (
+        <>
+          <Typography
+            kind="secondary-13"
+            size="xl"
+            promo="banner"
+            transforms="uppercase"
+            numberOfLines={3}
+            style={stylesBase.title}
+          >
+            {replaceHtmlEntities(title)}
+          </Typography>
+          {children}
+        </>
+      )}
+    </View>
+  );
+}
+
+const HEIGHT = 200;
+const MEDIA = 120;
+
+const stylesBase = StyleSheet.create({
+  banner: { width: '100%', height: HEIGHT, padding: 16, borderRadius: 6, overflow: 'hidden' },
+  media: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: MEDIA,
+    height: MEDIA,
+    overflow: 'hidden',
+    borderBottomRightRadius: 6,
+  },
+  picture: { width: MEDIA, height: MEDIA },
+  title: { lineHeight: 24 },
+});

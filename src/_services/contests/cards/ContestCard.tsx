@@ -1,0 +1,66 @@
+import { useTranslation } from 'react-i18next';
+import type { StyleProp, ViewStyle } from 'react-native';
+import type { Contest } from '@/_services/contests/types';
+import { PromoCard } from '@/_services/promotions/cards/PromoCard';
+import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
+import { historyInstance } from '@/core/routing/history';
+import { ButtonBox } from '@/ui/button';
+import { CardFooter, CardMediaPrize } from '@/ui/card';
+import { IconBox } from '@/ui/icon-box';
+import { Typography } from '@/ui/typography';
+import { ContestCompletion } from './ContestCompletion';
+import { ContestPrize } from './ContestPrize';
+import { ContestStatus } from './ContestStatus';
+
+interface ContestCardProps {
+  promo: Contest;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A contest with its prize, and below it how the player and the contest stand. */
+export function ContestCard({ promo, style }: ContestCardProps) {
+  const { t } = useTranslation();
+  const { currentState, userStatus, currentRound, completion, totalFinalists } = promo;
+  const page = `/contests/${promo.slug}`;
+
+  return (
+    <PromoCard
+      promo={promo}
+      icon="contests"
+      picture={promo.imageSrc}
+      to={page}
+      style={style}
+      footer={
+        <CardFooter center>
+          <ContestStatus promoStatus={currentState} promoUserStatus={userStatus} promoRound={currentRound} />
+          <ButtonBox accessibilityLabel={t('Information')} onPress={() => historyInstance.instance.push(page)}>
+            <IconBox icon="information" size="s" kind="info" radial />
+          </ButtonBox>
+          <ContestCompletion
+            status={currentState}
+            completion={completion}
+            finalists={totalFinalists}
+            userStatus={userStatus}
+          />
+        </CardFooter>
+      }
+    >
+      <CardMediaPrize
+        title={t('Each finalist will get')}
+        subtitle={
+          <Typography size="3xl" kind="primary-1-600" promo="banner" align="center" numberOfLines={1}>
+            <ContestPrize prize={promo.prize} />
+          </Typography>
+        }
+        count={
+          <PromoCardCountdown
+            status={currentState}
+            counter={promo.nextStateCounter}
+            finishDate={promo.finishDate}
+            round={currentRound}
+          />
+        }
+      />
+    </PromoCard>
+  );
+}

@@ -1,0 +1,9 @@
+import type { Contest } from '@/_services/contests/types';
+import { useLang } from '@/core/language/hooks';
+import { Amount } from '@/ui/amount';
+
+/** What a contest's finalists get, as a run of text: a number is an amount. */
+export function ContestPrize({ prize }: Pick<Contest, 'prize'>) {
+  const shown = prize[useLang() ?? ''] || prize.en;
+  return typeof shown === 'number' ? <Amount value={shown} /> : shown;
+}

@@ -1,0 +1,51 @@
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import type { Contest } from '@/_services/contests/types';
+import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { Amount } from '@/ui/amount';
+import { ProgressBar } from '@/ui/progress';
+import { Typography } from '@/ui/typography';
+
+interface ContestStatusProps {
+  promoStatus: string;
+  promoUserStatus: Contest['userStatus'];
+  promoRound: number;
+}
+
+/** How much the player has bet of what the round asks for. */
+export function ContestStatus({ promoStatus, promoUserStatus, promoRound }: ContestStatusProps) {
+  const { t } = useTranslation();
+  const currency = useSelector(getUserGameCurrencySelector);
+  const { current_bets_sum: current = 0, target_bets_sum: target = 0 } = promoUserStatus ?? {};
+
+  if (promoStatus === 'finished') {
+    return (
+      <Typography size="xl" kind="success-500">
+        {t('FINISHED')}
+      </Typography>
+    );
+  }
+  if (promoStatus === 'active' && current) {
+    return (
+      <ProgressBar
+        mode="mini"
+        size="full"
+        withTitles
+        max={target}
+        current={current}
+        renderMinValue={(value) => <Amount value={value} currency={currency} onlyValue />}
+        renderMaxValue={(value) => <Amount value={value} currency={currency} onlyValue />}
+        renderCurrentValue={(value) => <Amount value={value} currency={currency} />}
+      />
+    );
+  }
+  if (promoStatus === 'active' || promoStatus === 'upcoming') {
+    return (
+      <PromoCardFigure title={`${t('Bets to qualify in round')} #${promoRound}:`}>
+        <Amount value={target} currency={currency} />
+      </PromoCardFigure>
+    );
+  }
+  return null;
+}

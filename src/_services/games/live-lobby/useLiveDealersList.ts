@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getLiveDealersPromo } from '@/_services/games/actions';
+import { getLiveDealersPromoSelector } from '@/_services/games/selectors';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
+
+/** Of a table's card in windows too wide for a phone, which begin at the breakpoint. */
+const wide = { breakpoint: 800, cardWidth: 270 };
+const narrow = { breakpoint: 769, cardWidth: 192 };
+const GAP = 8;
+
+/** How many tables the grid shows. */
+export function useLiveDealersCardCount() {
+  const { width } = useWindowDimensions();
+  const { breakpoint, cardWidth } = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? wide : narrow;
+  return width < breakpoint ? 4 : (Math.floor((width - 192 + GAP) / (cardWidth + GAP)) - 2) * 2;
+}
+
+/** The promoted tables, and those of the grid below them. */
+export function useLiveDealersList() {
+  const dispatch = useDispatch();
+  const cardCount = useLiveDealersCardCount();
+  const { games, promo } = useSelector(getLiveDealersPromoSelector);
+
+  useEffect(() => {
+    dispatch(getLiveDealersPromo({ limit: cardCount * 2 + 4 }));
+  }, [cardCount, dispatch]);
+
+  return { cardCount, liveDealersGames: games, liveDealersPromo: promo };
+}

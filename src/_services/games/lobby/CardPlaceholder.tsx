@@ -1,0 +1,22 @@
+import { StyleSheet, View } from 'react-native';
+import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
+
+/** Holds the place of a card until its game is known. */
+export function CardPlaceholder() {
+  const { Placeholder } = useTheme();
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <View style={[stylesBase.card, themed.card]}>
+      <View style={stylesBase.sign}>
+        <Placeholder width="100%" height="100%" />
+      </View>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  card: { flex: 1, borderRadius: 6, alignItems: 'center', justifyContent: 'center' },
+  sign: { width: '50%', maxWidth: 72, aspectRatio: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ card: { backgroundColor: colors['secondary-5'] } });

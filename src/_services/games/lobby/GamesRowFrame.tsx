@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { GameCategory } from '@/core/init-data/types';
+import { Typography } from '@/ui/typography';
+import { GamesSectionIcon } from './GamesSectionIcon';
+import { GamesSliderTitle } from './GamesSliderTitle';
+import { SideTitledRow } from './SideTitledRow';
+
+interface GamesRowFrameProps {
+  config: GameCategory;
+  height: number;
+  hasSideTitle: boolean;
+  /** Of the side title. */
+  onPress: () => void;
+  children: ReactNode;
+}
+
+/** A category's title and the place of its games. */
+export function GamesRowFrame({ config, height, hasSideTitle, onPress, children }: GamesRowFrameProps) {
+  if (!hasSideTitle) {
+    return (
+      <View style={stylesBase.row}>
+        <Typography size="xl" strong kind="primary-1-400" role="heading" numberOfLines={1} style={stylesBase.title}>
+          {config.title}
+        </Typography>
+        <View style={{ height }}>{children}</View>
+      </View>
+    );
+  }
+  return (
+    <SideTitledRow
+      height={height}
+      side={
+        <Pressable
+          accessibilityRole="link"
+          accessibilityLabel={config.title}
+          style={({ pressed }) => [StyleSheet.absoluteFill, pressed && stylesBase.pressed]}
+          onPress={onPress}
+        >
+          <GamesSliderTitle
+            length={height}
+            title={config.title}
+            element={
+              <View style={stylesBase.icon}>
+                <GamesSectionIcon config={config} size={32} />
+              </View>
+            }
+          />
+        </Pressable>
+      }
+    >
+      {children}
+    </SideTitledRow>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  row: { marginBottom: 16 },
+  title: { marginBottom: 8 },
+  pressed: { opacity: 0.7 },
+  // Upright, though the title's line is turned.
+  icon: { transform: [{ rotate: '90deg' }] },
+});

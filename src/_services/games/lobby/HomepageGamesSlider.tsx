@@ -1,0 +1,102 @@
+import { memo, Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CasinoCard } from '@/_services/games/cards/CasinoCard';
+import { useGamesTranslationMessages } from '@/_services/games/messages';
+import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
+import type { GameCategory } from '@/core/init-data/types';
+import { lazyPart } from '@/core/lazyPart';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import { Button } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { SwiperFlatList } from '@/ui/swiper-flat-list';
+import { CardPlaceholder } from './CardPlaceholder';
+import { GamesRowFrame } from './GamesRowFrame';
+import { GAP, rowLooks } from './looks';
+
+const LiveDealersCard = lazyPart(async () => (await import('@/_services/games/cards/LiveDealersCard')).LiveDealersCard);
+
+interface HomepageGamesSliderProps {
+  gameList?: (CasinoGame | LiveDealersGame)[];
+  config: GameCategory;
+  /** Games of the other section are left out. */
+  type?: EGameSections;
+  /** Without games yet, the row holds their places. */
+  isLoading?: boolean;
+}
+
+/**
+ * One category's games in a lobby; its last cell leads to the category's own page. A row is drawn anew for changes of
+ * its own only, whatever its neighbours learn.
+ */
+export const HomepageGamesSlider = memo(function HomepageGamesSlider({
+  gameList = [],
+  config,
+  type = EGameSections.CASINO,
+  isLoading = false,
+}: HomepageGamesSliderProps) {
+  const { showMore } = useGamesTranslationMessages();
+  const { makeUrl } = useMakeUrl();
+  const { hasSideTitle, cards } = rowLooks[useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1];
+  const { width, height } = cards[type];
+
+  const games = gameList.filter(({ section }) => section === type);
+  if (!games.length && !isLoading) return null;
+
+  const openCategory = () => historyInstance.instance.push(makeUrl({ to: config.url }));
+  const cell = [stylesBase.cell, { width: width + GAP, height }];
+  const arrow = <Icon name="arrow-2" />;
+
+  return (
+    <GamesRowFrame config={config} height={height} hasSideTitle={hasSideTitle} onPress={openCategory}>
+      {games.length ? (
+        <SwiperFlatList
+          // The item after the last game is the button.
+          data={[...games, null]}
+          componentWidth={width + GAP}
+          withArrowLeft
+          withArrowRight
+          leftArrowComponent={arrow}
+          rightArrowComponent={arrow}
+          renderItem={({ item: game }) => (
+            <View style={cell}>
+              {game ? (
+                <GameCard game={game} />
+              ) : (
+                <View style={stylesBase.more}>
+                  <Button kind="primary1" size="s" text={showMore} onPress={openCategory} />
+                </View>
+              )}
+            </View>
+          )}
+        />
+      ) : (
+        <View style={stylesBase.places}>
+          {[1, 2, 3].map((place) => (
+            <View key={place} style={cell}>
+              <CardPlaceholder />
+            </View>
+          ))}
+        </View>
+      )}
+    </GamesRowFrame>
+  );
+});
+
+const GameCard = ({ game }: { game: CasinoGame | LiveDealersGame }) =>
+  'betLimits' in game ? (
+    <Suspense fallback={<CardPlaceholder />}>
+      <LiveDealersCard game={game} />
+    </Suspense>
+  ) : (
+    <CasinoCard game={game} />
+  );
+
+const stylesBase = StyleSheet.create({
+  cell: { paddingRight: GAP },
+  more: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  places: { flexDirection: 'row', overflow: 'hidden' },
+});

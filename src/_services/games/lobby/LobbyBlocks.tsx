@@ -1,0 +1,59 @@
+import { type ReactNode, Suspense } from 'react';
+import type { JoinedPromoRows } from '@/_services/all-promo/types';
+import type { CasinoGame, EGameSections, LiveDealersGame } from '@/_services/games/types';
+import { EWidgetsName } from '@/core/init-data/enums';
+import type { GameCategory } from '@/core/init-data/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { PageWidget } from '@/core/system-layout/types';
+import { HomepageTournamentsSlider } from './furtherBlocks';
+import { HomepageGamesSlider } from './HomepageGamesSlider';
+import { LoadingFailed } from './LoadingFailed';
+
+interface LobbyBlocksProps {
+  widgetsList: PageWidget[];
+  categories?: GameCategory[];
+  /** The games by category; those that are there stay while newer ones are on their way. */
+  rows: Record<string, (CasinoGame | LiveDealersGame)[]>;
+  status: ERequestStatus;
+  loadGames: () => void;
+  promo: JoinedPromoRows;
+  /** What this lobby draws for other widgets, and for games widgets whose category isn't one of the server's. */
+  own?: Partial<Record<string, ReactNode>>;
+}
+
+/** The blocks of a lobby, in the order that the server gives. What this app doesn't know draws nothing. */
+export function LobbyBlocks({ widgetsList, categories, rows, status, loadGames, promo, own = {} }: LobbyBlocksProps) {
+  const hasGames = Object.keys(rows).length > 0;
+  const isLoading = !hasGames && (status === ERequestStatus.INIT || status === ERequestStatus.PENDING);
+
+  const draw = ({ name, settings: { section, category = '', row } = {} }: PageWidget) => {
+    if (name === EWidgetsName.PROMO && row) {
+      return <HomepageTournamentsSlider promoList={promo[row as keyof JoinedPromoRows]} />;
+    }
+    if (name !== EWidgetsName.GAMES) return own[name];
+    if (category in own) return own[category];
+
+    const config = categories?.find(({ slug }) => slug === category);
+    return (
+      config &&
+      section && (
+        <HomepageGamesSlider
+          config={config}
+          type={section as EGameSections}
+          gameList={rows[category]}
+          isLoading={isLoading}
+        />
+      )
+    );
+  };
+
+  return (
+    <>
+      {!hasGames && status === ERequestStatus.REJECTED && <LoadingFailed onRetry={loadGames} />}
+      {widgetsList.map((widget, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the server may name a block twice
+        <Suspense key={index}>{draw(widget)}</Suspense>
+      ))}
+    </>
+  );
+}

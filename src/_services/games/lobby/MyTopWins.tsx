@@ -1,0 +1,50 @@
+import { useSelector } from 'react-redux';
+import { useGamesTranslationMessages } from '@/_services/games/messages';
+import type { CasinoGame, GameTag } from '@/_services/games/types';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { EFeatureFlags } from '@/core/init-data/enums';
+import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
+import { fiatCurrencySymbols } from '@/core/locale/AmountManager';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import { useAmount } from '@/ui/amount';
+import { MainSliderWithSwitcher } from './MainSliderWithSwitcher';
+
+interface MyTopWinsProps {
+  byMultiplier?: CasinoGame[];
+  byAmount?: CasinoGame[];
+}
+
+const getIsEnabled = getIsFeatureFlagEnableSelector(EFeatureFlags.T6647_MY_TOP_WINS);
+
+/** The games on which the player has won most: as a multiple of the bet, or in money. */
+export function MyTopWins({ byMultiplier = [], byAmount = [] }: MyTopWinsProps) {
+  const { myTopWins } = useGamesTranslationMessages();
+  const { getAmount } = useAmount();
+  const currency = useSelector(getUserGameCurrencySelector) ?? '';
+  const isEnabled = useSelector(getIsEnabled);
+  const version = useSelector(getLayoutVersionSelector);
+
+  if (!isEnabled || version === ELayoutVersion.B2B2 || !(byMultiplier.length || byAmount.length)) return null;
+
+  return (
+    <MainSliderWithSwitcher
+      sliderTitle={myTopWins}
+      values={[
+        {
+          label: 'X',
+          list: byMultiplier,
+          gameModifier: (game) => withTag(game, { label: `x${game.multiplier}`, uppercase: false }),
+        },
+        {
+          label: fiatCurrencySymbols[currency],
+          list: byAmount,
+          gameModifier: (game) =>
+            withTag(game, { label: getAmount({ value: game['win-amount'], currency, hideCoins: true }) }),
+        },
+      ]}
+    />
+  );
+}
+
+const withTag = (game: CasinoGame, tag: GameTag): CasinoGame => ({ ...game, tags: [{ kind: 'fancy', ...tag }] });

@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { GAP, SIDE_WIDTH } from './looks';
+
+/** A row of games beside a narrow column, which holds its title. */
+export function SideTitledRow({ height, side, children }: { height: number; side: ReactNode; children: ReactNode }) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <View style={[stylesBase.row, { height }]}>
+      <View style={[stylesBase.side, themed.side]}>{side}</View>
+      <View style={stylesBase.content}>{children}</View>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  row: { flexDirection: 'row', gap: GAP, marginBottom: 16 },
+  side: { width: SIDE_WIDTH, borderRadius: 6, overflow: 'hidden' },
+  content: { flex: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ side: { backgroundColor: colors['secondary-4'] } });

@@ -1,0 +1,10 @@
+import { useTranslation } from 'react-i18next';
+
+export function useJackpotTranslationMessages() {
+  const { t } = useTranslation();
+  return {
+    CasinoJackpot: t('CASINO JACKPOT'),
+    Jackpot: t('JACKPOT'),
+    RTJackpot: t('Red Tiger Jackpot'),
+  };
+}

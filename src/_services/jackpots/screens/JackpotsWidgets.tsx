@@ -1,0 +1,92 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useJackpotsGetData } from '@/_services/jackpots/hooks';
+import { useJackpotTranslationMessages } from '@/_services/jackpots/messages';
+import { getJackpotTotalSelector, getJackpotWidgetsSelector } from '@/_services/jackpots/selectors';
+import { type CarouselHandle, Swiper, SwiperPagination, SwiperSlide } from '@/ui/swiper';
+import { Typography } from '@/ui/typography';
+import { callFuncOnSwiperOverscroll } from './callFuncOnSwiperOverscroll';
+import { Jackpot } from './Jackpot';
+import { lookOf } from './operatorLooks';
+
+/** The running jackpots of each provider, and the house's total. */
+export function JackpotsWidgets() {
+  useJackpotsGetData();
+  const total = useSelector(getJackpotTotalSelector);
+  const groups = useSelector(getJackpotWidgetsSelector) ?? [];
+  const { Jackpot: jackpotLabel } = useJackpotTranslationMessages();
+  const width = useWindowDimensions().width - 24;
+
+  const outer = useRef<CarouselHandle>(null);
+  // Who drags a provider's jackpots beyond their end wants to see the next provider's.
+  const [{ onProgressChange }] = useState(() =>
+    callFuncOnSwiperOverscroll(
+      () => outer.current?.next(),
+      () => outer.current?.prev(),
+    ),
+  );
+
+  return (
+    <View style={stylesBase.block}>
+      <Swiper
+        carouselRef={outer}
+        autoPlay
+        width={width}
+        height={170}
+        customPagination={<SwiperPagination style={stylesBase.dots} />}
+      >
+        {groups
+          .filter(({ jackpots }) => jackpots?.length)
+          .map(({ operator, jackpots }) => (
+            <Group key={operator} operator={operator}>
+              <Swiper width={width} height={INNER_HEIGHT} onProgressChange={onProgressChange}>
+                {jackpots.map(({ id, name, currency, amount, difference }, index) => (
+                  <SwiperSlide key={id} index={index}>
+                    <Jackpot
+                      label={name}
+                      currency={currency}
+                      currentValue={amount}
+                      difference={difference}
+                      operator={operator}
+                    />
+                  </SwiperSlide>
+                ))}
+              </Swiper>
+            </Group>
+          ))}
+        <Group key="total">
+          <View style={stylesBase.total}>
+            <Jackpot
+              label={jackpotLabel}
+              currency={total?.currency}
+              currentValue={total?.currentValue}
+              difference={total?.difference}
+            />
+          </View>
+        </Group>
+      </Swiper>
+    </View>
+  );
+}
+
+function Group({ operator, children }: { operator?: string; children: ReactNode }) {
+  const { title, titleKind } = lookOf(operator);
+  const messages = useJackpotTranslationMessages();
+  return (
+    <View>
+      <Typography size="2xl" align="center" kind={titleKind}>
+        {messages[title]}
+      </Typography>
+      {children}
+    </View>
+  );
+}
+
+const INNER_HEIGHT = 150;
+
+const stylesBase = StyleSheet.create({
+  block: { maxHeight: 232, alignItems: 'center', marginBottom: 16 },
+  dots: { marginTop: 0 },
+  total: { height: INNER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+});

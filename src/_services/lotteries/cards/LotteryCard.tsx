@@ -1,0 +1,76 @@
+import { useTranslation } from 'react-i18next';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { Lottery } from '@/_services/lotteries/types';
+import { PromoCard } from '@/_services/promotions/cards/PromoCard';
+import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
+import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { historyInstance } from '@/core/routing/history';
+import { Amount } from '@/ui/amount';
+import { ButtonBox } from '@/ui/button';
+import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
+import { IconBox } from '@/ui/icon-box';
+import { Typography } from '@/ui/typography';
+
+interface LotteryCardProps {
+  promo: Lottery;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A lottery's round with its prize fund, and below it the player's tickets and the price of one. */
+export function LotteryCard({ promo, style }: LotteryCardProps) {
+  const { t } = useTranslation();
+  const gameCurrency = useSelector(getUserGameCurrencySelector);
+  const { currentState, maxDailyTickets, prizeFundAmount, prizeFund } = promo;
+  const target = promo.manualDrawUrl || `/lotteries/${promo.slug}`;
+
+  return (
+    <PromoCard
+      promo={promo}
+      icon="lottery"
+      picture={promo.imageSrc}
+      to={target}
+      style={style}
+      footer={
+        <CardFooter center>
+          <PromoCardFigure title={t('Your tickets')}>{promo.userTickets ?? 0}</PromoCardFigure>
+          <ButtonBox accessibilityLabel={t('Information')} onPress={() => historyInstance.instance.push(target)}>
+            <IconBox icon="information" size="s" kind="info" radial />
+          </ButtonBox>
+          <PromoCardFigure title={`${t('Ticket price')}:`}>
+            <Amount value={promo.ticketPrice} currency={gameCurrency} />
+          </PromoCardFigure>
+        </CardFooter>
+      }
+    >
+      <CardMediaOverlay
+        right={
+          !!maxDailyTickets && (
+            <>
+              <CardBadge right={<IconBox icon="lottery" kind="info" sizeIcon={16} sizeWrap={16} radial />}>
+                <Typography size="sm" strong align="right">
+                  {maxDailyTickets}
+                </Typography>
+              </CardBadge>
+              <Typography size="xs" transforms="capitalize">
+                {t('daily max')}
+              </Typography>
+            </>
+          )
+        }
+      />
+      <CardMediaPrize
+        title={t('Prize fund')}
+        subtitle={
+          <Typography size="2xl" kind="primary-1-600" promo="banner" align="center" numberOfLines={1}>
+            {prizeFundAmount ? <Amount value={prizeFundAmount} /> : typeof prizeFund === 'string' && prizeFund}
+          </Typography>
+        }
+        count={
+          <PromoCardCountdown status={currentState} counter={promo.nextStateCounter} finishDate={promo.finishDate} />
+        }
+      />
+    </PromoCard>
+  );
+}

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import type { ByLang, ThumbImage } from '@/core/media/types';
+import { historyInstance } from '@/core/routing/history';
+import { parseBackgroundColor } from '@/ui/banner';
+import { Card, CardBadge, CardBody, CardHeader, CardMedia } from '@/ui/card';
+import { Icon, type IconName } from '@/ui/icon';
+import { ImageLazyLoader } from '@/ui/image';
+import { Typography } from '@/ui/typography';
+import { PromoCardLabel } from './PromoCardLabel';
+
+interface PromoCardProps {
+  promo: { name: ByLang<string>; background: string; currentState: string; participants: number };
+  icon: IconName;
+  picture?: ByLang<ThumbImage>;
+  /** The in-app path of the competition. */
+  to: string;
+  /** Over the picture. */
+  children?: ReactNode;
+  /** A `CardFooter`. */
+  footer: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The card of a competition: its name and picture lead to its page. */
+export function PromoCard({ promo, icon, picture, to, children, footer, style }: PromoCardProps) {
+  const lang = useLang();
+  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const name = LocaleManager.getFieldDataByLang(defaultLang, promo.name, lang);
+  const open = () => historyInstance.instance.push(to);
+
+  return (
+    <Card hasShadow style={[stylesBase.card, style]}>
+      <CardHeader
+        left={
+          <Pressable accessibilityRole="link" style={stylesBase.name} onPress={open}>
+            <CardBadge left={<Icon name={icon} size={32} />}>
+              <Typography strong numberOfLines={2}>
+                {name}
+              </Typography>
+            </CardBadge>
+          </Pressable>
+        }
+        right={<PromoCardLabel status={promo.currentState} participants={promo.participants} />}
+      />
+      <CardBody>
+        <Pressable accessibilityRole="link" accessibilityLabel={name} style={stylesBase.media} onPress={open}>
+          <CardMedia
+            background={parseBackgroundColor(promo.background)}
+            image={
+              <ImageLazyLoader
+                src={{ uri: LocaleManager.getPictureFieldDataByLang(defaultLang, picture, lang).original }}
+                fullSize
+              />
+            }
+          >
+            {children}
+          </CardMedia>
+        </Pressable>
+      </CardBody>
+      {footer}
+    </Card>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  card: { flexGrow: 0, width: 360, minHeight: 256 },
+  name: { flexShrink: 1 },
+  media: { flex: 1 },
+});

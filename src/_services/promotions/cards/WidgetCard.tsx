@@ -1,0 +1,100 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { PromotionsWidget } from '@/_services/promotions/types';
+import { getUserIsLogged } from '@/_services/user/selectors';
+import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { historyInstance } from '@/core/routing/history';
+import { showFinalAlert } from '@/platform/alert';
+import { openAddress } from '@/platform/openAddress';
+import { Amount } from '@/ui/amount';
+import { parseBackgroundColor } from '@/ui/banner';
+import { Card, CardBody, CardContent, CardMedia, CardMediaOverlay } from '@/ui/card';
+import { Chip } from '@/ui/chip';
+import { ImageLazyLoader } from '@/ui/image';
+import { Typography } from '@/ui/typography';
+
+interface WidgetCardProps {
+  promo: PromotionsWidget;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A promotion of the house. Players and visitors see texts of their own and are led to places of their own. */
+export function WidgetCard({ promo, style }: WidgetCardProps) {
+  const lang = useLang();
+  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const visitor = useSelector(getUserIsLogged) ? 'auth' : 'non_auth';
+
+  const pick = (texts: PromotionsWidget['title']) =>
+    unescapeHtml(LocaleManager.getFieldDataByLang(defaultLang, texts[visitor], lang));
+  const title = pick(promo.title);
+  const picture = promo.widget_images?.ru ?? promo.widget_image;
+
+  const open = () => {
+    const address = promo.url[visitor];
+    if (!address) return;
+    if (promo.isExternal[visitor]) openAddress(address).catch(() => tellUnopened(address));
+    else historyInstance.instance.push(address);
+  };
+  return (
+    <Card hasShadow style={[stylesBase.card, style]}>
+      <Pressable
+        accessibilityRole="link"
+        accessibilityLabel={title}
+        style={({ pressed }) => [stylesBase.press, pressed && stylesBase.pressed]}
+        onPress={open}
+      >
+        <CardBody>
+          <CardMedia
+            background={parseBackgroundColor(promo.background)}
+            image={<ImageLazyLoader src={{ uri: picture?.original }} fullSize />}
+          >
+            <CardMediaOverlay right={promo.label && <Chip kind="fancy" text={promo.label} />} />
+            {promo.counter && <Total counter={promo.counter} />}
+          </CardMedia>
+        </CardBody>
+        <CardContent title={title} text={pick(promo.text).trim()} style={stylesBase.content} />
+      </Pressable>
+    </Card>
+  );
+}
+
+/** What the house has paid so far. */
+function Total({ counter }: { counter: Record<string, number> }) {
+  const { t } = useTranslation();
+  const titles: Partial<Record<string, string>> = {
+    tournament_prizes: t('Total tournament rewards received'),
+    jackpots_won: t('Total Jackpots won'),
+    jackpots_sum: t('Total Jackpot'),
+  };
+  const [first] = Object.entries(counter);
+  if (!first) return null;
+  const [name, value] = first;
+  return (
+    <View style={stylesBase.total}>
+      <Typography align="center">{titles[name]}</Typography>
+      <Typography size="2xl" strong align="center">
+        <Amount value={value} hideCoins />
+      </Typography>
+    </View>
+  );
+}
+
+const tellUnopened = (address: string) =>
+  showFinalAlert({
+    title: '',
+    message: `Don't know how to open this URL: ${address}`,
+    button: 'OK',
+    onPress: () => {},
+  });
+
+const stylesBase = StyleSheet.create({
+  card: { flexGrow: 0, width: 360 },
+  press: { flex: 1 },
+  pressed: { opacity: 0.8 },
+  content: { minHeight: 112 },
+  total: { padding: 8 },
+});

@@ -1,0 +1,121 @@
+import { useTranslation } from 'react-i18next';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useJackpotInterval } from '@/_services/jackpots/useJackpotInterval';
+import { PromoCard } from '@/_services/promotions/cards/PromoCard';
+import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
+import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
+import { ETournamentsModalNames, useTournamentsModal } from '@/_services/tournaments/modals';
+import type { Tournament } from '@/_services/tournaments/types';
+import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
+import { Amount, useAmount } from '@/ui/amount';
+import { ButtonBox } from '@/ui/button';
+import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
+import { Chip } from '@/ui/chip';
+import { Icon, isIconName } from '@/ui/icon';
+import { IconBox } from '@/ui/icon-box';
+import { Odometr } from '@/ui/odometr';
+import { Typography } from '@/ui/typography';
+
+interface TournamentCardProps {
+  promo: Tournament;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A tournament with its running prize fund, and below it the player's place or the top prizes. */
+export function TournamentCard({ promo, style }: TournamentCardProps) {
+  const { t } = useTranslation();
+  const { currentState, formulas = [promo.formula], prizeFundType, nextStateCounter, finishDate } = promo;
+  const gameCurrency = useSelector(getUserGameCurrencySelector);
+
+  return (
+    <PromoCard
+      promo={promo}
+      icon="tournament"
+      picture={promo.widgetImage}
+      to={`/tournaments/${promo.slug}`}
+      style={style}
+      footer={promo.userStatus ? <PlayersPlace promo={promo} /> : <TopPrizes prizes={promo.topPrizes} />}
+    >
+      <CardMediaOverlay
+        left={
+          <CardBadge left={<IconBox icon="coin" kind="info" sizeIcon={16} sizeWrap={16} radial />}>
+            <Typography size="sm" strong>
+              <Amount value={promo.minBet} currency={gameCurrency} />
+            </Typography>
+          </CardBadge>
+        }
+        right={formulas.map((formula) => formula && <Chip key={formula} kind="primary" text={formula} />)}
+      />
+      <CardMediaPrize
+        title={prizeFundType === 'fixed' ? t('Prize fund') : t('Progressive prize fund')}
+        subtitle={<PrizeFund promo={promo} />}
+        count={<PromoCardCountdown status={currentState} counter={nextStateCounter} finishDate={finishDate} />}
+      />
+    </PromoCard>
+  );
+}
+
+/** Grows between the server's updates, and never falls back. */
+function PrizeFund({ promo: { prizeFundAmount, bankPeriod, bankDelta, bankAnimation } }: { promo: Tournament }) {
+  const { getAmount } = useAmount();
+  const currency = useSelector(getLoggedUserCurrency);
+  const multiplier = useSelector(getCurrencySettingsSelector)?.[currency ?? '']?.multiplier || 1;
+  const running = useJackpotInterval({
+    amount: prizeFundAmount,
+    difference: (bankDelta * 100) / multiplier,
+    updatePeriod: bankPeriod ? bankPeriod * 1000 : undefined,
+    isFixedValue: !bankPeriod,
+    notComeBackToSmallerValue: true,
+  });
+  return (
+    <Odometr
+      center
+      value={getAmount({ value: running, currency })}
+      typographyStyles={{ size: '2xl', kind: 'primary-1-600', promo: 'banner' }}
+      animationSpeed={Number(bankAnimation) * 1000 || undefined}
+    />
+  );
+}
+
+function PlayersPlace({ promo: { slug, leaderboard_types, userStatus } }: { promo: Tournament }) {
+  const { t } = useTranslation();
+  const { getAmount } = useAmount();
+  const showTable = useTournamentsModal(ETournamentsModalNames.tournamentTable);
+  const place = `${userStatus?.rank}\u00a0(${getAmount({ value: userStatus?.prize })})`;
+  return (
+    <CardFooter center>
+      <PromoCardFigure title={t('Your score')}>{userStatus?.score}</PromoCardFigure>
+      <ButtonBox
+        accessibilityLabel={t('Leaderboard')}
+        onPress={() => showTable({ slug, leaderboardTypes: leaderboard_types })}
+      >
+        <IconBox icon="achievements-simple" size="s" kind="info" radial />
+      </ButtonBox>
+      <PromoCardFigure title={t('Your position')}>{place}</PromoCardFigure>
+    </CardFooter>
+  );
+}
+
+/** A medal and the prize for each of the first places. */
+function TopPrizes({ prizes }: { prizes: unknown[] }) {
+  return (
+    <CardFooter center>
+      {prizes.map((prize, index) => {
+        const icon = `place-${index + 1}`;
+        return (
+          <CardBadge
+            // biome-ignore lint/suspicious/noArrayIndexKey: a prize is its place
+            key={index}
+            left={isIconName(icon) && <Icon name={icon} size={24} />}
+          >
+            <Typography size="sm" numberOfLines={1}>
+              <Amount value={prize as number} />
+            </Typography>
+          </CardBadge>
+        );
+      })}
+    </CardFooter>
+  );
+}

@@ -1,0 +1,25 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { wsTournamentSubscription, wsTournamentUnsubscription } from './actions';
+
+/** Has the server tell what happens in these rounds: their prize funds or, with `full`, also scores and progress. */
+export function useTournamentsSubscribe(ids: string[] = [], full = false) {
+  const dispatch = useDispatch();
+  const [rounds, setRounds] = useState(() => [...new Set(ids)]);
+  // An empty list may be one that is being loaded anew.
+  if (ids.length && !isSameSet(new Set(ids), rounds)) setRounds([...new Set(ids)]);
+
+  const subscribe = useEffectEvent(() => {
+    const types = full ? (['leaderboard', 'prize_fund', 'user_progress'] as const) : (['prize_fund'] as const);
+    dispatch(wsTournamentSubscription({ round_ids: rounds, events: types.map((type) => ({ type })) }));
+  });
+  useEffect(() => {
+    if (!rounds.length) return;
+    subscribe();
+    return () => {
+      dispatch(wsTournamentUnsubscription(rounds));
+    };
+  }, [rounds, dispatch]);
+}
+
+const isSameSet = (ids: Set<string>, known: string[]) => ids.size === known.length && known.every((id) => ids.has(id));
