@@ -1,5 +1,105 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { useContext, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { resetAuthErrors } from '@/_services/auth/authentication/actions';
+import { getShouldConfirmEmail } from '@/_services/auth/authentication/selectors';
+import { getRegistrationConstructorAction } from '@/_services/auth/registration/actions';
+import { useGetRegistrationSearchParams } from '@/_services/auth/registration/hooks';
+import { RegistrationBanner } from '@/_services/auth/registration/screens/banner/RegistrationBanner';
+import {
+  RegistrationContextWrapper,
+  RegistrationPageContext,
+} from '@/_services/auth/registration/screens/RegistrationContext';
+import { RegistrationPageConstructor } from '@/_services/auth/registration/screens/RegistrationPageConstructor';
+import {
+  getRegistrationConstructorFormSelector,
+  getRegistrationFieldsValues,
+  getRegistrationPartner,
+} from '@/_services/auth/registration/selectors';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { address } from '@/core/http/address';
+import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { Typography } from '@/ui/typography';
 
 export function RegistrationPage() {
-  return <ScreenPlaceholder title="Registration" />;
+  return (
+    <RegistrationContextWrapper>
+      <Registration />
+    </RegistrationContextWrapper>
+  );
 }
+
+function Registration() {
+  const { registrationForm, showRegistrationBanner, translations } = useRegistration();
+  const { phone } = useGetRegistrationSearchParams();
+  const isDisabled = useSelector(getInitDataDisabledRegistrationSelector);
+  const redirect = useRedirect();
+
+  if (redirect || isDisabled) return null;
+  return (
+    <View style={stylesBase.page}>
+      {showRegistrationBanner && (
+        <RegistrationBanner
+          constructorBanner={registrationForm?.banner}
+          constructorTitleTranslation={registrationForm?.banner_title}
+          constructorTranslations={registrationForm?.description}
+          constructorBannerGradient={registrationForm?.banner_background}
+        />
+      )}
+      {!phone && (
+        <Typography size="2xl" kind="brand-color-2-500" align="center" transforms="capitalize" style={stylesBase.title}>
+          {translations.signUp}
+        </Typography>
+      )}
+      <RegistrationPageConstructor />
+    </View>
+  );
+}
+
+function useRegistration() {
+  const dispatch = useDispatch();
+  const lang = useLang();
+  const partner = useSelector(getRegistrationPartner);
+  const { step, phone } = useGetRegistrationSearchParams();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the form comes in the visitor's language
+  useEffect(() => {
+    dispatch(getRegistrationConstructorAction(partner));
+  }, [dispatch, lang, partner]);
+  useEffect(
+    () => () => {
+      dispatch(resetAuthErrors());
+    },
+    [dispatch],
+  );
+
+  return {
+    registrationForm: useSelector(getRegistrationConstructorFormSelector),
+    showRegistrationBanner: step === 1 && !phone,
+    translations: useContext(RegistrationPageContext).translations,
+  };
+}
+
+/** Leads on whoever has no need of the form. */
+function useRedirect() {
+  const { makeUrl } = useMakeUrl();
+  const isUserLogged = useUserIsLogged();
+  const emailToConfirm = useSelector(getShouldConfirmEmail);
+  const typedEmail = useSelector(getRegistrationFieldsValues).email?.value;
+
+  const email = typeof emailToConfirm === 'string' ? emailToConfirm : String(typedEmail ?? '');
+  const to = isUserLogged ? '/' : emailToConfirm ? address`/registration/success?email=${email}` : undefined;
+  const path = to && makeUrl({ to });
+  useEffect(() => {
+    if (path) historyInstance.instance.replace(path);
+  }, [path]);
+  return path;
+}
+
+const stylesBase = StyleSheet.create({
+  page: { paddingTop: 16, paddingBottom: 32 },
+  title: { marginBottom: 16 },
+});

@@ -1,0 +1,85 @@
+import { getGlobalRecord } from '@/core/global/globalRecord';
+import type { RegistrationField } from './types';
+
+type Fields = Record<string, unknown>;
+
+const REGISTRATION_KEYS = [
+  'auth_type',
+  'address_building',
+  'address_city',
+  'address_country',
+  'address_country_iso',
+  'address_street',
+  'address_zip',
+  'bonus_code',
+  'captcha',
+  'captcha_type',
+  'currency',
+  'day',
+  'email',
+  'first_name',
+  'last_name',
+  'month',
+  'password',
+  'phone',
+  'subscribed',
+  't_nick',
+  'year',
+  'occupation',
+  'cpf',
+  'curp',
+  'pep_hio_restriction',
+  'terms',
+  'partner',
+];
+
+interface Registration {
+  type?: string;
+  partner?: string | null;
+  isUsernameDisabled?: boolean;
+}
+
+/** What the server gets of all that was typed on the steps of the registration. */
+export function createRegistrationData(
+  answers: Record<string, RegistrationField>,
+  { type, partner, isUsernameDisabled }: Registration,
+) {
+  const typed = Object.fromEntries(Object.entries(answers).map(([name, { value }]) => [name, value]));
+  const data = { ...toServerFields(typed), auth_type: type, partner };
+  return pickFields(data, isUsernameDisabled ? REGISTRATION_KEYS.filter((key) => key !== 't_nick') : REGISTRATION_KEYS);
+}
+
+/** The fields of these names that have a value, in the names' order. */
+export const pickFields = (fields: Fields, names: readonly string[]): Fields =>
+  Object.fromEntries(names.filter((name) => isGiven(fields[name])).map((name) => [name, fields[name]]));
+
+const isGiven = (value: unknown) => value !== undefined && value !== null;
+
+/** From a form's values to the server's fields: a date has three, a country a code and a name. */
+export const toServerFields = (values: Fields): Fields =>
+  Object.assign(
+    {},
+    ...Object.entries(values).map(
+      ([name, value]) => (isGiven(value) && converters[name]?.(String(value))) || { [name]: value },
+    ),
+  );
+
+const converters: Record<string, ((text: string) => Fields) | undefined> = {
+  dateOfBirth: (date) => {
+    const [day, month, year] = date.replace(/[^\d/]/g, '').split('/');
+    return { day, month, year };
+  },
+  phone: (phone) => ({ phone: phone.replace(/[^\d+]/g, '') }),
+  address_country: toCountry,
+  address_country_iso: toCountry,
+};
+
+function toCountry(code: string): Fields {
+  const country = getGlobalRecord()?.COUNTRIES_DATA.find((one) => one.code === code);
+  return { address_country_iso: code, address_country: country?.name };
+}
+
+const birthday = new Set(['day', 'month', 'year', 'date_of_birth']);
+
+/** The form's field that the server means by a name: it knows a date's parts, the form one date. */
+export const toFormField = (serverField: string) => (birthday.has(serverField) ? 'dateOfBirth' : serverField);

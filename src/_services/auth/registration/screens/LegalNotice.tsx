@@ -1,0 +1,29 @@
+import { useMakeUrl } from '@/core/routing/hooks';
+import { Link, Typography } from '@/ui/typography';
+
+const texts = {
+  before: 'By clicking the finish button I confirm that I have read and agree to site ',
+  terms: 'Terms and Conditions',
+  between: ', ',
+  policy: 'Privacy Policy',
+  after:
+    ', that I am of legal age and agree to receive promotional offers and updates via my registered contact details.',
+};
+
+/** What the visitor agrees to by finishing the registration. */
+export function LegalNotice() {
+  const { makeUrl } = useMakeUrl();
+  return (
+    <Typography size="sm" kind="primary-1-200">
+      {texts.before}
+      <Link to={makeUrl({ to: 'termsandconditions' })} underline={false}>
+        {texts.terms}
+      </Link>
+      {texts.between}
+      <Link to={makeUrl({ to: 'privacypolicy' })} underline={false}>
+        {texts.policy}
+      </Link>
+      {texts.after}
+    </Typography>
+  );
+}

@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
+import { Captcha } from '@/ui/captcha';
+import { Form } from '@/ui/form';
+import type { FieldEntry } from './fields/constructorFormFields';
+import { FieldRow } from './fields/FieldRow';
+import { checkPassedFields } from './fields/useFieldRules';
+import { LegalNotice } from './LegalNotice';
+import { StepButtons } from './StepButtons';
+import { useRegistrationForm } from './useRegistrationForm';
+
+interface RegistrationFormProps {
+  /** Of the step that is shown. */
+  fields: FieldEntry[];
+  /** Of all steps. */
+  fieldsGlobal: FieldEntry[][];
+  isLastStep: boolean;
+  /** Keeps what is typed. */
+  onChange: (name: string, value: unknown) => void;
+  onSubmit: (values: FieldValues) => void;
+  onBack?: () => void;
+  backText: string;
+  nextText: string;
+}
+
+/** One step of the registration. */
+export function RegistrationForm({
+  fields,
+  fieldsGlobal,
+  isLastStep,
+  onChange,
+  onSubmit,
+  onBack,
+  backText,
+  nextText,
+}: RegistrationFormProps) {
+  const [focused, setFocused] = useState<string>();
+  const { enableLocalCaptchaRegistration } = useSelector(getInitDataFeaturesSelector)?.auth ?? {};
+  const hasField = (...names: string[]) => fieldsGlobal.flat().some(({ opts }) => names.includes(opts.name));
+
+  // A form without boxes for the consents gets them by being sent.
+  const consentsBySending = isLastStep && !hasField('subscribed', 'terms');
+  const { methods, keepRow, handleSubmit } = useRegistrationForm({
+    fields,
+    onChange,
+    onSubmit: (values) => onSubmit(consentsBySending ? { ...values, subscribed: true } : values),
+  });
+  const submit = () => {
+    handleSubmit();
+  };
+
+  return (
+    <Form form={methods} onSubmit={submit}>
+      <View style={stylesBase.fields}>
+        {fields.map((entry, index) => {
+          const { name, watchInputFieldName: owner } = entry.opts;
+          if (owner && focused && owner !== focused) return null;
+          return (
+            <FieldRow
+              key={name}
+              ref={keepRow(name)}
+              entry={entry}
+              autoFocus={index === 0}
+              onFocus={() => {
+                setFocused(name);
+                checkPassedFields(methods, fields.slice(0, index));
+              }}
+            />
+          );
+        })}
+        {isLastStep && enableLocalCaptchaRegistration && !hasField('captcha') && (
+          <View ref={keepRow('captcha')}>
+            <Captcha onFocus={() => checkPassedFields(methods, fields)} />
+          </View>
+        )}
+      </View>
+      <StepButtons onBack={onBack} backText={backText} nextText={nextText} onNext={submit} />
+      {consentsBySending && <LegalNotice />}
+    </Form>
+  );
+}
+
+const stylesBase = StyleSheet.create({ fields: { gap: 16, zIndex: 1 } });

@@ -1,0 +1,84 @@
+import { useContext, useEffect, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import SendRecaptcha from '@/_services/auth/captcha/screens/SendRecaptcha';
+import { getCaptchaActive } from '@/_services/auth/captcha/selectors';
+import { ConfirmRegistrationPhone } from '@/_services/auth/phone-confirmation/screens/ConfirmRegistrationPhone';
+import { SocialNetworks } from '@/_services/auth/social-networks/screens/SocialNetworks';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { ScrollContext } from '@/shell/layout/ScrollContext';
+import { Typography } from '@/ui/typography';
+import { useGetRegistrationSearchParams } from '../hooks';
+import { getRegistrationConstructorFormSelector, getRegistrationRequestStatusSelector } from '../selectors';
+import { RegistrationPageContext } from './RegistrationContext';
+import { RegistrationForm } from './RegistrationForm';
+import { RegistrationStepper } from './RegistrationStepper';
+import { RegistrationTypeTabs } from './RegistrationTypeTabs';
+import { useRegistrationByConstructorForm } from './useRegistrationByConstructorForm';
+
+/** The steps of the registration, as the server's plan of the form has them. */
+export function RegistrationPageConstructor() {
+  const { translations } = useContext(RegistrationPageContext);
+  const { regType } = useGetRegistrationSearchParams();
+  const hasNetworks = useSelector(getRegistrationConstructorFormSelector)?.is_social_reg;
+  const [, recaptcha] = useSelector(getCaptchaActive);
+  const { step, phone, userId, registrationFields, isLoaded, ...form } = useRegistrationByConstructorForm();
+  const top = useTopOfStep(step);
+
+  if (step < 1) return null;
+  if (phone) {
+    return (
+      <ConfirmRegistrationPhone phone={phone} userId={userId ?? ''} handleBack={form.handleBackPhoneConfirmation} />
+    );
+  }
+  const isLastStep = step === registrationFields.length;
+  return (
+    <View ref={top} style={stylesBase.column}>
+      {hasNetworks && <SocialNetworks title={translations.or} />}
+      <RegistrationStepper />
+      <RegistrationTypeTabs />
+      {recaptcha && <SendRecaptcha siteKey={recaptcha.googleCaptchaKey} type="user_register" />}
+      <Problems texts={form.otherErrors} isLoaded={isLoaded} />
+      <RegistrationForm
+        // The answers of a step that is left are in the store.
+        key={`${isLoaded} ${regType} ${step}`}
+        fields={registrationFields[step - 1] ?? []}
+        fieldsGlobal={registrationFields}
+        isLastStep={isLastStep}
+        onChange={form.handleChange}
+        onSubmit={form.handleNext}
+        onBack={step > 1 ? form.handleBack : undefined}
+        backText={translations.previous}
+        nextText={isLastStep ? translations.finish : translations.next}
+      />
+    </View>
+  );
+}
+
+/** A new step is read from its beginning. */
+function useTopOfStep(step: number) {
+  const top = useRef<View>(null);
+  const shown = useRef(step);
+  const { reveal } = useContext(ScrollContext);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page scrolls when the step changes, and only then
+  useEffect(() => {
+    if (shown.current !== step) reveal(top.current);
+    shown.current = step;
+  }, [step]);
+  return top;
+}
+
+/** What went wrong and belongs to no field. */
+function Problems({ texts, isLoaded }: { texts: string[]; isLoaded: boolean }) {
+  const { t } = useTranslation();
+  const isAnswered = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.FULFILLED;
+  const problems = isAnswered && !isLoaded ? [t('Something went wrong. Please try again later.')] : texts;
+  return problems.map((text) => (
+    <Typography key={text} kind="error-500" align="center" aria-live="polite">
+      {t(text)}
+    </Typography>
+  ));
+}
+
+const stylesBase = StyleSheet.create({ column: { gap: 20 } });

@@ -1,0 +1,11 @@
+import { useContext } from 'react';
+import { useGetRegistrationSearchParams } from '../hooks';
+import { RegistrationPageContext } from './RegistrationContext';
+import { Stepper } from './Stepper';
+
+/** Shows how many steps there are, and which one this is. */
+export function RegistrationStepper() {
+  const { step } = useGetRegistrationSearchParams();
+  const { getStepNames: names } = useContext(RegistrationPageContext);
+  return names.length > 1 ? <Stepper options={names} currentStep={step - 1} /> : null;
+}

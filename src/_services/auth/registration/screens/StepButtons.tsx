@@ -1,0 +1,54 @@
+import { useFormState, useWatch } from 'react-hook-form';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
+import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Button } from '@/ui/button';
+import { Spinner } from '@/ui/feedback';
+import { getRegistrationRequestStatusSelector } from '../selectors';
+
+interface StepButtonsProps {
+  onBack?: () => void;
+  backText: string;
+  onNext: () => void;
+  nextText: string;
+}
+
+export function StepButtons({ onBack, backText, onNext, nextText }: StepButtonsProps) {
+  const isPending = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.PENDING;
+  const { isSubmitting, isReady } = useStepState();
+  return (
+    <View style={stylesBase.row}>
+      {isPending ? (
+        <Spinner />
+      ) : (
+        <>
+          {onBack && <Button kind="secondary1" size="l" text={backText} onPress={onBack} style={stylesBase.button} />}
+          {/* A press while something is missing shows what that is. */}
+          <Pressable
+            accessible={false}
+            tabIndex={-1}
+            disabled={isReady || isSubmitting}
+            onPress={onNext}
+            style={stylesBase.button}
+          >
+            <Button size="l" text={nextText} disabled={!isReady} onPress={onNext} />
+          </Pressable>
+        </>
+      )}
+    </View>
+  );
+}
+
+function useStepState() {
+  const { isSubmitting, isValidating, isValid } = useFormState();
+  const hasPicture = useSelector(getCaptchaRequestStatus) === ERequestStatus.FULFILLED;
+  const needsPicture = useWatch({ name: 'captcha_type' }) === ECaptchaTypeName.INTERNAL;
+  return { isSubmitting, isReady: isValid && !isValidating && !isSubmitting && (hasPicture || !needsPicture) };
+}
+
+const stylesBase = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, minHeight: 48 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,123 @@
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EInitDataServices } from '@/core/init-data/enums';
+import {
+  getInitDataMediaUrlSelector,
+  getInitDataRegistrationFreeBetAmountSelector,
+  getIsServiceEnabledSelector,
+} from '@/core/init-data/selectors';
+import { promotionFill } from '@/ui/gradient';
+import { ImageLazyLoader } from '@/ui/image';
+import { useScreenChanger } from '@/ui/screen';
+import { type GradientToken, useTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import type { RegistrationConstructor } from '../../types';
+import { useRegistrationBannerTranslationMessages } from './messages';
+import { RegistrationBannerDescription } from './RegistrationBannerDescription';
+import { RegistrationBannerIcon } from './RegistrationBannerIcon';
+
+/** From this width on there is room for larger texts. */
+const TABLET = 768;
+
+interface RegistrationBannerProps {
+  constructorTitleTranslation?: string;
+  /** File name of the picture. */
+  constructorBanner?: string;
+  constructorTranslations?: RegistrationConstructor['description'];
+  constructorBannerGradient?: string;
+}
+
+/** What a new player gets: as the server describes it, or else the offers of the services that are on. */
+export function RegistrationBanner({
+  constructorTitleTranslation: title,
+  constructorBanner: picture,
+  constructorTranslations: offers,
+  constructorBannerGradient: gradient = 'gradient-2',
+}: RegistrationBannerProps) {
+  const fill = promotionFill(useTheme(), gradient as GradientToken);
+  return (
+    <View style={[stylesBase.banner, fill]}>
+      {title && picture && offers ? (
+        <DescribedOffers title={title} picture={picture} offers={offers} />
+      ) : (
+        <WelcomeOffers />
+      )}
+    </View>
+  );
+}
+
+interface DescribedOffersProps {
+  title: string;
+  picture: string;
+  offers: NonNullable<RegistrationConstructor['description']>;
+}
+
+function DescribedOffers({ title, picture, offers: [first, second, third] }: DescribedOffersProps) {
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
+  const { width } = useScreenChanger();
+  const size = third?.title ? ({ titleSize: 'lg', subTitleSize: 'sm' } as const) : undefined;
+  return (
+    <>
+      <ImageLazyLoader
+        src={{ uri: `${mediaUrl}/media/m_thumbs/unsafe/168x128/smart/${picture}` }}
+        accessibilityLabel="Banner"
+        style={stylesBase.picture}
+        imgStyle={stylesBase.picture}
+      />
+      <View style={stylesBase.texts}>
+        <Typography kind="secondary-13" size={width >= TABLET ? 'm' : 'sm'}>
+          {title}
+        </Typography>
+        <RegistrationBannerDescription title={first?.title} subTitle={first?.subtitle} {...size} />
+        <RegistrationBannerDescription title={second?.title} subTitle={second?.subtitle} {...size} />
+        <RegistrationBannerDescription title={third?.title} {...size} />
+      </View>
+    </>
+  );
+}
+
+function WelcomeOffers() {
+  const texts = useRegistrationBannerTranslationMessages();
+  const hasCasino = useSelector(getIsServiceEnabledSelector(EInitDataServices.CASINO));
+  const hasSport = useSelector(getIsServiceEnabledSelector(EInitDataServices.SPORT));
+  const hasFreeBet = Boolean(Number(useSelector(getInitDataRegistrationFreeBetAmountSelector))) && hasSport;
+  const isTriple = hasCasino && hasFreeBet;
+
+  const labels: [text: string, isShown: boolean, place: ViewStyle][] = [
+    [texts.titleDepositBonus, true, { left: 30, top: isTriple ? 5 : 10, width: 50 }],
+    [texts.titleFreeSpins, hasCasino, isTriple ? { left: 20, top: 58, width: 50 } : { left: 70, top: 60 }],
+    [texts.titleFreeBet, hasFreeBet, { left: 84, top: 55 }],
+  ];
+  return (
+    <>
+      <View>
+        <RegistrationBannerIcon isTriple={isTriple} />
+        {labels.map(
+          ([text, isShown, place]) =>
+            isShown && <RegistrationBannerDescription key={text} subTitle={text} style={[stylesBase.label, place]} />,
+        )}
+      </View>
+      <View style={stylesBase.texts}>
+        <Typography kind="secondary-13">{texts.welcome}</Typography>
+        <RegistrationBannerDescription title={texts.upTo} subTitle={texts.firstDeposit} />
+        <RegistrationBannerDescription title={texts.freeSpins} subTitle={texts.days} />
+        <RegistrationBannerDescription title={texts.freeBet} />
+      </View>
+    </>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 128,
+    marginBottom: 20,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+  picture: { width: 168, height: 128 },
+  texts: { flex: 1 },
+  label: { position: 'absolute' },
+});

@@ -1,0 +1,34 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type TypeSize, Typography } from '@/ui/typography';
+
+interface RegistrationBannerDescriptionProps {
+  title?: string;
+  subTitle?: string;
+  titleSize?: TypeSize;
+  subTitleSize?: TypeSize;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One offer of the banner: what it is, and its terms below. */
+export function RegistrationBannerDescription({
+  title,
+  subTitle,
+  titleSize = 'xl',
+  subTitleSize = 'm',
+  style,
+}: RegistrationBannerDescriptionProps) {
+  return (
+    <View style={style}>
+      {title ? (
+        <Typography kind="secondary-13" size={titleSize} lineHeight={titleSize} strong promo="card">
+          {title}
+        </Typography>
+      ) : null}
+      {subTitle ? (
+        <Typography kind="secondary-13" size={subTitleSize} lineHeight={subTitleSize}>
+          {subTitle}
+        </Typography>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,58 @@
+import { useFormContext, useWatch } from 'react-hook-form';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { getRegistrationConstructorFormSelector } from '../../selectors';
+import { suggestEmails } from './suggestEmails';
+
+interface EmailSuggestionProps {
+  /** The field that holds the address. */
+  watchInputFieldName: string;
+}
+
+/** Offers, under an e-mail field, the addresses that were probably meant. */
+export function EmailSuggestion({ watchInputFieldName }: EmailSuggestionProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const { potentialEmails, onEmailSuggestionSelected } = useEmailSuggestion(watchInputFieldName);
+  if (!potentialEmails.length) return null;
+  return (
+    <View role="menu" style={[stylesBase.menu, themed.menu]}>
+      {potentialEmails.map((email) => (
+        <Pressable
+          key={email}
+          role="menuitem"
+          onPress={() => onEmailSuggestionSelected(email)}
+          style={({ pressed }) => [stylesBase.address, pressed && themed.pressed]}
+        >
+          <Typography kind="primary-1-600" numberOfLines={1}>
+            {email}
+          </Typography>
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+function useEmailSuggestion(name: string) {
+  const { setValue, setFocus } = useFormContext();
+  const email = useWatch({ name });
+  const { suggested_email_domains: domains = [] } = useSelector(getRegistrationConstructorFormSelector) ?? {};
+  return {
+    potentialEmails: suggestEmails(String(email ?? ''), domains),
+    onEmailSuggestionSelected: (address: string) => {
+      setValue(name, address, { shouldDirty: true, shouldTouch: true, shouldValidate: true });
+      setFocus(name);
+    },
+  };
+}
+
+const stylesBase = StyleSheet.create({
+  menu: { position: 'absolute', top: 4, left: 0, right: 0, borderRadius: 4 },
+  address: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 4, overflow: 'hidden' },
+});
+
+const getStylesTheme = ({ colors, shadows }: Theme) => ({
+  menu: { backgroundColor: colors['secondary-5'], ...shadows['shadow-2'] },
+  pressed: { backgroundColor: colors['primary-1-100'] },
+});

@@ -1,0 +1,30 @@
+import { type Ref, useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Typography } from '@/ui/typography';
+import type { FieldEntry } from './constructorFormFields';
+
+interface FieldRowProps {
+  ref?: Ref<View>;
+  entry: FieldEntry;
+  autoFocus?: boolean;
+  onFocus: () => void;
+}
+
+/** A control under its label. */
+export function FieldRow({ ref, entry, autoFocus, onFocus }: FieldRowProps) {
+  const labelId = useId();
+  const { Comp, opts } = entry;
+  const { label, styles, compare, ...settings } = opts;
+  return (
+    <View ref={ref} style={[stylesBase.row, styles]}>
+      {label && (
+        <Typography id={labelId} kind="primary-1-400">
+          {label}
+        </Typography>
+      )}
+      <Comp {...settings} {...(label && { 'aria-labelledby': labelId })} autoFocus={autoFocus} onFocus={onFocus} />
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({ row: { gap: 6 } });

@@ -1,0 +1,42 @@
+/** The most characters in which a typed domain may differ from a known one. */
+const MAX_MISSPELLED = 3;
+/** The most by which their lengths may differ. */
+const MAX_LENGTH_DIFFERENCE = 2;
+
+/** The address with each known domain that it seems to misspell, the closest first; none when its domain is known. */
+export function suggestEmails(email: string, domains: readonly string[]) {
+  const [, name, typed = ''] = /^([^@]+)@([^@]+)$/.exec(email.toLowerCase()) ?? [];
+  if (!name || domains.includes(typed)) return [];
+  return (
+    domains
+      .filter((domain) => domain && Math.abs(domain.length - typed.length) <= MAX_LENGTH_DIFFERENCE)
+      .map((domain) => ({ domain, misspelled: countMisspelled(typed, domain) }))
+      // In a short domain three other characters make another domain.
+      .filter(({ domain, misspelled }) => misspelled <= Math.min(MAX_MISSPELLED, domain.length / 4))
+      .sort((a, b) => a.misspelled - b.misspelled)
+      .map(({ domain }) => email.slice(0, name.length + 1) + domain)
+  );
+}
+
+/** How many characters to add, drop, replace or swap with their neighbour. */
+function countMisspelled(typed: string, domain: string) {
+  let beforeLast: number[] = [];
+  let last = Array.from({ length: domain.length + 1 }, (_, index) => index);
+  for (let row = 1; row <= typed.length; row++) {
+    const next = [row];
+    for (let column = 1; column <= domain.length; column++) {
+      const isSame = typed[row - 1] === domain[column - 1];
+      const isSwapped = typed[row - 1] === domain[column - 2] && typed[row - 2] === domain[column - 1];
+      next[column] = Math.min(
+        at(last, column) + 1,
+        at(next, column - 1) + 1,
+        at(last, column - 1) + (isSame ? 0 : 1),
+        isSwapped ? at(beforeLast, column - 2) + 1 : Number.POSITIVE_INFINITY,
+      );
+    }
+    [beforeLast, last] = [last, next];
+  }
+  return at(last, domain.length);
+}
+
+const at = (row: number[], column: number) => row[column] ?? Number.POSITIVE_INFINITY;

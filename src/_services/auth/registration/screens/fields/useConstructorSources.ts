@@ -1,0 +1,43 @@
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { getGlobalRecord } from '@/core/global/globalRecord';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import {
+  getDefaultCurrencySelector,
+  getInitDataAllowedAgeSelector,
+  getInitDataCurrencyListSelector,
+  getInitDataCurrentCountryIso,
+  getInitDataRegulationSelector,
+} from '@/core/init-data/selectors';
+import type { RegistrationTranslations } from '../../messages';
+import type { RegistrationConstructor } from '../../types';
+import { type FieldSources, getCustomProps } from './constructorFormFields';
+import { useBackendCheck } from './useBackendCheck';
+
+interface Form {
+  isForPlayer: boolean;
+  texts: RegistrationTranslations;
+  plan?: RegistrationConstructor | null;
+}
+
+/** Gathers what the fields of a form are made of. */
+export function useConstructorSources({ isForPlayer, texts, plan }: Form): FieldSources {
+  const { t } = useTranslation();
+  const { backendCheck } = useBackendCheck();
+  const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
+  const defaultCurrency = useSelector(getDefaultCurrencySelector);
+  const currencyList = useSelector(getInitDataCurrencyListSelector);
+  return {
+    isForPlayer,
+    texts,
+    backendCheck,
+    isOntario,
+    countries: getGlobalRecord()?.COUNTRIES_DATA ?? [],
+    currentCountry: useSelector(getInitDataCurrentCountryIso),
+    defaultCurrency: plan?.currency_preset ?? (isOntario ? 'CAD' : defaultCurrency),
+    currencyList: plan?.CURRENCY_LIST ?? currencyList ?? [],
+    allowedAge: useSelector(getInitDataAllowedAgeSelector),
+    translate: t,
+    ...getCustomProps(plan),
+  };
+}

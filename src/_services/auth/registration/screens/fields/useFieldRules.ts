@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { FieldValues, UseFormReturn } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import type { FieldEntry } from './constructorFormFields';
+
+type Form = UseFormReturn<FieldValues>;
+
+/** Checks a field that must differ from another one again when that other one changes. */
+export function useComparedFields(form: Form, fields: FieldEntry[]) {
+  const recheck = useEffectEvent((changed: string) => {
+    for (const { name, compare } of fields.map(({ opts }) => opts)) {
+      if (compare?.includes(changed) && form.getFieldState(name).isDirty) form.trigger(name);
+    }
+  });
+  useEffect(
+    () => form.subscribe({ formState: { values: true }, callback: ({ name }) => name && recheck(name) }),
+    [form],
+  );
+}
+
+/** Brings the messages of a form into a language that was chosen after it failed. */
+export function useFormValidationTranslationFix(form: Form) {
+  const { language } = useTranslation().i18n;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the messages change with the language
+  useEffect(() => {
+    const invalid = Object.keys(form.getValues()).filter((name) => form.getFieldState(name).invalid);
+    if (invalid.length) form.trigger(invalid);
+  }, [form, language]);
+}
+
+/** Checks the fields that a player has passed by; what the server has said of one stays until it changes. */
+export function checkPassedFields(form: Form, fields: FieldEntry[]) {
+  const names = fields.map(({ opts }) => opts.name);
+  form.trigger(names.filter((name) => form.getFieldState(name).error?.type !== SERVER_ERROR));
+}
+
+export const SERVER_ERROR = 'server';

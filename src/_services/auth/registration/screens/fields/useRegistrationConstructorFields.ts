@@ -1,0 +1,36 @@
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { getRegistrationConstructorFormSelector, getRegistrationFieldsValues } from '../../selectors';
+import { RegistrationPageContext } from '../RegistrationContext';
+import { filterConstructorForm } from './constructorFormFields';
+import { useConstructorSources } from './useConstructorSources';
+
+/** The steps of both kinds of registration; none until the server's plan of the form is there. */
+export function useRegistrationConstructorFields() {
+  const { translations: texts } = useContext(RegistrationPageContext);
+  const plan = useSelector(getRegistrationConstructorFormSelector);
+  const sources = useConstructorSources({ isForPlayer: false, texts, plan });
+  useDefaultCurrency(plan ? sources.defaultCurrency : undefined);
+
+  return {
+    emailFields: filterConstructorForm(plan?.form?.email ?? [], sources),
+    phoneFields: filterConstructorForm(plan?.form?.phone ?? [], sources),
+  };
+}
+
+/** Another default takes the place of what was chosen; the same one, loaded again, does not. */
+function useDefaultCurrency(defaultCurrency?: string) {
+  const { setValues } = useContext(RegistrationPageContext);
+  const isChosen = Boolean(useSelector(getRegistrationFieldsValues).currency?.value);
+  const known = useRef<string>(undefined);
+
+  const preset = useEffectEvent((currency: string) => {
+    const isAnother = known.current !== undefined && known.current !== currency;
+    known.current = currency;
+    if (isAnother || !isChosen) setValues('currency', { value: currency });
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a form that was emptied begins with the default again
+  useEffect(() => {
+    if (defaultCurrency) preset(defaultCurrency);
+  }, [defaultCurrency, isChosen]);
+}

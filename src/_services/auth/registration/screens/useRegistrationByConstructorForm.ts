@@ -1,0 +1,133 @@
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import type { FieldError } from '@/_services/auth/types';
+import type { RootState } from '@/app/reducers';
+import { historyInstance } from '@/core/routing/history';
+import {
+  clearRegistrationErrorsAction,
+  clearShouldConfirmUserPhoneAction,
+  getRegistrationConstructorAction,
+  startRegistrationAction,
+  updateRegistrationFields,
+} from '../actions';
+import { createRegistrationData, toFormField } from '../formData';
+import { useGetRegistrationSearchParams, useRegistrationPageQueries } from '../hooks';
+import {
+  getRegistrationConstructorFormSelector,
+  getRegistrationErrorsSelector,
+  getRegistrationFieldsValues,
+  getRegistrationPartner,
+  getRegistrationPhoneConfirmSelector,
+} from '../selectors';
+import { ERegistrationTypes, type PhoneDemand } from '../types';
+import type { FieldEntry } from './fields/constructorFormFields';
+import { useRegistrationConstructorFields } from './fields/useRegistrationConstructorFields';
+import { RegistrationPageContext } from './RegistrationContext';
+
+/** Leads the visitor through the steps, sends what was typed, and reacts to what the server says of it. */
+export function useRegistrationByConstructorForm() {
+  const dispatch = useDispatch();
+  const { getState } = useStore<RootState>();
+  const { isUsernameDisabled, setValues } = useContext(RegistrationPageContext);
+  const { phone, userId, regType } = useGetRegistrationSearchParams();
+  const { step, getNewStepQuery, goToStep, goToNextStep, goToPrevStep } = useRegistrationPageQueries();
+  const { emailFields, phoneFields } = useRegistrationConstructorFields();
+  const registrationFields = regType === ERegistrationTypes.PHONE ? phoneFields : emailFields;
+
+  const partner = useSelector(getRegistrationPartner);
+  const isLoaded = Boolean(useSelector(getRegistrationConstructorFormSelector));
+
+  const { otherErrors, forgetOtherErrors } = useServerErrors(registrationFields);
+  usePhoneDemand(phone);
+
+  const correctStep = useEffectEvent(() => historyInstance.instance.replace({ search: `${getNewStepQuery(1)}` }));
+  useEffect(() => {
+    if (step < 1) correctStep();
+  }, [step]);
+
+  const handleNext = (values: FieldValues) => {
+    const typed = Object.entries(values).map(([name, value]) => [name, { value }]);
+    const answers = { ...getRegistrationFieldsValues(getState()), ...Object.fromEntries(typed) };
+    dispatch(updateRegistrationFields(answers));
+    forgetOtherErrors();
+
+    if (!isLoaded) dispatch(getRegistrationConstructorAction(partner));
+    else if (step < registrationFields.length) goToNextStep();
+    else
+      dispatch(
+        startRegistrationAction(createRegistrationData(answers, { type: regType, partner, isUsernameDisabled })),
+      );
+  };
+
+  return {
+    step,
+    phone,
+    userId,
+    isLoaded,
+    registrationFields,
+    otherErrors,
+    handleNext,
+    handleChange: (name: string, value: unknown) => setValues(name, { value }),
+    handleBack: () => {
+      dispatch(clearShouldConfirmUserPhoneAction());
+      goToPrevStep();
+    },
+    handleBackPhoneConfirmation: () => {
+      dispatch(clearShouldConfirmUserPhoneAction());
+      goToStep(1);
+    },
+  };
+}
+
+/** Writes the server's errors to the answers that they are about, and leads to the first step that has one. */
+function useServerErrors(steps: FieldEntry[][]) {
+  const dispatch = useDispatch();
+  const { goToStep } = useRegistrationPageQueries();
+  const errors = useSelector(getRegistrationErrorsSelector);
+  const answers = useSelector(getRegistrationFieldsValues);
+  /** Those that no field can show. */
+  const [otherErrors, setOtherErrors] = useState<string[]>([]);
+
+  const show = useEffectEvent((errors: FieldError[]) => {
+    const wrong = errors.map(({ field, error }) => ({ name: toFormField(field), error }));
+    const stepOf = (name: string) => steps.findIndex((fields) => fields.some(({ opts }) => opts.name === name));
+
+    const corrected = Object.fromEntries(wrong.map(({ name, error }) => [name, { ...answers[name], error }]));
+    dispatch(updateRegistrationFields({ ...answers, ...corrected }));
+    dispatch(clearRegistrationErrorsAction());
+    setOtherErrors(wrong.filter(({ name }) => stepOf(name) < 0).map(({ error }) => error));
+
+    const first = Math.min(...wrong.map(({ name }) => stepOf(name)).filter((index) => index >= 0));
+    if (first < steps.length - 1) goToStep(first + 1);
+  });
+  useEffect(() => {
+    if (errors.length) show(errors);
+  }, [errors]);
+  useEffect(
+    () => () => {
+      dispatch(clearRegistrationErrorsAction());
+    },
+    [dispatch],
+  );
+
+  return { otherErrors, forgetOtherErrors: () => setOtherErrors([]) };
+}
+
+/** Opens the step that takes the code of an SMS once the server wants the phone confirmed. */
+function usePhoneDemand(shownPhone?: string) {
+  const dispatch = useDispatch();
+  const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();
+  const demand = useSelector(getRegistrationPhoneConfirmSelector);
+
+  const follow = useEffectEvent(({ phone, userId }: PhoneDemand) => {
+    if (phone !== shownPhone) {
+      goToSignUpByPhoneWithPhoneQuery({ phone, userId });
+      dispatch(clearRegistrationErrorsAction());
+    }
+    dispatch(clearShouldConfirmUserPhoneAction());
+  });
+  useEffect(() => {
+    if (demand) follow(demand);
+  }, [demand]);
+}
