@@ -1,3 +1,7 @@
+import { placeholder } from '@/system/modals/placeholder';
 import { RegisterModal } from '@/system/modals/registry';
+import { ECashierModalNames } from './modals';
 
-RegisterModal({});
+RegisterModal({
+  [ECashierModalNames.userWalletsListModal]: placeholder('Wallets'),
+});

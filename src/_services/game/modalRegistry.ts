@@ -1,3 +1,8 @@
+import { placeholder } from '@/system/modals/placeholder';
 import { RegisterModal } from '@/system/modals/registry';
+import { EPlayGamesModalNames } from './modals';
 
-RegisterModal({});
+RegisterModal({
+  [EPlayGamesModalNames.gameCurrencySelector]: placeholder('Game currency'),
+  [EPlayGamesModalNames.gameCurrencyNotChosenModal]: placeholder('Game currency'),
+});

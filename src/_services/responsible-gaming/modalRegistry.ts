@@ -1,3 +1,7 @@
+import { placeholder } from '@/system/modals/placeholder';
 import { RegisterModal } from '@/system/modals/registry';
+import { EResponsibleGamingModalNames } from './modals';
 
-RegisterModal({});
+RegisterModal({
+  [EResponsibleGamingModalNames.responsibleGamingReminderModal]: placeholder('Responsible gaming'),
+});

@@ -30,16 +30,24 @@ function* loadTerms() {
   const API = yield* context('API');
   try {
     yield* put(setTermsData(yield* call([API.UserTerms, API.UserTerms.getTermsData])));
-  } catch {
+  } catch (error) {
+    logFailure(error);
+    yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
     yield* showServerError();
   }
 }
 
+/** Whatever comes of it, the modal goes; a player who hasn't accepted is soon asked again. */
 function* sendAcceptedTerms({ body }: ReturnType<typeof acceptTerms>) {
   const API = yield* context('API');
-  yield* put(setUserLogged(yield* call([API.UserTerms, API.UserTerms.acceptTermsData], body)));
+  try {
+    yield* put(setUserLogged(yield* call([API.UserTerms, API.UserTerms.acceptTermsData], body)));
+    yield* put(clearTermsData());
+  } catch (error) {
+    logFailure(error);
+    yield* showServerError();
+  }
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
-  yield* put(clearTermsData());
 }
 
 // An answer that doesn't say how it went is an acceptance; only the reminder's must say so.

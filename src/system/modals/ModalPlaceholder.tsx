@@ -1,0 +1,26 @@
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter } from '@/ui/modal';
+import { ScreenPlaceholder } from '@/ui/placeholder';
+import { hideModal } from './actions';
+import type { ModalProps } from './types';
+
+/** What stands for a window whose feature is still to come. */
+export function ModalPlaceholder({ id, title }: ModalProps & { title: string }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const close = () => {
+    dispatch(hideModal(id));
+  };
+  return (
+    <Modal onClose={close}>
+      <ModalContent withHeader={false}>
+        <ScreenPlaceholder title={title} />
+      </ModalContent>
+      <ModalFooter>
+        <Button text={t('Close')} onPress={close} />
+      </ModalFooter>
+    </Modal>
+  );
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import type { ScriptUpdate } from '@/platform/scriptUpdate';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
+import { useSystemModalClose } from '../modals';
+import { Paragraph } from './Paragraph';
+
+const inMegabytes = (bytes: number) => `${(bytes / 1024 / 1024).toFixed(2)} MB`;
+
+/** Offers a newer version of the app's scripts, and installs it. */
+export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update: ScriptUpdate }>) {
+  const { t } = useTranslation();
+  const close = useSystemModalClose(id);
+  const [received, setReceived] = useState(0);
+  const [error, setError] = useState<Error>();
+  if (!settings) return null;
+  const { description, packageSize, download } = settings.update;
+
+  const update = async () => {
+    try {
+      const { install } = await download(setReceived);
+      await install();
+    } catch (failure) {
+      setError(failure instanceof Error ? failure : new Error(String(failure)));
+    }
+  };
+
+  const progress = packageSize
+    ? `${inMegabytes(received)} / ${inMegabytes(packageSize)} (${((received / packageSize) * 100).toFixed(2)} %)`
+    : inMegabytes(received);
+
+  return (
+    <Modal onClose={close}>
+      <ModalHeader>{t('Application update available')}</ModalHeader>
+      <ModalContent>
+        {error ? (
+          <>
+            <Paragraph>{t('Install error:')}</Paragraph>
+            <Paragraph>{error.message}</Paragraph>
+            <Paragraph>{t('Please, try install later')}</Paragraph>
+          </>
+        ) : received > 0 ? (
+          <Paragraph>{`${t('Downloading')}: ${progress}`}</Paragraph>
+        ) : (
+          <>
+            <Paragraph>{t('New version of application available.')}</Paragraph>
+            <Paragraph>{description}</Paragraph>
+          </>
+        )}
+      </ModalContent>
+      {(received === 0 || error) && (
+        <ModalFooter>
+          <Button kind="link" text={received === 0 ? t('Ignore') : t('Close')} onPress={close} />
+          {received === 0 && <Button text={t('Update')} onPress={update} />}
+        </ModalFooter>
+      )}
+    </Modal>
+  );
+}

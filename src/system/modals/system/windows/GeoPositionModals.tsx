@@ -1,0 +1,58 @@
+import { useTranslation } from 'react-i18next';
+import type { ModalProps } from '@/system/modals/types';
+import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
+import { useSystemModalClose } from '../modals';
+import { Paragraph } from './Paragraph';
+
+/** Stays until the check has ended. */
+export function GeoPositionInitModal() {
+  const { t } = useTranslation();
+  return (
+    <Modal>
+      <ModalContent withHeader={false}>
+        <Paragraph>
+          {t('Please allow geolocation so that we can serve you better. It is also a regulatory requirement.')}
+        </Paragraph>
+      </ModalContent>
+    </Modal>
+  );
+}
+
+export function GeoPositionDeniedModal({ id }: ModalProps) {
+  const { t } = useTranslation();
+  return (
+    <Notice
+      id={id}
+      text={t('Please allow geolocation so that we can serve you better. It is also a regulatory requirement.')}
+    />
+  );
+}
+
+export function GeoPositionGPSDeniedModal({ id }: ModalProps) {
+  const { t } = useTranslation();
+  return <Notice id={id} text={t('GPS tracking is turned off, allow it in your browser settings')} />;
+}
+
+export function GeoPositionNotInModal({ id }: ModalProps) {
+  const { t } = useTranslation();
+  return (
+    <Notice
+      id={id}
+      text={t(
+        'We have noticed that you’re not in Ontario. At the moment we only provide services to customers located in Ontario.',
+      )}
+    />
+  );
+}
+
+function Notice({ id, text }: { id: string; text: string }) {
+  const close = useSystemModalClose(id);
+  return (
+    <Modal onClose={close}>
+      <ModalHeader onClose={close} />
+      <ModalContent>
+        <Paragraph>{text}</Paragraph>
+      </ModalContent>
+    </Modal>
+  );
+}

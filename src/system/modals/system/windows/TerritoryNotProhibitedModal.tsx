@@ -1,0 +1,31 @@
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
+import { useTerritoryNotProhibitedTranslationMessages } from '../messages';
+import { useSystemModalClose } from '../modals';
+import { Paragraph } from './Paragraph';
+
+export function TerritoryNotProhibitedModal({ id, settings }: ModalProps<{ isLogin: boolean }>) {
+  const messages = useTerritoryNotProhibitedTranslationMessages();
+  const { makeUrl } = useMakeUrl();
+  const hide = useSystemModalClose(id);
+  // On the page itself it would come back at once.
+  const close = () => {
+    historyInstance.instance.push(makeUrl({ to: '/' }), {});
+    hide();
+  };
+
+  return (
+    <Modal size="s" onClose={close}>
+      <ModalHeader>{messages.title}</ModalHeader>
+      <ModalContent styleContentWrap={{ paddingTop: 40, paddingBottom: 20 }}>
+        <Paragraph>{settings?.isLogin ? messages.signIn : messages.signUp}</Paragraph>
+      </ModalContent>
+      <ModalFooter>
+        <Button kind="link" text={messages.ok} onPress={close} />
+      </ModalFooter>
+    </Modal>
+  );
+}

@@ -1,0 +1,71 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { logFailure } from '@/core/log';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { openAddress } from '@/platform/openAddress';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { ImageLazyLoader } from '@/ui/image';
+import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
+import { useSystemModalClose } from '../modals';
+import { Paragraph } from './Paragraph';
+
+/** A message that the operator writes to the player. */
+export interface PopupRecord {
+  title?: string;
+  text?: string;
+  image_id?: string;
+  button?: { text?: string; url?: string };
+  is_external_link?: boolean;
+}
+
+export function UserCustomModal({ id, settings: { data = {} } = {} }: ModalProps<{ data?: PopupRecord }>) {
+  const { makeUrlWithNewLang } = useMakeUrl();
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
+  const close = useSystemModalClose(id);
+  const { title, text, image_id, button, is_external_link } = data;
+
+  // Nobody is disturbed in a game, and what came then is not shown later.
+  const [isInGame] = useState(() => /\/game(-iframe)?\//.test(historyInstance.instance.location.pathname));
+  const drop = useEffectEvent(close);
+  useEffect(() => {
+    if (isInGame) drop();
+  }, [isInGame]);
+  if (isInGame) return null;
+
+  const follow = () => {
+    if (button?.url) {
+      if (is_external_link) openAddress(button.url).catch(logFailure);
+      else historyInstance.instance.push(makeUrlWithNewLang({ to: button.url }));
+    }
+    close();
+  };
+
+  return (
+    <Modal onClose={close}>
+      <ModalHeader onClose={close}>{title}</ModalHeader>
+      <ModalContent>
+        {image_id && (
+          <ImageLazyLoader
+            src={{ uri: `${mediaUrl}/media/m_thumbs/unsafe/fit-in/480x360/smart/${image_id}` }}
+            fullSize
+            style={stylesBase.picture}
+          />
+        )}
+        {text && <Paragraph>{text}</Paragraph>}
+      </ModalContent>
+      {button?.text && (
+        <ModalFooter>
+          <Button text={button.text} onPress={follow} />
+        </ModalFooter>
+      )}
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  picture: { width: 240, height: 180, alignSelf: 'center', marginTop: 4, marginBottom: 8 },
+});

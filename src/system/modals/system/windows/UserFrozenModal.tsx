@@ -1,0 +1,33 @@
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
+import { useUserFrozenModalMessages } from '../messages';
+import { useSystemModalClose } from '../modals';
+import { Paragraph, SupportAddress } from './Paragraph';
+
+export function UserFrozenModal({ id }: ModalProps) {
+  const messages = useUserFrozenModalMessages();
+  const { makeUrl } = useMakeUrl();
+  const hide = useSystemModalClose(id);
+  const close = () => {
+    hide();
+    historyInstance.instance.push(makeUrl({ to: '/account/profile/verification' }));
+  };
+
+  return (
+    <Modal onClose={close}>
+      <ModalHeader>{messages.helloAdventure}</ModalHeader>
+      <ModalContent>
+        <Paragraph>{messages.afraid}</Paragraph>
+        <Paragraph>
+          {messages.toGetAccount} <SupportAddress /> {messages.orUse}
+        </Paragraph>
+      </ModalContent>
+      <ModalFooter>
+        <Button text={messages.OK} onPress={close} />
+      </ModalFooter>
+    </Modal>
+  );
+}

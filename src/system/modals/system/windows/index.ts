@@ -1,0 +1,15 @@
+export { ApplicationUpdateAvailable } from './ApplicationUpdateAvailable';
+export { ConfirmLicenseModal } from './ConfirmLicenseModal';
+export { DemoSettingsModal } from './DemoSettingsModal';
+export { GamStopModal } from './GamStopModal';
+export {
+  GeoPositionDeniedModal,
+  GeoPositionGPSDeniedModal,
+  GeoPositionInitModal,
+  GeoPositionNotInModal,
+} from './GeoPositionModals';
+export { RegulationMismatchOntarioModal } from './RegulationMismatchOntarioModal';
+export { ShowConfirmEmailModal } from './ShowConfirmEmailModal';
+export { TerritoryNotProhibitedModal } from './TerritoryNotProhibitedModal';
+export { UserCustomModal } from './UserCustomModal';
+export { UserFrozenModal } from './UserFrozenModal';
