@@ -34,6 +34,12 @@ export const settings = {
   twitterRegistration: process.env.EXPO_PUBLIC_TWITTER_REGISTRATION ?? '',
   /** The public site of Ontario's regulator. */
   ontarioRegulator: process.env.EXPO_PUBLIC_ONTARIO_REGULATOR ?? 'https://igamingontario.ca/en',
+  /** The script of reCAPTCHA v3; the local server has a stand-in for it. */
+  captchaScript:
+    process.env.EXPO_PUBLIC_CAPTCHA_SCRIPT ??
+    (process.env.EXPO_PUBLIC_MIRRORS ? 'https://www.google.com/recaptcha/api.js' : `${localServer}/recaptcha/api.js`),
+  /** Where players of Great Britain exclude themselves from all online gambling. */
+  selfExclusionService: process.env.EXPO_PUBLIC_SELF_EXCLUSION_SERVICE ?? 'https://www.gamstop.co.uk',
   /** What the provider of the invisible captcha wants linked beside it. */
   captchaPrivacyPolicy: process.env.EXPO_PUBLIC_CAPTCHA_PRIVACY_POLICY ?? 'https://policies.google.com/privacy',
   captchaTerms: process.env.EXPO_PUBLIC_CAPTCHA_TERMS ?? 'https://policies.google.com/terms',

@@ -9,6 +9,7 @@ const {
   recaptchaErrorAlert,
   sendEmailConfirmLinkErrorAlert,
   sendEmailConfirmLinkSuccessAlert,
+  showConfirmEmailNotification,
   showPasswordChangeError,
   showPasswordChangeSuccess,
   unexpectedError,
@@ -28,6 +29,10 @@ RegisterNotification({
     [sendEmailConfirmLinkSuccessAlert]: (t) =>
       t(
         'We have sent a confirmation link to your email address. Please check your mailbox and confirm your new email address.',
+      ),
+    [showConfirmEmailNotification]: (t) =>
+      t(
+        'Adventurer! Your email address is not confirmed yet. Please check your mailbox and follow the link in our letter.',
       ),
     [unexpectedError]: (t) => t('An unexpected error occurred. Please try again later'),
     [goToSupportAlert]: (t) => t('Oops! Something went wrong. Please contact Customer Support via the online chat'),

@@ -1,3 +1,15 @@
-import { RegisterNotification } from '@/system/notifications/registry';
+import { alertsFrom, RegisterNotification } from '@/system/notifications/registry';
+import { EBonusCodeNotificationNames } from './notifications';
 
-RegisterNotification({});
+const { bonusCodeActivated, bonusCodeServerError } = EBonusCodeNotificationNames;
+
+const alert = alertsFrom(() => import('./alerts'));
+
+RegisterNotification({
+  messages: {
+    [bonusCodeActivated]: (t) => t('Fascinating! You have activated a rare bonus!'),
+  },
+  components: {
+    [bonusCodeServerError]: alert('BonusCodeServerError'),
+  },
+});

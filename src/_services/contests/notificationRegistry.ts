@@ -1,3 +1,10 @@
-import { RegisterNotification } from '@/system/notifications/registry';
+import { alertsFrom, RegisterNotification } from '@/system/notifications/registry';
+import { EContestsNotificationNames } from './notifications';
 
-RegisterNotification({});
+const alert = alertsFrom(() => import('./alerts'));
+
+RegisterNotification({
+  components: {
+    [EContestsNotificationNames.userContestQualifiedAlert]: alert('UserContestQualifiedAlert'),
+  },
+});

@@ -1,3 +1,38 @@
-import { RegisterNotification } from '@/system/notifications/registry';
+import { alertsFrom, RegisterNotification } from '@/system/notifications/registry';
+import { EProfileNotificationNames } from './notifications';
 
-RegisterNotification({});
+const {
+  historyGameSuccessCopyBetId,
+  profileInformationChangeSuccessful,
+  profileSuccessfulWealthDeclaration,
+  profileWealthDeclarationRecommendedToFill,
+  profileWealthDeclarationRequiredToFill,
+  uploadFileError,
+  uploadFileSuccess,
+  userChangePasswordSuccessAlert,
+  userVerificationFailedAlert,
+  verificationPhoneAddedSuccess,
+} = EProfileNotificationNames;
+
+const alert = alertsFrom(() => import('./alerts'));
+
+RegisterNotification({
+  messages: {
+    [userVerificationFailedAlert]: (t) => t('Documents request required, identity verification failed'),
+    [profileInformationChangeSuccessful]: (t) => t('Information has been successfully changed'),
+    [profileWealthDeclarationRequiredToFill]: (t) =>
+      t(
+        'Your account is limited. Please update your details. It’s a regulatory requirement and should only take a few minutes.',
+      ),
+    [profileWealthDeclarationRecommendedToFill]: (t) =>
+      t('Please update your details. It should only take a few minutes.'),
+    [userChangePasswordSuccessAlert]: (t) => t('Your password successfully changed!'),
+    [verificationPhoneAddedSuccess]: (t) => t('Your mobile number has been verified.'),
+    [historyGameSuccessCopyBetId]: (t) => t('Bet ID is copied to clipboard'),
+    [uploadFileSuccess]: (t) => t('File was saved successfully'),
+    [uploadFileError]: (t, { error }: { error: string }) => t(error),
+  },
+  components: {
+    [profileSuccessfulWealthDeclaration]: alert('ProfileSuccessfulWealthDeclaration'),
+  },
+});

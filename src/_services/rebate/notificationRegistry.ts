@@ -1,3 +1,8 @@
 import { RegisterNotification } from '@/system/notifications/registry';
+import { ERebateNotificationNames } from './notifications';
 
-RegisterNotification({});
+RegisterNotification({
+  messages: {
+    [ERebateNotificationNames.acceptRebateAlert]: (t) => t('Rebate has been successfully exchanged'),
+  },
+});

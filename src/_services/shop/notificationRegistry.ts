@@ -1,3 +1,29 @@
-import { RegisterNotification } from '@/system/notifications/registry';
+import { alertsFrom, RegisterNotification } from '@/system/notifications/registry';
+import { EShopNotificationNames } from './notifications';
 
-RegisterNotification({});
+const {
+  shopAlreadyActivated,
+  shopMaxPurchaseExceed,
+  shopNotEnoughFund,
+  shopNotFound,
+  shopSuccessPurchased,
+  shopUnexpectedError,
+} = EShopNotificationNames;
+
+const alert = alertsFrom(() => import('./alerts'));
+
+RegisterNotification({
+  messages: {
+    [shopMaxPurchaseExceed]: (t) => t('Monthly purchase limit has been reached'),
+    [shopAlreadyActivated]: (t) => t('This package has already been activated'),
+    [shopNotFound]: (t) =>
+      t(
+        "We haven't been able to Activate your Welcome Shop. Please contact Customer Support via live chat for assistance",
+      ),
+    [shopUnexpectedError]: (t) => t('An unexpected error occurred. Please try again later'),
+  },
+  components: {
+    [shopSuccessPurchased]: alert('ShopSuccessPurchased'),
+    [shopNotEnoughFund]: alert('ShopNotEnoughFund'),
+  },
+});

@@ -9,7 +9,7 @@ export function BaseAlert({
   id,
   status = 'warning',
   message,
-  settings = {},
+  settings,
 }: AlertProps & { message?: NotificationMessage }) {
   const { t } = useTranslation();
   const close = useSystemNotificationClose(id);

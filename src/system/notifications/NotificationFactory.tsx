@@ -1,17 +1,19 @@
 import { Suspense } from 'react';
 import { BaseAlert } from './BaseAlert';
 import { CustomNotifications } from './registry';
-import type { AlertProps } from './types';
+import type { NotificationRecord } from './types';
 
 /** Draws a notification as its feature has registered it. */
-export function NotificationFactory(props: AlertProps) {
-  const entry = CustomNotifications.get(props.id);
-  if (!entry || 'message' in entry) return <BaseAlert {...props} message={entry?.message} />;
+export function NotificationFactory({ id, status, settings = {} }: NotificationRecord) {
+  const entry = CustomNotifications.get(id);
+  if (!entry || 'message' in entry) {
+    return <BaseAlert id={id} status={status} settings={settings} message={entry?.message} />;
+  }
 
   const Alert = entry.component;
   return (
     <Suspense>
-      <Alert {...props} settings={props.settings as never} />
+      <Alert id={id} status={status} settings={settings as never} />
     </Suspense>
   );
 }

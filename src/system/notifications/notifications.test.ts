@@ -14,7 +14,8 @@ function start() {
   });
   workflows.run(notificationSaga);
   return {
-    show: (id: string, delay?: number) => store.dispatch(showNotification({ id, delay })),
+    show: (id: string, delay?: number, showOnAllPages?: boolean) =>
+      store.dispatch(showNotification({ id, delay, showOnAllPages })),
     dispatch: store.dispatch,
     go: history.push,
     ids: () => store.getState().systemNotifications.map(({ id }) => id),
@@ -93,5 +94,30 @@ test('an endless one gives way some time after its page is left', async () => {
   expect(ids()).toEqual(['a', 'b']);
   go('/promo');
   await jest.advanceTimersByTimeAsync(10_000);
+  expect(ids()).toEqual(['b']);
+});
+
+test('one that comes to every page lets the others through after its own', async () => {
+  const { show, dispatch, go, ids } = start();
+  const endless = Number.POSITIVE_INFINITY;
+  show('a', endless, true);
+  show('b', endless, true);
+  show('c', 1000);
+  await jest.advanceTimersByTimeAsync(20_000);
+  expect(ids()).toEqual(['a', 'b', 'c']);
+
+  go('/promo');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(ids()[0]).toBe('b');
+  go('/casino');
+  await jest.advanceTimersByTimeAsync(0);
+  expect(ids()[0]).toBe('c');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(ids()).toEqual(['a', 'b']);
+
+  show('d', 1000);
+  expect(ids()[0]).toBe('d');
+  dispatch(hideNotification('a'));
+  await jest.advanceTimersByTimeAsync(3_600_000);
   expect(ids()).toEqual(['b']);
 });

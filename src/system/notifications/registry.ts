@@ -1,3 +1,4 @@
+import { lazyPart } from '@/core/lazyPart';
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
@@ -29,3 +30,9 @@ export function RegisterNotification({ messages = {}, components = {} }: Registr
     sagaClose: creatorSagaNotificationClose(),
   };
 }
+
+/** Picks from a feature's alerts, which all load with the first that is shown. */
+export const alertsFrom =
+  <Alerts extends object>(load: () => Promise<Alerts>) =>
+  (name: keyof Alerts) =>
+    lazyPart(async () => (await load())[name] as AlertComponent);

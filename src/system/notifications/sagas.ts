@@ -1,5 +1,4 @@
-import type { Task } from 'redux-saga';
-import { call, cancel, fork, put, select, take } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
 import { sleep } from '@/core/saga/sleep';
 import { hideNotification, removeAllNotification, showNotification } from './actions';
@@ -8,31 +7,55 @@ import type { NotificationRecord } from './types';
 
 const DEFAULT_DELAY = 10_000;
 
+/** Comes with the player from page to page until it is closed. */
+const isCompanion = ({ delay, showOnAllPages }: NotificationRecord) =>
+  delay === Number.POSITIVE_INFINITY && Boolean(showOnAllPages);
+
 /** Times the notification that is on screen: from the moment it becomes the first until it is gone. */
 export function* notificationSaga() {
-  let shown: NotificationRecord | undefined;
-  let timer: Task | undefined;
+  const travelled = new WeakSet<NotificationRecord>();
 
   while (true) {
-    const [first] = yield* select(getNotifications);
-    if (first !== shown) {
-      if (timer) yield* cancel(timer);
-      shown = first;
-      timer = first && (yield* fork(hideInTime, first));
+    const [shown] = yield* select(getNotifications);
+    if (!shown) {
+      yield* take(showNotification);
+      continue;
     }
-    yield* take([showNotification, hideNotification, removeAllNotification]);
+    const { isOver } = yield* race({
+      isOver: call(waitForEnd, shown, travelled.has(shown)),
+      isGone: call(waitUntilGone, shown),
+    });
+    if (!isOver) continue;
+
+    yield* put(hideNotification(shown.id));
+    if (isCompanion(shown)) {
+      travelled.add(shown);
+      yield* put(showNotification(shown));
+    }
   }
 }
 
-function* hideInTime({ id, delay: time, showOnAllPages }: NotificationRecord) {
-  let left = time || DEFAULT_DELAY;
-  if (left === Number.POSITIVE_INFINITY && !showOnAllPages) {
-    // An endless one holds the others back on its own page only.
-    yield* leavePage();
-    left = DEFAULT_DELAY;
+function* waitUntilGone(shown: NotificationRecord) {
+  do yield* take([hideNotification, removeAllNotification]);
+  while ((yield* select(getNotifications))[0] === shown);
+}
+
+/** An endless one holds the others back on its own page only. */
+function* waitForEnd(shown: NotificationRecord, hasTravelled: boolean) {
+  const time = shown.delay || DEFAULT_DELAY;
+  if (time !== Number.POSITIVE_INFINITY) {
+    yield* sleep(time);
+    return true;
   }
-  yield* sleep(left);
-  yield* put(hideNotification(id));
+  if (!hasTravelled) yield* leavePage();
+  if (isCompanion(shown)) yield* waitForOthers();
+  else yield* sleep(DEFAULT_DELAY);
+  return true;
+}
+
+/** Two companions would make way for one another without end. */
+function* waitForOthers() {
+  while ((yield* select(getNotifications)).every(isCompanion)) yield* take(showNotification);
 }
 
 function* leavePage() {

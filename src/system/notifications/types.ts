@@ -9,6 +9,7 @@ export interface NotificationOptions {
   settings?: object;
   /** Milliseconds that it stays once its turn has come (10 s when absent); `Infinity`: until it is hidden. */
   delay?: number;
+  /** An endless one comes with the player to other pages. */
   showOnAllPages?: boolean;
 }
 
@@ -20,7 +21,8 @@ export interface NotificationRecord extends NotificationOptions {
 export interface AlertProps<Settings extends object = object> {
   id: string;
   status?: NotificationStatus;
-  settings?: Settings;
+  /** Empty where the feature gave none. */
+  settings: Settings;
 }
 
 /** Gives the text of a notification; called at every drawing, so it follows the language. */

@@ -1,8 +1,11 @@
-import { RegisterNotification } from '@/system/notifications/registry';
+import { parseServerDate } from '@/core/date/serverDate';
+import { alertsFrom, RegisterNotification } from '@/system/notifications/registry';
 import { ESystemNotificationNames } from './notifications';
 
 const {
   copyClipBoardSuccessAlert,
+  documentsRequiredAlert,
+  infoGreatBritan,
   locationQueryEmailConfirmAlert,
   notAgreedLicenseTerms,
   purseConfirmed,
@@ -10,7 +13,17 @@ const {
   userBlocked,
   userFrozenMultiCheck,
   userStatusUnlockSuccessAlert,
+  userWillBeFrozenIn,
+  wsAlert,
 } = ESystemNotificationNames;
+
+const alert = alertsFrom(() => import('./alerts'));
+
+/** A moment of the server by the phone's clock; another text as it stands. */
+function writeMoment(time: string) {
+  const moment = parseServerDate(time).local();
+  return moment.isValid() ? moment.format('D MMMM YYYY, HH:mm') : time;
+}
 
 RegisterNotification({
   messages: {
@@ -33,5 +46,15 @@ RegisterNotification({
         'Your Account has been frozen because your registration details match another account on our system. If you feel that this has been done in error, please contact Customer Support via live chat or the following email address: {{support}}',
         { support },
       ),
+    [userWillBeFrozenIn]: (t, { time }: { time: string }) =>
+      t(
+        'Adventurer! We are still missing some verification documents from you. Please upload them in your profile, or your account will be frozen on {{time}}.',
+        { time: writeMoment(time) },
+      ),
+  },
+  components: {
+    [documentsRequiredAlert]: alert('DocumentsRequiredAlert'),
+    [infoGreatBritan]: alert('InfoGreatBritan'),
+    [wsAlert]: alert('WsAlert'),
   },
 });

@@ -1,0 +1,32 @@
+import { useTranslation } from 'react-i18next';
+import { AlertButton } from '@/system/notifications/AlertButton';
+import { Notification } from '@/system/notifications/Notification';
+import type { AlertProps } from '@/system/notifications/types';
+import { Typography } from '@/ui/typography';
+import { useBonusCodeNotificationClose } from './notifications';
+
+interface Refusal {
+  /** Why the server refused the code. */
+  message: string;
+  /** What the player can do about it. */
+  reason_cta?: { button: string; url?: string };
+}
+
+export function BonusCodeServerError({
+  id,
+  status = 'error',
+  settings: { message, reason_cta: way },
+}: AlertProps<Refusal>) {
+  const { t } = useTranslation();
+  const close = useBonusCodeNotificationClose(id);
+  return (
+    <Notification
+      kind={status}
+      withIcon={!way}
+      onIconPress={close}
+      button={way && <AlertButton text={t(way.button)} to={way.url} onPress={way.url ? close : undefined} />}
+    >
+      <Typography>{t(message)}</Typography>
+    </Notification>
+  );
+}

@@ -1,0 +1,136 @@
+import { Trans, useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getGiftProposalSelector, getGiftsChosenSelector } from '@/_services/gifts/selectors';
+import { useUserCurrency } from '@/_services/user/hooks';
+import { AlertButton } from '@/system/notifications/AlertButton';
+import { Notification } from '@/system/notifications/Notification';
+import type { AlertProps } from '@/system/notifications/types';
+import { useAmount } from '@/ui/amount';
+import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { Typography } from '@/ui/typography';
+import { useCashierNotificationClose } from './notifications';
+
+const DEPOSIT_PAGE = '/account/cashier/deposit';
+
+export function LowMoneyAlert({ id }: AlertProps) {
+  const { t } = useTranslation();
+  const close = useCashierNotificationClose(id);
+  return (
+    <Notification
+      kind="warning"
+      withIcon
+      onIconPress={close}
+      button={<AlertButton text={t('Deposit')} to={DEPOSIT_PAGE} />}
+    >
+      <Typography>{t("Don't let your quest draw to an end. Top up your wallet now using the cashier")}</Typography>
+    </Notification>
+  );
+}
+
+export function OpenCashAlert({ id }: AlertProps) {
+  const { t } = useTranslation();
+  const close = useCashierNotificationClose(id);
+  return (
+    <Notification
+      kind="warning"
+      withIcon
+      onIconPress={close}
+      button={<AlertButton text={t('Cashier')} to={DEPOSIT_PAGE} />}
+    >
+      <Typography>{t('Top up your balance. Real money games require you to make a cash deposit')}</Typography>
+    </Notification>
+  );
+}
+
+/** Amounts are in hundredths of the currency's unit. */
+export function BonusWageredAlert({
+  id,
+  settings: { amount: value, currency, lang },
+}: AlertProps<{ amount: number; currency: string; lang?: string }>) {
+  const { t } = useTranslation();
+  const { getAmount } = useAmount();
+  const close = useCashierNotificationClose(id);
+  return (
+    <Notification kind="warning" button={<AlertButton text={t('Keep playing')} onPress={close} />}>
+      <Typography>
+        {t('The bonus wagering has been fulfilled and {{ amount }} has been transferred to your cash balance', {
+          amount: getAmount({ value, currency, lang }),
+        })}
+      </Typography>
+    </Notification>
+  );
+}
+
+export function UkMobileCommercePaymentsErrorAlert({ id }: AlertProps) {
+  const { t } = useTranslation();
+  const close = useCashierNotificationClose(id);
+  return (
+    <Notification kind="error" labelIcon="close" withIcon onIconPress={close}>
+      <Typography>
+        {t(
+          'You have reached the maximum number of mobile numbers allowed to deposit on your Account. If you need to update your Account information, please contact Customer Support via email',
+        )}
+      </Typography>
+    </Notification>
+  );
+}
+
+const getAdditionalGift = getGiftsChosenSelector('additional_bonus');
+
+/** Follows the amount that the player types in the cashier. */
+export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
+  const { t } = useTranslation();
+  const { getAmount } = useAmount();
+  const currency = useUserCurrency();
+  const close = useCashierNotificationClose(id);
+  const { cashBonus, additionalBonus } = useSelector(getGiftProposalSelector);
+  const gift = useSelector(getAdditionalGift);
+
+  const [from = 0, toGet = 0] = cashBonus ?? [];
+  const { subtitle, title } = gift?.image_description ?? {};
+  const bold = <Typography strong />;
+  return (
+    <Notification kind="brand-color-1-500" labelIcon="gift">
+      <View style={stylesBase.row}>
+        {(cashBonus || additionalBonus) && (
+          <View style={stylesBase.lines}>
+            {cashBonus && (
+              <Typography size="sm" align="center" kind="primary-1-500">
+                <Trans
+                  i18nKey="Add <1>{{from}}</1> to get additional <3>{{toGet}}</3> bonus"
+                  values={{
+                    from: getAmount({ value: from * 100, currency }),
+                    toGet: getAmount({ value: toGet * 100, currency }),
+                  }}
+                  components={{ 1: bold, 3: bold }}
+                />
+              </Typography>
+            )}
+            {additionalBonus && gift && (
+              <Typography size="sm" align="center" kind="primary-1-500">
+                <Trans
+                  i18nKey="Add <1>{{amount}}</1> to activate <3>{{bonus}}</3>"
+                  values={{
+                    amount: getAmount({ value: additionalBonus, currency }),
+                    bonus: (subtitle || title || t('additional bonus')).toLowerCase(),
+                  }}
+                  components={{ 1: bold, 3: bold }}
+                />
+              </Typography>
+            )}
+          </View>
+        )}
+        <ButtonBox accessibilityLabel={t('Close')} onPress={close}>
+          <Icon name="close" size={24} color="primary-1-500" />
+        </ButtonBox>
+      </View>
+    </Notification>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  lines: { flex: 1, alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,27 @@
+import { useTranslation } from 'react-i18next';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { AlertButton } from '@/system/notifications/AlertButton';
+import { Notification } from '@/system/notifications/Notification';
+import type { AlertProps } from '@/system/notifications/types';
+import { Typography } from '@/ui/typography';
+import { useContestsNotificationClose } from './notifications';
+
+export function UserContestQualifiedAlert({
+  id,
+  settings: { name, slug },
+}: AlertProps<{ name: string; slug: string }>) {
+  const { t } = useTranslation();
+  const close = useContestsNotificationClose(id);
+  return (
+    <Notification
+      kind="info"
+      withIcon
+      onIconPress={close}
+      button={<AlertButton text={t('Go')} to={`/contests/${slug}`} />}
+    >
+      <Typography>
+        {t('You have qualified for the following contest {{name}}!', { name: unescapeHtml(name) })}
+      </Typography>
+    </Notification>
+  );
+}

@@ -1,0 +1,50 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
+import { useUser } from '@/_services/user/hooks';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { Notification } from '@/system/notifications/Notification';
+import type { AlertProps } from '@/system/notifications/types';
+import { useAmount } from '@/ui/amount';
+import { Typography } from '@/ui/typography';
+import { useGiftMessages } from './messages';
+
+/** A tap on the text has the letter sent again. */
+export function PromoConfirmEmailForPresent({ status }: AlertProps) {
+  const dispatch = useDispatch();
+  const user = useUser();
+  const { PleaseConfirmYourMail } = useGiftMessages();
+  if (!user || !status) return null;
+
+  const { email } = user;
+  return (
+    <Notification kind={status}>
+      <Typography kind="primary-1-600" underline onPress={() => email && dispatch(getUserEmailResend(email))}>
+        {PleaseConfirmYourMail}
+      </Typography>
+    </Notification>
+  );
+}
+
+interface BettingRule {
+  /** In hundredths of the unit of the player's game currency. */
+  maxbetRaw: number;
+  minCoeff: number | string;
+  maxCoeff: number | string;
+}
+
+export function PromoCashbonusConditionSportsError({
+  status = 'error',
+  settings: { maxbetRaw, minCoeff, maxCoeff },
+}: AlertProps<BettingRule>) {
+  const { ATTENTION, AccordingToTheBonus } = useGiftMessages();
+  const { getAmount } = useAmount();
+  const currency = useSelector(getUserGameCurrencySelector) ?? '';
+  const maxbet = getAmount({ value: maxbetRaw, currency, onlyValue: true });
+  return (
+    <Notification kind={status}>
+      <Typography kind="primary-1-600">
+        {`${ATTENTION}\u00a0${AccordingToTheBonus(currency, maxbet, String(minCoeff), String(maxCoeff))}`}
+      </Typography>
+    </Notification>
+  );
+}

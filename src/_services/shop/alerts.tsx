@@ -1,0 +1,32 @@
+import { useUser } from '@/_services/user/hooks';
+import { AlertButton } from '@/system/notifications/AlertButton';
+import { Notification } from '@/system/notifications/Notification';
+import type { AlertProps } from '@/system/notifications/types';
+import { Typography } from '@/ui/typography';
+import { useShopMessages } from './messages';
+import { useShopNotificationClose } from './notifications';
+
+export function ShopSuccessPurchased({ id, status = 'warning' }: AlertProps) {
+  const { activate, successfullyPurchased } = useShopMessages();
+  const close = useShopNotificationClose(id);
+  return (
+    <Notification kind={status} button={<AlertButton text={activate} onPress={close} to="account/promo/promotions" />}>
+      <Typography>{successfullyPurchased}</Typography>
+    </Notification>
+  );
+}
+
+export function ShopNotEnoughFund({ id, status = 'warning' }: AlertProps) {
+  const { deposit, dontHaveEnoughMoney } = useShopMessages();
+  const close = useShopNotificationClose(id);
+  const user = useUser();
+  const canDeposit = user && !user.freezed;
+  return (
+    <Notification
+      kind={status}
+      button={canDeposit && <AlertButton text={deposit} onPress={close} to="/account/cashier/deposit" />}
+    >
+      <Typography>{dontHaveEnoughMoney}</Typography>
+    </Notification>
+  );
+}

@@ -1,0 +1,17 @@
+import { useTranslation } from 'react-i18next';
+
+/** The shop's words. */
+export function useShopMessages() {
+  const { t } = useTranslation();
+  return {
+    bestSellers: t('Best sellers'),
+    cancel: t('Cancel'),
+    payment: t('Payment for this offer will be deducted from your balance.'),
+    deposit: t('Deposit'),
+    dontHaveEnoughMoney: t("You don't have enough money to pay for this item"),
+    activate: t('Activate'),
+    successfullyPurchased: t('The item has been successfully purchased'),
+    thereIsNothing: t('Oops! There is nothing on the shelves right now. Please come back later.'),
+    otherOffers: (name: string) => t(`Other offers in ${name}:`),
+  };
+}

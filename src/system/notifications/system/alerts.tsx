@@ -1,0 +1,81 @@
+import { use } from 'react';
+import { Trans } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { contextCloseChat } from '@/_services/push-chat/closeChat';
+import type { UserNotification } from '@/_services/user/types';
+import {
+  getInitDataDefaultLangSelector,
+  getInitDataSportServiceSelector,
+  getIsMobileSelector,
+} from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import type { ByLang } from '@/core/media/types';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { settings as appSettings } from '@/core/settings';
+import { ExternalLink, Link, Typography } from '@/ui/typography';
+import { AlertButton } from '../AlertButton';
+import { Notification } from '../Notification';
+import type { AlertProps } from '../types';
+import { useSystemNotificationClose } from './notifications';
+
+export function InfoGreatBritan({ id }: AlertProps) {
+  const close = useSystemNotificationClose(id);
+  const { selfExclusionService: url } = appSettings;
+  return (
+    <Notification kind="warning" withIcon onIconPress={close}>
+      <Typography>
+        <Trans
+          i18nKey={
+            'To self-exclude from participating online gambling companies licensed in Great Britain go to\u00a0<1>{{url}}</1>'
+          }
+          values={{ url }}
+          components={{ 1: <ExternalLink kind="secondary-17" url={url} /> }}
+        />
+      </Typography>
+    </Notification>
+  );
+}
+
+export function DocumentsRequiredAlert({ id }: AlertProps) {
+  const { makeUrl } = useMakeUrl();
+  const close = useSystemNotificationClose(id);
+  return (
+    <Notification kind="warning" withIcon onIconPress={close}>
+      <Typography>
+        <Trans
+          i18nKey="Adventurer! It looks like we are missing some vital verification documents from you. Contact Customer Support via live chat or upload the missing documents here <1>link</1>"
+          components={{ 1: <Link kind="secondary-17" to={makeUrl({ to: 'account/profile/verification' })} /> }}
+        />
+      </Typography>
+    </Notification>
+  );
+}
+
+/** What the brand tells the player while the app is open. */
+export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotification>>) {
+  const close = useSystemNotificationClose(id);
+  const closeChat = use(contextCloseChat);
+  const lang = useLang() ?? '';
+  const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
+  const target = useTarget(settings);
+
+  const pick = (texts: ByLang<string> = {}) => texts[lang] || texts[defaultLang] || '';
+  return (
+    <Notification
+      kind={status}
+      withIcon
+      onIconPress={close}
+      button={<AlertButton text={pick(settings.button_text)} onPress={closeChat} to={target} />}
+    >
+      <Typography>{pick(settings.text)}</Typography>
+    </Notification>
+  );
+}
+
+function useTarget({ event, button_url = '', m_button_url = '' }: Partial<UserNotification>) {
+  const sport = useSelector(getInitDataSportServiceSelector)?.url;
+  const isMobile = useSelector(getIsMobileSelector);
+  if (event?.type === 'sport' && sport) return sport + button_url;
+  if (!button_url && !m_button_url) return undefined;
+  return (isMobile ? m_button_url : button_url) || '/';
+}
