@@ -1,6 +1,7 @@
 import type { Feature } from '../feature';
 import { account } from './account';
 import { captcha } from './account/captcha';
+import { recaptcha } from './account/recaptcha';
 import { socialSignIn } from './account/socialNetworks';
 import { bannerSlider } from './bannerSlider';
 import { realtimeEvents } from './events';
@@ -10,10 +11,12 @@ import { gameStart } from './gameStart';
 import { games } from './games';
 import { lobby } from './games/lobby';
 import { geoPosition } from './geoPosition';
+import { jackpots } from './jackpots';
 import { mirrors } from './mirrors';
 import { pictures } from './pictures';
 import { player } from './player';
 import { players } from './players';
+import { promos } from './promos';
 import { registration } from './registration';
 import { site } from './site';
 import { translations } from './translations';
@@ -26,6 +29,7 @@ export const features: Feature[] = [
   players,
   account,
   captcha,
+  recaptcha,
   socialSignIn,
   registration,
   player,
@@ -35,6 +39,8 @@ export const features: Feature[] = [
   pictures,
   games,
   lobby,
+  jackpots,
+  promos,
   gameStart,
   bannerSlider,
   realtimeEvents,

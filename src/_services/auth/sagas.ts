@@ -1,5 +1,6 @@
 import { userTwoFactorAuthSaga } from '@/_services/profile/two-factor-auth/sagas';
 import {
+  browserSignInSaga,
   userAuthenticationCryptoLoginSaga,
   userAuthenticationLoginCustomSaga,
   userAuthenticationLoginSaga,
@@ -26,4 +27,5 @@ export const authenticationSagas = [
   userAuthenticationLogoutCustomSaga,
   userAuthenticationLoginCustomSaga,
   userBiometricsLoginCustomSaga,
+  browserSignInSaga,
 ];

@@ -21,6 +21,8 @@ export interface PhoneInputProps
   defaultValue?: string;
   /** Called with the field's text: "+", dialling code and number, in groups parted by spaces. */
   onChangePhoneNumber?: (text: string) => void;
+  /** Gets what was typed instead, when it holds a letter or "@": where the field takes more than phone numbers. */
+  onOtherText?: (typed: string) => void;
   /** Two-letter codes of the countries to choose from. */
   onlyCountries?: string[];
   /** Of the frame. */
@@ -35,6 +37,7 @@ export function PhoneInput({
   initialValue,
   defaultValue,
   onChangePhoneNumber,
+  onOtherText,
   onlyCountries,
   style,
   onFocus,
@@ -57,12 +60,12 @@ export function PhoneInput({
     <>
       <Input
         accessibilityLabel={t('Phone')}
+        keyboardType="phone-pad"
         {...rest}
         ref={input}
         value={text}
-        onChangeText={type}
+        onChangeText={(typed) => (onOtherText && /[\p{L}@]/u.test(typed) ? onOtherText(typed) : type(typed))}
         editable={!disabled}
-        keyboardType="phone-pad"
         autoComplete="tel"
         textContentType="telephoneNumber"
         onFocus={(event) => {

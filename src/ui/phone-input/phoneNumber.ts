@@ -1,4 +1,4 @@
-import { AsYouType, type CountryCode } from 'libphonenumber-js/core';
+import { AsYouType, type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/core';
 import metadata from 'libphonenumber-js/metadata.min.json';
 
 const phoneOf = (text: string, iso2?: string) => {
@@ -28,4 +28,10 @@ export function findCountry(number: string, iso2?: string) {
   const candidates = metadata.country_calling_codes[phone.getCallingCode() ?? ''] ?? [];
   const kept = candidates.find((candidate) => candidate.toLowerCase() === iso2);
   return (country ?? kept ?? candidates[0])?.toLowerCase();
+}
+
+/** A whole number in its international form, or false when no country has such a one. */
+export function showWholeNumber(number: string) {
+  const phone = parsePhoneNumberFromString(number, metadata);
+  return phone?.isValid() ? phone.formatInternational() : false;
 }

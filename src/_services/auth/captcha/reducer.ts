@@ -3,6 +3,7 @@ import { getGlobalRecord } from '@/core/global/globalRecord';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
+  getGoogleRecaptchaAction,
   resetCaptchaToDefault,
   setCaptcha,
   setCaptchaErrorMessageAction,
@@ -22,6 +23,7 @@ const getInitialState = (): SystemCaptchaState => ({
   captcha: undefined,
   request: ERequestStatus.INIT,
   activeCaptcha: getDefaultCaptcha(),
+  recaptchaRun: 0,
   errorMessage: undefined,
 });
 
@@ -32,6 +34,9 @@ export const systemCaptchaReducer = createReducer(getInitialState, (builder) =>
     })
     .addCase(setCaptchaType, (state, { captchaType }) => {
       state.activeCaptcha = captchaType;
+    })
+    .addCase(getGoogleRecaptchaAction, (state) => {
+      state.recaptchaRun += 1;
     })
     .addCase(setCaptchaRequestStatus, (state, { status }) => {
       state.request = status;

@@ -21,5 +21,7 @@ export interface SystemCaptchaState {
   captcha?: CaptchaData;
   request: ERequestStatus;
   activeCaptcha: ActiveCaptcha;
+  /** Counts how often a token of reCAPTCHA was asked for. */
+  recaptchaRun: number;
   errorMessage?: string;
 }

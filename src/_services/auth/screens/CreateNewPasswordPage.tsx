@@ -1,5 +1,93 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { useEffect, useEffectEvent } from 'react';
+import { useForm, useFormState } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { setNewPasswordAction } from '@/_services/auth/authentication/actions';
+import { useUserFields } from '@/_services/user/hooks';
+import { historyInstance } from '@/core/routing/history';
+import { Button } from '@/ui/button';
+import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
+import { TextField } from '@/ui/labelled-field';
+import { Typography } from '@/ui/typography';
 
 export function CreateNewPasswordPage() {
-  return <ScreenPlaceholder title="New password" />;
+  const { t } = useTranslation();
+  return (
+    <View style={stylesBase.page}>
+      <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center" transforms="capitalize">
+        {t('Create new password')}
+      </Typography>
+      <CreateNewPasswordForm />
+    </View>
+  );
 }
+
+function CreateNewPasswordForm() {
+  const { t } = useTranslation();
+  const form = useCreateNewPasswordForm();
+  const { isValid } = useFormState({ control: form.methods.control });
+  if (!form.isAsked) return null;
+
+  const fields = [
+    { name: 'password', label: t('New Password'), validate: form.checkPassword },
+    { name: 'confirmPassword', label: t('Confirm password'), validate: form.checkConfirmation },
+  ];
+  return (
+    <Form form={form.methods} onSubmit={form.onSubmit}>
+      {fields.map(({ name, label, validate }) => (
+        <TextField
+          key={name}
+          label={label}
+          inputProps={{}}
+          render={(inputProps) => (
+            <ValidatedPassword
+              {...inputProps}
+              name={name}
+              placeholder={label}
+              autoComplete="new-password"
+              validateOptions={{ validate }}
+            />
+          )}
+        />
+      ))}
+      <Button size="l" text={t('Confirm')} disabled={!isValid} onPress={form.onSubmit} />
+    </Form>
+  );
+}
+
+/** Only a player whose account has no password yet is asked for one; others go home. */
+function useCreateNewPasswordForm() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isAsked = Boolean(useUserFields('need_fill_password')?.need_fill_password);
+  const methods = useForm({ mode: 'all', defaultValues: { password: '', confirmPassword: '' } });
+
+  const leave = useEffectEvent(() => {
+    // The workflow may be on its way already.
+    if (historyInstance.instance.location.pathname.includes('/create-password')) historyInstance.instance.replace('/');
+  });
+  useEffect(() => {
+    if (!isAsked) leave();
+  }, [isAsked]);
+
+  const checkForm = (value: string) => isPasswordRegExp(value) || isPasswordRegExp.failedChangePassword();
+  return {
+    isAsked,
+    methods,
+    checkPassword: (value: string) =>
+      isRequiredWithoutSpace(value) ? checkForm(value) : isRequiredWithoutSpace.fieldCantBeEmpty(),
+    checkConfirmation: (value: string) => {
+      if (!value) return isRequiredWithoutSpace.fieldCantBeEmpty();
+      const form = checkForm(value);
+      return form === true && value !== methods.getValues('password') ? t('Passwords do not match') : form;
+    },
+    onSubmit: methods.handleSubmit(({ password, confirmPassword }) =>
+      dispatch(setNewPasswordAction(password, confirmPassword)),
+    ),
+  };
+}
+
+const stylesBase = StyleSheet.create({
+  page: { width: '100%', maxWidth: 360, alignSelf: 'center', paddingVertical: 32, gap: 20 },
+});

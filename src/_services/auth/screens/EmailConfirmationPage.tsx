@@ -1,5 +1,30 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getShouldConfirmEmailWithCode } from '@/_services/auth/email-confirmation/selectors';
+import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { EmailConfirmation } from '../email-confirmation/screens/EmailConfirmation';
 
 export function EmailConfirmationPage() {
-  return <ScreenPlaceholder title="E-mail confirmation" />;
+  const isAsked = Boolean(useSelector(getShouldConfirmEmailWithCode));
+  const { makeUrl } = useMakeUrl();
+
+  const leave = useEffectEvent(() => historyInstance.instance.replace(makeUrl({ to: '/' })));
+  useEffect(() => {
+    if (!isAsked) leave();
+  }, [isAsked]);
+
+  const cleanStep = useEffectEvent(useRegistrationPageQueries().cleanStep);
+  useEffect(() => () => cleanStep(), []);
+
+  if (!isAsked) return null;
+  return (
+    <View style={stylesBase.page}>
+      <EmailConfirmation />
+    </View>
+  );
 }
+
+const stylesBase = StyleSheet.create({ page: { alignItems: 'center' } });

@@ -1,5 +1,71 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getShouldTwoFactorAuthorization } from '@/_services/auth/authentication/selectors';
+import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { getInitDataDisabledLoginSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { useRouteParams } from '@/core/routing/params';
+import { removeAllModal } from '@/system/modals/actions';
+import { LoginContextWrapper } from '../authentication/screens/LoginContext';
+import { LoginForm } from '../authentication/screens/LoginForm';
+import { useBiometric } from '../authentication/screens/useBiometric';
+
+/** Where the server sends those who have refused a social network the exchange of their data. */
+const SOCIAL_REFUSED = 'socnetworks-error';
 
 export function LoginPage() {
-  return <ScreenPlaceholder title="Sign in" />;
+  const isLogged = useUserIsLogged();
+  const isDisabled = useSelector(getInitDataDisabledLoginSelector);
+  const { status } = useRouteParams();
+  useBiometricSignIn(isLogged);
+  useWayHome(isLogged);
+  useSocialModals(status === SOCIAL_REFUSED && !isLogged);
+
+  if (isLogged || status === SOCIAL_REFUSED || isDisabled) return null;
+  return (
+    <LoginContextWrapper>
+      <View style={stylesBase.page}>
+        <LoginForm />
+      </View>
+    </LoginContextWrapper>
+  );
 }
+
+function useBiometricSignIn(isLogged: boolean) {
+  const { invokeBiometricAuth } = useBiometric();
+  const offer = useEffectEvent(() => {
+    if (!isLogged) invokeBiometricAuth();
+  });
+  useEffect(() => offer(), []);
+}
+
+function useWayHome(isLogged: boolean) {
+  const dispatch = useDispatch();
+  const { makeUrl } = useMakeUrl();
+  const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
+  const leave = useEffectEvent(() => {
+    if (isCodeAsked) dispatch(removeAllModal());
+    historyInstance.instance.replace(makeUrl({ to: '/' }));
+  });
+  useEffect(() => {
+    if (isLogged) leave();
+  }, [isLogged]);
+}
+
+function useSocialModals(isAsked: boolean) {
+  const lang = useLang();
+  const explain = useEffectEvent(useAuthModal(EAuthModalNames.socialNetworksErrorModal));
+  const offerOthers = useEffectEvent(useAuthModal(EAuthModalNames.socialNetworksModal));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the modals are asked for again in another language
+  useEffect(() => {
+    if (!isAsked) return;
+    explain();
+    offerOthers();
+  }, [isAsked, lang]);
+}
+
+const stylesBase = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -1,5 +1,111 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useForm, useFormState } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import type { FieldError } from '@/_services/auth/types';
+import {
+  getPasswordRecoveryEmailAction,
+  setPasswordRecoveryRequestErrorsAction,
+  setPasswordRecoveryRequestStatusAction,
+} from '@/_services/user/actions';
+import {
+  getPasswordRecoveryRequestErrorsSelector,
+  getPasswordRecoveryRequestStatusSelector,
+} from '@/_services/user/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useStatusReached } from '@/core/redux/useStatusReached';
+import { LocalCaptcha } from '@/ui/captcha';
+import { Form } from '@/ui/form';
+import { Icon } from '@/ui/icon';
+import { Typography } from '@/ui/typography';
+import { EmailOrPhone } from '../authentication/screens/EmailOrPhone';
+import { SubmitButton } from '../authentication/screens/SubmitButton';
+
+/** Not looked up in the translations. */
+const sent = {
+  done: 'We just have sent you a password reset link.',
+  active: 'The link is active during one hour.',
+};
 
 export function RecoveryPassword() {
-  return <ScreenPlaceholder title="Password recovery" />;
+  const { t } = useTranslation();
+  const { methods, onSubmit, disableSubmit, showLoader, showResetSendSuccess, loginValue } = useRecoveryPasswordForm();
+
+  if (showResetSendSuccess) {
+    return (
+      <View style={[stylesBase.page, stylesBase.success]}>
+        <Icon name="checkmark-success" size={64} color="success-500" />
+        <Typography strong size="lg" align="center">
+          {loginValue}
+        </Typography>
+        <Typography align="center">{sent.done}</Typography>
+        <Typography align="center">{sent.active}</Typography>
+      </View>
+    );
+  }
+  return (
+    <Form form={methods} onSubmit={onSubmit}>
+      <View style={stylesBase.page}>
+        <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center" transforms="capitalize">
+          {t('Enter your Phone or Email')}
+        </Typography>
+        <EmailOrPhone />
+        <LocalCaptcha />
+        <View style={stylesBase.button}>
+          <SubmitButton text={t('Password Reset')} isPending={showLoader} disabled={disableSubmit} onPress={onSubmit} />
+        </View>
+      </View>
+    </Form>
+  );
 }
+
+interface RecoveryValues {
+  login: string;
+  captcha?: string;
+  captcha_type?: string;
+}
+
+function useRecoveryPasswordForm() {
+  const dispatch = useDispatch();
+  const status = useSelector(getPasswordRecoveryRequestStatusSelector);
+  const errors = useSelector(getPasswordRecoveryRequestErrorsSelector);
+  const methods = useForm<RecoveryValues>({ mode: 'all' });
+  const { isValid, isSubmitting } = useFormState({ control: methods.control });
+
+  const show = useEffectEvent(({ field, error }: FieldError, index: number) => {
+    const name = field === 'email' ? 'login' : (field as keyof RecoveryValues);
+    methods.setError(name, { type: 'server', message: error }, { shouldFocus: index === 0 });
+  });
+  useEffect(() => {
+    if (errors) errors.forEach(show);
+  }, [errors]);
+
+  useEffect(
+    () => () => {
+      dispatch(setPasswordRecoveryRequestErrorsAction([]));
+      dispatch(setPasswordRecoveryRequestStatusAction(ERequestStatus.INIT));
+    },
+    [dispatch],
+  );
+
+  const [isSent, setSent] = useState(false);
+  useStatusReached(status, ERequestStatus.FULFILLED, () => setSent(true));
+
+  return {
+    methods,
+    onSubmit: methods.handleSubmit(({ login: email, captcha, captcha_type }) =>
+      dispatch(getPasswordRecoveryEmailAction({ email, captcha, captcha_type })),
+    ),
+    loginValue: methods.getValues('login'),
+    disableSubmit: !isValid || isSubmitting,
+    showLoader: status === ERequestStatus.PENDING,
+    showResetSendSuccess: isSent,
+  };
+}
+
+const stylesBase = StyleSheet.create({
+  page: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 10, paddingTop: 32, gap: 20 },
+  button: { marginTop: 40 },
+  success: { alignItems: 'center', gap: 12 },
+});

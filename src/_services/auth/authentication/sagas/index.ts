@@ -1,4 +1,5 @@
 export { userBiometricsLoginCustomSaga } from './biometrics';
+export { browserSignInSaga } from './browserSignIn';
 export { userAuthenticationCryptoLoginSaga } from './cryptoWallet';
 export { userAuthenticationLoginSaga } from './signIn';
 export { userAuthenticationLoginCustomSaga } from './signInCompletion';

@@ -1,9 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getApiUrl } from '@/core/global/apiUrl';
+import { EmbeddedPage } from '@/platform/webView';
+import { setGoogleRecaptchaAction } from '../actions';
+import { getRecaptchaRun } from '../selectors';
+import { recaptchaPage } from './recaptchaPage';
+
 export interface SendRecaptchaProps {
   siteKey: string;
   type: 'user_login' | 'user_register';
 }
 
 /** The page of reCAPTCHA, without anything to see: it gives a token each time a form asks for one. */
-export default function SendRecaptcha(_: SendRecaptchaProps) {
-  return null;
+export default function SendRecaptcha({ siteKey, type }: SendRecaptchaProps) {
+  const dispatch = useDispatch();
+  const run = useSelector(getRecaptchaRun);
+  const path = type === 'user_login' ? '/login' : '/registration';
+  return (
+    <View aria-hidden style={stylesBase.unseen}>
+      <EmbeddedPage
+        // The page gives one token, so each run has a new one.
+        key={run}
+        source={{ html: recaptchaPage(siteKey, type), baseUrl: getApiUrl() + path }}
+        onMessage={(token) => token && dispatch(setGoogleRecaptchaAction(token))}
+        phone={{ scalesPageToFit: true, automaticallyAdjustContentInsets: true }}
+      />
+    </View>
+  );
 }
+
+const stylesBase = StyleSheet.create({
+  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0, overflow: 'hidden', pointerEvents: 'none' },
+});

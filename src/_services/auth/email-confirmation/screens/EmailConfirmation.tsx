@@ -1,3 +1,24 @@
+import { useFormState, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useUserField } from '@/_services/user/hooks';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Button } from '@/ui/button';
+import { Spinner } from '@/ui/feedback';
+import { Form, MultipleNumberInput } from '@/ui/form';
+import { Link, Typography } from '@/ui/typography';
+import { getUserEmailResend } from '../actions';
+import { useEmailConfirmationTranslationMessages } from '../messages';
+import {
+  getAttemptsLimitReached,
+  getShouldConfirmEmailWithCode,
+  getUserEmailConfirmationResendStatus,
+  getUserEmailConfirmationStatus,
+} from '../selectors';
+import { EmailChanger } from './EmailChanger';
+import { useConfirmationForm } from './useConfirmationForm';
+import { useConfirmationProcess } from './useConfirmationProcess';
+
 interface EmailConfirmationProps {
   /** Closes what the confirmation stands in. */
   closeHandler?: () => void;
@@ -5,6 +26,81 @@ interface EmailConfirmationProps {
 }
 
 /** Takes the code that was mailed to the player, who may also have it sent again or give another address. */
-export function EmailConfirmation(_: EmailConfirmationProps) {
-  return null;
+export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfirmationProps) {
+  const dispatch = useDispatch();
+  const texts = useEmailConfirmationTranslationMessages();
+  const demand = useSelector(getShouldConfirmEmailWithCode);
+  const email = useUserField('email') || demand?.userEmail || '';
+  const isLimitReached = useSelector(getAttemptsLimitReached);
+  const isChecking = useSelector(getUserEmailConfirmationStatus) === ERequestStatus.PENDING;
+  const isSending = useSelector(getUserEmailConfirmationResendStatus) === ERequestStatus.PENDING;
+
+  const form = useConfirmationForm(email, demand?.userId);
+  const { control } = form.methods;
+  const [isEditing, code] = useWatch({ control, name: ['showEmailEditor', 'code'] });
+  const { errors } = useFormState({ control });
+  useConfirmationProcess(closeHandler);
+
+  return (
+    <Form form={form.methods}>
+      <View style={[stylesBase.block, !isModal && stylesBase.page]}>
+        <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center">
+          {texts.title}
+        </Typography>
+        {demand?.canChangeEmail && demand.userId ? (
+          <>
+            <Typography align="center">{texts.text}</Typography>
+            <EmailChanger defaultEmail={email} />
+          </>
+        ) : (
+          <Typography align="center">
+            {texts.text} <Typography strong>{email}</Typography>{' '}
+          </Typography>
+        )}
+        <Typography align="center">{texts.text2}</Typography>
+        {!isLimitReached && !isEditing && (
+          <MultipleNumberInput
+            fieldsNumber={form.codeNumbersAmount}
+            cleanCallback={form.cleanCallback}
+            onChange={form.handleCodeChange}
+          />
+        )}
+        {errors.code?.message && (
+          <Typography kind="error-500" align="center" aria-live="polite">
+            {errors.code.message}
+          </Typography>
+        )}
+        {isLimitReached ? (
+          <Typography kind="error-500" align="center" aria-live="polite">
+            {texts.attemptsLimitReached}
+          </Typography>
+        ) : (
+          <Typography size="sm" kind="primary-1-400" align="center">
+            {texts.additionalText}
+          </Typography>
+        )}
+        <View style={stylesBase.resend}>
+          {isSending ? (
+            <Spinner />
+          ) : (
+            <Link onPress={() => dispatch(getUserEmailResend(email))}>{texts.resendText}</Link>
+          )}
+        </View>
+        {!isLimitReached && (
+          <View style={[stylesBase.buttons, isModal && stylesBase.apart]}>
+            {isModal && <Button kind="link" text={texts.cancelText} onPress={closeHandler} />}
+            <Button text={texts.confirmText} disabled={isChecking || isEditing || !code} onPress={form.onSubmit} />
+          </View>
+        )}
+      </View>
+    </Form>
+  );
 }
+
+const stylesBase = StyleSheet.create({
+  block: { width: '100%', gap: 16 },
+  page: { maxWidth: 480, paddingHorizontal: 8, paddingVertical: 32 },
+  resend: { alignItems: 'center', justifyContent: 'center', height: 40 },
+  buttons: { flexDirection: 'row', justifyContent: 'center' },
+  apart: { justifyContent: 'space-between' },
+});

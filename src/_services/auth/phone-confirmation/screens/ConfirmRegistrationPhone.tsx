@@ -1,3 +1,15 @@
+import { useContext, useEffect } from 'react';
+import { useFormState } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { RegistrationPageContext } from '@/_services/auth/registration/screens/RegistrationContext';
+import { historyInstance } from '@/core/routing/history';
+import { Button, ButtonBox } from '@/ui/button';
+import { LocalCaptcha } from '@/ui/captcha';
+import { Form, MultipleNumberInput } from '@/ui/form';
+import { IconBox } from '@/ui/icon-box';
+import { Link, Typography } from '@/ui/typography';
+import { useConfirmRegistrationPhone } from './useConfirmRegistrationPhone';
+
 export interface ConfirmRegistrationPhoneProps {
   /** As the server gave it. */
   phone: string;
@@ -8,6 +20,79 @@ export interface ConfirmRegistrationPhoneProps {
 }
 
 /** Takes the code of the SMS that was sent to a phone. Stands within `RegistrationContextWrapper`. */
-export function ConfirmRegistrationPhone(_: ConfirmRegistrationPhoneProps) {
-  return null;
+export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmRegistrationPhoneProps) {
+  const { translations: texts } = useContext(RegistrationPageContext);
+  const step = useConfirmRegistrationPhone(phone, userId);
+  const { errors } = useFormState({ control: step.methods.control });
+
+  const isNoPhone = step.userPhone === false;
+  useEffect(() => {
+    if (isNoPhone) historyInstance.instance.replace('/');
+  }, [isNoPhone]);
+  if (isNoPhone) return null;
+
+  if (step.showResendCaptchaBlock) {
+    const isDisabled = step.buttonResendCaptchaBlockIsDisabled;
+    return (
+      <Form form={step.methods} onSubmit={() => !isDisabled && step.handleResendVerifyCode()}>
+        <View style={stylesBase.captcha}>
+          <Typography>{texts.enterCaptcha}</Typography>
+          <LocalCaptcha>
+            <ButtonBox accessibilityLabel={texts.sendAgain} disabled={isDisabled} onPress={step.handleResendVerifyCode}>
+              <IconBox icon="arrow-3" size="l" disabled={isDisabled} />
+            </ButtonBox>
+          </LocalCaptcha>
+        </View>
+      </Form>
+    );
+  }
+  return (
+    <View style={stylesBase.block}>
+      <Typography align="center">
+        {texts.textCodeSend}:{' '}
+        <Typography strong size="m" kind="primary-1-400">
+          {step.userPhone || phone}
+        </Typography>
+      </Typography>
+      <Typography align="center" style={stylesBase.countdown}>
+        {texts.textRefresh}:{' '}
+        {step.timerStringValue ? (
+          <Typography kind="brand-color-3-500">{step.timerStringValue}</Typography>
+        ) : (
+          <Link onPress={step.handleResendVerifyCode}>{texts.sendAgain}</Link>
+        )}
+      </Typography>
+      {!step.maxAttemptsExceeded && (
+        <MultipleNumberInput fieldsNumber={step.registrationCodeLength} onChange={step.handleInputCodeChange} />
+      )}
+      <ErrorText>{errors.code?.message}</ErrorText>
+      <ErrorText>{step.maxAttemptsExceeded && texts.errorConfirmMaxAttempts}</ErrorText>
+      <View style={stylesBase.buttons}>
+        <Button
+          text={texts.confirm}
+          accessibilityLabel="send code"
+          disabled={step.buttonIsDisabled}
+          onPress={step.onSubmit}
+        />
+        {handleBack && <Button kind="link" text={texts.back} accessibilityLabel="cancel" onPress={handleBack} />}
+      </View>
+    </View>
+  );
 }
+
+function ErrorText({ children }: { children?: string | false }) {
+  if (!children) return null;
+  return (
+    <Typography kind="error-500" size="m" align="center" aria-live="polite" style={stylesBase.error}>
+      {children}
+    </Typography>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  captcha: { width: '100%', gap: 16 },
+  block: { width: '100%', alignItems: 'center' },
+  countdown: { marginTop: 16, marginBottom: 24 },
+  error: { marginTop: 12 },
+  buttons: { marginTop: 88, gap: 48, alignItems: 'center' },
+});

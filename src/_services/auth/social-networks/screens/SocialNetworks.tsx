@@ -1,4 +1,70 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
+import { getRegistrationConstructorFormSelector } from '@/_services/auth/registration/selectors';
+import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { useSocialNetworks, withoutWallets } from '../useSocialNetworks';
+import { SocialButton } from './SocialButton';
+
+/** How many stand in the row; the others are behind its last button. */
+export const IN_ROW = 2;
+
 /** Signs in by an account of a social network: one button for each that the server offers. */
-export function SocialNetworks(_: { title?: string }) {
-  return null;
+export function SocialNetworks({ title }: { title?: string }) {
+  const { t } = useTranslation();
+  const themed = useStylesTheme(getStylesTheme);
+  const { socials } = useSocialNetworks();
+  const isKnown = Boolean(useSelector(getRegistrationConstructorFormSelector));
+  const showOthers = useAuthModal(EAuthModalNames.socialNetworksModal);
+
+  // What stands below doesn't jump when the answer comes.
+  if (!isKnown) return <View style={title ? stylesBase.titledPlace : stylesBase.row} />;
+  if (!socials.length) return null;
+
+  const networks = withoutWallets(socials);
+  return (
+    <View style={stylesBase.block}>
+      <View style={stylesBase.row}>
+        {networks.slice(0, IN_ROW).map((network) => (
+          <SocialButton key={network.name} {...network} />
+        ))}
+        {networks.length > IN_ROW && (
+          <ButtonBox
+            accessibilityLabel={t('Other methods')}
+            style={[stylesBase.others, themed.others]}
+            onPress={() => showOthers()}
+          >
+            <Icon name="plus" size={20} color="brand-color-2-500" />
+          </ButtonBox>
+        )}
+      </View>
+      {title && (
+        <View style={stylesBase.title}>
+          <View style={[stylesBase.divider, themed.divider]} />
+          <Typography size="sm" transforms="uppercase" kind="primary-1-400">
+            {title}
+          </Typography>
+          <View style={[stylesBase.divider, themed.divider]} />
+        </View>
+      )}
+    </View>
+  );
 }
+
+const stylesBase = StyleSheet.create({
+  block: { width: '100%', gap: 16 },
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8, minHeight: 48 },
+  titledPlace: { height: 80 },
+  others: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 16 },
+  divider: { flex: 1, height: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  others: { backgroundColor: colors['primary-1-100'] },
+  divider: { backgroundColor: colors['primary-1-200'] },
+});

@@ -1,0 +1,24 @@
+import type { Feature } from '../../feature';
+
+/** Stands for the provider's script, which lives at an outside address: it takes everyone for human. */
+const script = `(() => {
+  const query = new URL(document.currentScript.src).searchParams;
+  window.grecaptcha = {
+    ready: (run) => setTimeout(run),
+    execute: async (siteKey, { action }) => {
+      if (siteKey !== query.get('render')) throw new Error('Invalid site key');
+      return action + '.' + Math.random().toString(36).slice(2);
+    },
+  };
+  window[query.get('onload')]();
+})();`;
+
+export const recaptcha: Feature = ({ http, outside }) => {
+  http.get('/recaptcha/api.js', (request, reply) => {
+    const { port } = outside.server.address() as { port: number };
+    return reply.redirect(`http://${request.hostname}:${port}${request.url}`);
+  });
+  outside.get('/recaptcha/api.js', (_, reply) =>
+    reply.type('text/javascript').header('Cache-Control', 'no-store').send(script),
+  );
+};

@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useAuthModalClose } from '@/_services/auth/modals';
+import { loadPart } from '@/core/lazyPart';
+import { logFailure } from '@/core/log';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { postBiometricsRegister } from '../actions';
+import { useBiometricPromptMessages } from '../messages';
+import { EBiometricAuth } from '../types';
+
+export function BiometricRegistrationPromptModal({ id }: ModalProps) {
+  const { title, text, improve, skip } = useBiometricPromptMessages();
+  const { handleBiometricRegistration, closeModal, isBusy } = useBiometricRegisterPromptModal(id);
+  return (
+    <Modal modalStyles={stylesBase.window}>
+      <ModalHeader onClose={closeModal}>{title}</ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.content}>
+        <Typography align="center">{text}</Typography>
+        <Button text={improve} disabled={isBusy} onPress={handleBiometricRegistration} />
+        <Button kind="link" text={skip} onPress={closeModal} />
+      </ModalContent>
+    </Modal>
+  );
+}
+
+function useBiometricRegisterPromptModal(id: string) {
+  const dispatch = useDispatch();
+  const hide = useAuthModalClose(id);
+  const [isBusy, setBusy] = useState(false);
+
+  return {
+    isBusy,
+    /** The workflow closes the window once the server has answered. */
+    handleBiometricRegistration: async () => {
+      setBusy(true);
+      try {
+        const { createKeyPair } = await loadPart(() => import('@/platform/rsaKeys'));
+        dispatch(postBiometricsRegister(await createKeyPair()));
+      } catch (error) {
+        logFailure(error);
+        setBusy(false);
+      }
+    },
+    closeModal: () => {
+      localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.SKIP).catch(logFailure);
+      hide();
+    },
+  };
+}
+
+const stylesBase = StyleSheet.create({ window: { maxHeight: 280 }, content: { gap: 16 } });

@@ -1,0 +1,56 @@
+import { useEffect } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { isEmail, isPhone, ValidatedInput } from '@/ui/form';
+import { ValidatedPhoneInput } from '@/ui/phone-input';
+import { useLoginPageTranslations } from '../messages';
+import { useBiometric } from './useBiometric';
+import { useEmailOrPhone } from './useEmailOrPhone';
+
+/** The field `login` of the form around it: an e-mail address or a phone number. */
+export function EmailOrPhone() {
+  const { fieldCanNotBeEmpty, phoneValidationError, placeholderEmail } = useLoginPageTranslations();
+  const { isInvalid, loginType, country, isSurelyPhone, becomeEmail } = useEmailOrPhone();
+  const { setFocus } = useFormContext();
+  const { autoFocus } = useBiometric();
+
+  useEffect(() => {
+    if (autoFocus) setFocus('login');
+  }, [autoFocus, setFocus]);
+
+  // The input that takes the other's place goes on with the typing.
+  const goesOn = loginType !== undefined;
+  if (loginType === 'phone' && country) {
+    return (
+      <ValidatedPhoneInput
+        name="login"
+        autoFocus={goesOn}
+        isInvalid={isInvalid}
+        keyboardType={isSurelyPhone ? 'phone-pad' : 'email-address'}
+        onOtherText={becomeEmail}
+        style={stylesBase.phone}
+        validateOptions={{
+          required: fieldCanNotBeEmpty,
+          validate: (value) => isPhone(value) || phoneValidationError,
+        }}
+      />
+    );
+  }
+  return (
+    <ValidatedInput
+      name="login"
+      accessibilityLabel="email"
+      placeholder={placeholderEmail}
+      autoComplete="email"
+      autoCorrect={false}
+      autoFocus={goesOn}
+      hideAdornment
+      validateOptions={{
+        required: fieldCanNotBeEmpty,
+        validate: (value) => isEmail(value) || isEmail.invalidEmailAddress(),
+      }}
+    />
+  );
+}
+
+const stylesBase = StyleSheet.create({ phone: { width: '100%' } });

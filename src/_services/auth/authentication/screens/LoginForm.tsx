@@ -1,0 +1,115 @@
+import { use } from 'react';
+import { useFormState } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import SendRecaptcha from '@/_services/auth/captcha/screens/SendRecaptcha';
+import { getCaptchaActive, getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
+import { SocialNetworks } from '@/_services/auth/social-networks/screens/SocialNetworks';
+import { features } from '@/core/init-data/features';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { Button } from '@/ui/button';
+import { Captcha } from '@/ui/captcha';
+import { Form, isEmail, isRequiredWithoutSpace, ValidatedInput, ValidatedPassword } from '@/ui/form';
+import { TextField } from '@/ui/labelled-field';
+import { Link, Typography } from '@/ui/typography';
+import { useLoginPageTranslations } from '../messages';
+import { getLoginRequestStatus } from '../selectors';
+import { EmailOrPhone } from './EmailOrPhone';
+import { FitToPlay } from './FitToPlay';
+import { LoginContext } from './LoginContext';
+import { SubmitButton } from './SubmitButton';
+import { useLoginForm } from './useLoginForm';
+import { useLoginReactions } from './useLoginReactions';
+
+const { isLumo } = features.auth;
+
+export function LoginForm() {
+  const texts = useLoginPageTranslations();
+  const { makeUrl } = useMakeUrl();
+  const { isPurePage } = use(LoginContext);
+  const { methods, onSubmit, submitCode, isOntario } = useLoginForm();
+  useLoginReactions(methods, submitCode);
+
+  const { isValid, isSubmitting } = useFormState({ control: methods.control });
+  const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
+  const isPicturePending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
+  const [, recaptcha] = useSelector(getCaptchaActive);
+
+  return (
+    <Form form={methods} onSubmit={onSubmit}>
+      <View style={stylesBase.form}>
+        <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center" transforms="capitalize">
+          {texts.signIn}
+        </Typography>
+        {isLumo && <SocialNetworks title={texts.or} />}
+        {recaptcha && <SendRecaptcha type="user_login" siteKey={recaptcha.googleCaptchaKey} />}
+        <TextField
+          label={isLumo ? texts.labelLogin : ''}
+          inputProps={{}}
+          render={() => (isLumo ? <EmailOrPhone /> : <PlainLogin />)}
+        />
+        <TextField
+          label={isLumo ? texts.labelPassword : ''}
+          inputProps={{}}
+          render={() => (
+            <ValidatedPassword
+              name="password"
+              accessibilityLabel="password"
+              placeholder={texts.labelPassword}
+              autoComplete="current-password"
+              validateOptions={{
+                validate: (value) => isRequiredWithoutSpace(value) || isRequiredWithoutSpace.fieldCantBeEmpty(),
+              }}
+            />
+          )}
+        />
+        <Link to={makeUrl({ to: isPurePage ? '/pure-recovery-password' : '/recovery-password' })}>
+          {texts.passwordReset}
+        </Link>
+        {isOntario && <FitToPlay />}
+        <Captcha />
+        <SubmitButton
+          text={texts.signIn}
+          isPending={isPending}
+          disabled={!isValid || isSubmitting || isPicturePending}
+          onPress={onSubmit}
+        />
+        {isPurePage && (
+          <View style={stylesBase.signUp}>
+            <Typography transforms="uppercase">{texts.or}</Typography>
+            <Button
+              kind="primary1"
+              size="l"
+              text={texts.signUp}
+              onPress={() => historyInstance.instance.push('/pure-registration')}
+            />
+          </View>
+        )}
+      </View>
+    </Form>
+  );
+}
+
+function PlainLogin() {
+  const { placeholderEmail, fieldCanNotBeEmpty } = useLoginPageTranslations();
+  return (
+    <ValidatedInput
+      name="login"
+      accessibilityLabel="email"
+      placeholder={placeholderEmail}
+      autoComplete="email"
+      autoCorrect={false}
+      validateOptions={{
+        required: fieldCanNotBeEmpty,
+        validate: (value) => isEmail(value) || isEmail.invalidEmailAddress(),
+      }}
+    />
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  form: { width: '100%', maxWidth: 480, paddingHorizontal: 8, paddingTop: 32, paddingBottom: 24, gap: 20 },
+  signUp: { alignItems: 'center', gap: 20 },
+});

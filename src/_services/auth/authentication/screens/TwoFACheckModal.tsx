@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useAuthModalClose } from '@/_services/auth/modals';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Form, ValidatedInput } from '@/ui/form';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { useTwoFACheckMessages } from '../messages';
+import { getLoginError, getLoginRequestStatus } from '../selectors';
+
+const FIELD = 'two_fv_code';
+const LENGTH = 6;
+
+interface TwoFACheckSettings {
+  /** Sends the sign-in again with the code. */
+  onSendTwoFA: (code: string) => void;
+  onClose?: () => void;
+}
+
+export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>) {
+  const texts = useTwoFACheckMessages();
+  const hide = useAuthModalClose(id);
+  const errors = useSelector(getLoginError);
+  const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
+  const form = useForm({ defaultValues: { [FIELD]: '' } });
+  const { setError } = form;
+
+  useEffect(() => {
+    const refusal = errors?.find(({ field }) => field === FIELD);
+    if (refusal) setError(FIELD, { type: 'server', message: refusal.error }, { shouldFocus: true });
+  }, [errors, setError]);
+
+  const submit = form.handleSubmit(({ [FIELD]: code = '' }) => settings?.onSendTwoFA(code));
+  const cancel = () => {
+    settings?.onClose?.();
+    hide();
+  };
+  return (
+    <Modal>
+      <ModalHeader>
+        <Typography role="heading" size="lg" strong align="center" kind="brand-color-2-500">
+          {texts.title}
+        </Typography>
+      </ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.content}>
+        <Typography align="center">{texts.caption}</Typography>
+        <Form form={form} onSubmit={submit}>
+          <ValidatedInput
+            name={FIELD}
+            accessibilityLabel="tfa-input"
+            autoComplete="one-time-code"
+            autoFocus
+            hideAdornment
+            maxLength={LENGTH}
+            validateOptions={{ required: true, minLength: { value: LENGTH, message: texts.codeTooShort } }}
+          />
+        </Form>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button kind="link" text={texts.cancel} onPress={cancel} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button text={texts.signIn} disabled={isPending} onPress={submit} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({ content: { gap: 16 } });

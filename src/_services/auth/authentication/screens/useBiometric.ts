@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { loadPart } from '@/core/lazyPart';
+import { logFailure } from '@/core/log';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+import { postBiometricsLogin } from '../actions';
+import { KeyChainManager } from '../keyChainManager';
+import { EBiometricAuth } from '../types';
+
+/** Signs in by fingerprint or face, on phones where the player has set that up. */
+export function useBiometric() {
+  const dispatch = useDispatch();
+  const [autoFocus, setAutoFocus] = useState(false);
+
+  useEffect(() => {
+    localStorageManager
+      .getValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE)
+      .then((choice) => setAutoFocus(choice !== EBiometricAuth.TRUE))
+      .catch(logFailure);
+  }, []);
+
+  return {
+    /** Nothing else is about to ask for the player's attention. */
+    autoFocus,
+
+    invokeBiometricAuth: async () => {
+      const secret = await KeyChainManager.getSecretData();
+      if (!secret) return;
+      try {
+        const { sign } = await loadPart(() => import('@/platform/rsaKeys'));
+        const { username: token, password: privateKey } = secret;
+        dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token }));
+      } catch (error) {
+        logFailure(error);
+      }
+    },
+  };
+}

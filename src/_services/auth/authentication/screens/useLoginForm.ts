@@ -1,0 +1,43 @@
+import { useForm } from 'react-hook-form';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLocation } from 'react-router';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
+import { useGetLocation } from '@/core/routing/hooks';
+import { postAuthLogin, resetAuthErrors } from '../actions';
+import type { LoginData } from '../types';
+import type { LoginType } from './useEmailOrPhone';
+
+export interface LoginFormValues extends LoginData {
+  loginType?: LoginType;
+  ontario_fit?: boolean;
+}
+
+export function useLoginForm() {
+  const dispatch = useDispatch();
+  const { getLocationWithoutLang } = useGetLocation();
+  const { nextPathName: wanted } = (useLocation().state ?? {}) as { nextPathName?: string };
+  const nextPathName = wanted ? getLocationWithoutLang(wanted) : '';
+  const methods = useForm<LoginFormValues>({ mode: 'onChange', defaultValues: { login: '', password: '' } });
+
+  const signIn = ({ captcha_type, login, password, captcha, two_fv_code }: LoginFormValues) =>
+    dispatch(postAuthLogin({ captcha_type, login, password, captcha, two_fv_code }, undefined, nextPathName));
+
+  return {
+    nextPathName,
+    userIsLogged: useUserIsLogged(),
+    isOntario: useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO,
+    methods,
+    onSubmit: methods.handleSubmit((values) => {
+      dispatch(resetAuthErrors());
+      methods.setValue('two_fv_code', undefined);
+      signIn({ ...values, two_fv_code: undefined });
+    }),
+    /** The same sign-in once more, with the code that the server has asked for. */
+    submitCode: (code: string) => {
+      methods.setValue('two_fv_code', code);
+      signIn(methods.getValues());
+    },
+  };
+}

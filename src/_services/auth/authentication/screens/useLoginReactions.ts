@@ -1,0 +1,188 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type UseFormReturn, useWatch } from 'react-hook-form';
+import { useDispatch, useSelector } from 'react-redux';
+import { getCaptcha } from '@/_services/auth/captcha/actions';
+import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
+import { EAuthModalNames, useAuthModal, useAuthModalClose } from '@/_services/auth/modals';
+import { EAuthNotificationNames, useAuthNotification } from '@/_services/auth/notifications';
+import { getRegistrationConstructorAction } from '@/_services/auth/registration/actions';
+import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
+import { getRegistrationPhoneConfirmSelector } from '@/_services/auth/registration/selectors';
+import type { FieldError } from '@/_services/auth/types';
+import { useLang } from '@/core/language/hooks';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { historyInstance } from '@/core/routing/history';
+import {
+  resetAuthErrors,
+  resetGoogleCaptchaToken,
+  setAuthLoginAlertError,
+  setAuthTwoFactorAuthorization,
+} from '../actions';
+import {
+  getLoginAlertError,
+  getLoginError,
+  getLoginRequestStatus,
+  getShouldConfirmEmail,
+  getShouldTwoFactorAuthorization,
+} from '../selectors';
+import type { LoginFormValues } from './useLoginForm';
+
+type LoginForm = UseFormReturn<LoginFormValues>;
+
+/** What the sign-in page does about each answer of the server. */
+export function useLoginReactions(form: LoginForm, submitCode: (code: string) => void) {
+  useVisit();
+  useFieldErrors(form);
+  useAlertError();
+  useTwoFactorCode(form, submitCode);
+  useNewCaptchaPicture(form);
+  useEmailToConfirm(form);
+  usePhoneToConfirm();
+}
+
+function useVisit() {
+  const dispatch = useDispatch();
+  const lang = useLang();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the record is in the language that it was asked in
+  useEffect(() => {
+    dispatch(getRegistrationConstructorAction(null));
+  }, [dispatch, lang]);
+
+  useEffect(() => {
+    dispatch(resetAuthErrors());
+    return () => {
+      dispatch(setAuthTwoFactorAuthorization(false));
+      dispatch(resetAuthErrors());
+      dispatch(resetGoogleCaptchaToken());
+    };
+  }, [dispatch]);
+}
+
+function useFieldErrors({ setError, clearErrors, getValues, getFieldState, subscribe }: LoginForm) {
+  const dispatch = useDispatch();
+  const errors = useSelector(getLoginError);
+  const notify = useAuthNotification(EAuthNotificationNames.recaptchaErrorAlert);
+
+  const refuse = (field: 'login' | 'password' | 'captcha', message: string, shouldFocus = true) =>
+    setError(field, { type: 'server', message }, { shouldFocus });
+
+  const show = useEffectEvent(({ field, error }: FieldError) => {
+    if (field === 'login' && error) {
+      refuse('login', error, false);
+      refuse('password', error);
+    } else if (field === 'email') {
+      refuse('login', error);
+    } else if (field === 'captcha' && getValues('captcha_type') === ECaptchaTypeName.GOOGLE) {
+      notify({ status: 'warning', settings: { error } });
+      dispatch(resetAuthErrors());
+      clearErrors();
+    } else if (field === 'captcha') {
+      refuse('captcha', error);
+    }
+  });
+  useEffect(() => {
+    if (errors) errors.forEach(show);
+    else clearErrors();
+  }, [errors, clearErrors]);
+
+  // The server doubts login and password together, so the next change of one clears both.
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true },
+        callback: ({ name }) => {
+          const other = name === 'login' ? 'password' : name === 'password' ? 'login' : undefined;
+          if (other && getFieldState(other).error?.type === 'server') clearErrors(other);
+        },
+      }),
+    [subscribe, getFieldState, clearErrors],
+  );
+}
+
+function useAlertError() {
+  const dispatch = useDispatch();
+  const error = useSelector(getLoginAlertError);
+  const notify = useEffectEvent(useAuthNotification(EAuthNotificationNames.loginAlertError));
+  useEffect(() => {
+    if (!error) return;
+    notify({ status: 'error', settings: { error } });
+    dispatch(setAuthLoginAlertError(''));
+  }, [error, dispatch]);
+}
+
+function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) => void) {
+  const dispatch = useDispatch();
+  const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
+  const showModal = useAuthModal(EAuthModalNames.twoFACheckModal);
+  const hideModal = useEffectEvent(useAuthModalClose(EAuthModalNames.twoFACheckModal));
+
+  const ask = useEffectEvent(() =>
+    showModal({
+      onSendTwoFA: submitCode,
+      onClose: () => {
+        dispatch(resetAuthErrors());
+        dispatch(setAuthTwoFactorAuthorization(false));
+        setValue('two_fv_code', undefined);
+      },
+    }),
+  );
+  useEffect(() => {
+    if (isCodeAsked) ask();
+  }, [isCodeAsked]);
+  useEffect(() => () => hideModal(), []);
+}
+
+/** The server takes the characters of a picture once. */
+function useNewCaptchaPicture({ control }: LoginForm) {
+  const dispatch = useDispatch();
+  const captchaType = useWatch({ control, name: 'captcha_type' });
+  const status = useSelector(getLoginRequestStatus);
+  const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
+
+  const isUsedUp =
+    captchaType === ECaptchaTypeName.INTERNAL &&
+    (status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED) &&
+    !isCodeAsked;
+  useEffect(() => {
+    if (isUsedUp) dispatch(getCaptcha());
+  }, [isUsedUp, dispatch]);
+}
+
+/** The start-up checks read the demand from the address, and tell the player about it. */
+function useEmailToConfirm({ getValues, setValue }: LoginForm) {
+  const dispatch = useDispatch();
+  const isAsked = Boolean(useSelector(getShouldConfirmEmail));
+  useEffect(() => {
+    if (!isAsked) return;
+    const { instance: history } = historyInstance;
+    const query = new URLSearchParams(history.location.search);
+    query.set('should_confirm_email', 'True');
+    query.set('confirm_by_code', 'False');
+    query.set('user_email', getValues('login'));
+    history.push({ search: `${query}` });
+    dispatch(resetAuthErrors());
+    setValue('two_fv_code', undefined);
+  }, [isAsked, dispatch, getValues, setValue]);
+}
+
+/** The code of the SMS is typed on the registration page. */
+function usePhoneToConfirm() {
+  const lang = useLang();
+  const demand = useSelector(getRegistrationPhoneConfirmSelector);
+  // Someone who comes back from there is not sent there again.
+  const [former] = useState(demand);
+  const { goToSignUpByPhoneWithPhoneQuery } = useRegistrationPageQueries();
+
+  const follow = useEffectEvent((phone: string, userId: string) =>
+    goToSignUpByPhoneWithPhoneQuery({
+      phone,
+      userId,
+      pathname: `/${lang}/registration`,
+      back: historyInstance.instance.location.pathname,
+    }),
+  );
+  useEffect(() => {
+    if (demand && demand !== former) follow(demand.phone, demand.userId);
+  }, [demand, former]);
+}

@@ -1,0 +1,28 @@
+import { settings } from '@/core/settings';
+import { scriptValue } from '@/platform/scriptValue';
+
+/** A page that runs reCAPTCHA once, unseen, and posts the token. */
+export function recaptchaPage(siteKey: string, type: string) {
+  const query = new URLSearchParams({ render: siteKey, onload: 'onRecaptchaLoadCallback' });
+  const script = `${settings.captchaScript}?${query}`.replaceAll('&', '&amp;').replaceAll('"', '&quot;');
+  return `<!doctype html>
+<html>
+  <head>
+    <meta name="viewport" content="width=device-width, initial-scale=1" />
+    <style>body { display: flex; align-items: flex-start; justify-content: flex-start }</style>
+  </head>
+  <body>
+    <script>
+      function onRecaptchaLoadCallback() {
+        grecaptcha.ready(function () {
+          grecaptcha.execute(${scriptValue(siteKey)}, { action: ${scriptValue(type)} }).then(
+            function (token) { window.ReactNativeWebView.postMessage(token); },
+            function (error) { console.error('Captcha srcipt error: ', error); }
+          );
+        });
+      }
+    </script>
+    <script src="${script}" async defer></script>
+  </body>
+</html>`;
+}

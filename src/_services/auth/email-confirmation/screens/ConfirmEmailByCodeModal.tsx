@@ -1,0 +1,22 @@
+import { useAuthModalClose } from '@/_services/auth/modals';
+import { historyInstance } from '@/core/routing/history';
+import type { ModalProps } from '@/system/modals/types';
+import { Modal, ModalContent } from '@/ui/modal';
+import { EmailConfirmation } from './EmailConfirmation';
+
+export function ConfirmEmailByCodeModal({ id }: ModalProps) {
+  const hide = useAuthModalClose(id);
+  const leave = () => {
+    hide();
+    // The query may be what has opened the window, and would open it again.
+    const { instance: history } = historyInstance;
+    if (history.location.search) history.push({ search: '' });
+  };
+  return (
+    <Modal size="m" onClose={hide}>
+      <ModalContent withHeader={false}>
+        <EmailConfirmation isModal closeHandler={leave} />
+      </ModalContent>
+    </Modal>
+  );
+}

@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ButtonBox } from '@/ui/button';
+import { ValidatedInput } from '@/ui/form';
+import { Icon } from '@/ui/icon';
+import { Typography } from '@/ui/typography';
+import { useEmailConfirmationTranslationMessages } from '../messages';
+import { useEmailChangerForm } from './useEmailChangerForm';
+
+/** The address that the code went to, which a press lets the player correct. */
+export function EmailChanger({ defaultEmail }: { defaultEmail: string }) {
+  const { t } = useTranslation();
+  const { email, clickToChange, confirmText, cancelText } = useEmailConfirmationTranslationMessages();
+  const { showEmailEditor, enableEmailEditor, submitEmail, resetEmail, emailError } = useEmailChangerForm(defaultEmail);
+
+  if (!showEmailEditor) {
+    return (
+      <Typography align="center">
+        <Typography strong kind="secondary-17" onPress={enableEmailEditor}>
+          {defaultEmail}
+        </Typography>{' '}
+        ({clickToChange})
+      </Typography>
+    );
+  }
+  return (
+    <View style={stylesBase.editor}>
+      <ValidatedInput
+        name="email"
+        accessibilityLabel="email"
+        placeholder={email}
+        autoComplete="email"
+        autoCorrect={false}
+        autoFocus
+        hideAdornment
+        validateOptions={{ validate: () => !emailError || t(emailError) }}
+        onSubmitEditing={submitEmail}
+        style={stylesBase.input}
+      />
+      <ButtonBox accessibilityLabel={confirmText} hitSlop={6} onPress={submitEmail}>
+        <Icon name="checkmark-success" size={32} color="success-500" />
+      </ButtonBox>
+      {defaultEmail !== '' && (
+        <ButtonBox accessibilityLabel={cancelText} hitSlop={6} onPress={resetEmail}>
+          <Icon name="checkmark-error" size={32} color="error-500" />
+        </ButtonBox>
+      )}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  editor: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'center', gap: 12 },
+  input: { width: '60%' },
+});

@@ -1,0 +1,23 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { EAuthNotificationNames, useAuthNotification } from '@/_services/auth/notifications';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useStatusReached } from '@/core/redux/useStatusReached';
+import { getUserEmailConfirmationResend, getUserEmailConfirmationStatus } from '../selectors';
+
+/** Closes what the confirmation stands in once there is nothing left to confirm. */
+export function useConfirmationProcess(closeHandler?: () => void) {
+  const resent = useSelector(getUserEmailConfirmationResend);
+  const notify = useAuthNotification(EAuthNotificationNames.sendEmailConfirmLinkErrorAlert);
+
+  const tellConfirmed = useEffectEvent(() => {
+    notify({ status: 'error', showOnAllPages: true });
+    closeHandler?.();
+  });
+
+  useEffect(() => {
+    if (resent === false) tellConfirmed();
+  }, [resent]);
+
+  useStatusReached(useSelector(getUserEmailConfirmationStatus), ERequestStatus.FULFILLED, () => closeHandler?.());
+}

@@ -1,0 +1,134 @@
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { useDispatch, useSelector } from 'react-redux';
+import { getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
+import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
+import { RegistrationPageContext } from '@/_services/auth/registration/screens/RegistrationContext';
+import type { FieldError } from '@/_services/auth/types';
+import {
+  getVerificationPhone,
+  getVerificationSmsCode,
+  resetVerificationPhone,
+  setVerificationPhoneError,
+  setVerificationSmsCodeMaxAttempts,
+} from '@/_services/profile/verification/actions';
+import {
+  getVerificationPhoneErrors,
+  getVerificationPhoneSendDelay,
+  getVerificationPhoneStatus,
+  getVerificationSmsCodeErrors,
+  getVerificationSmsCodeMaxAttempts,
+} from '@/_services/profile/verification/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useStatusReached } from '@/core/redux/useStatusReached';
+import { historyInstance } from '@/core/routing/history';
+import { useQuery } from '@/core/routing/hooks';
+import { usePhoneData } from '@/ui/phone-input/usePhoneData';
+import { useDescendTimer } from '../useDescendTimer';
+
+const CAPTCHA_LENGTH = 4;
+const DEFAULT_CODE_LENGTH = 6;
+
+interface CodeValues {
+  code: string;
+  captcha?: string;
+}
+
+export function useConfirmRegistrationPhone(phone: string, userId: string) {
+  const dispatch = useDispatch();
+  const { registrationCodeLength } = useContext(RegistrationPageContext);
+  const codeLength = registrationCodeLength || DEFAULT_CODE_LENGTH;
+  const methods = useForm<CodeValues>({ mode: 'onChange', defaultValues: { code: '' } });
+  const [code, captcha = ''] = useWatch({ control: methods.control, name: ['code', 'captcha'] });
+  const [sentCode, setSentCode] = useState('');
+  const userPhone = usePhoneData()?.showWholeNumber(phone);
+
+  const isPicturePending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
+  const isSmsPending = useSelector(getVerificationPhoneStatus) === ERequestStatus.PENDING;
+  const timerStringValue = useResendTimer();
+  const resendCaptcha = useResendCaptcha();
+
+  const showCodeError = useEffectEvent(({ field, error }: FieldError) => {
+    methods.setError('code', { type: 'server', message: error });
+    // The code itself may be right.
+    if (field !== 'code') setSentCode('');
+  });
+  const codeErrors = useSelector(getVerificationSmsCodeErrors);
+  useEffect(() => codeErrors.forEach(showCodeError), [codeErrors]);
+
+  const showSmsErrors = useEffectEvent((errors: FieldError[]) => {
+    for (const { field, error } of errors) {
+      const isCaptcha = field === 'captcha';
+      resendCaptcha.show(isCaptcha);
+      methods.setError(isCaptcha ? 'captcha' : 'code', { type: 'server', message: error });
+    }
+    if (errors.length) dispatch(setVerificationPhoneError([]));
+  });
+  const smsErrors = useSelector(getVerificationPhoneErrors);
+  useEffect(() => showSmsErrors(smsErrors), [smsErrors]);
+
+  useEffect(
+    () => () => {
+      dispatch(clearShouldConfirmUserPhoneAction());
+      dispatch(resetVerificationPhone());
+    },
+    [dispatch],
+  );
+
+  const send = (text: string) => {
+    setSentCode(text);
+    dispatch(getVerificationSmsCode(text.replaceAll(' ', ''), userId));
+  };
+
+  return {
+    methods,
+    /** Where the code went; false when that is no phone number, and nothing until that is known. */
+    userPhone,
+    registrationCodeLength: codeLength,
+    maxAttemptsExceeded: useSelector(getVerificationSmsCodeMaxAttempts),
+    showResendCaptchaBlock: resendCaptcha.isShown,
+    timerStringValue,
+    onSubmit: () => send(methods.getValues('code')),
+    handleInputCodeChange: (text: string) => {
+      methods.setValue('code', text);
+      methods.clearErrors('code');
+      setSentCode('');
+      if (text.length === codeLength) send(text);
+    },
+    /** A code of unknown length may be shorter than the cells. */
+    buttonIsDisabled: code === sentCode || (registrationCodeLength ? code.length !== codeLength : !code),
+    handleResendVerifyCode: () => {
+      methods.reset({ code: '', captcha: '' });
+      setSentCode('');
+      dispatch(getVerificationPhone({ phone, captcha, userId }));
+      dispatch(setVerificationSmsCodeMaxAttempts(false));
+    },
+    buttonResendCaptchaBlockIsDisabled: captcha.length < CAPTCHA_LENGTH || isPicturePending || isSmsPending,
+  };
+}
+
+/** Counts down to when the server sends the next SMS, and begins anew with each. */
+function useResendTimer() {
+  const { timerStringValue, resetDescendTimer } = useDescendTimer(useSelector(getVerificationPhoneSendDelay));
+  const status = useSelector(getVerificationPhoneStatus);
+  useStatusReached(status, ERequestStatus.FULFILLED, resetDescendTimer);
+  return timerStringValue;
+}
+
+const SHOW_CAPTCHA = 'showResendCaptcha';
+
+/** Whether the server wants to see a captcha before it sends another SMS. The address keeps it. */
+function useResendCaptcha() {
+  const isShown = useQuery().get(SHOW_CAPTCHA) === 'true';
+  const show = (isNeeded: boolean) => {
+    const { instance: history } = historyInstance;
+    const query = new URLSearchParams(history.location.search);
+    if ((query.get(SHOW_CAPTCHA) === 'true') === isNeeded) return;
+    if (isNeeded) query.set(SHOW_CAPTCHA, 'true');
+    else query.delete(SHOW_CAPTCHA);
+    history.push({ search: `${query}` });
+  };
+
+  useStatusReached(useSelector(getVerificationPhoneStatus), ERequestStatus.FULFILLED, () => show(false));
+  return { isShown, show };
+}

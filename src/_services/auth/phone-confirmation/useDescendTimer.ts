@@ -1,0 +1,21 @@
+import { useEffect, useState } from 'react';
+
+/** Counts whole seconds down to 0, which shows for a second of its own. */
+export function useDescendTimer(seconds = 60) {
+  const [left, setLeft] = useState(seconds);
+
+  useEffect(() => {
+    if (left < 0) return;
+    const timer = setTimeout(() => setLeft(left - 1), 1000);
+    return () => clearTimeout(timer);
+  }, [left]);
+
+  return {
+    descendTimer: Math.max(left, 0),
+    resetDescendTimer: () => setLeft(seconds),
+    /** Minutes and seconds; empty once the time is over. */
+    timerStringValue: left < 0 ? '' : [Math.floor(left / 60), left % 60].map(twoDigits).join(':'),
+  };
+}
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');

@@ -1,0 +1,12 @@
+import { useTranslation } from 'react-i18next';
+
+export function useSocialNetworksMessages() {
+  const { t } = useTranslation();
+  return {
+    otherMethods: t('Other methods'),
+    close: t('Close'),
+    dearPlayer: t('Dear player!'),
+    allowExchange: t('To log in using a social media account you must first allow data exchange.'),
+    ok: t('Ok'),
+  };
+}

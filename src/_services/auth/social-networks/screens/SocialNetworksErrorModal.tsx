@@ -1,0 +1,41 @@
+import { StyleSheet } from 'react-native';
+import { useAuthModalClose } from '@/_services/auth/modals';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { useSocialNetworksMessages } from '../messages';
+import { SocialNetworks } from './SocialNetworks';
+
+/** Says why a social network let nobody in, and offers another try. */
+export function SocialNetworksErrorModal({ id }: ModalProps) {
+  const { dearPlayer, allowExchange, ok } = useSocialNetworksMessages();
+  const { makeUrl } = useMakeUrl();
+  const hide = useAuthModalClose(id);
+  const leave = () => {
+    hide();
+    historyInstance.instance.push(makeUrl({ to: '/' }), {});
+  };
+  return (
+    <Modal onClose={leave}>
+      <ModalHeader>
+        <Typography role="heading" size="lg" strong align="center" kind="brand-color-2-500">
+          {dearPlayer}
+        </Typography>
+      </ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.content}>
+        <Typography align="center">{allowExchange}</Typography>
+        <SocialNetworks />
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={ok} onPress={leave} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({ content: { alignItems: 'center', gap: 20, paddingBottom: 16 } });

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet } from 'react-native';
+import { useAuthModalClose } from '@/_services/auth/modals';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { useSocialNetworksMessages } from '../messages';
+import { useSocialNetworks, withoutWallets } from '../useSocialNetworks';
+import { SocialButton } from './SocialButton';
+import { IN_ROW } from './SocialNetworks';
+
+/** The networks for which the row of buttons has no room. */
+export function SocialNetworksModal({ id }: ModalProps) {
+  const { otherMethods, close } = useSocialNetworksMessages();
+  const { socials } = useSocialNetworks();
+  const isLogged = useUserIsLogged();
+  const hide = useAuthModalClose(id);
+
+  const leave = useEffectEvent(hide);
+  useEffect(() => {
+    if (isLogged) leave();
+  }, [isLogged]);
+
+  return (
+    <Modal onClose={hide}>
+      <ModalHeader>{otherMethods}</ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.networks}>
+        {withoutWallets(socials)
+          .slice(IN_ROW)
+          .map((network) => (
+            <SocialButton key={network.name} {...network} />
+          ))}
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={close} onPress={hide} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({ networks: { gap: 8 } });

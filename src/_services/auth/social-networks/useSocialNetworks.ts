@@ -1,0 +1,43 @@
+import { useSelector } from 'react-redux';
+import { expectSignInLink } from '@/_services/auth/authentication/signInLink';
+import { getRegistrationConstructorFormSelector } from '@/_services/auth/registration/selectors';
+import { APIService } from '@/core/http/ServiceNative';
+import { logError } from '@/core/log';
+import { showFinalAlert } from '@/platform/alert';
+import { useSocialNetworksMessages } from './messages';
+
+export interface SocialNetwork {
+  name: string;
+  title: string;
+  /** File name of the picture. */
+  icon?: string;
+  /** The server's page on which the sign-in begins. */
+  href: string;
+}
+
+/** They sign in by a signature of their own, not in the browser. */
+const WALLETS = ['metamask', 'wallet_connect'];
+
+export function useSocialNetworks() {
+  const networks = useSelector(getRegistrationConstructorFormSelector)?.social_auth_networks;
+  return { socials: Array.isArray(networks) ? (networks as SocialNetwork[]) : [] };
+}
+
+export const withoutWallets = (networks: SocialNetwork[]) => networks.filter(({ name }) => !WALLETS.includes(name));
+
+export function useCheckSocialButtons() {
+  const { ok } = useSocialNetworksMessages();
+  return {
+    handlePress: async ({ href, name }: Pick<SocialNetwork, 'href' | 'name'>) => {
+      if (WALLETS.includes(name)) return logError('Metamask/wallet_connect not installed yet');
+      try {
+        await expectSignInLink();
+        await APIService.redirectToUrl(href);
+      } catch (error) {
+        const title = `Problem with opening this url: ${href}, Error: `;
+        const message = error instanceof Error ? error.message : String(error);
+        showFinalAlert({ title, message, button: ok, onPress: () => {} });
+      }
+    },
+  };
+}

@@ -1,0 +1,5 @@
+/** A browser opens the app anew for every link. */
+export function onIncomingLink(listener: (link: string) => void) {
+  listener(location.href);
+  return () => {};
+}
