@@ -34,6 +34,7 @@ export enum EGamesActionTypes {
   GET_GAMES_BY_SEARCH = '@games/GET_GAMES_BY_SEARCH',
   CANCEL_SEARCH_CALL = '@games/CANCEL_SEARCH_CALL',
   UPDATE_GAMES_BY_SEARCH = '@games/UPDATE_GAMES_BY_SEARCH',
+  SET_GAMES_BY_SEARCH_FAILED = '@games/SET_GAMES_BY_SEARCH_FAILED',
   SET_GAMES_BY_SEARCH = '@games/SET_GAMES_BY_SEARCH',
   REMOVE_GAMES_BY_SEARCH = '@games/REMOVE_GAMES_BY_SEARCH',
   GET_CASINO_TOP_GAMES = '@games/GET_CASINO_TOP_GAMES',
@@ -159,6 +160,11 @@ export const updateGamesBySearch = defineAction(
     searchGroupName,
     section,
   }),
+);
+
+export const setGamesBySearchFailed = defineAction(
+  EGamesActionTypes.SET_GAMES_BY_SEARCH_FAILED,
+  (searchGroupName: string) => ({ searchGroupName }),
 );
 
 export const removeGamesBySearch = defineAction(

@@ -138,7 +138,7 @@ describe('a category', () => {
     expect(shown()).toEqual(expected);
   });
 
-  it('tells when it can not be loaded; a later page that fails leaves it as it was', async () => {
+  it('tells when a page can not be loaded, and keeps the others', async () => {
     const { dispatch, state, takeCalls, takeNotices } = start();
     const slots = () => getCasinoGamesBySectionSelector('slots')(state());
     dispatch(ask('slots'));
@@ -149,7 +149,7 @@ describe('a category', () => {
     await takeCalls()[0]?.answer(page('slots', 90, 'a'));
     dispatch(ask('slots', 60));
     await takeCalls()[0]?.fail();
-    expect(slots()).toMatchObject({ status: FULFILLED, games: [{ gid: 'a' }], count: 90 });
+    expect(slots()).toMatchObject({ status: REJECTED, games: [{ gid: 'a' }], count: 90 });
     expect(takeNotices()).toEqual(['serverMessage500', 'serverMessage500']);
   });
 
@@ -203,15 +203,17 @@ describe('a search', () => {
     app.dispatch(ask('dra'));
     await app.takeCalls()[0]?.answer(found('a'));
     app.dispatch(ask('dra', 40));
-    await app.takeCalls()[0]?.answer(found());
-    app.dispatch(ask('dra', 40));
     await app.takeCalls()[0]?.fail();
-    expect(searchSelector('mine', CASINO)(app.state())).toMatchObject({ count: 50, error: undefined });
+    expect(searchSelector('mine', CASINO)(app.state())).toMatchObject({ count: 50, status: REJECTED });
+    app.dispatch(ask('dra', 40));
+    await app.takeCalls()[0]?.answer(found());
+    // There are no more than these, whatever the server has counted.
+    expect(searchSelector('mine', CASINO)(app.state())).toMatchObject({ count: 1, error: undefined });
     expect(shown(app)).toEqual(['a']);
 
     app.dispatch(ask('drag'));
     await app.takeCalls()[0]?.answer(found());
-    expect(searchSelector('mine', CASINO)(app.state())).toEqual({
+    expect(searchSelector('mine', CASINO)(app.state())).toMatchObject({
       count: undefined,
       error: 'there is no games',
       games: [],

@@ -17,6 +17,7 @@ import {
   removeGamesBySection,
   setCasinoTopGames,
   setGamesBySearch,
+  setGamesBySearchFailed,
   setGamesBySection,
   setGamesBySectionFailed,
   setGamesForMain,
@@ -56,8 +57,7 @@ const NOTHING_FOUND = 'there is no games';
 export const gamesReducers = createReducer(initialState, (builder) =>
   builder
     // Category lists
-    .addCase(getGamesBySection, ({ gamesBySections }, { dataForSections: { section, category, offset } }) => {
-      if (offset) return;
+    .addCase(getGamesBySection, ({ gamesBySections }, { dataForSections: { section, category } }) => {
       for (const slug of category) {
         gamesBySections[section][slug] = { games: [], ...gamesBySections[section][slug], status: PENDING };
       }
@@ -70,14 +70,17 @@ export const gamesReducers = createReducer(initialState, (builder) =>
         // What was played since has moved to the front.
         const isNewOrder = slug === LAST_PLAYED && !offset && known?.count;
         const ids = mergeIds(isNewOrder ? [] : known?.games, lists[slug]);
-        categories[slug] = { count: games.count?.[slug] ?? ids.length, games: ids, status: FULFILLED };
+        // A later page without games: there are no more, whatever the server has counted.
+        const isEnd = Boolean(offset) && !lists[slug]?.length;
+        const count = isEnd ? ids.length : (games.count?.[slug] ?? ids.length);
+        categories[slug] = { count, games: ids, status: FULFILLED };
       }
       storeGames(state, section, Object.values(lists).flat());
     })
-    .addCase(setGamesBySectionFailed, ({ gamesBySections }, { dataForSections: { section, category, offset } }) => {
+    .addCase(setGamesBySectionFailed, ({ gamesBySections }, { dataForSections: { section, category } }) => {
       for (const slug of category) {
         const entry = gamesBySections[section][slug];
-        if (entry && !offset) entry.status = REJECTED;
+        if (entry) entry.status = REJECTED;
       }
     })
     .addCase(removeGamesBySection, (state) => {
@@ -122,7 +125,18 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     // Search
     .addCase(getGamesBySearch, ({ gamesSearch }, { dataForSearch, searchGroupName }) => {
       const { gamesFromSearch = [], count } = gamesSearch[searchGroupName] ?? {};
-      gamesSearch[searchGroupName] = { gamesFromSearch, count, searchWord: dataForSearch.value || '' };
+      const searchWord = dataForSearch.value || '';
+      gamesSearch[searchGroupName] = {
+        gamesFromSearch,
+        count,
+        searchWord,
+        request: dataForSearch,
+        status: PENDING,
+      };
+    })
+    .addCase(setGamesBySearchFailed, ({ gamesSearch }, { searchGroupName }) => {
+      const group = gamesSearch[searchGroupName];
+      if (group) group.status = REJECTED;
     })
     .addCase(setGamesBySearch, (state, { gamesBySearch, count, searchGroupName, section, searchWord }) => {
       const group = state.gamesSearch[searchGroupName];
@@ -130,20 +144,24 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       if (searchWord && searchWord !== group?.searchWord) return;
 
       const found = getGamesGids(gamesBySearch);
-      state.gamesSearch[searchGroupName] = found.length
-        ? { gamesFromSearch: found, count, searchWord: group?.searchWord }
-        : { gamesFromSearch: [], error: NOTHING_FOUND, searchWord: group?.searchWord };
+      const result = found.length ? { count } : { error: NOTHING_FOUND };
+      state.gamesSearch[searchGroupName] = {
+        ...result,
+        gamesFromSearch: found,
+        searchWord: group?.searchWord,
+        status: FULFILLED,
+      };
       storeFound(state, section, gamesBySearch);
     })
     .addCase(updateGamesBySearch, (state, { gamesBySearch, count, searchGroupName, section }) => {
-      // An empty later page takes nothing away.
-      if (gamesBySearch.length === 0) return;
-
       const group = state.gamesSearch[searchGroupName];
+      const gamesFromSearch = mergeIds(group?.gamesFromSearch, gamesBySearch);
       state.gamesSearch[searchGroupName] = {
-        gamesFromSearch: mergeIds(group?.gamesFromSearch, gamesBySearch),
-        count,
+        gamesFromSearch,
+        // An empty later page takes nothing away, and is the last.
+        count: gamesBySearch.length ? count : gamesFromSearch.length,
         searchWord: group?.searchWord,
+        status: FULFILLED,
       };
       storeFound(state, section, gamesBySearch);
     })

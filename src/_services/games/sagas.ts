@@ -29,6 +29,7 @@ import {
   removeGamesBySection,
   setCasinoTopGames,
   setGamesBySearch,
+  setGamesBySearchFailed,
   setGamesBySection,
   setGamesBySectionFailed,
   setGamesForMain,
@@ -69,7 +70,7 @@ function* watchGames() {
     personal: true,
     until: [removeGamesBySection],
   });
-  yield* takeEach(getGamesBySearch, tellFailure(searchGames));
+  yield* takeEach(getGamesBySearch, tellFailure(searchGames, failedSearch));
   yield* takeNewest(getCasinoTopGames, tellFailure(loadCasinoTopGames));
   yield* takeNewest(getLiveDealersTopGames, tellFailure(loadLiveDealersTopGames));
 
@@ -160,6 +161,9 @@ function* searchGames({ dataForSearch, searchGroupName: group }: ReturnType<type
     yield* put(setFiltersMenuItems({ category, menuItems: parseFilters(answer.filters), section }));
   }
 }
+
+const failedSearch = ({ searchGroupName }: ReturnType<typeof getGamesBySearch>) =>
+  setGamesBySearchFailed(searchGroupName);
 
 function* loadCasinoTopGames() {
   const games = yield* ask(({ Games }, gameCurrency) => Games.getCasinoTopGames({ gameCurrency }));

@@ -62,6 +62,8 @@ export const searchSelector = (searchGroupName = 'default', section: EGameSectio
     error: group?.error,
     games,
     searchWord: group?.searchWord,
+    request: group?.request,
+    status: group?.status,
   }));
 };
 

@@ -173,7 +173,7 @@ export interface GamesCategory {
   count?: number;
   /** Those loaded so far. */
   games: string[];
-  /** Of the first page. */
+  /** Of the page that was asked for last. */
   status: ERequestStatus;
 }
 
@@ -181,8 +181,12 @@ export interface GamesSearchGroup {
   gamesFromSearch: string[];
   /** All matches that the server knows of. */
   count?: number;
+  /** Nothing was found. */
   error?: string;
   searchWord?: string;
+  /** What was asked for last, and how far that is. */
+  request?: GamesSearchRequest;
+  status?: ERequestStatus;
 }
 
 /** Each record is kept once, in its section's map; the lists hold ids. */

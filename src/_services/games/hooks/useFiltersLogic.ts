@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { FiltersUrlManager } from '@/_services/filters/FiltersUrlManager';
 import { getGamesBySection } from '@/_services/games/actions';
@@ -37,21 +37,23 @@ export function useFiltersLogic(SECTION: EGameSections) {
   const own = useLazyGamesSearch(SECTION, GROUPS[SECTION]);
   const other = useLazyGamesSearch(otherSection, GROUPS[otherSection]);
   const changeHandler = (request: LazyGamesRequest) => {
-    own.changeHandler(request);
+    if (request.value === '' && hasFilters) applyFilters();
+    else own.changeHandler(request);
     other.changeHandler(request);
   };
+  const applyFilters = () =>
+    own.changeHandler({
+      category,
+      filters: filtersUrlManager.getDataAsObjectFromMap(),
+      limit: GAMES_CHUNK_COUNT,
+    });
 
   const list = useSelector(
     useMemo(() => getFilterGamesBySectionSelector({ section: SECTION, category }), [SECTION, category]),
   );
-  /** A list that is scrolled to its end tells so many times. */
-  const askedFor = useRef('');
   const loadList = (offset?: number) =>
     dispatch(getGamesBySection({ section: SECTION, category: [category], limit: GAMES_CHUNK_COUNT, offset }));
-  useAsk(list.status, () => {
-    askedFor.current = '';
-    loadList();
-  });
+  useAsk(list.status, () => loadList());
 
   const enterCategory = useEffectEvent(() => {
     clearSearches();
@@ -69,12 +71,8 @@ export function useFiltersLogic(SECTION: EGameSections) {
   }, [category]);
 
   const followFilters = useEffectEvent(() => {
-    if (hasFilters) {
-      const filters = filtersUrlManager.getDataAsObjectFromMap();
-      own.changeHandler({ category, filters, limit: GAMES_CHUNK_COUNT });
-    } else if (!own.searchWord) {
-      clearSearches();
-    }
+    if (hasFilters) applyFilters();
+    else if (!own.searchWord) clearSearches();
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: the path has changed
   useEffect(() => {
@@ -88,30 +86,18 @@ export function useFiltersLogic(SECTION: EGameSections) {
     if (own.searchWord) dropFilters();
   }, [own.searchWord]);
 
-  const askOnce = (place: string, ask: () => void) => {
-    if (askedFor.current === place) return;
-    askedFor.current = place;
-    ask();
-  };
-
   const fetchMoreGames = () => {
     const offset = list.games.length;
-    if (offset < (list.count ?? 0)) askOnce(`${category} ${offset}`, () => loadList(offset));
+    if (list.status !== ERequestStatus.PENDING && offset < (list.count ?? 1)) loadList(offset);
   };
 
-  const fetchMoreGamesForSearch = () => {
-    const offset = own.games.length;
-    if (offset >= (own.count ?? 0)) return;
-    askOnce(`${category} ${tail} ${own.searchWord} ${offset}`, () =>
-      own.changeHandler({
-        category: own.searchWord ? undefined : category,
-        filters: filtersUrlManager.getDataAsObjectFromMap(),
-        limit: GAMES_CHUNK_COUNT,
-        offset,
-        value: own.searchWord || undefined,
-      }),
-    );
-  };
+  const fetchMoreGamesForSearch = () =>
+    own.fetchMore({
+      category: own.searchWord ? undefined : category,
+      filters: filtersUrlManager.getDataAsObjectFromMap(),
+      limit: GAMES_CHUNK_COUNT,
+      value: own.searchWord || undefined,
+    });
 
   return {
     SECTION,
@@ -125,6 +111,8 @@ export function useFiltersLogic(SECTION: EGameSections) {
     gamesFromSearch: own.games,
     countFromSearch: own.count,
     error: own.error,
+    hasSearchFailed: own.hasFailed,
+    retrySearch: own.retry,
     changeHandler,
     fetchMoreGames,
     fetchMoreGamesForSearch,

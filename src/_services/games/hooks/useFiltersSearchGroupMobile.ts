@@ -1,16 +1,24 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { usePlaceState } from '@/core/routing/usePlaceState';
 import type { FiltersLogic } from './useFiltersLogic';
 
 const FIRST_PAGE = 40;
 
-/** The search field of a category's page. */
+/** The search field of a category's page. Who comes back from a game finds the word and its results again. */
 export function useFiltersSearchGroupMobile({ searchWord, changeHandler }: FiltersLogic) {
-  const [text, setText] = useState('');
+  const [text, setText] = usePlaceState('search', '');
+
+  const searchAgain = useEffectEvent(() => {
+    if (text) changeHandler({ value: text, limit: FIRST_PAGE });
+  });
+  useEffect(() => searchAgain(), []);
 
   // The results have gone, and the word with them.
+  const lastWord = useRef(searchWord);
   useEffect(() => {
-    if (!searchWord) setText('');
-  }, [searchWord]);
+    if (lastWord.current && !searchWord) setText('');
+    lastWord.current = searchWord;
+  }, [searchWord, setText]);
 
   const onChangeText = (value: string) => {
     setText(value);

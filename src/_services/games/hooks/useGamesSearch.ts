@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { cancelSearchCall } from '@/_services/games/actions';
 import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
@@ -24,25 +23,19 @@ export function useGamesSearch() {
   const casinoPage = useSelector(getIsMobileSelector) ? MOBILE_PAGE : PAGE;
   const value = casino.searchWord;
 
-  // A list that is scrolled to its end tells so many times.
-  const askedFor = useRef({ casino: '', livedealers: '' });
-  const fetchMore = (section: EGameSections, limit: number) => {
-    const { games, count = 0, changeHandler } = section === EGameSections.CASINO ? casino : livedealers;
-    const place = `${value} ${games.length}`;
-    if (games.length >= count || askedFor.current[section] === place) return;
-    askedFor.current[section] = place;
-    changeHandler({ limit, offset: games.length, value });
-  };
-
   return {
     casinoGamesFromSearch: casino.games,
     casinoCountFromSearch: casino.count,
     casinoSearchWord: casino.searchWord,
     casinoError: casino.error,
+    hasCasinoFailed: casino.hasFailed,
     livedealersGamesFromSearch: livedealers.games,
     livedealersCountFromSearch: livedealers.count,
     livedealersError: livedealers.error,
-    fetchMoreCasinoGames: () => fetchMore(EGameSections.CASINO, casinoPage),
-    fetchMoreLivedealersGames: () => fetchMore(EGameSections.LIVEDEALERS, PAGE),
+    hasLivedealersFailed: livedealers.hasFailed,
+    fetchMoreCasinoGames: () => casino.fetchMore({ limit: casinoPage, value }),
+    fetchMoreLivedealersGames: () => livedealers.fetchMore({ limit: PAGE, value }),
+    retryCasino: casino.retry,
+    retryLivedealers: livedealers.retry,
   };
 }

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getGamesBySearch, removeGamesBySearch } from '@/_services/games/actions';
 import { searchSelector } from '@/_services/games/selectors';
 import type { EGameSections, GamesSearchRequest } from '@/_services/games/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 
 export type LazyGamesRequest = Omit<GamesSearchRequest, 'section'>;
@@ -12,8 +13,12 @@ const SEARCH_DELAY = 500;
 /** A group's results in a section, and the search that begins when the player pauses. An empty word ends it at once. */
 export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   const dispatch = useDispatch();
-  const found = useSelector(useMemo(() => searchSelector(group, section), [group, section]));
+  const { request: lastRequest, ...found } = useSelector(
+    useMemo(() => searchSelector(group, section), [group, section]),
+  );
   const delayed = useDelayedCall(SEARCH_DELAY);
+
+  const search = (request: LazyGamesRequest) => dispatch(getGamesBySearch({ ...request, section }, group));
 
   const clearSearch = () => {
     delayed.cancel();
@@ -24,9 +29,23 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
 
   const changeHandler = ({ value, category, filters, limit, offset = 0 }: LazyGamesRequest) => {
     if (value === '') return clearSearch();
-    const request = { value, category, filters, limit, offset, section };
-    delayed.call(() => dispatch(getGamesBySearch(request, group)));
+    delayed.call(() => search({ value, category, filters, limit, offset }));
   };
 
-  return { ...found, changeHandler, clearSearch };
+  /** Asks for the page after those that are there, unless it is on its way. */
+  const fetchMore = (request: LazyGamesRequest) => {
+    const offset = found.games.length;
+    if (found.status === ERequestStatus.FULFILLED && offset < (found.count ?? 0)) search({ ...request, offset });
+  };
+
+  return {
+    ...found,
+    hasFailed: found.status === ERequestStatus.REJECTED,
+    changeHandler,
+    clearSearch,
+    fetchMore,
+    /** Begins without a pause. */
+    search,
+    retry: () => lastRequest && search(lastRequest),
+  };
 }

@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import { type FiltersMenuSettings, useFiltersMenu, useFiltersMenuItems } from '@/_services/filters/hooks';
+import { useGamesTranslationMessages } from '@/_services/games/messages';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Preloader } from '@/ui/feedback';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { FilterGroup } from './FilterGroup';
+import { FiltersHeader } from './FiltersHeader';
+
+/** Here the player chooses filters; the page shows what they find once the player wants to see it. */
+export function FiltersMenu({ settings }: ModalProps<FiltersMenuSettings>) {
+  return settings && <OpenMenu {...settings} />;
+}
+
+function OpenMenu(settings: FiltersMenuSettings) {
+  const { SECTION, SEARCH_GROUP_NAME } = settings.FiltersUrlManagerContext;
+  const themed = useStylesTheme(getStylesTheme);
+  const { cancel, showResults } = useGamesTranslationMessages();
+  const filtersMenuItems = useFiltersMenuItems(SECTION, settings.filter);
+  const menu = useFiltersMenu({ ...settings, filtersMenuItems });
+  const { mobileCount } = menu;
+  return (
+    <Modal modalStyles={themed.window}>
+      <FiltersHeader searchGroupName={SEARCH_GROUP_NAME} onClear={menu.clearQuery} />
+      <ModalContent style={stylesBase.content} styleContentWrap={stylesBase.groups}>
+        {filtersMenuItems?.length ? (
+          filtersMenuItems.map((group) => <FilterGroup key={group.slug} group={group} menu={menu} />)
+        ) : (
+          <Preloader />
+        )}
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button kind="link" text={cancel} onPress={menu.onCancelClick} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button
+            kind="primary1"
+            text={`${showResults} ${mobileCount ? `(${mobileCount})` : ''}`}
+            disabled={menu.isDisableShowResult}
+            onPress={menu.onShowResultsClick}
+          />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  content: { marginVertical: 0 },
+  groups: { gap: 12, paddingVertical: 4 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ window: { backgroundColor: colors['secondary-5'] } });

@@ -1,0 +1,8 @@
+import { EGameSections } from '@/_services/games/types';
+import { useJackpotsGetData } from '@/_services/jackpots/hooks';
+import { FilterBlock } from './FilterBlock';
+
+export function CasinoCataloguePage() {
+  useJackpotsGetData();
+  return <FilterBlock section={EGameSections.CASINO} />;
+}

@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { EFilterModalNames, useFilterModal } from '@/_services/filters/modals';
+import { type FiltersLogic, useFiltersLogic, useFiltersSearchGroupMobile } from '@/_services/games/hooks';
+import { LoadingFailed } from '@/_services/games/lobby/LoadingFailed';
+import { useGamesTranslationMessages } from '@/_services/games/messages';
+import type { EGameSections } from '@/_services/games/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Preloader } from '@/ui/feedback';
+import { drawCard } from './drawCard';
+import { FiltersSearchGroupMobile } from './FiltersSearchGroupMobile';
+import { InfinityGamesList } from './InfinityGamesList';
+import { SearchNotFound } from './SearchNotFound';
+import { useCardGrid } from './useCardGrid';
+
+/** A category's page: all of its games, or what a word or the chosen filters find. */
+export function FilterBlock({ section }: { section: EGameSections }) {
+  const logic = useFiltersLogic(section);
+  const field = useFiltersSearchGroupMobile(logic);
+  const openMenu = useFilterModal(EFilterModalNames.FILTERS_MENU);
+  const hasFilters = logic.filtersUrlManager.getUrl() !== '';
+  return (
+    <View>
+      <FiltersSearchGroupMobile
+        {...field}
+        hasFilters={hasFilters}
+        onSideButtonClick={() => openMenu({ FiltersUrlManagerContext: logic, filter: logic.category })}
+      />
+      <Results logic={logic} hasFilters={hasFilters} />
+    </View>
+  );
+}
+
+function Results({ logic, hasFilters }: { logic: FiltersLogic; hasFilters: boolean }) {
+  const { SECTION, list, gamesFromSearch, countFromSearch, error, searchWord, hasSearchFailed, retrySearch } = logic;
+  const { filters } = useGamesTranslationMessages();
+  const grid = useCardGrid(SECTION);
+
+  if (error || (list.count === 0 && !hasFilters)) return <SearchNotFound search={searchWord || filters} />;
+
+  // While a typed word is looked for the category stays; it never stands for what the filters will find.
+  const hasFound = gamesFromSearch.length > 0;
+  const games = hasFound || hasFilters ? gamesFromSearch : list.games;
+  const hasFailed = hasSearchFailed || (!hasFound && !hasFilters && list.status === ERequestStatus.REJECTED);
+  const onRetry = hasFailed ? (hasSearchFailed ? retrySearch : logic.fetchMoreGames) : undefined;
+
+  if (games.length === 0) return onRetry ? <LoadingFailed onRetry={onRetry} /> : <Preloader />;
+  return (
+    <InfinityGamesList
+      filteredGames={games}
+      grid={grid}
+      remoteCount={hasFound ? countFromSearch : list.count}
+      fetchMoreGames={hasFound ? logic.fetchMoreGamesForSearch : logic.fetchMoreGames}
+      onRetry={onRetry}
+    >
+      {drawCard[SECTION]}
+    </InfinityGamesList>
+  );
+}

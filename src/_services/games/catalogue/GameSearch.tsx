@@ -1,0 +1,69 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useCancelSearch, useLazyGamesSearch } from '@/_services/games/hooks';
+import { useGamesTranslationMessages } from '@/_services/games/messages';
+import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
+import { useRouteParams } from '@/core/routing/params';
+import { usePlaceState } from '@/core/routing/usePlaceState';
+import { Input } from '@/ui/form';
+import { Icon } from '@/ui/icon';
+import { GamesSearch } from './GamesSearch';
+import { TopGames } from './TopGames';
+
+const { CASINO, LIVEDEALERS } = EGameSections;
+const FIRST_PAGE = 40;
+
+/** One field for the games of both sections; until something is typed, those that are played most. */
+export function GameSearch() {
+  const { type } = useRouteParams();
+  const { searchPlaceholder } = useGamesTranslationMessages();
+  const section = type === CASINO ? CASINO : LIVEDEALERS;
+  const { text, onChangeText, searchWord } = useSearchField();
+  return (
+    <View>
+      <Input
+        // Who comes back to results wants to see them, not the keyboard.
+        autoFocus={!text}
+        value={text}
+        onChangeText={onChangeText}
+        placeholder={searchPlaceholder}
+        inputMode="search"
+        autoCorrect={false}
+        startAdornment={<Icon name="search" size={26} color="primary-1-400" />}
+        styleWrap={stylesBase.field}
+      />
+      {searchWord ? <GamesSearch reversed={section !== CASINO} /> : <TopGames gameType={section} />}
+    </View>
+  );
+}
+
+function useSearchField() {
+  const [text, setText] = usePlaceState('search', '');
+  const { cancelSearch } = useCancelSearch();
+  const casino = useLazyGamesSearch(CASINO, ESearchGroupNames.GAMES_SEARCH_CASINO);
+  const livedealers = useLazyGamesSearch(LIVEDEALERS, ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS);
+
+  const enter = useEffectEvent(() => {
+    if (!text) return;
+    casino.search({ value: text, limit: FIRST_PAGE });
+    livedealers.search({ value: text, limit: FIRST_PAGE });
+  });
+  const leave = useEffectEvent(() => {
+    casino.clearSearch();
+    livedealers.clearSearch();
+  });
+  useEffect(() => {
+    enter();
+    return () => leave();
+  }, []);
+
+  const onChangeText = (value: string) => {
+    setText(value);
+    cancelSearch();
+    casino.changeHandler({ value, limit: FIRST_PAGE });
+    livedealers.changeHandler({ value, limit: FIRST_PAGE });
+  };
+  return { text, onChangeText, searchWord: casino.searchWord };
+}
+
+const stylesBase = StyleSheet.create({ field: { marginTop: 24, marginBottom: 20 } });

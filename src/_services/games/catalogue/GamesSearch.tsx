@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import { useGamesSearch } from '@/_services/games/hooks';
+import { LoadingFailed } from '@/_services/games/lobby/LoadingFailed';
+import { useGamesTranslationMessages } from '@/_services/games/messages';
+import { EGameSections } from '@/_services/games/types';
+import { Preloader } from '@/ui/feedback';
+import { drawCard } from './drawCard';
+import { InfinityGamesList } from './InfinityGamesList';
+import { SearchNotFound } from './SearchNotFound';
+import { useCardGrid } from './useCardGrid';
+
+const { CASINO, LIVEDEALERS } = EGameSections;
+
+/** What one word finds in both sections. */
+export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
+  const found = useGamesSearch();
+  const { filters } = useGamesTranslationMessages();
+  const grids = { [CASINO]: useCardGrid(CASINO), [LIVEDEALERS]: useCardGrid(LIVEDEALERS) };
+
+  if (found.casinoError && found.livedealersError) {
+    return <SearchNotFound search={found.casinoSearchWord || filters} />;
+  }
+
+  const lists = [
+    {
+      section: CASINO,
+      filteredGames: found.casinoGamesFromSearch,
+      remoteCount: found.casinoCountFromSearch,
+      fetchMoreGames: found.fetchMoreCasinoGames,
+      onRetry: found.hasCasinoFailed ? found.retryCasino : undefined,
+    },
+    {
+      section: LIVEDEALERS,
+      filteredGames: found.livedealersGamesFromSearch,
+      remoteCount: found.livedealersCountFromSearch,
+      fetchMoreGames: found.fetchMoreLivedealersGames,
+      onRetry: found.hasLivedealersFailed ? found.retryLivedealers : undefined,
+    },
+  ];
+  const shown = lists.filter(({ filteredGames }) => filteredGames.length > 0);
+  if (shown.length === 0) {
+    const failed = lists.flatMap(({ onRetry }) => onRetry ?? []);
+    if (failed.length === 0) return <Preloader />;
+    return <LoadingFailed onRetry={() => failed.forEach((retry) => void retry())} />;
+  }
+
+  return (
+    <View style={reversed && stylesBase.reversed}>
+      {shown.map(({ section, ...list }) => (
+        <InfinityGamesList key={section} {...list} grid={grids[section]}>
+          {drawCard[section]}
+        </InfinityGamesList>
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({ reversed: { flexDirection: 'column-reverse' } });

@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingFailed } from '@/_services/games/lobby/LoadingFailed';
+import { useRowsInView } from '@/shell/layout/useRowsInView';
+import { Spinner } from '@/ui/feedback';
+import { CARD_MARGIN, type CardGrid } from './useCardGrid';
+
+interface InfinityGamesListProps<Game> {
+  filteredGames: Game[];
+  grid: CardGrid;
+  /** Draws one game; it gets the box of a card. */
+  children: (game: Game) => ReactNode;
+  /** Asks for the next games, well before the player reaches the end. */
+  fetchMoreGames?: () => void;
+  /** How many games the server has. */
+  remoteCount?: number;
+  /** The next games could not be loaded: the player has to ask for them. */
+  onRetry?: () => void;
+}
+
+/** Any number of games in a page that scrolls. Only those near the window are drawn. */
+export function InfinityGamesList<Game extends { gid: string }>({
+  filteredGames,
+  grid: { columns, width, height },
+  children,
+  fetchMoreGames,
+  remoteCount,
+  onRetry,
+}: InfinityGamesListProps<Game>) {
+  const [cellWidth, cellHeight] = [width + 2 * CARD_MARGIN, height + 2 * CARD_MARGIN];
+  const rows = Math.ceil(filteredGames.length / columns);
+  const { list, first, end } = useRowsInView({
+    count: rows,
+    height: cellHeight,
+    onEndNear: onRetry ? undefined : fetchMoreGames,
+  });
+
+  return (
+    <>
+      <View ref={list} style={[stylesBase.list, { height: rows * cellHeight }]}>
+        {filteredGames.slice(first * columns, end * columns).map((game, index) => (
+          <Cell
+            key={game.gid}
+            game={game}
+            left={(index % columns) * cellWidth}
+            top={(first + Math.floor(index / columns)) * cellHeight}
+            width={cellWidth}
+            height={cellHeight}
+            draw={children}
+          />
+        ))}
+      </View>
+      {onRetry ? (
+        <LoadingFailed onRetry={onRetry} />
+      ) : (
+        filteredGames.length !== remoteCount && (
+          <View style={stylesBase.more}>
+            <Spinner size="m" />
+          </View>
+        )
+      )}
+    </>
+  );
+}
+
+interface CellProps<Game> {
+  game: Game;
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+  draw: (game: Game) => ReactNode;
+}
+
+function Cell<Game>({ game, draw, ...frame }: CellProps<Game>) {
+  return <View style={[stylesBase.cell, frame]}>{draw(game)}</View>;
+}
+
+const stylesBase = StyleSheet.create({
+  list: { marginHorizontal: -CARD_MARGIN },
+  cell: { position: 'absolute', padding: CARD_MARGIN },
+  more: { height: 80, marginTop: 10 },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet, View } from 'react-native';
+import { useGamesTranslationMessages } from '@/_services/games/messages';
+import { Icon } from '@/ui/icon';
+import { Typography } from '@/ui/typography';
+
+interface SearchNotFoundProps {
+  /** What was looked for. */
+  search: string;
+}
+
+export function SearchNotFound({ search }: SearchNotFoundProps) {
+  const { notFound, nothingFound } = useGamesTranslationMessages();
+  return (
+    <View role="status" style={stylesBase.notice}>
+      <Icon name="search-big" size={110} color="brand-color-3-500" />
+      <Typography strong align="center" style={stylesBase.title}>
+        {notFound}
+      </Typography>
+      <Typography align="center">{`${nothingFound} "${search}"`}</Typography>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  notice: { alignItems: 'center', marginTop: 32, marginBottom: 40, marginHorizontal: 16 },
+  title: { marginTop: 32, marginBottom: 16 },
+});

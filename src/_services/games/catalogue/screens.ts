@@ -1,0 +1,6 @@
+// They share most of what they draw, so they load together.
+export { FiltersMenu } from '@/_services/filters/screens/FiltersMenu';
+export { CasinoCataloguePage } from './CasinoCataloguePage';
+export { GameSearch } from './GameSearch';
+export { GamesSearch } from './GamesSearch';
+export { LiveCasinoCataloguePage } from './LiveCasinoCataloguePage';

@@ -1,5 +1,0 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
-
-export function CasinoCataloguePage() {
-  return <ScreenPlaceholder title="Casino" />;
-}

@@ -1,0 +1,14 @@
+import { useEffect, useState } from 'react';
+import { useLocation } from 'react-router';
+
+const kept = new Map<string, unknown>();
+
+/** A state that is there again when the player comes back to this place of the history. */
+export function usePlaceState<Value>(name: string, initial: Value) {
+  const place = `${useLocation().key} ${name}`;
+  const [value, setValue] = useState(() => (kept.has(place) ? (kept.get(place) as Value) : initial));
+  useEffect(() => {
+    kept.set(place, value);
+  }, [place, value]);
+  return [value, setValue] as const;
+}
