@@ -46,7 +46,7 @@ export function Gallery({ page, onOpen }: GalleryProps) {
 
 const stylesBase = StyleSheet.create({
   gallery: { flex: 1 },
-  titles: { flexGrow: 0 },
+  titles: { flexGrow: 0, flexShrink: 0 },
   titlesRow: { gap: 8, padding: 12 },
   page: { padding: 16, paddingBottom: 96, gap: 32 },
 });

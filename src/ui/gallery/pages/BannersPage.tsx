@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { EBackgroundGradients, MainBanner, MainBannerActions, MainBannerInfo } from '@/ui/banner';
 import { Section } from '../Section';
 
@@ -10,7 +11,8 @@ const texts = {
 
 export function BannersPage() {
   return (
-    <>
+    // A banner keeps 8 to the window's sides.
+    <View style={stylesBase.page}>
       <Section title="With a button">
         <MainBanner
           background={EBackgroundGradients.GRADIENT_2}
@@ -35,6 +37,8 @@ export function BannersPage() {
           <MainBannerInfo descriptionName="Prize pool" descriptionTitle="€90,000" />
         </MainBanner>
       </Section>
-    </>
+    </View>
   );
 }
+
+const stylesBase = StyleSheet.create({ page: { gap: 32, marginHorizontal: -8 } });
