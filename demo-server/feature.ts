@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { Faults } from './faults';
+import type { Catalogue } from './features/games/catalogue';
 import type { Mailbox } from './mailbox';
 import type { Data, Player, Session, Sessions } from './sessions';
 
@@ -77,6 +78,7 @@ export interface Demo {
   players: Player[];
   /** For codes and letters: `mailbox.sendCode(email, 'Your code', 6)`, later `mailbox.accept(email, code)`. */
   mailbox: Mailbox;
+  catalogue: Catalogue;
   /** State of one's own for each player or session. */
   stateOf<Owner extends object, State>(create: (owner: Owner) => State): (owner: Owner) => State;
 

@@ -120,14 +120,17 @@ describe('console', () => {
   });
 });
 
-it('has a picture for every game, table and slide', async () => {
+it('has a picture for every game, table, slide and promotion', async () => {
   const { casino } = (await ask('/jsapi/games/get_by_section', { body: { section: 'casino', limit: 1_000 } })).body
     .data;
   const { games } = (await ask('/jsapi/games/get_live_dealers')).body.data;
   const { promo } = (await ask('/jsapi/v2/promo/get/slider')).body.data;
+  const lobbies = await Promise.all(['casino', 'livedealers'].map((lobby) => ask(`/jsapi/${lobby}/all-promo`)));
+  const promotions = lobbies.flatMap(({ body }) => [...body.data.row_0, ...body.data.row_1]);
   const files = [
     ...[...casino.all, ...games].map((game: Data) => game.game_vertical_image),
     ...promo.map((slide: Data) => slide.image_uploaded.en),
+    ...promotions.flatMap((one) => one.image_icon_id?.en ?? one.widget_image ?? []),
   ];
   const load = async (file: string) => {
     const answer = await fetch(`${server.address}/media/n_thumbs/384x448/${file}`);

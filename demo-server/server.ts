@@ -8,6 +8,7 @@ import { serveConsole } from './console';
 import { Faults } from './faults';
 import type { Audience, Call, Data, Demo, Feature, Handler, Player, Situation } from './feature';
 import { features } from './features';
+import { Catalogue } from './features/games/catalogue';
 import { languageOf } from './languages';
 import { Mailbox } from './mailbox';
 import { merge } from './merge';
@@ -30,6 +31,8 @@ export interface DemoServer {
   players: Player[];
   /** The codes that would go out by e-mail or SMS: `server.mailbox.codeOf(email)`. */
   mailbox: Mailbox;
+  /** The games on offer: `server.catalogue.isLarge = true` makes them 5,000. */
+  catalogue: Catalogue;
   /** Ends every connection at once. */
   close(): Promise<void>;
 }
@@ -63,6 +66,7 @@ export async function startServer({
   const situations: Situation[] = [];
   const players: Player[] = [];
   const mailbox = new Mailbox();
+  const catalogue = new Catalogue();
   const initDataParts: ((call: Call) => Data)[] = [];
   const translations: Record<string, Record<string, string>> = {};
   const timers: NodeJS.Timeout[] = [];
@@ -154,6 +158,7 @@ export async function startServer({
     },
     players,
     mailbox,
+    catalogue,
     stateOf(create) {
       const states = new WeakMap();
       return (owner) => {
@@ -184,6 +189,7 @@ export async function startServer({
     rooms: () => realtime.rooms(),
     players,
     mailbox,
+    catalogue,
     async close() {
       for (const timer of timers) clearInterval(timer);
       realtime.close();

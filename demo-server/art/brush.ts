@@ -1,18 +1,8 @@
 import gameIcons from '@iconify-json/game-icons/icons.json';
+import type { Random } from './random';
 
 /** Every cover is drawn on this board; the app may cut a little off its edges. */
 export const board = { width: 480, height: 560 };
-
-/** A row of numbers from 0 to 1 that is the same for the same word. */
-export function randomOf(word: string) {
-  let state = [...word].reduce((hash, letter) => Math.imul(hash ^ letter.charCodeAt(0), 16777619), 2166136261);
-  return () => {
-    state = Math.imul(state ^ (state >>> 15), 2246822519) + 0x9e3779b9;
-    return ((state ^ (state >>> 13)) >>> 0) / 4294967296;
-  };
-}
-
-export type Random = ReturnType<typeof randomOf>;
 
 export const times = (count: number, draw: (index: number) => string) =>
   Array.from({ length: count }, (_, index) => draw(index)).join('');

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
-import { board, emblem, gradient, randomOf } from './brush';
-import { type CoverStyle, looks, type Palette } from './styles';
+import { board, emblem, glow, gradient, times } from './brush';
+import { type CoverStyle, type Look, looks, type Palette } from './looks';
+import { type Random, randomOf } from './random';
 
 const { width, height } = board;
 
@@ -8,17 +9,20 @@ export interface Cover {
   name: string;
   emblem: string;
   style: CoverStyle;
-  /** Which of the style's palettes. */
+  /** Its place among the covers of its style, which takes turns with palettes and arrangements. */
   variant: number;
+  categories: string[];
 }
 
 /** The page that shows one cover; `data-lines` are fitted by `fitTitle` once the typeface is there. */
-export function coverPage({ name, emblem: icon, style, variant }: Cover) {
-  const look = looks[style];
+export function coverPage({ name, emblem: icon, style, variant, categories }: Cover) {
+  const look: Look = looks[style];
   const palette = look.palettes[variant % look.palettes.length] as Palette;
   const random = randomOf(name);
   const title = look.isUpperCase ? name.toUpperCase() : name;
-  const place = { x: width / 2, y: 208, size: 296 };
+  // The app lays a running jackpot over the foot of the picture, so all else moves up.
+  const isJackpot = categories.includes('jackpots');
+  const foot = isJackpot ? 474 : 514;
 
   return `<!doctype html><style>${fontFace(look.font, look.weight)}*{margin:0}svg{display:block}</style>
 <svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
@@ -32,28 +36,76 @@ export function coverPage({ name, emblem: icon, style, variant }: Cover) {
   </defs>
   <path fill="url(#sky)" d="M0 0h${width}v${height}H0z"/>
   ${look.back(palette, random)}
-  ${
-    look.isGlowing
-      ? emblem(
-          icon,
-          place,
-          `fill="${palette.shade}" fill-opacity=".8" stroke="url(#metal)" stroke-width="7" stroke-linejoin="round" filter="url(#tube)"`,
-        )
-      : emblem(icon, place, 'fill="url(#metal)" filter="url(#relief)"')
-  }
+  <g transform="${isJackpot ? 'translate(24 4) scale(.9)' : ''}">
+    ${look.stage?.(palette, random, icon) ?? arrangement(look, palette, random, icon, variant)}
+  </g>
   <path fill="url(#foot)" opacity="${look.dusk ?? 0.85}" d="M0 330h${width}v230H0z"/>
+  ${look.isGlowing ? '' : loot(random, categories)}
   ${look.front?.(palette, random, icon) ?? ''}
-  <g id="title" data-lines='${JSON.stringify(linesOf(title)).replaceAll("'", '&#39;')}' data-max="${look.maxSize ?? 90}" data-room="${look.room ?? 420}"
-    font-family="${look.font}" font-weight="${look.weight ?? 400}" text-anchor="middle" fill="url(#ink)" filter="url(#${look.isGlowing ? 'sign' : 'cast'})"
-    stroke="${palette.outline}" stroke-width="${look.isGlowing ? 3 : 13}" stroke-linejoin="round" paint-order="stroke"></g>
+  <g transform="rotate(${look.tilt ?? 0} 240 ${foot - 80})">
+    <g id="title" data-lines='${JSON.stringify(linesOf(title)).replaceAll("'", '&#39;')}' data-max="${look.maxSize ?? 90}" data-room="${look.room ?? 420}" data-foot="${foot}" data-height="156"
+      font-family="${look.font}" font-weight="${look.weight ?? 400}" text-anchor="middle" fill="url(#ink)" filter="url(#${look.isGlowing ? 'sign' : 'cast'})"
+      stroke="${palette.outline}" stroke-width="${look.isGlowing ? 3 : 13}" stroke-linejoin="round" paint-order="stroke"></g>
+  </g>
   <path fill="url(#gloss)" d="M0 0h${width}v120Q240 190 0 120z" opacity=".5"/>
-  <rect x="2" y="2" width="${width - 4}" height="${height - 4}" fill="none" stroke="#fff" stroke-opacity=".22" stroke-width="4"/>
-  <rect width="${width}" height="${height}" filter="url(#grain)" opacity=".07"/>
 </svg>`;
 }
 
+const solid = 'fill="url(#metal)" filter="url(#relief)"';
+
+/** The emblem alone, between two companions, or in a ring of them. */
+function arrangement({ isGlowing, company }: Look, { shade }: Palette, random: Random, icon: string, variant: number) {
+  if (isGlowing) {
+    const tube = `fill="${shade}" fill-opacity=".8" stroke="url(#metal)" stroke-width="7" stroke-linejoin="round" filter="url(#tube)"`;
+    return emblem(icon, { x: 240, y: 208, size: 296 }, tube);
+  }
+  const [first = '', second = first] = company ?? [];
+  const kind = company ? variant % 3 : 0;
+  if (kind === 1) {
+    return `${emblem(first, { x: 84, y: 262, size: 132, turn: -16 }, solid)}${emblem(first, { x: 396, y: 262, size: 132, turn: 16 }, solid)}
+      ${emblem(icon, { x: 240, y: 198, size: 288 }, solid)}`;
+  }
+  if (kind === 2) {
+    const ring = times(9, (i) => {
+      const angle = Math.PI * (1 + (i - 0.5) / 7);
+      const place = { x: 240 + 196 * Math.cos(angle), y: 236 + 186 * Math.sin(angle), size: 54, turn: i * 40 };
+      return emblem(second, place, solid);
+    });
+    return `${ring}${emblem(icon, { x: 240, y: 222, size: 272 }, solid)}`;
+  }
+  return emblem(icon, { x: 240, y: 208, size: 304, turn: company ? random() * 14 - 7 : 0 }, solid);
+}
+
+const cuts = [
+  ['#ff6a8a', '#c8103a', '#7a0424'],
+  ['#7ad8ff', '#1c7ae8', '#0a3a9a'],
+  ['#8affb0', '#14a85a', '#06602c'],
+  ['#e8a0ff', '#9a2ae0', '#520a8a'],
+] as const;
+
+/** A heap of coins; where there is a jackpot to win it lies at the very foot, with gems in it. */
+function loot(random: Random, categories: string[]) {
+  const hasGems = categories.includes('jackpots');
+  if (!hasGems && !categories.includes('hold-and-win')) return '';
+  const piece = (i: number) => {
+    const x = 18 + ((i * 167) % 444);
+    const y = (hasGems ? 534 : 356) - 30 * Math.sin((x / width) * Math.PI) + ((i * 13) % 34);
+    const turn = random() * 80 - 40;
+    const [light, body, dark] = cuts[i % cuts.length] ?? cuts[0];
+    return hasGems && i % 3 === 0
+      ? `<g transform="translate(${x} ${y - 6}) rotate(${turn}) scale(1.25)" stroke="${dark}" stroke-width="1.6" stroke-linejoin="round"><path fill="${body}" d="M-20-6-10-18h20L20-6 0 18z"/><path fill="${light}" d="M-20-6-10-18h20L20-6z"/><path fill="#fff" fill-opacity=".75" stroke="none" d="M-8-15h10l-5 8h-10z"/></g>`
+      : `<g transform="translate(${x} ${y}) rotate(${turn})"><ellipse cy="5" rx="25" ry="${12 + (i % 4) * 3}" fill="#8a4a08"/><ellipse rx="25" ry="${12 + (i % 4) * 3}" fill="url(#coin)" stroke="#a86410" stroke-width="1.6"/><ellipse rx="16" ry="${7 + (i % 4) * 2}" fill="none" stroke="#b8741a" stroke-width="2"/><path d="M-17-5q7-6 17-6" fill="none" stroke="#fff" stroke-width="3" stroke-linecap="round"/></g>`;
+  };
+  return `<defs>${glow('coin', ['#fff6b8', '#ffcf3a', '#e8961c'], 'cx=".35" cy=".3" r=".9"')}</defs>${times(30, piece)}`;
+}
+
 /** Light, depth and texture, the same for all styles. */
-export const filters = ({ shade, outline, emblem: [, tone], light }: Palette) => `
+export const filters = ({
+  shade,
+  outline,
+  emblem: [, tone],
+  light,
+}: Pick<Palette, 'shade' | 'outline' | 'emblem' | 'light'>) => `
   <filter id="relief" x="-25%" y="-25%" width="150%" height="150%" color-interpolation-filters="sRGB">
     <feMorphology in="SourceAlpha" operator="dilate" radius="11" result="wide"/>
     <feMorphology in="wide" operator="erode" radius="7" result="whole"/>
@@ -81,8 +133,7 @@ export const filters = ({ shade, outline, emblem: [, tone], light }: Palette) =>
     <feDropShadow dx="0" dy="5" stdDeviation="0" flood-color="${outline}"/>
     <feDropShadow dx="0" dy="8" stdDeviation="7" flood-color="#000" flood-opacity=".55"/>
     <feDropShadow dx="0" dy="0" stdDeviation="16" flood-color="${tone}" flood-opacity=".35"/>
-  </filter>
-  <filter id="grain"><feTurbulence type="fractalNoise" baseFrequency=".9" numOctaves="2"/><feColorMatrix type="saturate" values="0"/></filter>`;
+  </filter>`;
 
 /** The words in one to three lines of like length. */
 function linesOf(title: string) {

@@ -1,6 +1,6 @@
 import { existsSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { findChromium } from '../../scripts/chromium.mjs';
 import { catalogue } from '../features/games/catalogue';
 import { tables } from '../features/games/tables';
@@ -19,16 +19,20 @@ interface Picture {
   name: string;
   width: number;
   height: number;
-  page: string;
+  /** How many pixels a unit of the board becomes. */
+  scale: number;
+  page(): string;
 }
 
 const all: Picture[] = [
-  ...catalogue.map((game) => {
-    const variant = catalogue.filter(({ style }) => style === game.style).indexOf(game);
-    return { name: game.slug, ...board, page: coverPage({ ...game, variant }) };
-  }),
-  ...tables.map((table) => ({ name: table.slug, ...tableBoard, page: tablePage(table) })),
-  ...banners.map((banner) => ({ name: `banner-${banner.id}`, ...bannerBoard, page: bannerPage(banner) })),
+  ...catalogue.map((game) => ({ name: game.slug, ...board, scale: 0.8, page: () => coverPage(game) })),
+  ...tables.map((table) => ({ name: table.slug, ...tableBoard, scale: 0.9, page: () => tablePage(table) })),
+  ...banners.map((banner) => ({
+    name: banner.name,
+    ...bannerBoard,
+    scale: 0.7,
+    page: () => bannerPage(banner),
+  })),
 ];
 
 async function draw() {
@@ -38,19 +42,27 @@ async function draw() {
   );
   mkdirSync(folder, { recursive: true });
   const browser = await chromium.launch({ executablePath: findChromium() });
-  const page = await browser.newPage();
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Emulation.setDefaultBackgroundColorOverride', { color: { r: 0, g: 0, b: 0, a: 0 } });
-  for (const { name, width, height, page: html } of pictures) {
-    await page.setViewportSize({ width, height });
-    await page.setContent(html);
-    await page.evaluate(() => document.fonts.ready);
-    await fitTitle(page);
-    const { data } = await devtools.send('Page.captureScreenshot', { format: 'webp', quality: 82 });
-    writeFileSync(join(folder, `${name}.webp`), data, 'base64');
-  }
+  const left = [...pictures];
+  await Promise.all(Array.from({ length: 6 }, () => paint(browser, left)));
   await browser.close();
   console.log(`${pictures.length} drawn`);
+}
+
+/** One of several painters, who take the next picture until none is left. */
+async function paint(browser: Browser, left: Picture[]) {
+  for (let picture = left.shift(); picture; picture = left.shift()) {
+    const { name, width, height, scale, page: html } = picture;
+    const page = await browser.newPage({ viewport: { width, height } });
+    const devtools = await page.context().newCDPSession(page);
+    await devtools.send('Emulation.setDefaultBackgroundColorOverride', { color: { r: 0, g: 0, b: 0, a: 0 } });
+    await page.setContent(html());
+    await page.evaluate(() => document.fonts.ready);
+    await fitTitle(page);
+    const clip = { x: 0, y: 0, width, height, scale };
+    const { data } = await devtools.send('Page.captureScreenshot', { format: 'webp', quality: 74, clip });
+    writeFileSync(join(folder, `${name}.webp`), data, 'base64');
+    await page.close();
+  }
 }
 
 /** Sets each line of the title as wide as the board allows, like a poster. */
@@ -58,7 +70,7 @@ async function fitTitle(page: Page) {
   await page.evaluate(async () => {
     const title = document.querySelector<SVGGElement>('#title');
     if (!title) return;
-    const { lines = '[]', max, room: width, height = 164, foot = 526 } = title.dataset;
+    const { lines = '[]', max, room: width, height, foot } = title.dataset;
     await document.fonts.load(`${title.getAttribute('font-weight')} 80px "${title.getAttribute('font-family')}"`);
     const room = { width: Number(width), height: Number(height), foot: Number(foot) };
     const middle = document.documentElement.clientWidth / 2;

@@ -10,6 +10,12 @@ interface Slide {
   title: Record<string, string>;
   caption: Record<string, string>;
   button: Record<string, string>;
+  /** Its film is `art/videos/banner-<id>`, which is shown in place of the picture. */
+  hasVideo?: boolean;
+  /** Opens in the browser; `url` is then a path of the outside pages. */
+  isOutside?: boolean;
+  /** All of them unless given. */
+  languages?: string[];
 }
 
 const play = { en: 'Play now', de: 'Jetzt spielen', es: 'Jugar ahora', 'pt-br': 'Jogar agora', ja: '今すぐプレイ' };
@@ -63,6 +69,7 @@ const slides: Slide[] = [
     lobby: 'casino_promo',
     background: 'gradient-3',
     url: '/casino-promo/tournaments',
+    hasVideo: true,
     title: {
       en: 'Midnight Race: €25,000 in prizes',
       de: 'Midnight Race: 25.000\u00a0€ an Preisen',
@@ -76,6 +83,67 @@ const slides: Slide[] = [
       es: 'Todas las noches de 22:00 a 2:00. Ganan los cien mejores.',
       'pt-br': 'Toda noite das 22h às 2h. Os cem melhores ganham.',
       ja: '毎晩22時から2時まで。上位100名に賞金。',
+    },
+    button: more,
+  },
+  {
+    id: 'jackpot',
+    lobby: 'casino_promo',
+    background: 'gradient-6',
+    url: '/casino/jackpots',
+    title: {
+      en: 'The Grand is ripe: over €250,000',
+      de: 'Der Grand ist reif: über 250.000\u00a0€',
+      es: 'El Grand está a punto: más de 250.000\u00a0€',
+      'pt-br': 'O Grand está no ponto: mais de €\u00a0250.000',
+      ja: 'グランドジャックポットが€250,000突破',
+    },
+    caption: {
+      en: 'Any spin on a jackpot game can win it.',
+      de: 'Jede Drehung an einem Jackpot-Spiel kann ihn gewinnen.',
+      es: 'Cualquier giro en un juego con bote puede ganarlo.',
+      'pt-br': 'Qualquer rodada em um jogo com jackpot pode ganhar.',
+      ja: 'ジャックポット対象ゲームなら、どのスピンにもチャンス。',
+    },
+    button: play,
+  },
+  {
+    id: 'reef',
+    lobby: 'casino_promo',
+    background: 'gradient-4',
+    url: '/game/big-reef-fishing?mode=demo&from=banner',
+    isOutside: true,
+    title: {
+      en: 'Big Reef Fishing: cast off for free',
+      de: 'Big Reef Fishing: gratis auswerfen',
+      es: 'Big Reef Fishing: pesca gratis',
+      'pt-br': 'Big Reef Fishing: pesque de graça',
+      ja: 'Big Reef Fishing：無料で体験',
+    },
+    caption: {
+      en: 'Try the new game in your browser, without an account.',
+      de: 'Das neue Spiel im Browser testen, ohne Konto.',
+      es: 'Prueba el nuevo juego en tu navegador, sin cuenta.',
+      'pt-br': 'Teste o novo jogo no navegador, sem conta.',
+      ja: '新作をブラウザで。アカウント不要。',
+    },
+    button: { en: 'Try it', de: 'Testen', es: 'Probar', 'pt-br': 'Testar', ja: '試す' },
+  },
+  {
+    id: 'weekend',
+    lobby: 'casino_promo',
+    background: 'gradient-7',
+    url: '/account/promo/gifts',
+    languages: ['en', 'de', 'es'],
+    title: {
+      en: 'Weekend top-up: 50% more',
+      de: 'Wochenend-Bonus: 50\u00a0% extra',
+      es: 'Recarga de finde: un 50\u00a0% más',
+    },
+    caption: {
+      en: 'On your first deposit from Friday to Sunday, up to €200.',
+      de: 'Auf die erste Einzahlung von Freitag bis Sonntag, bis 200\u00a0€.',
+      es: 'En tu primer depósito de viernes a domingo, hasta 200\u00a0€.',
     },
     button: more,
   },
@@ -121,6 +189,27 @@ const slides: Slide[] = [
     },
     button: play,
   },
+  {
+    id: 'lotus',
+    lobby: 'ld_promo',
+    background: 'gradient-2',
+    url: '/live-casino/baccarat',
+    title: {
+      en: 'Seven baccarat rooms, one lotus',
+      de: 'Sieben Baccarat-Räume, eine Lotusblüte',
+      es: 'Siete salas de bacará y un loto',
+      'pt-br': 'Sete salas de bacará, um lótus',
+      ja: '7つのバカラルーム',
+    },
+    caption: {
+      en: 'Squeeze, speed or no commission: find your table.',
+      de: 'Squeeze, Speed oder ohne Kommission: Finden Sie Ihren Tisch.',
+      es: 'Squeeze, rápido o sin comisión: encuentra tu mesa.',
+      'pt-br': 'Squeeze, rápido ou sem comissão: encontre sua mesa.',
+      ja: 'スクイーズ、スピード、ノーコミッション。お好みのテーブルを。',
+    },
+    button: play,
+  },
 ];
 
 const inEvery = <Value>(value: Value) => Object.fromEntries(languages.map(({ slug }) => [slug, value]));
@@ -129,22 +218,24 @@ const inEvery = <Value>(value: Value) => Object.fromEntries(languages.map(({ slu
 export const bannerSlider: Feature = ({ get, initData }) => {
   initData(() => ({ services: { banners: {} } }));
 
-  get('/jsapi/v2/promo/get/slider', () => ({
-    promo: slides.map(({ id, lobby, background, url, title, caption, button }) => ({
+  get('/jsapi/v2/promo/get/slider', ({ outsideAddress }) => ({
+    promo: slides.map(({ id, lobby, background, title, caption, button, ...slide }) => ({
       _id: id,
       refers_to: lobby,
       background,
-      url,
+      url: (slide.isOutside ? outsideAddress + slide.url : slide.url).replaceAll('&', '&amp;'),
       text: title,
       text_2: inEvery(''),
       text_3: caption,
       button_text: button,
       image_uploaded: inEvery(`banner-${id}.webp`),
-      is_extended: false,
-      enabled: inEvery(true),
-      video_mov: {},
-      video_webm: {},
-      video_priority: inEvery(false),
+      is_extended: !!slide.isOutside,
+      enabled: Object.fromEntries(
+        languages.map(({ slug }) => [slug, !slide.languages || slide.languages.includes(slug)]),
+      ),
+      video_mov: slide.hasVideo ? inEvery(`/media/videos/banner-${id}.mp4`) : {},
+      video_webm: slide.hasVideo ? inEvery(`/media/videos/banner-${id}.webm`) : {},
+      video_priority: inEvery(!!slide.hasVideo),
       duration: 6000,
     })),
   }));

@@ -1,12 +1,16 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import files from '@fastify/static';
 import type { Feature } from '../feature';
 
-const folder = join(__dirname, '..', 'art', 'pictures');
+const art = join(__dirname, '..', 'art');
 const day = 'public, max-age=86400';
 
-/** Everything below the media address: vector drawings, and pictures in the sizes and formats that the app asks for. */
-export const pictures: Feature = ({ http }) => {
+/**
+ * Everything below the media address: vector drawings, and films, and pictures in the sizes and formats that the
+ * app asks for.
+ */
+export const pictures: Feature = async ({ http }) => {
   http.get<{ Params: { name: string } }>('/svg/:name.svg', async (request, reply) => {
     // The icon sets are large, and most tests never look at a picture.
     const { drawingOf } = await import('../pictures/drawings');
@@ -18,8 +22,12 @@ export const pictures: Feature = ({ http }) => {
   // The platform scales pictures; here one file serves every size, and the app crops it.
   http.get<{ Params: { '*': string } }>('/media/:service(n_thumbs|m_thumbs)/*', async (request, reply) => {
     const [name] = /[\w-]+\.webp$/.exec(request.params['*']) ?? [];
-    const picture = name && (await readFile(join(folder, name)).catch(() => undefined));
+    const picture = name && (await readFile(join(art, 'pictures', name)).catch(() => undefined));
     if (!picture) return reply.callNotFound();
     return reply.type('image/webp').header('Cache-Control', day).send(picture);
+  });
+
+  await http.register(async (own) => {
+    await own.register(files, { root: join(art, 'videos'), prefix: '/media/videos/', maxAge: '1d' });
   });
 };

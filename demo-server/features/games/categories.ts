@@ -1,4 +1,7 @@
+import type { Call } from '../../feature';
+
 const casino = [
+  ['all', 'All', 'squares-four'],
   ['top', 'Top', 'crown'],
   ['new', 'New', 'sparkle'],
   ['slots', 'Slots', 'cherries'],
@@ -8,12 +11,14 @@ const casino = [
   ['megaways', 'Megaways', 'arrows-out'],
   ['crash', 'Crash Games', 'rocket-launch'],
   ['plinko', 'Plinko', 'dots-nine'],
+  ['tables', 'Tables', 'poker-chip'],
   ['roulette', 'Roulette', 'circle-notch'],
   ['blackjack', 'Blackjack', 'spade'],
   ['baccarat', 'Baccarat', 'club'],
 ] as const;
 
 const live = [
+  ['all', 'All', 'squares-four'],
   ['top', 'Top', 'crown'],
   ['roulette', 'Roulette', 'circle-notch'],
   ['blackjack', 'Blackjack', 'spade'],
@@ -22,9 +27,12 @@ const live = [
   ['other', 'Other', 'dice-five'],
 ] as const;
 
-const listOf = (root: string, list: readonly (readonly [string, string, string])[]) =>
-  list.map(([slug, title, icon]) => ({ slug, title, url: `${root}/${slug}`, iconSvg: `${icon}.svg` }));
+const lastPlayed = ['last-played', 'Last played', 'clock-counter-clockwise'] as const;
 
-/** The categories of the two lobbies, as init data names them. */
-export const casinoCategories = listOf('/casino', casino);
-export const liveCategories = listOf('/live-casino', live);
+const listOf = (root: string, list: readonly (readonly [string, string, string])[], t: Call['t']) =>
+  list.map(([slug, title, icon]) => ({ slug, title: t(title), url: `${root}/${slug}`, iconSvg: `${icon}.svg` }));
+
+/** The categories of the two lobbies, as init data names them; a player also has what they played last. */
+export const casinoCategories = ({ t, player }: Call) =>
+  listOf('/casino', player ? [...casino.slice(0, 2), lastPlayed, ...casino.slice(2)] : casino, t);
+export const liveCategories = ({ t }: Call) => listOf('/live-casino', live, t);

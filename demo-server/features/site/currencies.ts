@@ -36,3 +36,10 @@ export const currencySettings = Object.fromEntries(
     },
   ]),
 );
+
+/** An amount in euros as one of like worth in another currency, in round figures. */
+export function inCurrency(euros: number, code: string) {
+  const rate = currencies.find((one) => one.code === code)?.rate ?? 1;
+  // A little over one unit each, they are taken as equal.
+  return rate > 0.5 && rate < 2 ? euros : Number((euros / rate).toPrecision(1));
+}

@@ -1,0 +1,166 @@
+import type { CoverStyle } from '../../art/looks';
+import type { Data } from '../../feature';
+import { languages } from '../../languages';
+import { baseCurrency, inCurrency } from '../site/currencies';
+import type { Game } from './catalogue';
+import { filtersTexts } from './filtersTexts';
+import type { LiveTable } from './liveTables';
+import { type Provider, providers } from './providers';
+
+/** The chosen values of each group, by the group's slug. */
+export type Choice = Record<string, string[]>;
+
+interface Group<Item> {
+  slug: string;
+  /** "array" lists values to tick, "volatility" is a scale, "minmax" a span of amounts, "boolean" a switch. */
+  filter_type: 'array' | 'volatility' | 'minmax' | 'boolean';
+  /** The group's title and its explanation in English. */
+  name: string;
+  description: string;
+  values(currency: string): { id: number; label?: unknown; icon?: string }[];
+  /** Whether an item has one of the chosen values. */
+  accepts(item: Item, chosen: string[], currency: string): boolean;
+}
+
+const inEvery = (text: string) => ({ en: text, ...filtersTexts[text] });
+const all = { id: 0, label: 'All' };
+
+/** A list of values to tick; an item's value is found by its place in the list, from 1. */
+const ticks = <Item, Value extends string>(
+  values: readonly { value: Value; label: string; icon?: string }[],
+  valueIn: (item: Item) => Value | undefined,
+): Pick<Group<Item>, 'filter_type' | 'values' | 'accepts'> => ({
+  filter_type: 'array',
+  values: () => [all, ...values.map(({ label, icon }, index) => ({ id: index + 1, label, icon }))],
+  accepts: (item, chosen) => chosen.includes(String(values.findIndex(({ value }) => value === valueIn(item)) + 1)),
+});
+
+const studios = (isLive: boolean) =>
+  providers.flatMap(({ code, name }) =>
+    code !== 'spt' && ['eg', 'grandsalon', 'marina'].includes(code) === isLive
+      ? [{ value: code as Provider, label: name, icon: `provider-${code}.svg` }]
+      : [],
+  );
+
+const worlds: Record<string, CoverStyle[]> = {
+  'Ancient worlds': ['gold'],
+  Adventure: ['jungle', 'brass', 'saloon'],
+  Asia: ['jade'],
+  'Classic fruits': ['fruit', 'reels'],
+  Countryside: ['meadow'],
+  'Fire and ice': ['ember', 'frost'],
+  Luxury: ['deco', 'felt'],
+  'Magic and mystery': ['night', 'gothic'],
+  Party: ['fiesta', 'theatre', 'comic'],
+  'Sea and pirates': ['ocean'],
+  'Space and neon': ['space', 'neon'],
+  Sweets: ['candy'],
+};
+const worldOf = Object.fromEntries(
+  Object.entries(worlds).flatMap(([world, styles]) => styles.map((style) => [style, world])),
+) as Record<CoverStyle, string>;
+
+const levels = ['Very low', 'Low', 'Medium', 'High', 'Very high'];
+
+/** A span of least bets: the bounds, and what lies between them. Amounts are in hundredths. */
+const leastBet = <Item>(from: number, to: number, betOf: (item: Item) => number): Group<Item> => ({
+  slug: 'minimal_bet',
+  filter_type: 'minmax',
+  name: 'Minimal bet',
+  description: 'The smallest bet that the game takes.',
+  values: (currency) => [{ id: inCurrency(from, currency) }, { id: inCurrency(to, currency) }],
+  accepts(item, chosen, currency) {
+    const bounds = chosen.map(Number);
+    const bet = inCurrency(betOf(item), currency);
+    return bet >= Math.min(...bounds) && bet <= Math.max(...bounds);
+  },
+});
+
+const flag = <Item>(slug: string, name: string, has: (item: Item) => boolean): Group<Item> => ({
+  slug,
+  filter_type: 'boolean',
+  name,
+  description: '',
+  values: () => [],
+  accepts: (item, [chosen]) => chosen !== 'true' || has(item),
+});
+
+const casinoGroups: Group<Game>[] = [
+  {
+    slug: 'provider',
+    name: 'Providers',
+    description: 'The studios that made the games.',
+    ...ticks(studios(false), (game) => game.provider),
+  },
+  {
+    slug: 'theme',
+    name: 'Themes',
+    description: 'The worlds in which the games are set.',
+    ...ticks(
+      Object.keys(worlds).map((world) => ({ value: world, label: world })),
+      (game) => worldOf[game.style],
+    ),
+  },
+  {
+    slug: 'volatility',
+    filter_type: 'volatility',
+    name: 'Volatility',
+    description: 'Low: small wins, often. High: large wins, seldom.',
+    values: () => levels.map((level, index) => ({ id: index + 1, label: inEvery(level) })),
+    accepts: (game, chosen) => chosen.includes(String(game.volatility)),
+  },
+  leastBet(10, 200, (game) => game.minBet),
+  flag('jackpot', 'With a jackpot', (game) => game.categories.includes('jackpots')),
+  flag('bonus_buy', 'With a bonus to buy', (game) => game.categories.includes('bonus-buy')),
+];
+
+const liveGroups: Group<LiveTable>[] = [
+  {
+    slug: 'provider',
+    name: 'Providers',
+    description: 'The studios that run the tables.',
+    ...ticks(studios(true), ({ table }) => table.provider),
+  },
+  {
+    slug: 'table_language',
+    name: 'Language',
+    description: 'What the dealer speaks.',
+    ...ticks(
+      languages.map(({ slug, label, icon }) => ({ value: slug, label, icon })),
+      ({ table }) => table.language,
+    ),
+  },
+  leastBet(10, 10_000, ({ table }) => table.limits[0] * 100),
+  flag('free_seats', 'With free seats', ({ freeSeats }) => freeSeats !== 0),
+];
+
+/** What a section can be filtered by. */
+export class Filters<Item> {
+  constructor(private groups: Group<Item>[]) {}
+
+  apply(items: Item[], choice: Choice, currency = baseCurrency, except?: Group<Item>) {
+    const chosen = this.groups.filter((group) => group !== except && choice[group.slug]?.length);
+    return items.filter((item) => chosen.every((group) => group.accepts(item, choice[group.slug] ?? [], currency)));
+  }
+
+  /** The menu for a choice: a value that would leave nothing can't be ticked. */
+  menu(items: Item[], choice: Choice, currency = baseCurrency): Data[] {
+    return this.groups.map((group) => {
+      const { slug, filter_type, name, description } = group;
+      const left = filter_type === 'array' ? this.apply(items, choice, currency, group) : [];
+      const isEmpty = (id: number) => id !== 0 && !left.some((item) => group.accepts(item, [String(id)], currency));
+      return {
+        slug,
+        filter_type,
+        name: inEvery(name),
+        description: inEvery(description),
+        values: group
+          .values(currency)
+          .map((value) => (filter_type === 'array' ? { ...value, disabled: isEmpty(value.id) } : value)),
+      };
+    });
+  }
+}
+
+export const casinoFilters = new Filters(casinoGroups);
+export const liveFilters = new Filters(liveGroups);

@@ -1,0 +1,42 @@
+import { randomOf } from '../../art/random';
+import type { Player } from '../../sessions';
+import { catalogue } from './catalogue';
+
+/** A player's best round of a game: the win as a multiple of the bet, and in hundredths of a euro. */
+export interface Win {
+  slug: string;
+  multiplier: number;
+  amount: number;
+}
+
+/** What a player has played, newest first, and won. */
+interface History {
+  played: string[];
+  wins: Win[];
+}
+
+const histories = new WeakMap<Player, History>();
+
+export function historyOf(player: Player) {
+  const history = histories.get(player) ?? beginningOf(player);
+  histories.set(player, history);
+  return history;
+}
+
+export function rememberPlay(player: Player, slug: string) {
+  const history = historyOf(player);
+  history.played = [slug, ...history.played.filter((one) => one !== slug)].slice(0, 40);
+}
+
+/** Whoever has paid in before has also played before. */
+function beginningOf({ login, record }: Player): History {
+  if (!record.has_payin_invoices) return { played: [], wins: [] };
+  const random = randomOf(login);
+  const slots = catalogue.filter(({ categories }) => categories.includes('slots'));
+  const played = [...new Set(Array.from({ length: 14 }, () => slots[Math.floor(random() * slots.length)]?.slug ?? ''))];
+  const wins = played.slice(2).map((slug) => {
+    const multiplier = 40 + Math.round(random() ** 3 * 4_000) + random();
+    return { slug, multiplier, amount: Math.round(multiplier * (20 + random() * 300)) };
+  });
+  return { played, wins };
+}

@@ -1,0 +1,38 @@
+import type { Data } from '../../feature';
+import { hasResults, nextRound } from './results';
+import { type Table, tables } from './tables';
+
+/** What goes on at a table now. */
+export interface LiveTable {
+  table: Table;
+  categories: string[];
+  /** Newest first; tables without a board have none. */
+  results?: Data[][];
+  players: number;
+  freeSeats?: number;
+  isOnline: boolean;
+}
+
+const boardLength = 10;
+const seats = 7;
+
+export const openTables = () =>
+  tables.map((table, index): LiveTable => {
+    const { kind } = table;
+    return {
+      table,
+      categories: index % 3 === 0 ? [kind, 'top'] : [kind],
+      results: hasResults(kind) ? Array.from({ length: boardLength }, () => nextRound(kind)) : undefined,
+      players: 12 + ((index * 37) % 160),
+      freeSeats: kind === 'blackjack' ? index % seats : undefined,
+      isOnline: true,
+    };
+  });
+
+export function playRound(live: LiveTable) {
+  if (!live.isOnline) return;
+  const drift = Math.round(Math.random() * 8 - 4);
+  live.players = Math.max(3, live.players + drift);
+  if (live.results) live.results = [nextRound(live.table.kind), ...live.results.slice(0, boardLength - 1)];
+  if (live.freeSeats !== undefined) live.freeSeats = Math.min(seats, Math.max(0, live.freeSeats + Math.sign(drift)));
+}

@@ -1,0 +1,106 @@
+import { randomOf } from '../../art/random';
+import type { Call, Data } from '../../feature';
+import { inCurrency } from '../site/currencies';
+import type { Game } from './catalogue';
+import type { Win } from './history';
+import type { LiveTable } from './liveTables';
+import { type Provider, providerName } from './providers';
+
+const chips: Record<string, [text: string, color: string]> = {
+  new: ['New', 'brand-color-2-500'],
+  jackpots: ['Jackpot', 'brand-color-1-500'],
+  exclusive: ['Exclusive', 'brand-color-3-500'],
+};
+
+/** A player with a session in the app gets these in the browser: their provider allows no frame. */
+const outsideOnly = ['vegas-vintage'];
+
+/** The settings of gifts that count bets in their own way, by the gift's `wagering` id. */
+const wageringSettings = (isSlot: boolean) => ({
+  'welcome-wagering': { allowed_with_bonus: true, wager: isSlot ? 1 : 0.1 },
+  'slots-wagering': { allowed_with_bonus: isSlot, wager: isSlot ? 1 : 0 },
+});
+
+interface Item {
+  slug: string;
+  name: string;
+  cover: string;
+  provider: Provider;
+  categories: string[];
+}
+
+/** Games and tables alike, in the form in which the platform sends them. */
+function common({ slug, name, cover, provider, categories }: Item, t: Call['t']) {
+  const escaped = name.replaceAll('&', '&amp;');
+  const tags = randomOf(slug)() < 0.06 ? [...categories, 'exclusive'] : categories;
+  return {
+    gid: serverId(slug, provider),
+    seo_slug: slug,
+    ext_id: slug,
+    name: escaped,
+    names: { en: escaped },
+    category: categories[0],
+    operator: provider,
+    provider: providerName(provider),
+    icon: `provider-${provider}.svg`,
+    is_iframe_allowed: !outsideOnly.includes(slug),
+    tag_chips: tags.flatMap((tag) => {
+      const [text, color] = chips[tag] ?? [];
+      return text ? [{ text: t(text), color }] : [];
+    }),
+    game_vertical_image: `${cover}.webp`,
+  };
+}
+
+/** Live updates name a game by this id alone. */
+export const serverId = (slug: string, provider: Provider) => `${provider}:${slug}`;
+
+/** The networked jackpot that a game adds to; `jackpots.ts` keeps them running. */
+export const jackpotOf = ({ provider, cover, categories }: Game) =>
+  categories.includes('jackpots') ? `${provider}-${Math.floor(randomOf(cover)() * 3)}` : undefined;
+
+export function gameRecord(game: Game, t: Call['t'], win?: Win, currency = 'EUR'): Data {
+  const isSlot = game.categories.includes('slots');
+  return {
+    ...common(game, t),
+    section: 'casino',
+    new: game.categories.includes('new'),
+    demo: !game.categories.includes('jackpots'),
+    jackpotID: jackpotOf(game),
+    allowed_with_bonus: !game.categories.includes('jackpots'),
+    wager: isSlot ? 1 : 0.1,
+    wager_list: wageringSettings(isSlot),
+    use_bet_coverage: false,
+    bet_cashback: isSlot ? 0.05 : 0.01,
+    multiplier: win?.multiplier,
+    'win-amount': win && inCurrency(win.amount, currency),
+  };
+}
+
+const limitCurrencies = ['EUR', 'USD', 'GBP', 'CAD', 'NZD', 'BRL', 'JPY', 'USDT'];
+
+export const betLimits = ([min, max]: [number, number]) =>
+  Object.fromEntries(limitCurrencies.map((code) => [code, { min: inCurrency(min, code), max: inCurrency(max, code) }]));
+
+export function tableRecord(live: LiveTable, t: Call['t']): Data {
+  const { table, categories, results, players, freeSeats, isOnline } = live;
+  const isRoulette = table.kind === 'roulette';
+  return {
+    ...common({ ...table, cover: table.slug, categories }, t),
+    section: 'livedealers',
+    dealer: table.dealer,
+    table_lang: table.language,
+    results,
+    players,
+    freeSeats,
+    online: isOnline,
+    betLimits: betLimits(table.limits),
+    allowed_with_bonus: table.kind !== 'other',
+    wager: isRoulette ? 1 : 0.1,
+    wager_list: wageringSettings(false),
+    // How much of the wheel a bet covers decides how much of it counts.
+    use_bet_coverage: isRoulette,
+    wager_range: isRoulette ? [10, 100] : undefined,
+    bet_cashback: 0.02,
+  };
+}

@@ -1,0 +1,86 @@
+import type { Call, Data } from '../../feature';
+import type { casinoCategories } from './categories';
+import type { Choice, Filters } from './filters';
+
+/** How many games a row of the lobby holds. */
+const rowLength = 16;
+
+export interface Section<Item> {
+  name: 'casino' | 'livedealers';
+  categories: typeof casinoCategories;
+  filters: Filters<Item>;
+  pick(call: Call, category: string): Item[];
+  /** What a search looks through, the name first. */
+  words(item: Item): string[];
+  record(item: Item, call: Call): Data;
+}
+
+/** The answers that both sections give, each with items of its own. */
+export function answersOf<Item>({ name, categories, filters, pick, words, record }: Section<Item>) {
+  const recordsOf = (items: Item[], call: Call) => items.map((item) => record(item, call));
+
+  return {
+    /** The rows of the lobby. Each begins with another cover, but for the row in a player's own order. */
+    rows: (call: Call): Data =>
+      Object.fromEntries(
+        categories(call).map(({ slug }, row) => {
+          const items = pick(call, slug);
+          const shown = slug === 'last-played' ? items : turned(items, row * 3);
+          return [slug, recordsOf(shown.slice(0, rowLength), call)];
+        }),
+      ),
+
+    page(call: Call) {
+      const { category = ['all'], offset = 0, limit = 60 } = call.body;
+      const lists: [string, Item[]][] = category.map((slug: string) => [slug, pick(call, slug)]);
+      return {
+        count: { [name]: Object.fromEntries(lists.map(([slug, items]) => [slug, items.length])) },
+        [name]: Object.fromEntries(
+          lists.map(([slug, items]) => [slug, recordsOf(items.slice(offset, offset + limit), call)]),
+        ),
+      };
+    },
+
+    menu(call: Call) {
+      const { category = 'all', filters: choice = {}, game_currency } = call.body;
+      return { [name]: filters.menu(pick(call, category), choice, game_currency) };
+    },
+
+    search(call: Call) {
+      const { value = '', category, filters: choice = {}, offset = 0, limit = 60, game_currency } = call.body;
+      const items = pick(call, category ?? 'all');
+      const matches = bestFirst(filters.apply(items, choice as Choice, game_currency), words, value);
+      return {
+        count: matches.length,
+        games: recordsOf(matches.slice(offset, offset + limit), call),
+        filters: category && filters.menu(items, choice, game_currency),
+      };
+    },
+  };
+}
+
+export const turned = <Item>(items: Item[], by: number) => {
+  const start = by % (items.length || 1);
+  return [...items.slice(start), ...items.slice(0, start)];
+};
+
+/** Those whose name begins with the text, then those with a word that does, then those that hold it anywhere. */
+function bestFirst<Item>(items: Item[], words: (item: Item) => string[], value: string) {
+  const text = plain(value.trim());
+  if (!text) return items;
+  const ranks: Item[][] = [[], [], []];
+  for (const item of items) {
+    const [name = '', ...others] = words(item).map(plain);
+    if (name.startsWith(text)) ranks[0]?.push(item);
+    else if (name.includes(` ${text}`)) ranks[1]?.push(item);
+    else if ([name, ...others].some((word) => word.includes(text))) ranks[2]?.push(item);
+  }
+  return ranks.flat();
+}
+
+/** So that "dia" finds "Día", and "dragons" finds "Dragon's". */
+const plain = (text: string) =>
+  text
+    .normalize('NFD')
+    .replace(/\p{M}|['’]/gu, '')
+    .toLowerCase();
