@@ -12,7 +12,7 @@ import { Spinner } from '@/ui/feedback';
 import { Form, ValidatedCheckbox } from '@/ui/form';
 import { ServerHtml } from '@/ui/html';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
-import { Link } from '@/ui/typography';
+import { Link, Typography } from '@/ui/typography';
 import { useConfirmLicenseModalTranslationMessages } from '../messages';
 import { EPrivacyAndTerms } from '../modals';
 import { Paragraph } from './Paragraph';
@@ -57,7 +57,10 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: string }>) 
           )}
           {!isPrivacy && showDataPolicy && (
             <ValidatedCheckbox name="gdpr" validateOptions={optional}>
-              {messages.iAgreeWith} <Link onPress={read('dataprotectionpolicy')}>{messages.dataProtectionPolicy}</Link>
+              <Typography>
+                {messages.iAgreeWith}{' '}
+                <Link onPress={read('dataprotectionpolicy')}>{messages.dataProtectionPolicy}</Link>
+              </Typography>
             </ValidatedCheckbox>
           )}
         </Form>
