@@ -1,5 +1,74 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { StyleSheet, View } from 'react-native';
+import { useContributionPage } from '@/_services/contributions/hooks';
+import { useContributionMessages } from '@/_services/contributions/messages';
+import { LoadingFailed } from '@/_services/games/lobby/LoadingFailed';
+import { EGameSections } from '@/_services/games/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Preloader } from '@/ui/feedback';
+import { Input } from '@/ui/form';
+import { Icon } from '@/ui/icon';
+import { Typography } from '@/ui/typography';
+import { ContributionSection } from './ContributionSection';
 
+/** Game by game, what bets count for: wagering and rebate. */
 export function ContributionPage() {
-  return <ScreenPlaceholder title="Game contributions" />;
+  const page = useContributionPage();
+  const { gameContribution, gameSearch } = useContributionMessages();
+  const searchWord = page.contributionSearchWord;
+
+  const lists = {
+    [EGameSections.CASINO]: {
+      loaded: page.casinoGames.all,
+      found: page.casinoContributionSearch.all,
+      count: page.casinoCount.all,
+      fetchNext: page.fetchNextCasinoChunk,
+    },
+    [EGameSections.LIVEDEALERS]: {
+      loaded: page.livedealersGames.all,
+      found: page.liveDealersContributionSearch.all,
+      count: page.livedealersCount.all,
+      fetchNext: page.fetchNextLivedealersChunk,
+    },
+  };
+  const isShown = (type: EGameSections) => {
+    const { loaded, found } = lists[type];
+    if (!searchWord) return loaded?.length !== 0;
+    return type === EGameSections.CASINO ? found !== undefined : found?.length !== 0;
+  };
+
+  return (
+    <View style={stylesBase.page}>
+      <Typography role="heading" size="xl" strong align="center">
+        {gameContribution}
+      </Typography>
+      <Input
+        startAdornment={<Icon name="search" size={20} color="primary-1-400" />}
+        placeholder={gameSearch}
+        inputMode="search"
+        autoCorrect={false}
+        onChangeText={page.searchHandler}
+        styleWrap={stylesBase.search}
+      />
+      {page.requestStatus === ERequestStatus.REJECTED && <LoadingFailed onRetry={page.loadAgain} />}
+      {(page.requestStatus === ERequestStatus.INIT || page.requestStatus === ERequestStatus.PENDING) && <Preloader />}
+      {page.requestStatus === ERequestStatus.FULFILLED &&
+        page.categories
+          .filter(({ type }) => isShown(type))
+          .map((category) => (
+            <ContributionSection
+              key={category.type}
+              {...category}
+              {...lists[category.type]}
+              searchWord={searchWord}
+              isOpen={page.foldState[category.type] ?? false}
+              onFold={() => page.changeFoldState(category.type)}
+            />
+          ))}
+    </View>
+  );
 }
+
+const stylesBase = StyleSheet.create({
+  page: { paddingVertical: 24, gap: 16 },
+  search: { maxWidth: 368, alignSelf: 'center' },
+});

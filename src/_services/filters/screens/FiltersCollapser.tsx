@@ -44,7 +44,7 @@ export function FiltersCollapser({ title, description, children }: FiltersCollap
 }
 
 const stylesBase = StyleSheet.create({
-  box: { borderRadius: 6 },
+  box: { width: '100%', borderRadius: 6 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, paddingHorizontal: 12 },
   arrow: { marginLeft: 'auto' },
   open: { paddingHorizontal: 12, paddingBottom: 12 },

@@ -24,7 +24,7 @@ function OpenMenu(settings: FiltersMenuSettings) {
   return (
     <Modal modalStyles={themed.window}>
       <FiltersHeader searchGroupName={SEARCH_GROUP_NAME} onClear={menu.clearQuery} />
-      <ModalContent style={stylesBase.content} styleContentWrap={stylesBase.groups}>
+      <ModalContent fullWidth style={stylesBase.content} styleContentWrap={stylesBase.groups}>
         {filtersMenuItems?.length ? (
           filtersMenuItems.map((group) => <FilterGroup key={group.slug} group={group} menu={menu} />)
         ) : (
@@ -50,7 +50,7 @@ function OpenMenu(settings: FiltersMenuSettings) {
 
 const stylesBase = StyleSheet.create({
   content: { marginVertical: 0 },
-  groups: { gap: 12, paddingVertical: 4 },
+  groups: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 8, paddingHorizontal: 16 },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ window: { backgroundColor: colors['secondary-5'] } });

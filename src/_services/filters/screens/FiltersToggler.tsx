@@ -11,13 +11,15 @@ interface FiltersTogglerProps {
 export function FiltersToggler({ title, checked, onChange }: FiltersTogglerProps) {
   return (
     <View style={stylesBase.row}>
-      <Typography style={stylesBase.title}>{title}</Typography>
+      <Typography size="sm" style={stylesBase.title}>
+        {title}
+      </Typography>
       <Toggler isCheck={checked} accessibilityLabel={title} onChange={onChange} />
     </View>
   );
 }
 
 const stylesBase = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8, paddingHorizontal: 12 },
-  title: { flexShrink: 1 },
+  row: { width: '50%', flexDirection: 'row-reverse', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
+  title: { flex: 1 },
 });

@@ -1,0 +1,13 @@
+import { useTranslation } from 'react-i18next';
+
+export function useContributionMessages() {
+  const { t } = useTranslation();
+  return {
+    gameContribution: t('Game Contribution'),
+    gameSearch: t('GAME SEARCH'),
+    casino: t('Casino'),
+    liveDealers: t('Live Dealers'),
+    rebate: t('Rebate'),
+    wagering: t('Wagering'),
+  };
+}

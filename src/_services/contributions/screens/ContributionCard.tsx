@@ -1,0 +1,39 @@
+import { StyleSheet } from 'react-native';
+import { useContributionMessages } from '@/_services/contributions/messages';
+import { getRebate, getWagering } from '@/_services/contributions/shares';
+import { CasinoCard } from '@/_services/games/cards/CasinoCard';
+import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
+import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
+import { useRouteParams } from '@/core/routing/params';
+import { CardMediaInfo, CardMediaInfoColumn } from '@/ui/card';
+import { Typography } from '@/ui/typography';
+
+/** A game with what bets on it count for. */
+export function ContributionCard({ game }: { game: CasinoGame | LiveDealersGame }) {
+  const { giftId } = useRouteParams();
+  const { rebate, wagering } = useContributionMessages();
+  const shares = (
+    <CardMediaInfo size="m" isColumn>
+      <Share title={rebate} value={getRebate(game)} />
+      <Share title={wagering} value={getWagering(game, giftId)} />
+    </CardMediaInfo>
+  );
+  return game.section === EGameSections.LIVEDEALERS ? (
+    <LiveDealersCard game={game as LiveDealersGame} cardMediaInfo={shares} />
+  ) : (
+    <CasinoCard game={game as CasinoGame} cardMediaInfo={shares} />
+  );
+}
+
+function Share({ title, value }: { title: string; value: string }) {
+  return (
+    <CardMediaInfoColumn style={stylesBase.share}>
+      <Typography size="sm" kind="secondary-17" numberOfLines={1}>{`${title}:`}</Typography>
+      <Typography size="sm" kind="secondary-17" strong numberOfLines={1}>
+        {value}
+      </Typography>
+    </CardMediaInfoColumn>
+  );
+}
+
+const stylesBase = StyleSheet.create({ share: { alignItems: 'center', gap: 2 } });
