@@ -18,6 +18,8 @@ export interface DateRangePickerProps extends DateRangePickerOptions, ViewProps 
   okText?: string;
   cancelText?: string;
   disabled?: boolean;
+  isValid?: boolean;
+  isInvalid?: boolean;
   /** Of each day. */
   tableCellStyle?: StyleProp<ViewStyle>;
   /** Of the calendar. */
@@ -38,6 +40,8 @@ export function DateRangePicker({
   okText,
   cancelText,
   disabled = false,
+  isValid,
+  isInvalid,
   tableCellStyle,
   modalStyle,
   ...rest
@@ -78,6 +82,8 @@ export function DateRangePicker({
             tabIndex={-1}
             value={text}
             placeholder={placeholder}
+            isValid={isValid}
+            isInvalid={isInvalid}
             styleWrap={[stylesBase.frame, isOpen && themed.open]}
           />
         </View>

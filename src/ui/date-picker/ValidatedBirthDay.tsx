@@ -9,16 +9,19 @@ import { getDayMoment } from './dates';
 
 export interface ValidatedBirthDayProps
   extends Omit<BoundFieldProps, 'defaultValue'>,
-    Pick<DateRangePickerProps, 'tableCellStyle' | 'placeholder'> {}
+    Pick<DateRangePickerProps, 'tableCellStyle' | 'placeholder'> {
+  /** The calendar opens. */
+  onFocus?: () => void;
+}
 
 /** A date of birth; the form gets it as "DD/MM/YYYY". */
-export function ValidatedBirthDay({ tableCellStyle, placeholder, ...props }: ValidatedBirthDayProps) {
+export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...props }: ValidatedBirthDayProps) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   // A player who comes back to this step of the registration finds the date again.
   const stored = useSelector(getRegistrationFieldsValues).dateOfBirth?.value;
   const defaultValue = typeof stored === 'string' && stored ? stored : undefined;
-  const { field, frame } = useBoundField({ ...props, defaultValue });
+  const { field, isValid, isInvalid, frame } = useBoundField({ ...props, defaultValue });
 
   return (
     <FieldFrame {...frame}>
@@ -28,7 +31,12 @@ export function ValidatedBirthDay({ tableCellStyle, placeholder, ...props }: Val
         defaultValue={defaultValue}
         onChange={({ startDate }) => field.onChange(writeBirthday(startDate))}
         isOpen={isOpen}
-        setOpen={setOpen}
+        setOpen={(open) => {
+          setOpen(open);
+          if (open) onFocus?.();
+        }}
+        isValid={isValid}
+        isInvalid={isInvalid}
         placeholder={placeholder ?? t('Select date')}
         okText={t('Ok')}
         cancelText={t('Cancel')}

@@ -6,7 +6,7 @@ import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { Captcha } from '@/ui/captcha';
 import { Form } from '@/ui/form';
 import type { FieldEntry } from './fields/constructorFormFields';
-import { FieldRow } from './fields/FieldRow';
+import { FieldRow, ROW_GAP } from './fields/FieldRow';
 import { checkPassedFields } from './fields/useFieldRules';
 import { LegalNotice } from './LegalNotice';
 import { StepButtons } from './StepButtons';
@@ -83,4 +83,4 @@ export function RegistrationForm({
   );
 }
 
-const stylesBase = StyleSheet.create({ fields: { gap: 16, zIndex: 1 } });
+const stylesBase = StyleSheet.create({ fields: { gap: ROW_GAP, zIndex: 1 } });

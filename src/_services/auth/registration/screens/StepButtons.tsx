@@ -24,17 +24,23 @@ export function StepButtons({ onBack, backText, onNext, nextText }: StepButtonsP
         <Spinner />
       ) : (
         <>
-          {onBack && <Button kind="secondary1" size="l" text={backText} onPress={onBack} style={stylesBase.button} />}
-          {/* A press while something is missing shows what that is. */}
-          <Pressable
-            accessible={false}
-            tabIndex={-1}
-            disabled={isReady || isSubmitting}
-            onPress={onNext}
-            style={stylesBase.button}
-          >
+          {onBack && (
+            <View style={stylesBase.button}>
+              <Button kind="secondary1" size="l" text={backText} onPress={onBack} />
+            </View>
+          )}
+          <View style={stylesBase.button}>
             <Button size="l" text={nextText} disabled={!isReady} onPress={onNext} />
-          </Pressable>
+            {/* A press while something is missing shows what that is. */}
+            {!isReady && (
+              <Pressable
+                aria-hidden
+                tabIndex={-1}
+                onPress={isSubmitting ? undefined : onNext}
+                style={StyleSheet.absoluteFill}
+              />
+            )}
+          </View>
         </>
       )}
     </View>
@@ -49,6 +55,6 @@ function useStepState() {
 }
 
 const stylesBase = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, minHeight: 48 },
+  row: { flexDirection: 'row', gap: 12, minHeight: 48, marginVertical: 8 },
   button: { flex: 1 },
 });

@@ -30,6 +30,7 @@ import type { RegistrationTranslations } from '../../messages';
 import type { RegistrationConstructor } from '../../types';
 import { OntarioText, PromoText, TermsText } from './consents';
 import { EmailSuggestion } from './EmailSuggestion';
+import { ROW_GAP } from './FieldRow';
 import { isOntarioZip } from './isOntarioZip';
 import type { BackendCheck } from './useBackendCheck';
 
@@ -95,6 +96,9 @@ const isNotBlank = check(isRequiredWithoutSpace, isRequiredWithoutSpace.fieldCan
 const atMost = (max: number) => ({ value: max, message: isMax.needLessSymbols(max) });
 const plainText = (): RegisterOptions => ({ maxLength: atMost(253), validate: { required: isNotBlank } });
 
+/** Without room of its own, over the rows below. */
+const underTheField: ViewStyle = { height: 0, marginTop: -ROW_GAP, zIndex: 100 };
+
 const ONTARIO_ZIP = [/[a-z]/i, /\d/, /[a-z]/i, ' ', /\d/, /[a-z]/i, /\d/];
 
 /** The controls of each field that the server can name. */
@@ -116,7 +120,7 @@ const table: Record<string, ((sources: FieldSources) => FieldEntry[]) | undefine
     const suggestion = entry(EmailSuggestion, {
       name: 'email-suggestion',
       watchInputFieldName: 'email',
-      styles: { zIndex: 100 },
+      styles: underTheField,
     });
     return [email, suggestion];
   },
