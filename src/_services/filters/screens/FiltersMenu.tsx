@@ -32,10 +32,10 @@ function OpenMenu(settings: FiltersMenuSettings) {
         )}
       </ModalContent>
       <ModalFooter>
-        <ModalFooterItem>
+        <ModalFooterItem style={stylesBase.cancel}>
           <Button kind="link" text={cancel} onPress={menu.onCancelClick} />
         </ModalFooterItem>
-        <ModalFooterItem>
+        <ModalFooterItem style={stylesBase.results}>
           <Button
             kind="primary1"
             text={`${showResults} ${mobileCount ? `(${mobileCount})` : ''}`}
@@ -50,6 +50,8 @@ function OpenMenu(settings: FiltersMenuSettings) {
 
 const stylesBase = StyleSheet.create({
   content: { marginVertical: 0 },
+  cancel: { flexBasis: 80 },
+  results: { flexBasis: 180 },
   groups: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 8, paddingHorizontal: 16 },
 });
 

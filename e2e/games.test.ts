@@ -1,0 +1,79 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const card = (name: string) => phone.page.getByRole('button', { name, exact: true });
+const topOf = async (name: string) => Math.round((await card(name).boundingBox())?.y ?? Number.NaN);
+
+/** Scrolls the page under the middle of the screen. */
+async function scroll(distance: number) {
+  await phone.page.mouse.move(195, 500);
+  await phone.page.mouse.wheel(0, distance);
+  await phone.page.waitForTimeout(300);
+}
+
+it('finds games by filters and by a word, and leads back to where the player was', async () => {
+  const { page } = phone;
+  const field = page.getByPlaceholder('Game Search');
+  await phone.open('/casino/slots');
+  await card('Neon Ronin').waitFor();
+
+  await scroll(3000);
+  const seen = await page.evaluate(
+    () => document.elementFromPoint(100, 400)?.closest('[role=button]')?.getAttribute('aria-label') ?? '',
+  );
+  const top = await topOf(seen);
+  await card(seen).tap();
+  await field.waitFor({ state: 'detached' });
+  await page.goBack();
+  await field.waitFor({ state: 'attached' });
+  expect(await topOf(seen)).toBe(top);
+
+  await scroll(-5000);
+  await page.getByRole('button', { name: 'Filters' }).tap();
+  await page.getByRole('checkbox', { name: 'Copperfox' }).tap();
+  await page.getByRole('checkbox', { name: 'Adventure' }).tap();
+  await page.getByRole('button', { name: /^Show results \(\d+\)/ }).tap();
+  await card('Neon Ronin').waitFor({ state: 'detached' });
+  await card('Nugget Creek').waitFor();
+  await page.getByTestId('filters-dot').waitFor();
+
+  // A word looks through all games, without the filters.
+  await field.fill('ron');
+  await card('Neon Ronin').tap();
+  await field.waitFor({ state: 'detached' });
+  await page.goBack();
+  await card('Neon Ronin').waitFor();
+  expect(await field.inputValue()).toBe('ron');
+  expect(await page.getByTestId('filters-dot').count()).toBe(0);
+});
+
+it('takes filters from an address, and lets the player drop them', async () => {
+  const { page } = phone;
+  await phone.open('/casino/slots/theme-is-2');
+  await card('Nugget Creek').waitFor();
+  expect(await card('Neon Ronin').count()).toBe(0);
+
+  await page.getByRole('button', { name: 'Filters' }).tap();
+  await page.getByRole('checkbox', { name: 'Adventure', checked: true }).waitFor();
+  await page.getByRole('button', { name: 'Clear' }).tap();
+  await page.getByText('Cancel').tap();
+  await card('Neon Ronin').waitFor();
+});
+
+it('loads a category to its end, and asks the player before it tries a failed page again', async () => {
+  await phone.open('/casino/slots');
+  await card('Neon Ronin').waitFor();
+  phone.server.faults.add({ path: '/jsapi/games/get_by_section', status: 500 });
+  const pages = () => phone.asked.filter((path) => path.endsWith('/get_by_section')).length;
+  const before = pages();
+  await scroll(20_000);
+  await phone.page.getByText('The games could not be loaded').waitFor();
+  await scroll(-300);
+  await scroll(300);
+  expect(pages()).toBe(before + 1);
+
+  phone.server.faults.list = [];
+  await phone.page.getByText('Try again').tap();
+  await phone.page.getByText('Try again').waitFor({ state: 'detached' });
+});
