@@ -17,12 +17,8 @@ export function isFree({ players }: Demo, { player }: Call, field: string, value
   return true;
 }
 
-const age = ({ year, month, day }: Data) => {
-  const birthday = new Date(Number(year), Number(month) - 1, Number(day));
-  return (Date.now() - birthday.getTime()) / (365.25 * 24 * 60 * 60 * 1000);
-};
-
-export const isAdult = (fields: Data) => !fields.year || age(fields) >= 18;
+export const isAdult = ({ year, month, day }: Data) =>
+  !year || new Date(Number(year) + 18, Number(month) - 1, Number(day)).getTime() <= Date.now();
 
 /** The server's errors by field, or none. */
 export function findErrors(demo: Demo, call: Call): Record<string, string[]> | undefined {

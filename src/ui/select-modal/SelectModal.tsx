@@ -72,6 +72,7 @@ export function SelectModal({
   useImperativeHandle(ref, () => box.current as View);
 
   const [chosen, setChosen] = useState({ label: activeOption ?? placeholder, index: 0 });
+  const shownIndex = options.findIndex(({ label }) => label === shownOption);
   const [isOpen, setOpen] = useState(false);
   const [arrowUp, setArrowUp] = useState(false);
   const [place, setPlace] = useState(NOWHERE);
@@ -106,7 +107,7 @@ export function SelectModal({
       value={{
         options,
         selectedValue: shownOption ?? chosen.label,
-        selectedIndex: chosen.index,
+        selectedIndex: shownIndex < 0 ? chosen.index : shownIndex,
         placeholder,
         accessibilityLabel,
         kind,
