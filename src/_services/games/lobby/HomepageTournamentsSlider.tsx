@@ -14,7 +14,7 @@ import { Swiper, SwiperSlide } from '@/ui/swiper';
 
 /** A row of promotions; without a list it waits for the server. */
 export function HomepageTournamentsSlider({ promoList }: { promoList?: JoinedPromo[] }) {
-  const width = useWindowDimensions().width - 16;
+  const { width } = useWindowDimensions();
   if (!promoList) return <Preloader style={stylesBase.block} />;
   if (promoList.length === 0) return null;
 
@@ -63,7 +63,8 @@ function drawCard(promo: JoinedPromo): ReactElement {
 const HEIGHT = 260;
 
 const stylesBase = StyleSheet.create({
-  block: { minHeight: 288, marginBottom: 16 },
+  // As wide as the window, so that the cards end where the rows around them do.
+  block: { minHeight: 288, alignItems: 'center', marginBottom: 16 },
   slide: { paddingHorizontal: 8 },
   card: { width: '100%', maxWidth: 384, height: 256 },
 });

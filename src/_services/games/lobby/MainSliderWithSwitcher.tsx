@@ -75,7 +75,8 @@ const HEIGHT = 216;
 
 const stylesBase = StyleSheet.create({
   tabs: { width: 82 },
-  swiper: { width: '100%' },
+  // The first card stands where those of the rows around it do.
+  swiper: { width: '100%', marginLeft: -4 },
   slide: { paddingHorizontal: 4 },
   hidden: { opacity: 0 },
 });

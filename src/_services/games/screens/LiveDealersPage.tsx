@@ -1,16 +1,26 @@
+import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BannerSlider } from '@/_services/banner-slider/screens/BannerSlider';
 import { useGamesPage } from '@/_services/games/hooks/useGamesPage';
 import { RenderWidgets } from '@/_services/games/live-lobby/RenderWidgets';
 import { EGameSections } from '@/_services/games/types';
+import { lazyPart } from '@/core/lazyPart';
 
-/** The lobby of the live tables. A word that was searched for takes the place of its blocks. */
+const GamesSearch = lazyPart(async () => (await import('@/_services/games/catalogue/screens')).GamesSearch);
+
+/** The lobby of the live tables. What a searched word finds takes the place of its blocks. */
 export function LiveDealersPage() {
   const { isBanner, searchWord, widgetsList } = useGamesPage(EGameSections.LIVEDEALERS);
   return (
     <View style={stylesBase.page}>
       {isBanner && <BannerSlider category="ld_promo" />}
-      {!searchWord && !!widgetsList?.length && <RenderWidgets widgetsList={widgetsList} />}
+      {searchWord ? (
+        <Suspense>
+          <GamesSearch reversed />
+        </Suspense>
+      ) : (
+        !!widgetsList?.length && <RenderWidgets widgetsList={widgetsList} />
+      )}
     </View>
   );
 }

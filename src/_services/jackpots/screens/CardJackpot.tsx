@@ -27,7 +27,7 @@ export function CardJackpot({ badge, icon, children, ...rest }: CardJackpotProps
 
 const stylesBase = StyleSheet.create({
   badge: { alignSelf: 'center', marginBottom: -12, zIndex: 1 },
-  frame: { height: 60, minWidth: 256, borderRadius: 6, paddingHorizontal: 16 },
+  frame: { height: 60, minWidth: 256, borderRadius: 6, paddingTop: 8, paddingHorizontal: 16 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   icon: { width: 24, height: 24 },
   content: { flex: 1, alignItems: 'center' },

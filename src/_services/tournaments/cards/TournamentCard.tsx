@@ -15,6 +15,7 @@ import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/ca
 import { Chip } from '@/ui/chip';
 import { Icon, isIconName } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
+import { List } from '@/ui/list';
 import { Odometr } from '@/ui/odometr';
 import { Typography } from '@/ui/typography';
 
@@ -98,22 +99,20 @@ function PlayersPlace({ promo: { slug, leaderboard_types, userStatus } }: { prom
   );
 }
 
-/** A medal and the prize for each of the first places. */
+/** A medal over the prize for each of the first places. */
 function TopPrizes({ prizes }: { prizes: unknown[] }) {
   return (
     <CardFooter center>
       {prizes.map((prize, index) => {
         const icon = `place-${index + 1}`;
         return (
-          <CardBadge
-            // biome-ignore lint/suspicious/noArrayIndexKey: a prize is its place
-            key={index}
-            left={isIconName(icon) && <Icon name={icon} size={24} />}
-          >
-            <Typography size="sm" numberOfLines={1}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: a prize is its place
+          <List key={index} align="center">
+            {isIconName(icon) && <Icon name={icon} size={24} />}
+            <Typography size="xs" numberOfLines={1}>
               <Amount value={prize as number} />
             </Typography>
-          </CardBadge>
+          </List>
         );
       })}
     </CardFooter>
