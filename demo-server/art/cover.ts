@@ -22,7 +22,7 @@ export function coverPage({ name, emblem: icon, style, variant, categories }: Co
   const title = look.isUpperCase ? name.toUpperCase() : name;
   // The app lays a running jackpot over the foot of the picture, so all else moves up.
   const isJackpot = categories.includes('jackpots');
-  const foot = isJackpot ? 474 : 514;
+  const [foot, titleHeight] = isJackpot ? [442, 138] : [514, 156];
 
   return `<!doctype html><style>${fontFace(look.font, look.weight)}*{margin:0}svg{display:block}</style>
 <svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
@@ -36,14 +36,14 @@ export function coverPage({ name, emblem: icon, style, variant, categories }: Co
   </defs>
   <path fill="url(#sky)" d="M0 0h${width}v${height}H0z"/>
   ${look.back(palette, random)}
-  <g transform="${isJackpot ? 'translate(24 4) scale(.9)' : ''}">
+  <g transform="${isJackpot ? 'translate(36 2) scale(.85)' : ''}">
     ${look.stage?.(palette, random, icon) ?? arrangement(look, palette, random, icon, variant)}
   </g>
   <path fill="url(#foot)" opacity="${look.dusk ?? 0.85}" d="M0 330h${width}v230H0z"/>
   ${look.isGlowing ? '' : loot(random, categories)}
   ${look.front?.(palette, random, icon) ?? ''}
   <g transform="rotate(${look.tilt ?? 0} 240 ${foot - 80})">
-    <g id="title" data-lines='${JSON.stringify(linesOf(title)).replaceAll("'", '&#39;')}' data-max="${look.maxSize ?? 90}" data-room="${look.room ?? 420}" data-foot="${foot}" data-height="156"
+    <g id="title" data-lines='${JSON.stringify(linesOf(title)).replaceAll("'", '&#39;')}' data-max="${look.maxSize ?? 90}" data-room="${look.room ?? 420}" data-foot="${foot}" data-height="${titleHeight}"
       font-family="${look.font}" font-weight="${look.weight ?? 400}" text-anchor="middle" fill="url(#ink)" filter="url(#${look.isGlowing ? 'sign' : 'cast'})"
       stroke="${palette.outline}" stroke-width="${look.isGlowing ? 3 : 13}" stroke-linejoin="round" paint-order="stroke"></g>
   </g>
@@ -89,14 +89,14 @@ function loot(random: Random, categories: string[]) {
   if (!hasGems && !categories.includes('hold-and-win')) return '';
   const piece = (i: number) => {
     const x = 18 + ((i * 167) % 444);
-    const y = (hasGems ? 534 : 356) - 30 * Math.sin((x / width) * Math.PI) + ((i * 13) % 34);
+    const y = (hasGems ? 522 : 356) - 30 * Math.sin((x / width) * Math.PI) + ((i * 13) % 34);
     const turn = random() * 80 - 40;
     const [light, body, dark] = cuts[i % cuts.length] ?? cuts[0];
     return hasGems && i % 3 === 0
       ? `<g transform="translate(${x} ${y - 6}) rotate(${turn}) scale(1.25)" stroke="${dark}" stroke-width="1.6" stroke-linejoin="round"><path fill="${body}" d="M-20-6-10-18h20L20-6 0 18z"/><path fill="${light}" d="M-20-6-10-18h20L20-6z"/><path fill="#fff" fill-opacity=".75" stroke="none" d="M-8-15h10l-5 8h-10z"/></g>`
       : `<g transform="translate(${x} ${y}) rotate(${turn})"><ellipse cy="5" rx="25" ry="${12 + (i % 4) * 3}" fill="#8a4a08"/><ellipse rx="25" ry="${12 + (i % 4) * 3}" fill="url(#coin)" stroke="#a86410" stroke-width="1.6"/><ellipse rx="16" ry="${7 + (i % 4) * 2}" fill="none" stroke="#b8741a" stroke-width="2"/><path d="M-17-5q7-6 17-6" fill="none" stroke="#fff" stroke-width="3" stroke-linecap="round"/></g>`;
   };
-  return `<defs>${glow('coin', ['#fff6b8', '#ffcf3a', '#e8961c'], 'cx=".35" cy=".3" r=".9"')}</defs>${times(30, piece)}`;
+  return `<defs>${glow('coin', ['#fff6b8', '#ffcf3a', '#e8961c'], 'cx=".35" cy=".3" r=".9"')}</defs>${times(hasGems ? 48 : 30, piece)}`;
 }
 
 /** Light, depth and texture, the same for all styles. */

@@ -4,7 +4,10 @@ import { filters, fontFace } from './cover';
 import { dealer } from './dealer';
 import { type Random, randomOf } from './random';
 
-/** The picture of a live table: its cloth, what is played on it, and its name. */
+/**
+ * The picture of a live table: the dealer, what is played, and its name. The app lays results and limits over the lower
+ * part.
+ */
 export const tableBoard = { width: 584, height: 512 };
 
 const { width, height } = tableBoard;
@@ -160,14 +163,14 @@ export function tablePage({ slug, name, kind, dealer: dealerName, language, felt
   <g filter="url(#far)" opacity=".85">${halls[hall]?.(random) ?? ''}</g>
   ${times(12, () => `<circle cx="${random() * width}" cy="${random() * 150}" r="${8 + random() * 22}" fill="#ffc46b" opacity="${0.06 + random() * 0.2}"/>`)}
   <ellipse cx="${side}" cy="120" rx="250" ry="190" fill="url(#lamp)" opacity=".75"/>
-  <g transform="translate(${side} 118) scale(1.18)" filter="url(#drop)">${dealer(dealerName, felt)}</g>
-  <path fill="url(#wood)" d="M-40 ${height}V266Q${middle} 218 ${width + 40} 266V${height}z"/>
-  <path fill="url(#brass)" d="M-40 ${height}V286Q${middle} 238 ${width + 40} 286V${height}z"/>
-  <path fill="url(#cloth)" d="M-40 ${height}V291Q${middle} 243 ${width + 40} 291V${height}z"/>
+  <g transform="translate(${side} 102) scale(1.12)" filter="url(#drop)">${dealer(dealerName, felt)}</g>
+  <path fill="url(#wood)" d="M-40 ${height}V240Q${middle} 192 ${width + 40} 240V${height}z"/>
+  <path fill="url(#brass)" d="M-40 ${height}V260Q${middle} 212 ${width + 40} 260V${height}z"/>
+  <path fill="url(#cloth)" d="M-40 ${height}V265Q${middle} 217 ${width + 40} 265V${height}z"/>
   <path fill="none" stroke="#fff" stroke-opacity=".28" stroke-width="3" d="M-20 462Q${middle} 392 ${width + 20} 462"/>
   <ellipse cx="${middle}" cy="280" rx="300" ry="110" fill="url(#lamp)" opacity=".35"/>
-  <g transform="translate(-34 58) scale(.78)">${props[kind](slug)}</g>
-  <g id="title" data-lines='${JSON.stringify([name]).replaceAll("'", '&#39;')}' data-max="50" data-room="520" data-foot="390" data-height="80"
+  <g transform="translate(-26 36) scale(.74)">${props[kind](slug)}</g>
+  <g id="title" data-lines='${JSON.stringify([name]).replaceAll("'", '&#39;')}' data-max="50" data-room="540" data-foot="322" data-height="64"
     font-family="Cinzel" font-weight="900" text-anchor="middle" fill="url(#ink)" stroke="#1f0e06" stroke-width="10" stroke-linejoin="round" paint-order="stroke" filter="url(#cast)"></g>
 </svg>`;
 }

@@ -1,5 +1,6 @@
 import type { Data, Feature, Session } from '../feature';
 import { languages } from '../languages';
+import { fridayDraw } from './promos/records';
 
 type Payload = Data | ((session: Session) => Data);
 
@@ -159,7 +160,7 @@ const events: Record<string, Record<string, Payload | null>> = {
     user_contest_qualified: { slug: 'ten-in-a-row', user_status: { qualified: true }, name: inEvery('Ten in a Row') },
     lottery_tickets_updated: {
       _id: 'friday-draw',
-      slug: 'friday-draw',
+      slug: fridayDraw({ player: undefined }).slug,
       user_tickets: 12,
       user_tickets_today: 3,
       tickets: 48_210,

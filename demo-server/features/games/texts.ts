@@ -61,4 +61,32 @@ export const gamesTexts: Translations = {
     ja: 'ゲームを読み込めませんでした',
   },
   Top: { de: 'Top', es: 'Top', 'pt-br': 'Top', ja: '人気' },
+  'CASINO JACKPOT': {
+    de: 'CASINO-JACKPOT',
+    es: 'BOTE DEL CASINO',
+    'pt-br': 'JACKPOT DO CASSINO',
+    ja: 'カジノジャックポット',
+  },
+  JACKPOT: { de: 'JACKPOT', es: 'BOTE', 'pt-br': 'JACKPOT', ja: 'ジャックポット' },
+  'Red Tiger Jackpot': {
+    de: 'Red Tiger Jackpot',
+    es: 'Bote Red Tiger',
+    'pt-br': 'Jackpot Red Tiger',
+    ja: 'Red Tigerジャックポット',
+  },
+  'Game Contribution': {
+    de: 'Was Spiele zählen',
+    es: 'Contribución de los juegos',
+    'pt-br': 'Contribuição dos jogos',
+    ja: 'ゲーム別の反映率',
+  },
+  Rebate: { de: 'Rabatt', es: 'Devolución', 'pt-br': 'Reembolso', ja: 'リベート' },
+  Wagering: { de: 'Umsatz', es: 'Apuesta exigida', 'pt-br': 'Apostas exigidas', ja: '賭け条件' },
+  'GAME SEARCH': { de: 'SPIELSUCHE', es: 'BUSCAR JUEGOS', 'pt-br': 'BUSCAR JOGOS', ja: 'ゲームを検索' },
+  'Live Dealers': { de: 'Live-Tische', es: 'Crupieres en vivo', 'pt-br': 'Crupiês ao vivo', ja: 'ライブディーラー' },
+  '* Contribution for this game depends on the coverage of the table on a single bet on Roulette Games Supplied by Evolution Gaming. Please find detailed information on bet coverage values on our <1>terms and conditions</1>.':
+    {
+      de: '* Bei Roulette von Evolution Gaming hängt der Beitrag davon ab, wie viel vom Tisch ein Einsatz abdeckt. Einzelheiten stehen in unseren <1>Geschäftsbedingungen</1>.',
+      es: '* En las ruletas de Evolution Gaming, la contribución depende de cuánto cubre la apuesta en la mesa. Los detalles están en nuestros <1>términos y condiciones</1>.',
+    },
 };

@@ -2,9 +2,11 @@ import type { Call, Feature } from '../../feature';
 import { openTables } from '../games/liveTables';
 import { gameRecord, tableRecord } from '../games/records';
 import { fridayDraw, friendsCard, liveMasters, midnightRace, rebateCard, shopCard, tenInARow } from './records';
+import { promosTexts } from './texts';
 
 /** The two rows of promotions in each lobby. */
-export const promos: Feature = ({ get, catalogue }) => {
+export const promos: Feature = ({ get, translate, catalogue }) => {
+  translate(promosTexts);
   const tables = openTables();
 
   const gamesOf = ({ t }: Call, ...slugs: string[]) =>
