@@ -49,8 +49,8 @@ export interface Situation {
   restart?: boolean;
 }
 
-/** Texts by their English wording. German and Spanish are kept complete. */
-export type Translations = Record<string, { de: string; es: string; 'pt-br'?: string; ja?: string }>;
+/** Texts by their English wording; one with a plural has a key, and English forms too. German and Spanish are complete. */
+export type Translations = Record<string, { en?: string; de: string; es: string; 'pt-br'?: string; ja?: string }>;
 
 /** What a feature builds on. One belongs to one started server: keep state in variables of the feature function. */
 export interface Demo {

@@ -9,7 +9,7 @@ import { type Data, startServer } from '../server';
  */
 const complete = ['de', 'es'];
 
-/** The texts in the first argument of every call of `t`. */
+/** The texts in the first argument of every call of `t`, and in the key of every `Trans`. */
 function textsOf(file: string) {
   const texts: string[] = [];
   const source = ts.createSourceFile(file, readFileSync(file, 'utf8'), ts.ScriptTarget.Latest);
@@ -20,6 +20,9 @@ function textsOf(file: string) {
   const visit = (node: ts.Node) => {
     if (ts.isCallExpression(node) && /^(i18n\.)?t$/.test(node.expression.getText(source)) && node.arguments[0]) {
       collect(node.arguments[0]);
+    }
+    if (ts.isJsxAttribute(node) && node.name.getText(source) === 'i18nKey' && node.initializer) {
+      collect(node.initializer);
     }
     ts.forEachChild(node, visit);
   };

@@ -64,30 +64,6 @@ export const shared: Translations = {
     ja: '申し訳ございませんが、お住まいの国からはご利用いただけません。',
   },
 
-  'Copy to clipboard success': { de: 'In die Zwischenablage kopiert', es: 'Copiado al portapapeles' },
-  'Server error': { de: 'Serverfehler', es: 'Error del servidor', 'pt-br': 'Erro do servidor', ja: 'サーバーエラー' },
-  'Thanks and good luck!': { de: 'Danke und viel Glück!', es: '¡Gracias y buena suerte!' },
-  'To find out the reason of account block please contact online chat support or by email': {
-    de: 'Den Grund der Sperre nennt Ihnen unser Support im Chat oder per E-Mail',
-    es: 'Para conocer el motivo del bloqueo, contacta con el soporte por chat o por correo electrónico',
-  },
-  "You have been logged out because you haven't accepted the updated {{document}}": {
-    de: 'Sie wurden abgemeldet, weil Sie dieses Dokument in der neuen Fassung nicht angenommen haben: {{document}}',
-    es: 'Se ha cerrado tu sesión porque no has aceptado la versión actualizada de: {{document}}',
-  },
-  'Your Account has been frozen because your registration details match another account on our system. If you feel that this has been done in error, please contact Customer Support via live chat or the following email address: {{support}}':
-    {
-      de: 'Ihr Konto wurde eingefroren, weil Ihre Angaben zu einem anderen Konto passen. Falls das ein Irrtum ist, wenden Sie sich bitte im Chat oder per E-Mail an den Support: {{support}}',
-      es: 'Tu cuenta se ha congelado porque tus datos coinciden con los de otra cuenta. Si crees que es un error, contacta con el soporte por chat o por correo electrónico: {{support}}',
-    },
-  'Your Email has been confirmed!': { de: 'Ihre E-Mail-Adresse ist bestätigt!', es: '¡Tu correo está confirmado!' },
-  'Your account is blocked!': { de: 'Ihr Konto ist gesperrt!', es: '¡Tu cuenta está bloqueada!' },
-  'Your status upgraded! Now you are': {
-    de: 'Ihr Status ist gestiegen! Jetzt sind Sie',
-    es: '¡Has subido de nivel! Ahora eres',
-  },
-  'Your wallet is successfully verified!': { de: 'Ihre Wallet ist bestätigt!', es: '¡Tu monedero está verificado!' },
-
   'Sign up within a few easy steps and enjoy a variety of welcome bonuses!': {
     de: 'In wenigen Schritten registrieren und Willkommensboni genießen!',
     es: '¡Regístrate en unos pocos pasos y disfruta de los bonos de bienvenida!',

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { AlertButton } from '@/system/notifications/AlertButton';
+import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
-import { Typography } from '@/ui/typography';
 import { useBonusCodeNotificationClose } from './notifications';
 
 interface Refusal {
@@ -26,7 +26,7 @@ export function BonusCodeServerError({
       onIconPress={close}
       button={way && <AlertButton text={t(way.button)} to={way.url} onPress={way.url ? close : undefined} />}
     >
-      <Typography>{t(message)}</Typography>
+      <AlertText>{t(message)}</AlertText>
     </Notification>
   );
 }

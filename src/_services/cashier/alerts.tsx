@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { getGiftProposalSelector, getGiftsChosenSelector } from '@/_services/gifts/selectors';
 import { useUserCurrency } from '@/_services/user/hooks';
 import { AlertButton } from '@/system/notifications/AlertButton';
+import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
 import { useAmount } from '@/ui/amount';
@@ -24,7 +25,7 @@ export function LowMoneyAlert({ id }: AlertProps) {
       onIconPress={close}
       button={<AlertButton text={t('Deposit')} to={DEPOSIT_PAGE} />}
     >
-      <Typography>{t("Don't let your quest draw to an end. Top up your wallet now using the cashier")}</Typography>
+      <AlertText>{t("Don't let your quest draw to an end. Top up your wallet now using the cashier")}</AlertText>
     </Notification>
   );
 }
@@ -39,7 +40,7 @@ export function OpenCashAlert({ id }: AlertProps) {
       onIconPress={close}
       button={<AlertButton text={t('Cashier')} to={DEPOSIT_PAGE} />}
     >
-      <Typography>{t('Top up your balance. Real money games require you to make a cash deposit')}</Typography>
+      <AlertText>{t('Top up your balance. Real money games require you to make a cash deposit')}</AlertText>
     </Notification>
   );
 }
@@ -54,11 +55,11 @@ export function BonusWageredAlert({
   const close = useCashierNotificationClose(id);
   return (
     <Notification kind="warning" button={<AlertButton text={t('Keep playing')} onPress={close} />}>
-      <Typography>
+      <AlertText>
         {t('The bonus wagering has been fulfilled and {{ amount }} has been transferred to your cash balance', {
           amount: getAmount({ value, currency, lang }),
         })}
-      </Typography>
+      </AlertText>
     </Notification>
   );
 }
@@ -68,11 +69,11 @@ export function UkMobileCommercePaymentsErrorAlert({ id }: AlertProps) {
   const close = useCashierNotificationClose(id);
   return (
     <Notification kind="error" labelIcon="close" withIcon onIconPress={close}>
-      <Typography>
+      <AlertText>
         {t(
           'You have reached the maximum number of mobile numbers allowed to deposit on your Account. If you need to update your Account information, please contact Customer Support via email',
         )}
-      </Typography>
+      </AlertText>
     </Notification>
   );
 }
@@ -97,7 +98,7 @@ export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
         {(cashBonus || additionalBonus) && (
           <View style={stylesBase.lines}>
             {cashBonus && (
-              <Typography size="sm" align="center" kind="primary-1-500">
+              <AlertText size="sm" align="center" kind="primary-1-500">
                 <Trans
                   i18nKey="Add <1>{{from}}</1> to get additional <3>{{toGet}}</3> bonus"
                   values={{
@@ -106,10 +107,10 @@ export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
                   }}
                   components={{ 1: bold, 3: bold }}
                 />
-              </Typography>
+              </AlertText>
             )}
             {additionalBonus && gift && (
-              <Typography size="sm" align="center" kind="primary-1-500">
+              <AlertText size="sm" align="center" kind="primary-1-500">
                 <Trans
                   i18nKey="Add <1>{{amount}}</1> to activate <3>{{bonus}}</3>"
                   values={{
@@ -118,7 +119,7 @@ export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
                   }}
                   components={{ 1: bold, 3: bold }}
                 />
-              </Typography>
+              </AlertText>
             )}
           </View>
         )}

@@ -1,9 +1,9 @@
 import { useTranslation } from 'react-i18next';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { AlertButton } from '@/system/notifications/AlertButton';
+import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
-import { Typography } from '@/ui/typography';
 import { useContestsNotificationClose } from './notifications';
 
 export function UserContestQualifiedAlert({
@@ -19,9 +19,7 @@ export function UserContestQualifiedAlert({
       onIconPress={close}
       button={<AlertButton text={t('Go')} to={`/contests/${slug}`} />}
     >
-      <Typography>
-        {t('You have qualified for the following contest {{name}}!', { name: unescapeHtml(name) })}
-      </Typography>
+      <AlertText>{t('You have qualified for the following contest {{name}}!', { name: unescapeHtml(name) })}</AlertText>
     </Notification>
   );
 }

@@ -2,10 +2,10 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
 import { useUser } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
 import { useAmount } from '@/ui/amount';
-import { Typography } from '@/ui/typography';
 import { useGiftMessages } from './messages';
 
 /** A tap on the text has the letter sent again. */
@@ -18,9 +18,9 @@ export function PromoConfirmEmailForPresent({ status }: AlertProps) {
   const { email } = user;
   return (
     <Notification kind={status}>
-      <Typography kind="primary-1-600" underline onPress={() => email && dispatch(getUserEmailResend(email))}>
+      <AlertText underline onPress={() => email && dispatch(getUserEmailResend(email))}>
         {PleaseConfirmYourMail}
-      </Typography>
+      </AlertText>
     </Notification>
   );
 }
@@ -42,9 +42,9 @@ export function PromoCashbonusConditionSportsError({
   const maxbet = getAmount({ value: maxbetRaw, currency, onlyValue: true });
   return (
     <Notification kind={status}>
-      <Typography kind="primary-1-600">
-        {`${ATTENTION}\u00a0${AccordingToTheBonus(currency, maxbet, String(minCoeff), String(maxCoeff))}`}
-      </Typography>
+      <AlertText>
+        {[ATTENTION, AccordingToTheBonus(currency, maxbet, String(minCoeff), String(maxCoeff))].join('\u00a0')}
+      </AlertText>
     </Notification>
   );
 }

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
+import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
-import { Typography } from '@/ui/typography';
 import { useProfileNotificationClose } from './notifications';
 
 export function ProfileSuccessfulWealthDeclaration({ id }: AlertProps) {
@@ -9,7 +9,7 @@ export function ProfileSuccessfulWealthDeclaration({ id }: AlertProps) {
   const close = useProfileNotificationClose(id);
   return (
     <Notification kind="success" withIcon onIconPress={close}>
-      <Typography>{t('Thank you! Your details were updated.')}</Typography>
+      <AlertText>{t('Thank you! Your details were updated.')}</AlertText>
     </Notification>
   );
 }

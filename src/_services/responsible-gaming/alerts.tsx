@@ -2,10 +2,11 @@ import { Trans, useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { getIsMaltaSelector } from '@/core/init-data/selectors';
 import { useMakeUrl } from '@/core/routing/hooks';
+import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
 import { useAmount } from '@/ui/amount';
-import { Link, Typography } from '@/ui/typography';
+import { Link } from '@/ui/typography';
 import { useResponsibleGamingNotificationClose } from './notifications';
 
 export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
@@ -14,12 +15,12 @@ export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
   const limit = useSelector(getIsMaltaSelector) ? 'deposit-limits' : 'net-deposits-limit';
   return (
     <Notification kind="warning" withIcon onIconPress={close}>
-      <Typography>
+      <AlertText>
         <Trans
           i18nKey="You may now <1>increase</1> your spend limit!"
           components={{ 1: <Link kind="secondary-17" to={makeUrl({ to: `account/profile/limits/${limit}` })} /> }}
         />
-      </Typography>
+      </AlertText>
     </Notification>
   );
 }
@@ -44,7 +45,7 @@ export function GameRealityCheckAlert({
   const write = (units: number) => getAmount({ value: units * 100 });
   return (
     <Notification kind="warning" withIcon onIconPress={close}>
-      <Typography>
+      <AlertText>
         {data
           ? t(
               'You have played for {{playTime}} minutes. You have won {{winsSum}}. You have lost {{betsSum}}. Your session result is {{resultsSum}}.',
@@ -56,7 +57,7 @@ export function GameRealityCheckAlert({
               },
             )
           : t('You have been playing for a while already. It’s time to have a break and drink a cup of tea!')}
-      </Typography>
+      </AlertText>
     </Notification>
   );
 }

@@ -1,8 +1,8 @@
 import { useUser } from '@/_services/user/hooks';
 import { AlertButton } from '@/system/notifications/AlertButton';
+import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
-import { Typography } from '@/ui/typography';
 import { useShopMessages } from './messages';
 import { useShopNotificationClose } from './notifications';
 
@@ -11,7 +11,7 @@ export function ShopSuccessPurchased({ id, status = 'warning' }: AlertProps) {
   const close = useShopNotificationClose(id);
   return (
     <Notification kind={status} button={<AlertButton text={activate} onPress={close} to="account/promo/promotions" />}>
-      <Typography>{successfullyPurchased}</Typography>
+      <AlertText>{successfullyPurchased}</AlertText>
     </Notification>
   );
 }
@@ -26,7 +26,7 @@ export function ShopNotEnoughFund({ id, status = 'warning' }: AlertProps) {
       kind={status}
       button={canDeposit && <AlertButton text={deposit} onPress={close} to="/account/cashier/deposit" />}
     >
-      <Typography>{dontHaveEnoughMoney}</Typography>
+      <AlertText>{dontHaveEnoughMoney}</AlertText>
     </Notification>
   );
 }

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Typography } from '@/ui/typography';
+import { AlertText } from './AlertText';
 import { Notification } from './Notification';
 import { useSystemNotificationClose } from './system';
 import type { AlertProps, NotificationMessage } from './types';
@@ -15,7 +15,7 @@ export function BaseAlert({
   const close = useSystemNotificationClose(id);
   return (
     <Notification kind={status} withIcon onIconPress={close}>
-      <Typography kind="primary-1-600">{message?.(t, settings as never)}</Typography>
+      <AlertText>{message?.(t, settings as never)}</AlertText>
     </Notification>
   );
 }

@@ -20,12 +20,19 @@ interface NotificationProps {
   children?: ReactNode;
 }
 
-const colorsByKind: Record<NotificationKind, { background: ColorToken; border: ColorToken; label: ColorToken }> = {
-  info: { background: 'info-600', border: 'info-500', label: 'info-600' },
-  success: { background: 'success-600', border: 'success-500', label: 'success-600' },
-  warning: { background: 'warning-600', border: 'warning-500', label: 'warning-600' },
-  error: { background: 'error-600', border: 'error-500', label: 'error-600' },
-  'brand-color-1-500': { background: 'brand-color-1-500', border: 'brand-color-1-400', label: 'brand-color-1-500' },
+interface Look {
+  background: ColorToken;
+  border: ColorToken;
+  /** Stands before the text, unless the alert has a label of its own. A success shows its sign as the close control. */
+  sign?: IconName;
+}
+
+const looks: Record<NotificationKind, Look> = {
+  info: { background: 'info-600', border: 'info-500', sign: 'information' },
+  success: { background: 'success-600', border: 'success-500' },
+  warning: { background: 'warning-600', border: 'warning-500', sign: 'notifications' },
+  error: { background: 'error-600', border: 'error-500', sign: 'small' },
+  'brand-color-1-500': { background: 'brand-color-1-500', border: 'brand-color-1-400' },
 };
 
 /** The toast with which every alert draws itself. */
@@ -41,7 +48,7 @@ export function Notification({
 }: NotificationProps) {
   const { t } = useTranslation();
   const { colors, shadow, labelBox } = useStylesTheme(getStylesTheme);
-  const { background, border, label } = colorsByKind[kind];
+  const { background, border, sign } = looks[kind];
   return (
     <View
       ref={ref}
@@ -53,10 +60,12 @@ export function Notification({
       ]}
     >
       <View style={stylesBase.row}>
-        {labelIcon && (
+        {labelIcon ? (
           <View style={[stylesBase.label, labelBox]}>
-            <Icon name={labelIcon} size={32} color={label} />
+            <Icon name={labelIcon} size={32} color={background} />
           </View>
+        ) : (
+          sign && <Icon name={sign} size={24} />
         )}
         <View style={stylesBase.content}>{children}</View>
         {withIcon && (

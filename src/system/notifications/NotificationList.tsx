@@ -1,5 +1,10 @@
-import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Motion } from '@/ui/motion';
+import { useDrag } from '@/ui/swiper/useDrag';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { hideNotification } from './actions';
 import { NotificationFactory } from './NotificationFactory';
 import { getNotifications } from './selectors';
 
@@ -11,11 +16,56 @@ export function NotificationList() {
   const { id, status, settings } = first;
   return (
     <View style={stylesBase.layer} pointerEvents="box-none">
-      <NotificationFactory id={id} status={status} settings={settings} />
+      <Toast key={id} id={id}>
+        <NotificationFactory id={id} status={status} settings={settings} />
+      </Toast>
     </View>
+  );
+}
+
+/** From here on a toast that is pushed aside goes, or when it is thrown faster than so many points a millisecond. */
+const FAR = 90;
+const FAST = 0.5;
+
+const dragOffsets = {
+  activeOffsetX: [-8, 8],
+  failOffsetY: [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY],
+} as const;
+
+/** Comes in from above, and can be pushed away to either side. */
+function Toast({ id, children }: { id: string; children: ReactNode }) {
+  const dispatch = useDispatch();
+  const { width } = useWindowDimensions();
+  const shadow = useStylesTheme(getStylesTheme);
+  const [offset, setOffset] = useState(0);
+
+  const drag = useDrag(dragOffsets, {
+    onStart: () => {},
+    onMove: setOffset,
+    onEnd: (speed) => {
+      if (Math.abs(offset) > FAR || Math.abs(speed) > FAST) dispatch(hideNotification(id));
+      else setOffset(0);
+    },
+  });
+  return (
+    <Motion from={{ opacity: 0, translateY: -32 }} to={{}} duration={180}>
+      <View
+        {...drag}
+        style={[
+          stylesBase.toast,
+          shadow,
+          { transform: [{ translateX: offset }], opacity: 1 - Math.abs(offset) / width },
+        ]}
+      >
+        {children}
+      </View>
+    </Motion>
   );
 }
 
 const stylesBase = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, padding: 8, paddingBottom: 0, zIndex: 11 },
+  toast: { borderRadius: 6 },
 });
+
+const getStylesTheme = ({ shadows }: Theme) => shadows['shadow-1'];

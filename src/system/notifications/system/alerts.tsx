@@ -12,8 +12,9 @@ import { useLang } from '@/core/language/hooks';
 import type { ByLang } from '@/core/media/types';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { settings as appSettings } from '@/core/settings';
-import { ExternalLink, Link, Typography } from '@/ui/typography';
+import { ExternalLink, Link } from '@/ui/typography';
 import { AlertButton } from '../AlertButton';
+import { AlertText } from '../AlertText';
 import { Notification } from '../Notification';
 import type { AlertProps } from '../types';
 import { useSystemNotificationClose } from './notifications';
@@ -23,7 +24,7 @@ export function InfoGreatBritan({ id }: AlertProps) {
   const { selfExclusionService: url } = appSettings;
   return (
     <Notification kind="warning" withIcon onIconPress={close}>
-      <Typography>
+      <AlertText>
         <Trans
           i18nKey={
             'To self-exclude from participating online gambling companies licensed in Great Britain go to\u00a0<1>{{url}}</1>'
@@ -31,7 +32,7 @@ export function InfoGreatBritan({ id }: AlertProps) {
           values={{ url }}
           components={{ 1: <ExternalLink kind="secondary-17" url={url} /> }}
         />
-      </Typography>
+      </AlertText>
     </Notification>
   );
 }
@@ -41,12 +42,12 @@ export function DocumentsRequiredAlert({ id }: AlertProps) {
   const close = useSystemNotificationClose(id);
   return (
     <Notification kind="warning" withIcon onIconPress={close}>
-      <Typography>
+      <AlertText>
         <Trans
           i18nKey="Adventurer! It looks like we are missing some vital verification documents from you. Contact Customer Support via live chat or upload the missing documents here <1>link</1>"
           components={{ 1: <Link kind="secondary-17" to={makeUrl({ to: 'account/profile/verification' })} /> }}
         />
-      </Typography>
+      </AlertText>
     </Notification>
   );
 }
@@ -67,7 +68,7 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
       onIconPress={close}
       button={<AlertButton text={pick(settings.button_text)} onPress={closeChat} to={target} />}
     >
-      <Typography>{pick(settings.text)}</Typography>
+      <AlertText>{pick(settings.text)}</AlertText>
     </Notification>
   );
 }

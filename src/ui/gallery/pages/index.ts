@@ -15,6 +15,7 @@ export { IconsPage as Icons } from './IconsPage';
 export { InputsPage as Inputs } from './InputsPage';
 export { ListsPage as Lists } from './ListsPage';
 export { ModalsPage as Modals } from './ModalsPage';
+export { NotificationsPage as Notifications } from './NotificationsPage';
 export { PhonesPage as Phones } from './PhonesPage';
 export { PicturesPage as Pictures } from './PicturesPage';
 export { ProgressPage as Progress } from './ProgressPage';
