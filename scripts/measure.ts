@@ -34,7 +34,7 @@ async function firstPage(page: Page, address: string, ready: (page: Page) => Loc
   await page.goto(address, { waitUntil: 'commit' });
   await ready(page).waitFor();
   // The first page counts once the splash has uncovered it.
-  await page.locator('video').waitFor({ state: 'detached' });
+  await page.locator('video[src*=splashscreen]').waitFor({ state: 'detached' });
   const time = performance.now() - start;
   const bodies = await Promise.all([...scripts]);
   return { time, size: bodies.reduce((sum, body) => sum + gzipSync(body).length, 0) };

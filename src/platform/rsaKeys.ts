@@ -4,6 +4,9 @@ import 'node-forge/lib/pem';
 import 'node-forge/lib/rsa';
 import 'node-forge/lib/sha512';
 
+// One part for all that needs the large library: what two parts share, a browser loads at the start.
+export { verifySignature } from './rsaLibrary';
+
 /** Both as PEM. */
 export interface KeyPair {
   publicKey: string;
