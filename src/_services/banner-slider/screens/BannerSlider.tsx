@@ -17,12 +17,13 @@ import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { MainBanner, MainBannerActions, parseBackgroundColor } from '@/ui/banner';
 import { CustomPagination, Swiper, SwiperSlide } from '@/ui/swiper';
+import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Banner } from './Banner';
 
 const getIsBannersEnabled = getIsServiceEnabledSelector(EInitDataServices.BANNERS);
 
-/** What the segments or dots below the slides take, with the gap below them. */
-const PAGINATION_ROOM = 28;
+/** The slides' height, and what the segments or dots below them take with the gap to the next block. */
+const sizes = { high: { height: 290, below: 28 }, low: { height: 200, below: 44 } };
 
 /** The promotional carousel of a lobby. */
 export function BannerSlider({ category }: { category?: string }) {
@@ -30,6 +31,7 @@ export function BannerSlider({ category }: { category?: string }) {
   const { width } = useWindowDimensions();
   const { makeUrl } = useMakeUrl();
   const lang = useLang() ?? '';
+  const themed = useStylesTheme(getStylesTheme);
 
   const isEnabled = useSelector(getIsBannersEnabled);
   const status = useSelector(getMainSlidesStatus);
@@ -42,13 +44,13 @@ export function BannerSlider({ category }: { category?: string }) {
   }, [isEnabled, dispatch]);
 
   const isLow = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
-  const height = isLow ? 200 : 290;
+  const { height, below } = sizes[isLow ? 'low' : 'high'];
 
   if (!isEnabled) return null;
   if (slides.length === 0) {
     // The rows below keep their places when the slides arrive.
     const isLoading = status === ERequestStatus.INIT || status === ERequestStatus.PENDING;
-    return isLoading && <View style={{ height: height + PAGINATION_ROOM }} />;
+    return isLoading && <View style={[stylesBase.place, themed.place, { height, marginBottom: below }]} />;
   }
 
   return (
@@ -91,8 +93,11 @@ export function BannerSlider({ category }: { category?: string }) {
 }
 
 const stylesBase = StyleSheet.create({
+  place: { borderRadius: 6 },
   wrapper: { alignItems: 'center', overflow: 'hidden', marginBottom: 16 },
   slide: { marginHorizontal: 8, justifyContent: 'flex-start' },
   action: { marginTop: 2 },
   lowAction: { marginTop: 24 },
 });
+
+const getStylesTheme = ({ colors }: Theme) => ({ place: { backgroundColor: colors['secondary-5'] } });

@@ -16,6 +16,7 @@ import { SwiperFlatList } from '@/ui/swiper-flat-list';
 import { CardPlaceholder } from './CardPlaceholder';
 import { GamesRowFrame } from './GamesRowFrame';
 import { GAP, rowLooks } from './looks';
+import { NearWindow } from './NearWindow';
 
 const LiveDealersCard = lazyPart(async () => (await import('@/_services/games/cards/LiveDealersCard')).LiveDealersCard);
 
@@ -50,37 +51,42 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   const cell = [stylesBase.cell, { width: width + GAP, height }];
   const arrow = <Icon name="arrow-2" />;
 
+  const places = (
+    <View style={stylesBase.places}>
+      {[1, 2, 3].map((place) => (
+        <View key={place} style={cell}>
+          <CardPlaceholder />
+        </View>
+      ))}
+    </View>
+  );
   return (
     <GamesRowFrame config={config} height={height} hasSideTitle={hasSideTitle} onPress={openCategory}>
       {games.length ? (
-        <SwiperFlatList
-          // The item after the last game is the button.
-          data={[...games, null]}
-          componentWidth={width + GAP}
-          withArrowLeft
-          withArrowRight
-          leftArrowComponent={arrow}
-          rightArrowComponent={arrow}
-          renderItem={({ item: game }) => (
-            <View style={cell}>
-              {game ? (
-                <GameCard game={game} />
-              ) : (
-                <View style={stylesBase.more}>
-                  <Button kind="primary1" size="s" text={showMore} onPress={openCategory} />
-                </View>
-              )}
-            </View>
-          )}
-        />
+        <NearWindow place={places}>
+          <SwiperFlatList
+            // The item after the last game is the button.
+            data={[...games, null]}
+            componentWidth={width + GAP}
+            withArrowLeft
+            withArrowRight
+            leftArrowComponent={arrow}
+            rightArrowComponent={arrow}
+            renderItem={({ item: game }) => (
+              <View style={cell}>
+                {game ? (
+                  <GameCard game={game} />
+                ) : (
+                  <View style={stylesBase.more}>
+                    <Button kind="primary1" size="s" text={showMore} onPress={openCategory} />
+                  </View>
+                )}
+              </View>
+            )}
+          />
+        </NearWindow>
       ) : (
-        <View style={stylesBase.places}>
-          {[1, 2, 3].map((place) => (
-            <View key={place} style={cell}>
-              <CardPlaceholder />
-            </View>
-          ))}
-        </View>
+        places
       )}
     </GamesRowFrame>
   );
