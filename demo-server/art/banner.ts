@@ -4,6 +4,8 @@ import { randomOf } from './random';
 
 /** The picture of a slide or of a promotion. It has no ground of its own: the slide's colours shine through. */
 export const bannerBoard = { width: 1228, height: 400 };
+/** The low slides have room for one thing only. */
+export const squareBoard = { width: 400, height: 400 };
 
 interface Banner {
   name: string;
@@ -146,23 +148,45 @@ export const banners: Banner[] = [
   },
 ];
 
-export function bannerPage({ name, icons: [left, middle, right], metal, shade, light, bits }: Banner) {
-  const { width, height } = bannerBoard;
+const solid = 'fill="url(#metal)" filter="url(#relief)"';
+
+const sheet = (
+  { width, height }: typeof bannerBoard,
+  { metal, shade, light }: Banner,
+  drawing: string,
+) => `<!doctype html>
+<style>*{margin:0}svg{display:block}</style>
+<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
+  <defs>${gradient('metal', metal)}${glow('light', [light, `${light}00`])}
+    ${filters({ light, emblem: metal, shade, outline: shade })}</defs>
+  ${drawing}
+</svg>`;
+
+export function bannerPage(banner: Banner) {
+  const { width } = bannerBoard;
+  const { name, icons, metal, bits } = banner;
+  const [left, middle, right] = icons;
   const random = randomOf(name);
-  const solid = 'fill="url(#metal)" filter="url(#relief)"';
   const bit = (index: number) => {
     const x = 60 + (index * (width - 120)) / 21;
     const place = { x, y: 70 + random() * 240, size: 30 + random() * 44, turn: random() * 90 - 45 };
     return emblem(bits[index % bits.length] as string, place, `fill="${metal[1]}" opacity="${0.45 + random() * 0.5}"`);
   };
-  return `<!doctype html><style>*{margin:0}svg{display:block}</style>
-<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">
-  <defs>${gradient('metal', metal)}${glow('light', [light, `${light}00`])}
-    ${filters({ light, emblem: metal, shade, outline: shade })}</defs>
-  <ellipse cx="614" cy="200" rx="560" ry="165" fill="url(#light)" opacity=".75"/>
+  return sheet(
+    bannerBoard,
+    banner,
+    `<ellipse cx="614" cy="200" rx="560" ry="165" fill="url(#light)" opacity=".75"/>
   ${times(22, bit)}
   ${emblem(left, { x: 330, y: 210, size: 220, turn: -8 }, solid)}
   ${emblem(right, { x: 898, y: 210, size: 220, turn: 8 }, solid)}
-  ${emblem(middle, { x: 614, y: 192, size: 296 }, solid)}
-</svg>`;
+  ${emblem(middle, { x: 614, y: 192, size: 296 }, solid)}`,
+  );
 }
+
+export const squarePage = (banner: Banner) =>
+  sheet(
+    squareBoard,
+    banner,
+    `<circle cx="200" cy="200" r="196" fill="url(#light)" opacity=".75"/>
+  ${emblem(banner.icons[1], { x: 200, y: 196, size: 312 }, solid)}`,
+  );

@@ -4,7 +4,7 @@ import { type Browser, chromium, type Page } from 'playwright-core';
 import { findChromium } from '../../scripts/chromium.mjs';
 import { catalogue } from '../features/games/catalogue';
 import { tables } from '../features/games/tables';
-import { bannerBoard, bannerPage, banners } from './banner';
+import { bannerBoard, bannerPage, banners, squareBoard, squarePage } from './banner';
 import { board } from './brush';
 import { coverPage } from './cover';
 import { tableBoard, tablePage } from './table';
@@ -33,6 +33,9 @@ const all: Picture[] = [
     scale: 0.7,
     page: () => bannerPage(banner),
   })),
+  ...banners
+    .filter(({ name }) => name.startsWith('banner-'))
+    .map((banner) => ({ name: `${banner.name}-square`, ...squareBoard, scale: 0.9, page: () => squarePage(banner) })),
 ];
 
 async function draw() {

@@ -21,8 +21,11 @@ export const pictures: Feature = async ({ http }) => {
 
   // The platform scales pictures; here one file serves every size, and the app crops it.
   http.get<{ Params: { '*': string } }>('/media/:service(n_thumbs|m_thumbs)/*', async (request, reply) => {
-    const [name] = /[\w-]+\.webp$/.exec(request.params['*']) ?? [];
-    const picture = name && (await readFile(join(art, 'pictures', name)).catch(() => undefined));
+    const [name] = /[\w-]+(?=\.webp$)/.exec(request.params['*']) ?? [];
+    const read = (file: string) => readFile(join(art, 'pictures', `${file}.webp`)).catch(() => undefined);
+    // The wide pictures of slides would lose too much in a square.
+    const square = name && request.params['*'].startsWith('400x400/') && (await read(`${name}-square`));
+    const picture = square || (name && (await read(name)));
     if (!picture) return reply.callNotFound();
     return reply.type('image/webp').header('Cache-Control', day).send(picture);
   });

@@ -28,6 +28,6 @@ export function LiveDealersList() {
 }
 
 const stylesBase = StyleSheet.create({
-  block: { gap: 8, marginBottom: 4 },
+  block: { gap: 8, marginBottom: 16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
 });
