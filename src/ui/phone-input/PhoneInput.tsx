@@ -91,7 +91,11 @@ export function PhoneInput({
           </ButtonBox>
         }
         style={disabled && { color: colors['primary-1-200'] }}
-        styleWrap={[stylesBase.frame, !isInvalid && !focused && { borderColor: colors['primary-1-300'] }, style]}
+        styleWrap={[
+          stylesBase.frame,
+          !isInvalid && !rest.isValid && !focused && { borderColor: colors['primary-1-300'] },
+          style,
+        ]}
       />
       {picking && (
         <CountryPicker

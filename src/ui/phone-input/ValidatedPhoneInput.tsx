@@ -5,9 +5,9 @@ import { PhoneInput, type PhoneInputProps } from './PhoneInput';
 
 export interface ValidatedPhoneInputProps extends BoundFieldProps, Omit<PhoneInputProps, keyof BoundFieldProps> {}
 
-/** The form gets the number as the field shows it. Whether it is invalid the screen says. */
+/** The form gets the number as the field shows it. */
 export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps) {
-  const { field, frame, control } = useBoundField(props);
+  const { field, isValid, isInvalid, frame, control } = useBoundField(props);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   useImperativeHandle(field.ref, () => input.current as TextInput);
@@ -22,6 +22,8 @@ export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps)
   return (
     <FieldFrame {...frame}>
       <PhoneInput
+        isValid={isValid}
+        isInvalid={isInvalid}
         {...control}
         ref={input}
         style={props.style}

@@ -39,6 +39,40 @@ interface Registration {
   isUsernameDisabled?: boolean;
 }
 
+const REQUIRED_FIELDS_KEYS = [
+  'address_building',
+  'address_city',
+  'address_country',
+  'address_country_iso',
+  'address_street',
+  'address_zip',
+  'bonus_code',
+  'captcha',
+  'captcha_type',
+  'currency',
+  'day',
+  'email',
+  'first_name',
+  'last_name',
+  'month',
+  'password',
+  'phone',
+  'subscribed',
+  't_nick',
+  'occupation',
+  'year',
+  'terms_accepted',
+  'pep_hio_restriction_accepted',
+  'cpf',
+  'curp',
+];
+
+/** What the server gets of a form that a signed-in player has filled in. */
+export function createRequiredFieldsData({ terms, pep_hio_restriction, ...values }: Fields) {
+  const consents = { terms_accepted: terms, pep_hio_restriction_accepted: pep_hio_restriction };
+  return pickFields({ ...toServerFields(values), ...consents }, REQUIRED_FIELDS_KEYS);
+}
+
 /** What the server gets of all that was typed on the steps of the registration. */
 export function createRegistrationData(
   answers: Record<string, RegistrationField>,
@@ -56,7 +90,7 @@ export const pickFields = (fields: Fields, names: readonly string[]): Fields =>
 const isGiven = (value: unknown) => value !== undefined && value !== null;
 
 /** From a form's values to the server's fields: a date has three, a country a code and a name. */
-export const toServerFields = (values: Fields): Fields =>
+const toServerFields = (values: Fields): Fields =>
   Object.assign(
     {},
     ...Object.entries(values).map(
@@ -78,8 +112,3 @@ function toCountry(code: string): Fields {
   const country = getGlobalRecord()?.COUNTRIES_DATA.find((one) => one.code === code);
   return { address_country_iso: code, address_country: country?.name };
 }
-
-const birthday = new Set(['day', 'month', 'year', 'date_of_birth']);
-
-/** The form's field that the server means by a name: it knows a date's parts, the form one date. */
-export const toFormField = (serverField: string) => (birthday.has(serverField) ? 'dateOfBirth' : serverField);

@@ -114,14 +114,14 @@ it('brings a new player in once the code from the letter is right, and lets them
 });
 
 it('goes on with another address, and ends after too many wrong codes until a new letter is asked for', async () => {
-  await register({ email: 'olga@velmora.example' });
+  await register({ email: 'olena@velmora.example' });
   const userId = confirmation().shouldConfirmEmailWithCode?.userId ?? '';
 
   app.store.dispatch(setUserEmailChangeAction(userId, 'emma@velmora.example'));
   await waitFor(() =>
     expect(confirmation().emailChangeError).toBe('Cannot set this email. Please, take another or contact support'),
   );
-  const email = 'olga.new@velmora.example';
+  const email = 'olena.new@velmora.example';
   app.store.dispatch(setUserEmailChangeAction(userId, email));
   await waitFor(() => expect(notices()).toContain(EAuthNotificationNames.sendEmailConfirmLinkSuccessAlert));
 
@@ -142,7 +142,7 @@ it('goes on with another address, and ends after too many wrong codes until a ne
 
 it('lets a new player sign in once they have followed the link from the letter', async () => {
   await press('New addresses are confirmed by link');
-  const email = 'paul@velmora.example';
+  const email = 'pavel@velmora.example';
   await register({ email });
   await waitFor(() => expect(state().userAuthentication.shouldConfirmEmail).toBe(email));
   expect(registration().fieldsValues).not.toHaveProperty('password');

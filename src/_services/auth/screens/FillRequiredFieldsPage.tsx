@@ -1,5 +1,58 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useUser } from '@/_services/user/hooks';
+import { setSearchProps } from '@/core/http/searchProps';
+import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { setShouldConfirmEmail } from '../required-fields/actions';
+import { getMissingFields } from '../required-fields/missingFields';
+import { FillRequiredFieldsDefault } from '../required-fields/screens/FillRequiredFieldsDefault';
+import { FillRequiredFieldsTrustlyPage } from '../required-fields/screens/FillRequiredFieldsTrustlyPage';
+import { getShouldConfirmEmail, getShouldConfirmUserPhone } from '../required-fields/selectors';
 
+/** Players whose account lacks something are led here, until it is complete. */
 export function FillRequiredFieldsPage() {
-  return <ScreenPlaceholder title="Your details" />;
+  const player = useUser();
+  const isDisabled = useSelector(getInitDataDisabledRegistrationSelector);
+  const phoneDemand = useSelector(getShouldConfirmUserPhone);
+  const isTrustly = player && player.registration_form === 'trustly';
+  const isComplete = Boolean(player) && !isTrustly && !phoneDemand && !getMissingFields(player).length;
+  useConfirmEmailDemand();
+  useWayOn(isComplete);
+
+  if (isComplete || (isDisabled && !player)) return null;
+  return (
+    <View style={stylesBase.page}>{isTrustly ? <FillRequiredFieldsTrustlyPage /> : <FillRequiredFieldsDefault />}</View>
+  );
 }
+
+/** The server has signed the player out, and wants the new address confirmed by the mailed link. */
+function useConfirmEmailDemand() {
+  const dispatch = useDispatch();
+  const email = useSelector(getShouldConfirmEmail);
+  useEffect(() => {
+    if (!email) return;
+    const { instance: history } = historyInstance;
+    const demand = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
+    history.push({ search: `${setSearchProps(demand, history.location.search)}` });
+    dispatch(setShouldConfirmEmail(false));
+  }, [email, dispatch]);
+}
+
+/** A page that asks for nothing keeps nobody. */
+function useWayOn(isComplete: boolean) {
+  const { makeUrl } = useMakeUrl();
+  const goOn = useEffectEvent(() => {
+    const { state } = historyInstance.instance.location as { state?: { nextPathName?: string } | null };
+    historyInstance.instance.replace(makeUrl({ to: state?.nextPathName ?? '/' }));
+  });
+  useEffect(() => {
+    if (isComplete) goOn();
+  }, [isComplete]);
+}
+
+const stylesBase = StyleSheet.create({
+  page: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 10, paddingVertical: 24 },
+});

@@ -1,12 +1,11 @@
-import { useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { Captcha } from '@/ui/captcha';
 import { Form } from '@/ui/form';
 import type { FieldEntry } from './fields/constructorFormFields';
-import { FieldRow, ROW_GAP } from './fields/FieldRow';
+import { FieldRows } from './fields/FieldRows';
 import { checkPassedFields } from './fields/useFieldRules';
 import { LegalNotice } from './LegalNotice';
 import { StepButtons } from './StepButtons';
@@ -37,7 +36,6 @@ export function RegistrationForm({
   backText,
   nextText,
 }: RegistrationFormProps) {
-  const [focused, setFocused] = useState<string>();
   const { enableLocalCaptchaRegistration } = useSelector(getInitDataFeaturesSelector)?.auth ?? {};
   const hasField = (...names: string[]) => fieldsGlobal.flat().some(({ opts }) => names.includes(opts.name));
 
@@ -54,33 +52,15 @@ export function RegistrationForm({
 
   return (
     <Form form={methods} onSubmit={submit}>
-      <View style={stylesBase.fields}>
-        {fields.map((entry, index) => {
-          const { name, watchInputFieldName: owner } = entry.opts;
-          if (owner && focused && owner !== focused) return null;
-          return (
-            <FieldRow
-              key={name}
-              ref={keepRow(name)}
-              entry={entry}
-              autoFocus={index === 0}
-              onFocus={() => {
-                setFocused(name);
-                checkPassedFields(methods, fields.slice(0, index));
-              }}
-            />
-          );
-        })}
+      <FieldRows fields={fields} methods={methods} keepRow={keepRow}>
         {isLastStep && enableLocalCaptchaRegistration && !hasField('captcha') && (
           <View ref={keepRow('captcha')}>
             <Captcha onFocus={() => checkPassedFields(methods, fields)} />
           </View>
         )}
-      </View>
+      </FieldRows>
       <StepButtons onBack={onBack} backText={backText} nextText={nextText} onNext={submit} />
       {consentsBySending && <LegalNotice />}
     </Form>
   );
 }
-
-const stylesBase = StyleSheet.create({ fields: { gap: ROW_GAP, zIndex: 1 } });

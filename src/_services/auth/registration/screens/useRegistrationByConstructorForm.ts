@@ -11,7 +11,8 @@ import {
   startRegistrationAction,
   updateRegistrationFields,
 } from '../actions';
-import { createRegistrationData, toFormField } from '../formData';
+import { createRegistrationData } from '../formData';
+import { toFormField } from '../formFields';
 import { useGetRegistrationSearchParams, useRegistrationPageQueries } from '../hooks';
 import {
   getRegistrationConstructorFormSelector,

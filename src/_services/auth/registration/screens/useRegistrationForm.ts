@@ -1,13 +1,12 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import type { View } from 'react-native';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/reducers';
 import { useQuery } from '@/core/routing/hooks';
-import { ScrollContext } from '@/shell/layout/ScrollContext';
 import { getRegistrationFieldsValues } from '../selectors';
 import type { FieldEntry } from './fields/constructorFormFields';
+import { useFieldRows } from './fields/useFieldRows';
 import { SERVER_ERROR, useComparedFields } from './fields/useFieldRules';
 
 interface RegistrationFormOptions {
@@ -23,7 +22,7 @@ type Save = RegistrationFormOptions['onChange'];
 export function useRegistrationForm({ fields, onChange, onSubmit }: RegistrationFormOptions) {
   const names = fields.map(({ opts }) => opts.name);
   const methods = useForm<FieldValues>({ mode: 'onChange', shouldFocusError: false });
-  const { keepRow, showField } = useRows(methods);
+  const { keepRow, showField } = useFieldRows(methods);
   useStoredAnswers({ methods, names, save: onChange, showField });
   useComparedFields(methods, fields);
   useBonusCodeOfLink(onChange);
@@ -102,20 +101,4 @@ function useBonusCodeOfLink(save: Save) {
     if (code && stored?.value === undefined) save('bonus_code', code);
   });
   useEffect(() => takeCode(), []);
-}
-
-/** Where the fields stand on the page. */
-function useRows(methods: UseFormReturn<FieldValues>) {
-  const rows = useRef(new Map<string, View | null>());
-  const { reveal } = useContext(ScrollContext);
-  return {
-    keepRow: (name: string) => (row: View | null) => {
-      rows.current.set(name, row);
-    },
-    showField: (name?: string) => {
-      if (!name) return;
-      reveal(rows.current.get(name));
-      methods.setFocus(name);
-    },
-  };
 }

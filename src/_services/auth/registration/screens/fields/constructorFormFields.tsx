@@ -26,6 +26,7 @@ import {
   ValidatedSelect,
 } from '@/ui/form';
 import { ValidatedPhoneInput } from '@/ui/phone-input';
+import { type FormField, isFormField } from '../../formFields';
 import type { RegistrationTranslations } from '../../messages';
 import type { RegistrationConstructor } from '../../types';
 import { OntarioText, PromoText, TermsText } from './consents';
@@ -102,7 +103,7 @@ const underTheField: ViewStyle = { height: 0, marginTop: -ROW_GAP, zIndex: 100 }
 const ONTARIO_ZIP = [/[a-z]/i, /\d/, /[a-z]/i, ' ', /\d/, /[a-z]/i, /\d/];
 
 /** The controls of each field that the server can name. */
-const table: Record<string, ((sources: FieldSources) => FieldEntry[]) | undefined> = {
+const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
   email: ({ texts, backendCheck, isForPlayer }) => {
     const email = entry(ValidatedInput, {
       name: 'email',
@@ -284,9 +285,9 @@ const table: Record<string, ((sources: FieldSources) => FieldEntry[]) | undefine
     }),
   ],
 
-  terms: ({ texts, allowedAge, isForPlayer }) => [
+  terms: ({ texts, allowedAge }) => [
     entry(ValidatedCheckbox, {
-      name: isForPlayer ? 'terms_accepted' : 'terms',
+      name: 'terms',
       validateOptions: { required: texts.termsError },
       children: <TermsText html={texts.termsLabel('termsandconditions', 'privacypolicy', String(allowedAge))} />,
     }),
@@ -312,9 +313,9 @@ const table: Record<string, ((sources: FieldSources) => FieldEntry[]) | undefine
     }),
   ],
 
-  pep_hio_restriction: ({ texts, isForPlayer }) => [
+  pep_hio_restriction: ({ texts }) => [
     entry(ValidatedCheckbox, {
-      name: isForPlayer ? 'pep_hio_restriction_accepted' : 'pep_hio_restriction',
+      name: 'pep_hio_restriction',
       validateOptions: { required: texts.termsOntarioError },
       children: <OntarioText texts={texts} />,
     }),
@@ -366,10 +367,8 @@ function country(name: string, { texts, countries, currentCountry, translate, is
 }
 
 /** The entries of one of the server's fields; none for a name that nobody knows. */
-export const constructorFormFields = (name: string, sources: FieldSources): FieldEntry[] => {
-  const create = Object.hasOwn(table, name) ? table[name] : undefined;
-  return create?.(sources) ?? [];
-};
+export const constructorFormFields = (name: string, sources: FieldSources): FieldEntry[] =>
+  isFormField(name) ? table[name](sources) : [];
 
 /** The entries of each step. */
 export const filterConstructorForm = (steps: { name: string }[][], sources: FieldSources): FieldEntry[][] =>

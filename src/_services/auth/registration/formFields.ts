@@ -1,0 +1,42 @@
+/** The server's names of all fields that a form can ask for. */
+export const formFields = [
+  'email',
+  'password',
+  't_nick',
+  'first_name',
+  'last_name',
+  'date_of_birth',
+  'dateOfBirth',
+  'phone',
+  'address_country_iso',
+  'address_country',
+  'address_zip',
+  'address_street',
+  'address_city',
+  'address_building',
+  'currency',
+  'bonus_code',
+  'cpf',
+  'curp',
+  'terms',
+  'subscribed',
+  'captcha',
+  'occupation',
+  'pep_hio_restriction',
+] as const;
+
+export type FormField = (typeof formFields)[number];
+
+export const isFormField = (name: string): name is FormField => formFields.includes(name as FormField);
+
+const otherNames: Record<string, string | undefined> = {
+  day: 'dateOfBirth',
+  month: 'dateOfBirth',
+  year: 'dateOfBirth',
+  date_of_birth: 'dateOfBirth',
+  terms_accepted: 'terms',
+  pep_hio_restriction_accepted: 'pep_hio_restriction',
+};
+
+/** The form's field that the server means by a name. */
+export const toFormField = (serverField: string) => otherNames[serverField] ?? serverField;

@@ -1,0 +1,42 @@
+import { type ReactNode, useState } from 'react';
+import type { FieldValues, UseFormReturn } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import type { FieldEntry } from './constructorFormFields';
+import { FieldRow, ROW_GAP } from './FieldRow';
+import type { useFieldRows } from './useFieldRows';
+import { checkPassedFields } from './useFieldRules';
+
+interface FieldRowsProps {
+  fields: FieldEntry[];
+  methods: UseFormReturn<FieldValues>;
+  keepRow: ReturnType<typeof useFieldRows>['keepRow'];
+  children?: ReactNode;
+}
+
+/** The fields of a form, one below the other. Whoever moves on to one learns what is wrong with those before it. */
+export function FieldRows({ fields, methods, keepRow, children }: FieldRowsProps) {
+  const [focused, setFocused] = useState<string>();
+  return (
+    <View style={stylesBase.column}>
+      {fields.map((entry, index) => {
+        const { name, watchInputFieldName: owner } = entry.opts;
+        if (owner && focused && owner !== focused) return null;
+        return (
+          <FieldRow
+            key={name}
+            ref={keepRow(name)}
+            entry={entry}
+            autoFocus={index === 0}
+            onFocus={() => {
+              setFocused(name);
+              checkPassedFields(methods, fields.slice(0, index));
+            }}
+          />
+        );
+      })}
+      {children}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({ column: { gap: ROW_GAP, zIndex: 1 } });

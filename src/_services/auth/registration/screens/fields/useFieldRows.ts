@@ -1,0 +1,21 @@
+import { useContext, useRef } from 'react';
+import type { FieldValues, UseFormReturn } from 'react-hook-form';
+import type { View } from 'react-native';
+import { ScrollContext } from '@/shell/layout/ScrollContext';
+
+/** Where the fields stand on the page. */
+export function useFieldRows(methods: UseFormReturn<FieldValues>) {
+  const rows = useRef(new Map<string, View | null>());
+  const { reveal } = useContext(ScrollContext);
+  return {
+    keepRow: (name: string) => (row: View | null) => {
+      rows.current.set(name, row);
+    },
+    /** Scrolls to the field and lets the player type. */
+    showField: (name?: string) => {
+      if (!name) return;
+      reveal(rows.current.get(name));
+      methods.setFocus(name);
+    },
+  };
+}

@@ -1,0 +1,65 @@
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { createRequiredFieldsData } from '@/_services/auth/registration/formData';
+import { FieldRows } from '@/_services/auth/registration/screens/fields/FieldRows';
+import { useFieldRows } from '@/_services/auth/registration/screens/fields/useFieldRows';
+import {
+  useComparedFields,
+  useFormValidationTranslationFix,
+} from '@/_services/auth/registration/screens/fields/useFieldRules';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Button } from '@/ui/button';
+import { Preloader } from '@/ui/feedback';
+import { Form } from '@/ui/form';
+import { Typography } from '@/ui/typography';
+import { setRequiredFields } from '../actions';
+import { getFillRequiredFieldsRequestStatus } from '../selectors';
+import { useFillRequiredFieldsConstructorFields } from './useFillRequiredFieldsConstructorFields';
+import { useServerErrors } from './useServerErrors';
+
+/** Asks a signed-in player for what the account lacks. */
+export function FillRequiredFieldsConstructor() {
+  const { fields, texts, methods, keepRow, onSubmit } = useFillRequiredFieldsPageForm();
+  const isPending = useSelector(getFillRequiredFieldsRequestStatus) === ERequestStatus.PENDING;
+  return (
+    <Form form={methods} onSubmit={onSubmit}>
+      <Typography kind="primary-1-400" align="center" style={stylesBase.header}>
+        {texts.justFewClicksConstructor}
+      </Typography>
+      <FieldRows fields={fields} methods={methods} keepRow={keepRow} />
+      <View style={stylesBase.buttonWrapper}>
+        {isPending ? <Preloader /> : <Button size="l" text={texts.signUpButton} onPress={onSubmit} />}
+      </View>
+    </Form>
+  );
+}
+
+function useFillRequiredFieldsPageForm() {
+  const dispatch = useDispatch();
+  const { fields, texts, startValues } = useFillRequiredFieldsConstructorFields();
+  const methods = useForm({ mode: 'all', defaultValues: startValues, shouldFocusError: false });
+  const { keepRow, showField } = useFieldRows(methods);
+  useServerErrors(methods, showField);
+  useComparedFields(methods, fields);
+  useFormValidationTranslationFix(methods);
+
+  const submit = methods.handleSubmit(
+    (values) => dispatch(setRequiredFields(createRequiredFieldsData(values))),
+    (errors) => showField(fields.map(({ opts }) => opts.name).find((name) => errors[name])),
+  );
+  return {
+    fields,
+    texts,
+    methods,
+    keepRow,
+    onSubmit: () => {
+      submit();
+    },
+  };
+}
+
+const stylesBase = StyleSheet.create({
+  header: { marginVertical: 24 },
+  buttonWrapper: { marginVertical: 30, alignItems: 'center' },
+});

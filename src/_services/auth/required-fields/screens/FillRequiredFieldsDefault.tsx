@@ -1,0 +1,29 @@
+import { useSelector } from 'react-redux';
+import { ConfirmRegistrationPhone } from '@/_services/auth/phone-confirmation/screens/ConfirmRegistrationPhone';
+import { RegistrationContextWrapper } from '@/_services/auth/registration/screens/RegistrationContext';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { useFillRequiredFieldsConstructorTranslationMessages } from '../messages';
+import { getShouldConfirmUserPhone } from '../selectors';
+import { FillRequiredFieldsConstructor } from './FillRequiredFieldsConstructor';
+import { PageHeading } from './PageHeading';
+
+export function FillRequiredFieldsDefault() {
+  const { signUpButton } = useFillRequiredFieldsConstructorTranslationMessages();
+  const phoneToConfirm = useSelector(getShouldConfirmUserPhone);
+  const isLogged = useUserIsLogged();
+
+  if (phoneToConfirm) {
+    return (
+      <RegistrationContextWrapper>
+        <ConfirmRegistrationPhone {...phoneToConfirm} />
+      </RegistrationContextWrapper>
+    );
+  }
+  if (!isLogged) return null;
+  return (
+    <>
+      <PageHeading>{signUpButton}</PageHeading>
+      <FillRequiredFieldsConstructor />
+    </>
+  );
+}

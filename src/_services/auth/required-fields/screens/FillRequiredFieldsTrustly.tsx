@@ -1,0 +1,147 @@
+import { useEffect } from 'react';
+import { type FieldValues, type UseFormReturn, useForm, useFormState, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { SubmitButton } from '@/_services/auth/authentication/screens/SubmitButton';
+import { useUser } from '@/_services/user/hooks';
+import type { LoggedUser } from '@/_services/user/types';
+import { getInitDataCurrencySelector, getIsMobileSelector } from '@/core/init-data/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import {
+  Form,
+  isEmail,
+  isPasswordRegExp,
+  isPhone,
+  isRequiredWithoutSpace,
+  ValidatedCheckbox,
+  ValidatedInput,
+  ValidatedPassword,
+} from '@/ui/form';
+import { ServerHtml } from '@/ui/html';
+import { TextField } from '@/ui/labelled-field';
+import { ValidatedPhoneInput } from '@/ui/phone-input';
+import { Typography } from '@/ui/typography';
+import { setRequiredFields } from '../actions';
+import { useFillRequiredFieldsTrustlyTranslationMessages } from '../messages';
+import { isRequiredField } from '../missingFields';
+import { getFillRequiredFieldsRequestStatus } from '../selectors';
+import { createTrustlyData, getTrustlyStartValues } from '../trustlyData';
+import { useServerErrors } from './useServerErrors';
+
+/** Asks a player whom a bank has registered for what the bank didn't tell. */
+export function FillRequiredFieldsTrustly() {
+  const player = useUser();
+  return player ? <TrustlyForm player={player} /> : null;
+}
+
+function TrustlyForm({ player }: { player: LoggedUser }) {
+  const texts = useFillRequiredFieldsTrustlyTranslationMessages();
+  const { methods, onSubmit } = useFillRequiredFieldsForm(player);
+  const { isValid, errors } = useFormState({ control: methods.control });
+  const isPending = useSelector(getFillRequiredFieldsRequestStatus) === ERequestStatus.PENDING;
+
+  return (
+    <Form form={methods} onSubmit={onSubmit}>
+      <View style={stylesBase.column}>
+        {player.hasemail ? (
+          <Typography>{player.email}</Typography>
+        ) : (
+          <TextField
+            label={texts.labelEmail}
+            inputProps={{}}
+            render={(input) => (
+              <ValidatedInput
+                {...input}
+                name="email"
+                autoFocus
+                autoComplete="email"
+                autoCorrect={false}
+                validateOptions={{ validate: (value) => isEmail(value) || isEmail.invalidEmailAddress() }}
+              />
+            )}
+          />
+        )}
+        {player.need_fill_password && <PasswordField methods={methods} />}
+        {isRequiredField(player, 'phone') && (
+          <TextField
+            label={texts.labelPhone}
+            inputProps={{ isInvalid: Boolean(errors.phone) }}
+            render={(input) => (
+              <ValidatedPhoneInput
+                {...input}
+                name="phone"
+                disabled={Boolean(player.phone)}
+                style={stylesBase.phone}
+                validateOptions={{
+                  required: texts.fieldCanNotBeEmpty,
+                  validate: (value) => isPhone(value) || isPhone.invalidPhone(),
+                }}
+              />
+            )}
+          />
+        )}
+        <ValidatedCheckbox name="terms" validateOptions={{ required: texts.termsError }}>
+          <ServerHtml html={texts.termsLabel('termsandconditions', 'privacypolicy')} />
+        </ValidatedCheckbox>
+        <ValidatedCheckbox name="subscribed" validateOptions={{ required: false }}>
+          {texts.promoLabel}
+        </ValidatedCheckbox>
+        <SubmitButton text={texts.finish} isPending={isPending} disabled={!isValid} onPress={onSubmit} />
+      </View>
+    </Form>
+  );
+}
+
+/** May stay empty as long as nothing was typed. */
+function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
+  const texts = useFillRequiredFieldsTrustlyTranslationMessages();
+  const isMobile = useSelector(getIsMobileSelector);
+  const email = useWatch({ control: methods.control, name: 'email' });
+  useEffect(() => {
+    if (email !== undefined) methods.trigger('password');
+  }, [email, methods]);
+
+  const ifEdited = (check: (value: string) => boolean, message: () => string) => (value: string) =>
+    !methods.getFieldState('password').isDirty || check(value) || message();
+  return (
+    <TextField
+      label={texts.labelPassword}
+      inputProps={{}}
+      render={(input) => (
+        <ValidatedPassword
+          {...input}
+          name="password"
+          autoComplete={isMobile ? 'new-password' : 'off'}
+          placeholder={texts.passwordPlaceholder}
+          validateOptions={{
+            validate: {
+              required: ifEdited(isRequiredWithoutSpace, isRequiredWithoutSpace.fieldCantBeEmpty),
+              isPassword: ifEdited(isPasswordRegExp, isPasswordRegExp.failedPassword),
+              isSameAsEmail: (value, { email }) => !value || value !== email || texts.passwordError,
+            },
+          }}
+        />
+      )}
+    />
+  );
+}
+
+function useFillRequiredFieldsForm(player: LoggedUser) {
+  const dispatch = useDispatch();
+  const currency = useSelector(getInitDataCurrencySelector);
+  const methods = useForm<FieldValues>({ mode: 'all', defaultValues: getTrustlyStartValues(player, currency) });
+  useServerErrors(methods);
+
+  const submit = methods.handleSubmit((values) => dispatch(setRequiredFields(createTrustlyData(values))));
+  return {
+    methods,
+    onSubmit: () => {
+      submit();
+    },
+  };
+}
+
+const stylesBase = StyleSheet.create({
+  column: { gap: 20, marginTop: 24 },
+  phone: { width: '100%' },
+});

@@ -1,0 +1,30 @@
+import { useSelector } from 'react-redux';
+import { constructorFormFields } from '@/_services/auth/registration/screens/fields/constructorFormFields';
+import { useConstructorSources } from '@/_services/auth/registration/screens/fields/useConstructorSources';
+import { getRegistrationConstructorFormSelector } from '@/_services/auth/registration/selectors';
+import { useUser, useUserField } from '@/_services/user/hooks';
+import { getOnlyProfileCountryPhones } from '@/_services/user/selectors';
+import { useFillRequiredFieldsConstructorTranslationMessages } from '../messages';
+import { getMissingFields } from '../missingFields';
+
+/** The fields that the player has yet to fill in, and what some of them begin with. */
+export function useFillRequiredFieldsConstructorFields() {
+  const player = useUser();
+  const texts = useFillRequiredFieldsConstructorTranslationMessages();
+  const countries = useSelector(getOnlyProfileCountryPhones);
+  const plan = useSelector(getRegistrationConstructorFormSelector) ?? (countries && { geo_phone_codes: countries });
+  const sources = useConstructorSources({ isForPlayer: true, texts, plan });
+
+  const currency = useUserField('currency') || sources.defaultCurrency;
+  const fields = getMissingFields(player).flatMap((name) => constructorFormFields(name, sources));
+  const known = { ...player, currency };
+  return {
+    texts,
+    fields,
+    startValues: Object.fromEntries(
+      fields
+        .map(({ opts: { name } }) => [name, known[name as keyof typeof known]])
+        .filter(([, value]) => typeof value === 'string' && value),
+    ),
+  };
+}

@@ -1,0 +1,59 @@
+import { pickFields } from '@/_services/auth/registration/formData';
+import type { LoggedUser } from '@/_services/user/types';
+import { getGlobalRecord } from '@/core/global/globalRecord';
+import { isFillRequiredField } from './missingFields';
+
+type Fields = Record<string, unknown>;
+
+/** Sent as the player's record has them, when the server wants them: the form has no controls for them. */
+const carriedAlong = [
+  'email',
+  't_nick',
+  'address_city',
+  'address_country',
+  'address_street',
+  'address_zip',
+  'first_name',
+  'last_name',
+  'occupation',
+] as const;
+
+const REQUEST_KEYS = [
+  'email',
+  't_nick',
+  'address_city',
+  'address_country',
+  'address_street',
+  'address_country_iso',
+  'address_zip',
+  'first_name',
+  'last_name',
+  'phone',
+  'currency',
+  'occupation',
+  'day',
+  'month',
+  'year',
+  'password',
+  'subscribed',
+];
+
+/** What the form of a player who came through a bank begins with. */
+export function getTrustlyStartValues(player: LoggedUser, defaultCurrency?: string): Fields {
+  const wanted = carriedAlong.filter((name) => isFillRequiredField(player, name) && player[name]);
+  const { phone, currency, day, month, year } = player;
+  return {
+    ...Object.fromEntries(wanted.map((name) => [name, player[name]])),
+    ...(phone && { phone }),
+    ...(isFillRequiredField(player, 'dateOfBirth') && { day_of_birth: [day, month, year].join('/') }),
+    ...(isFillRequiredField(player, 'currency') && { currency: currency || defaultCurrency }),
+  };
+}
+
+export function createTrustlyData({ day_of_birth: birthday, ...values }: Fields) {
+  const [day, month, year] = typeof birthday === 'string' ? birthday.split('/').map(readNumber) : [];
+  const country = getGlobalRecord()?.COUNTRIES_DATA.find(({ name }) => name === values.address_country);
+  return pickFields({ ...values, day, month, year, address_country_iso: country?.code }, REQUEST_KEYS);
+}
+
+const readNumber = (text: string) => /\d+/.exec(text)?.[0].replace(/^0+(?=\d)/, '');
