@@ -95,13 +95,23 @@ const ZEROS = '0٠۰०০၀';
 /** Neither space, nor minus, nor a mark of the writing direction. */
 const SIGN = /[^\s\-\u2212\u061c\u200e\u200f]+/;
 
+const formatters = new Map<string, Intl.NumberFormat>();
+
+/** To make one takes longer than to use it, and a running figure uses the same one ten times a second. */
+function getFormatter(locale: string | undefined, options: Intl.NumberFormatOptions) {
+  const key = `${locale} ${JSON.stringify(options)}`;
+  const formatter = formatters.get(key) ?? new Intl.NumberFormat(locale, options);
+  formatters.set(key, formatter);
+  return formatter;
+}
+
 function format(
   amount: number,
   locale: string | undefined,
   { minimumFractionDigits: digits = 0, ...layout }: Layout,
   currency: Pick<Intl.NumberFormatOptions, 'currency' | 'currencyDisplay'>,
 ) {
-  const text = new Intl.NumberFormat(locale, { ...layout, ...currency, minimumFractionDigits: digits }).format(amount);
+  const text = getFormatter(locale, { ...layout, ...currency, minimumFractionDigits: digits }).format(amount);
   if (layout.notation !== 'compact' || !digits) return text;
   return text.replace(new RegExp(`\\P{Nd}[${ZEROS}]{${digits}}(?=\\P{Nd}*$)`, 'u'), '');
 }
