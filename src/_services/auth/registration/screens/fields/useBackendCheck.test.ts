@@ -1,0 +1,53 @@
+import { BackendChecks } from './useBackendCheck';
+
+type Answer = (valid: boolean, isCertain?: boolean) => void;
+
+let asked: string[];
+let answers: Answer[];
+let checks: BackendChecks;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  asked = [];
+  answers = [];
+  checks = new BackendChecks((_, value, answer) => {
+    asked.push(value);
+    answers.push((valid, isCertain = true) => answer(valid, isCertain));
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const check = (value: string) => checks.accepts('email', value);
+
+it('asks once typing rests, and everyone who waited learns of the last value', async () => {
+  const verdicts = ['a', 'an', 'ann'].map(check);
+  jest.advanceTimersByTime(100);
+  expect(asked).toEqual(['ann']);
+  answers[0]?.(false);
+  expect(await Promise.all(verdicts)).toEqual([false, false, false]);
+
+  expect(await check('ann')).toBe(false);
+  expect(asked).toEqual(['ann']);
+});
+
+it('ignores the answer to a value that was replaced meanwhile', async () => {
+  const older = check('ann');
+  jest.advanceTimersByTime(100);
+  const newer = check('anna');
+  jest.advanceTimersByTime(100);
+  answers[1]?.(true);
+  answers[0]?.(false);
+  expect(await Promise.all([older, newer])).toEqual([true, true]);
+});
+
+it('asks again about a value that the server could not judge', async () => {
+  const verdict = check('ann');
+  jest.advanceTimersByTime(100);
+  answers[0]?.(true, false);
+  expect(await verdict).toBe(true);
+
+  const next = check('ann');
+  jest.advanceTimersByTime(100);
+  answers[1]?.(false);
+  expect(await next).toBe(false);
+});

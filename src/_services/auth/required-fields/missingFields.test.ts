@@ -1,0 +1,18 @@
+import type { LoggedUser } from '@/_services/user/types';
+import { getMissingFields } from './missingFields';
+
+const player = { email: 'ann@velmora.example', day: '1', month: '2', t_nick: '' } as LoggedUser;
+
+it.each<[Partial<LoggedUser>, string[]]>([
+  // A date's parts are one field; a password is asked for only when the server says so.
+  [{ required_fields: ['email', 'day', 'month', 'year', 'password'], fill_required_fields: ['year'] }, ['dateOfBirth']],
+  [{ required_fields: ['password'], fill_required_fields: ['password'] }, ['password']],
+  // Whoever is led to the form finds something to fill in.
+  [{ required_fields: ['t_nick'], fill_required_fields: [] }, ['t_nick']],
+  [{ fill_required_fields: ['dateOfBirth'], year: '1990' }, ['dateOfBirth']],
+  [{ required_fields: ['terms', 'email'] }, ['terms']],
+  [{ required_fields: ['shoe_size'], fill_required_fields: ['shoe_size'] }, []],
+  [{}, []],
+])('%j', (record, fields) => {
+  expect(getMissingFields({ ...player, ...record })).toEqual(fields);
+});
