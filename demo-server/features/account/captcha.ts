@@ -6,7 +6,19 @@ const CHARACTERS = 'ACDEFGHJKLMNPQRTUVWXY34679';
 const pick = (from: number, to: number) => from + Math.random() * (to - from);
 
 /** The picture captcha. Each picture takes the place of the one before. */
-export const captcha: Feature = ({ get }) => {
+export const captcha: Feature = ({ get, initData, situations }) => {
+  let isAtForms = false;
+  initData(() => ({ feature_flags: { ACT_6774_recaptcha_v3: !isAtForms } }));
+  situations('Registration', [
+    {
+      title: 'Signing in and up takes the characters of a picture, or no longer',
+      restart: true,
+      run: () => {
+        isAtForms = !isAtForms;
+      },
+    },
+  ]);
+
   get('/jsapi/captcha/get', ({ session }) => {
     session.captcha = Array.from({ length: 4 }, () => CHARACTERS[Math.floor(pick(0, CHARACTERS.length))]).join('');
     return { captcha_img: `data:image/svg+xml;base64,${Buffer.from(draw(session.captcha)).toString('base64')}` };

@@ -38,7 +38,6 @@ export const featureFlags = {
   T8665_onboarding_cashier: true,
   UK_T355_freegames_check: true,
   UK_T431_gamstop: true,
-  ACT_6774_recaptcha_v3: false,
 };
 
 const period = (label: string, days: number) => ({ label, value: days * 24 * 60 });

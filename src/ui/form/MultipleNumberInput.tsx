@@ -7,6 +7,8 @@ interface MultipleNumberInputProps {
   /** The number of cells. */
   fieldsNumber: number;
   onlyNumber?: boolean;
+  /** The first cell takes the cursor. */
+  autoFocus?: boolean;
   /** Gets the code typed so far after every change. */
   onChange?: (code: string) => void;
   /** Gets a function that empties all cells. */
@@ -17,6 +19,7 @@ interface MultipleNumberInputProps {
 export function MultipleNumberInput({
   fieldsNumber,
   onlyNumber = true,
+  autoFocus = false,
   onChange,
   cleanCallback,
 }: MultipleNumberInputProps) {
@@ -63,7 +66,8 @@ export function MultipleNumberInput({
               inputs.current[index] = input;
             }}
             accessibilityLabel={`${index + 1} / ${fieldsNumber}`}
-            autoComplete="off"
+            autoFocus={autoFocus && index === 0}
+            autoComplete={index === 0 ? 'one-time-code' : 'off'}
             autoCapitalize="none"
             autoCorrect={false}
             keyboardType={onlyNumber ? 'number-pad' : 'default'}

@@ -10,6 +10,7 @@ import { historyInstance } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { useRouteParams } from '@/core/routing/params';
 import { removeAllModal } from '@/system/modals/actions';
+import { Preloader } from '@/ui/feedback';
 import { LoginContextWrapper } from '../authentication/screens/LoginContext';
 import { LoginForm } from '../authentication/screens/LoginForm';
 import { useBiometric } from '../authentication/screens/useBiometric';
@@ -25,7 +26,8 @@ export function LoginPage() {
   useWayHome(isLogged);
   useSocialModals(status === SOCIAL_REFUSED && !isLogged);
 
-  if (isLogged || status === SOCIAL_REFUSED || isDisabled) return null;
+  if (isLogged) return <Preloader style={stylesBase.wayHome} />;
+  if (status === SOCIAL_REFUSED || isDisabled) return null;
   return (
     <LoginContextWrapper>
       <View style={stylesBase.page}>
@@ -68,4 +70,8 @@ function useSocialModals(isAsked: boolean) {
   }, [isAsked, lang]);
 }
 
-const stylesBase = StyleSheet.create({ page: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
+const stylesBase = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  // About as high as the form, so that nothing jumps until the next page is there.
+  wayHome: { minHeight: 500, backgroundColor: 'transparent' },
+});

@@ -16,9 +16,10 @@ import {
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
+import { tellFailure } from '@/system/notifications/system/tellFailure';
 
 export function* passwordRecoverySaga() {
-  yield* takeEach(getPasswordRecoveryEmailAction, sendRecoveryEmail);
+  yield* takeEach(getPasswordRecoveryEmailAction, tellFailure(sendRecoveryEmail));
   yield* takeEach(checkPasswordTokenAction, checkToken);
   yield* takeEach(setNewUserPasswordAction, setPassword);
 }

@@ -98,7 +98,9 @@ function* explain(error: unknown, signIn: SignIn) {
   if (refusal) {
     yield* refusal.handle(error as never, signIn);
   } else if (error instanceof Error && error.message) {
-    yield* put(setAuthLoginAlertError(error.message));
+    // What the engine says of a lost connection is no text for players.
+    const isServerText = error.name === 'Error';
+    yield* put(setAuthLoginAlertError(isServerText ? error.message : 'Server error'));
   } else if (error instanceof UserAlreadyLoggedException) {
     const regulation = yield* select(getInitDataRegulationSelector);
     yield* put(getUserInfo(regulation === EInitDataRegulation.ONTARIO));

@@ -60,6 +60,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
         <Typography align="center">{texts.text2}</Typography>
         {!isLimitReached && !isEditing && (
           <MultipleNumberInput
+            autoFocus
             fieldsNumber={form.codeNumbersAmount}
             cleanCallback={form.cleanCallback}
             onChange={form.handleCodeChange}

@@ -63,7 +63,11 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
         )}
       </Typography>
       {!step.maxAttemptsExceeded && (
-        <MultipleNumberInput fieldsNumber={step.registrationCodeLength} onChange={step.handleInputCodeChange} />
+        <MultipleNumberInput
+          autoFocus
+          fieldsNumber={step.registrationCodeLength}
+          onChange={step.handleInputCodeChange}
+        />
       )}
       <ErrorText>{errors.code?.message}</ErrorText>
       <ErrorText>{step.maxAttemptsExceeded && texts.errorConfirmMaxAttempts}</ErrorText>

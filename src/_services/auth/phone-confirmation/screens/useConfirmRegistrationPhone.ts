@@ -18,6 +18,7 @@ import {
   getVerificationPhoneStatus,
   getVerificationSmsCodeErrors,
   getVerificationSmsCodeMaxAttempts,
+  getVerificationSmsCodeStatus,
 } from '@/_services/profile/verification/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
@@ -40,9 +41,12 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const codeLength = registrationCodeLength || DEFAULT_CODE_LENGTH;
   const methods = useForm<CodeValues>({ mode: 'onChange', defaultValues: { code: '' } });
   const [code, captcha = ''] = useWatch({ control: methods.control, name: ['code', 'captcha'] });
-  const [sentCode, setSentCode] = useState('');
+  const [refusedCode, setRefusedCode] = useState<string>();
   const userPhone = usePhoneData()?.showWholeNumber(phone);
 
+  // A code of unknown length may be shorter than the cells.
+  const isComplete = registrationCodeLength ? code.length === codeLength : code !== '';
+  const isChecking = useSelector(getVerificationSmsCodeStatus) === ERequestStatus.PENDING;
   const isPicturePending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
   const isSmsPending = useSelector(getVerificationPhoneStatus) === ERequestStatus.PENDING;
   const timerStringValue = useResendTimer();
@@ -50,8 +54,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
 
   const showCodeError = useEffectEvent(({ field, error }: FieldError) => {
     methods.setError('code', { type: 'server', message: error });
-    // The code itself may be right.
-    if (field !== 'code') setSentCode('');
+    if (field === 'code') setRefusedCode(code);
   });
   const codeErrors = useSelector(getVerificationSmsCodeErrors);
   useEffect(() => codeErrors.forEach(showCodeError), [codeErrors]);
@@ -75,10 +78,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
     [dispatch],
   );
 
-  const send = (text: string) => {
-    setSentCode(text);
-    dispatch(getVerificationSmsCode(text.replaceAll(' ', ''), userId));
-  };
+  const send = (text: string) => dispatch(getVerificationSmsCode(text.replaceAll(' ', ''), userId));
 
   return {
     methods,
@@ -92,14 +92,12 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
     handleInputCodeChange: (text: string) => {
       methods.setValue('code', text);
       methods.clearErrors('code');
-      setSentCode('');
       if (text.length === codeLength) send(text);
     },
-    /** A code of unknown length may be shorter than the cells. */
-    buttonIsDisabled: code === sentCode || (registrationCodeLength ? code.length !== codeLength : !code),
+    buttonIsDisabled: isChecking || !isComplete || code === refusedCode,
     handleResendVerifyCode: () => {
       methods.reset({ code: '', captcha: '' });
-      setSentCode('');
+      setRefusedCode(undefined);
       dispatch(getVerificationPhone({ phone, captcha, userId }));
       dispatch(setVerificationSmsCodeMaxAttempts(false));
     },

@@ -8,12 +8,12 @@ import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/
 import { setUserLogged } from '@/_services/user/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
-import { logFailure } from '@/core/log';
 import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
+import { tellFailure } from '@/system/notifications/system/tellFailure';
 import {
   getVerification,
   getVerificationPhone,
@@ -42,8 +42,8 @@ const TYPING_PAUSE = 250;
 
 /** Confirms a phone by a code: of a player, or of someone who is just registering. */
 export function* phoneSaga() {
-  yield* takeEach(getVerificationPhone, sendCode);
-  yield* takeEach(getVerificationSmsCode, checkCode);
+  yield* takeEach(getVerificationPhone, tellFailure(sendCode));
+  yield* takeEach(getVerificationSmsCode, tellFailure(checkCode));
   yield* takeNewest(getVerificationPhoneIsValid, checkNumber);
 }
 
@@ -84,7 +84,7 @@ function* checkCode({ code, userId, useRedirect }: ReturnType<typeof getVerifica
     if (error instanceof FieldsValidationException) yield* put(setVerificationSmsCodeError(error.getFields()));
     else if (error instanceof TooManyAttemptsException) yield* put(setVerificationSmsCodeMaxAttempts(true));
     else if (error instanceof InvalidPhoneException) yield* put(setVerificationPhoneIsValid(false));
-    else logFailure(error);
+    else throw error;
   }
 }
 
