@@ -1,0 +1,24 @@
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { startSlices } from '@/testing/startSlices';
+import { getFooterAction } from './actions';
+import { footerReducer } from './reducer';
+import { footerSaga } from './sagas';
+import type { FooterRecord } from './types';
+
+const record = (legal_info_html: string): FooterRecord => ({ legal_info_html, footer_items: [] });
+
+test('the newest footer wins, and a failure keeps the last good one', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { dispatch, state, takeCalls } = startSlices({ footer: footerReducer }, [footerSaga]);
+  dispatch(getFooterAction());
+  dispatch(getFooterAction());
+  const [english, german] = takeCalls();
+  await german?.answer(record('Impressum'));
+  await english?.answer(record('Imprint'));
+  expect(state().footer).toMatchObject({ legal_info_html: 'Impressum', status: ERequestStatus.FULFILLED });
+
+  dispatch(getFooterAction());
+  expect(state().footer.status).toBe(ERequestStatus.PENDING);
+  await takeCalls()[0]?.fail();
+  expect(state().footer).toMatchObject({ legal_info_html: 'Impressum', status: ERequestStatus.REJECTED });
+});
