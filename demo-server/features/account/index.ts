@@ -3,6 +3,7 @@ import { whole } from '../../answer';
 import type { Feature, Player } from '../../feature';
 import { letIn } from './letIn';
 import { obstacles } from './obstacles';
+import { screenTexts } from './screenTexts';
 import { accountTexts } from './texts';
 
 /** Signing in by every way, and signing out. Who there is to sign in stands in `players.ts`. */
@@ -11,7 +12,7 @@ export const account: Feature = (demo) => {
   /** Who set up a fingerprint or face, by the token that the phone keeps. */
   const biometricKeys = new Map<string, { player: Player; key: string }>();
 
-  translate(accountTexts);
+  translate({ ...accountTexts, ...screenTexts });
 
   post('/jsapi/user/login', (call) => {
     const { body, session, player: signedIn, t } = call;

@@ -21,6 +21,7 @@ const account = [
   { title: 'Transactions', icon: 'history', href: '/account/cashier/transactionshistory' },
   { title: 'Limits', icon: 'limits', href: '/account/profile/limits' },
 ];
+const signIn = { title: 'Sign in', icon: 'sign-in', href: '/login' };
 const signOut = { title: 'Log out', icon: 'sign-out', spec: 'logout' };
 
 /** The menu behind the last item: tiles in one design, titled groups in the other. */
@@ -30,10 +31,10 @@ function more({ player, session }: Call) {
       { spec: 'search' },
       { title: 'Explore', content: explore },
       ...(player ? [{ title: 'My account', content: account }] : []),
-      { title: 'Help', content: player ? [...help, signOut] : help },
+      { title: 'Help', content: [...help, player ? signOut : signIn] },
     ];
   }
-  return [...explore, ...(player ? account : []), ...help, ...(player ? [signOut] : [])];
+  return [...explore, ...(player ? account : []), ...help, player ? signOut : signIn];
 }
 
 /** The items at the foot of every page, by the paths that show them. */

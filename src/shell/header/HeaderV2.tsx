@@ -44,7 +44,9 @@ export function HeaderV2() {
 function SignButtons({ isReturning }: { isReturning: boolean }) {
   const { t } = useTranslation();
   const { makeUrl } = useMakeUrl();
-  const { pathname } = useLocation();
+  const { pathname, search, state } = useLocation();
+  // A game is not among the places that a sign-in leads back to by itself.
+  const next = pathname.includes('/game/') ? { nextPathName: pathname + search } : state;
   const signUp = { text: t('Sign Up'), to: '/registration' };
   const signIn = { text: t('Sign In'), to: '/login' };
 
@@ -62,7 +64,7 @@ function SignButtons({ isReturning }: { isReturning: boolean }) {
               size="s"
               kind={isElsewhere ? 'primary1' : 'secondary1'}
               text={button.text}
-              onPress={() => historyInstance.instance.push(makeUrl({ to: button.to }))}
+              onPress={() => historyInstance.instance.push(makeUrl({ to: button.to }), next)}
             />
           ),
       )}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getShouldTwoFactorAuthorization } from '@/_services/auth/authentication/selectors';
 import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
+import { getRegistrationConstructorAction } from '@/_services/auth/registration/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getInitDataDisabledLoginSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -24,6 +25,7 @@ export function LoginPage() {
   const { status } = useRouteParams();
   useBiometricSignIn(isLogged);
   useWayHome(isLogged);
+  useSocialNetworksOffer(isLogged);
   useSocialModals(status === SOCIAL_REFUSED && !isLogged);
 
   if (isLogged) return <Preloader style={stylesBase.wayHome} />;
@@ -43,6 +45,16 @@ function useBiometricSignIn(isLogged: boolean) {
     if (!isLogged) invokeBiometricAuth();
   });
   useEffect(() => offer(), []);
+}
+
+/** The networks of the social sign-in stand in the registration's plan. */
+function useSocialNetworksOffer(isLogged: boolean) {
+  const dispatch = useDispatch();
+  const lang = useLang();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer is in the language of its request
+  useEffect(() => {
+    if (!isLogged) dispatch(getRegistrationConstructorAction(null));
+  }, [isLogged, lang, dispatch]);
 }
 
 function useWayHome(isLogged: boolean) {

@@ -5,7 +5,6 @@ import { getCaptcha } from '@/_services/auth/captcha/actions';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { EAuthModalNames, useAuthModal, useAuthModalClose } from '@/_services/auth/modals';
 import { EAuthNotificationNames, useAuthNotification } from '@/_services/auth/notifications';
-import { getRegistrationConstructorAction } from '@/_services/auth/registration/actions';
 import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
 import { getRegistrationPhoneConfirmSelector } from '@/_services/auth/registration/selectors';
 import type { FieldError } from '@/_services/auth/types';
@@ -42,13 +41,6 @@ export function useLoginReactions(form: LoginForm, submitCode: (code: string) =>
 
 function useVisit() {
   const dispatch = useDispatch();
-  const lang = useLang();
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the record is in the language that it was asked in
-  useEffect(() => {
-    dispatch(getRegistrationConstructorAction(null));
-  }, [dispatch, lang]);
-
   useEffect(() => {
     dispatch(resetAuthErrors());
     return () => {
