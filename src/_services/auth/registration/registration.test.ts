@@ -262,9 +262,11 @@ it('asks the server about a field, and takes it for good when it can not be aske
     });
   expect(await check('emma@velmora.example')).toEqual([false, true]);
   expect(await check('nobody@velmora.example')).toEqual([true, true]);
-  const mend = app.server.faults.add({ path: '/jsapi/form/validate_field', status: 0 });
-  expect(await check('emma@velmora.example')).toEqual([true, false]);
-  mend();
+  for (const status of [0, 500]) {
+    const mend = app.server.faults.add({ path: '/jsapi/form/validate_field', status });
+    expect(await check('emma@velmora.example')).toEqual([true, false]);
+    mend();
+  }
 });
 
 it('keeps the form that it has when no new one comes', async () => {

@@ -41,7 +41,9 @@ function* loadForm({ partner }: ReturnType<typeof getRegistrationConstructorActi
 function* checkField({ field, value, cb }: ReturnType<typeof checkFieldValidationAction>) {
   const API = yield* context('API');
   try {
-    cb(Boolean(yield* call([API.User, 'checkFieldValidation'], { field, value })), true);
+    const valid = yield* call([API.User, 'checkFieldValidation'], { field, value });
+    if (valid === undefined) throw new Error('The answer has no verdict');
+    cb(Boolean(valid), true);
   } catch (error) {
     logFailure(error);
     cb(true, false);

@@ -1,0 +1,99 @@
+import { startPhone, until } from './phone';
+
+const phone = startPhone();
+
+const field = (label: string) => phone.page.getByLabel(label, { exact: true });
+const button = (name: string) => phone.page.locator('#root').getByRole('button', { name, exact: true });
+const press = (name: string) => button(name).tap();
+
+async function fill(values: Record<string, string>) {
+  for (const [label, value] of Object.entries(values)) {
+    await field(label).click();
+    // As fast as anyone can type.
+    await phone.page.keyboard.type(value);
+  }
+}
+
+async function fillPersonalInfo() {
+  await fill({ Username: 'annabel', 'First Name': 'Ann', 'Last Name': 'Bell' });
+  await press('Date of Birth');
+  await phone.page.getByRole('button', { name: 'Ok', exact: true }).tap();
+  await press('Next');
+}
+
+async function fillAddress() {
+  await fill({ City: 'Berlin', Street: 'Lindenweg 4', Postcode: '10115' });
+  await phone.page.getByRole('checkbox').first().tap();
+}
+
+async function confirmCode(to: string) {
+  await until(() => phone.server.mailbox.codeOf(to));
+  await phone.page.getByRole('textbox').first().click();
+  await phone.page.keyboard.type(phone.server.mailbox.codeOf(to) ?? '');
+}
+
+/** New players go to the cashier, and have no money yet. */
+async function isSignedIn() {
+  await phone.page.getByText('0.00', { exact: true }).waitFor();
+  await phone.page.getByText('Profile').waitFor();
+}
+
+it('makes a visitor a player by e-mail', async () => {
+  await phone.open('/registration?bonuscode=WELCOME');
+  await fill({ Email: 'ann@gmial.com' });
+  await phone.page.getByRole('menuitem', { name: 'ann@gmail.com' }).tap();
+  await fill({ Password: 'Sunflower8' });
+  expect(await field('Bonus Code').inputValue()).toBe('WELCOME');
+  await press('Next');
+
+  // The button is muted, and says nonetheless what is missing.
+  await button('Next').tap({ force: true });
+  await phone.page.getByText('This field can not be empty').first().waitFor();
+  await fillPersonalInfo();
+  await fillAddress();
+  await press('Finish');
+  await confirmCode('ann@gmail.com');
+  await isSignedIn();
+});
+
+it('makes a visitor a player by phone', async () => {
+  await phone.open('/registration');
+  await phone.page.getByRole('tab', { name: 'With phone' }).tap();
+  await fill({ 'Mobile phone': '15177788899', Password: 'Sunflower8' });
+  await press('Next');
+  await fillPersonalInfo();
+  await fillAddress();
+  await press('Finish');
+  await confirmCode('+4915177788899');
+  await isSignedIn();
+});
+
+it('says what went wrong, and loses nothing that was typed', async () => {
+  const { page, server } = phone;
+  server.faults.add({ path: '/jsapi/constructor/registration', status: 500, times: 1 });
+  server.faults.add({ path: '/jsapi/form/validate_field', status: 500 });
+  server.faults.add({ path: '/jsapi/user/create', status: 500, times: 1 });
+
+  await phone.open('/registration');
+  await page.getByText('Something went wrong. Please try again later.').waitFor();
+  await press('Next');
+  await fill({ Email: 'emma@velmora.example', Password: 'Sunflower8' });
+  await press('Next');
+  await fillPersonalInfo();
+  await fillAddress();
+  await press('Finish');
+  await page.getByText('An unexpected error occurred. Please try again later').waitFor();
+
+  // Somebody has this address already: back to its step.
+  await press('Finish');
+  await page.getByText('There is an account with this already').waitFor();
+  expect(await field('Password').inputValue()).toBe('Sunflower8');
+  await field('Email').fill('ann@velmora.example');
+  await press('Next');
+  expect(await field('Last Name').inputValue()).toBe('Bell');
+  await press('Next');
+  expect(await field('Postcode').inputValue()).toBe('10115');
+  await press('Finish');
+  await confirmCode('ann@velmora.example');
+  await isSignedIn();
+});
