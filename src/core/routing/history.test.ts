@@ -11,8 +11,11 @@ it('reads a place in each of its forms', () => {
     expect(history.location.pathname).toBe('/casino');
   }
 
-  history.replace({ search: '' });
-  expect(history.location).toMatchObject({ pathname: '/casino', search: '' });
+  history.replace('/casino', { nextPathName: '/top' });
+  history.replace({ search: 'x=3' });
+  expect(history.location).toMatchObject({ pathname: '/casino', search: '?x=3', state: { nextPathName: '/top' } });
+  history.replace({ search: '' }, {});
+  expect(history.location).toMatchObject({ pathname: '/casino', search: '', state: {} });
 });
 
 it('groups the console output by place, without what its query says', () => {

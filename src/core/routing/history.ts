@@ -28,11 +28,14 @@ export const historyInstance = new HistoryWrapper(createAppHistory(startPath));
 export function createAppHistory(start: string) {
   const history = createMemoryHistory({ initialEntries: [start] });
   const { push, replace, go } = history;
+  // Another query of the same place still leads where its state says.
+  const stateFor = (to: To, state: unknown) =>
+    state === undefined && typeof to !== 'string' && !to.pathname ? history.location.state : state;
   const toText = (to: To) => (typeof to === 'string' ? to : createPath({ pathname: history.location.pathname, ...to }));
 
   return Object.assign(history, {
-    push: (to: To, state?: unknown) => push(toText(to), state),
-    replace: (to: To, state?: unknown) => replace(toText(to), state),
+    push: (to: To, state?: unknown) => push(toText(to), stateFor(to, state)),
+    replace: (to: To, state?: unknown) => replace(toText(to), stateFor(to, state)),
     goBack: () => go(-1),
   });
 }

@@ -94,5 +94,8 @@ function changeQuery(query: URLSearchParams, changes: Record<string, string | un
   return query;
 }
 
-const push = (query: URLSearchParams, pathname = historyInstance.instance.location.pathname) =>
-  historyInstance.instance.push({ pathname, search: `${query}` });
+/** Where the visitor wants to go once signed in stays with the place. */
+function push(query: URLSearchParams, pathname?: string) {
+  const { instance: history } = historyInstance;
+  history.push({ pathname: pathname ?? history.location.pathname, search: `${query}` }, history.location.state);
+}

@@ -70,7 +70,10 @@ function useKindOnOffer(types: string[]) {
   const kind = types.includes(priority) ? priority : first;
   const isWrong = isAnswered && !phone && !types.includes(regType);
 
-  const correct = useEffectEvent((kind: string) => openKind(kind));
+  const correct = useEffectEvent((kind: string) => {
+    // The page stays for a moment while the next one loads.
+    if (historyInstance.instance.location.pathname.includes('/registration')) openKind(kind);
+  });
   useEffect(() => {
     if (isWrong && kind) correct(kind);
   }, [isWrong, kind]);

@@ -1,0 +1,150 @@
+import { startPhone, until } from './phone';
+
+const phone = startPhone();
+const PASSWORD = 'Velmora1';
+const LOGIN = '/jsapi/user/login';
+
+const byRole = (name: string) => phone.page.getByRole('button', { name, exact: true });
+const isIn = () => phone.page.getByText('1,284.50').first().waitFor();
+
+async function fillIn(login: string, password = PASSWORD) {
+  await phone.page.getByPlaceholder('Email').fill(login);
+  await phone.page.getByPlaceholder('Password').fill(password);
+}
+
+async function signIn(name: string, password?: string) {
+  await fillIn(`${name}@velmora.example`, password);
+  await byRole('Sign in').tap();
+}
+
+it('signs in from the menu by the keyboard alone, and out again', async () => {
+  const { page } = phone;
+  await phone.open();
+  await page.getByText('Menu').tap();
+  await page.getByText('Sign in').tap();
+  await page.getByPlaceholder('Email').fill('emma@velmora.example');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type(PASSWORD);
+  await page.keyboard.press('Enter');
+  await isIn();
+
+  await page.getByText('Menu').tap();
+  await page.getByText('Log out').tap();
+  await page.getByText('Promo', { exact: true }).waitFor();
+});
+
+it('leads back to the game from which the visitor came', async () => {
+  const { page, server } = phone;
+  let place: string | undefined;
+  page.on('console', (message) => {
+    // The log is grouped by screen.
+    place = / => \[(.*)\]/.exec(message.text())?.[1] ?? place;
+  });
+  await page.request.post(`${server.address}/console/session`, { data: { layout: 'b2b_2' } });
+  await phone.open('/game/neon-ronin');
+  await byRole('Sign Up').tap();
+  await byRole('Sign In').tap();
+  await signIn('emma');
+  await isIn();
+  await until(() => place === '/game/neon-ronin');
+});
+
+it('takes a phone number, and an address that begins like one', async () => {
+  const { page } = phone;
+  await phone.open('/login');
+  await page.getByPlaceholder('Email').tap();
+  await page.keyboard.type('1989anna@velmora.example');
+  expect(await page.getByPlaceholder('Email').inputValue()).toBe('1989anna@velmora.example');
+
+  await page.getByPlaceholder('Email').fill('');
+  await page.keyboard.type('4915112345678');
+  await page.getByPlaceholder('Password').fill(PASSWORD);
+  await byRole('Sign in').tap();
+  await isIn();
+});
+
+it('sends a link to who has forgotten the password', async () => {
+  const { page, server } = phone;
+  await phone.open('/login');
+  await signIn('eva');
+  await page.getByText('You have entered a wrong password several times').waitFor();
+
+  await page.getByPlaceholder('Email').fill('eva@velmora.example');
+  await page.getByPlaceholder('Please, enter captcha').fill('????');
+  await byRole('Password Reset').tap();
+  await page.getByText('The characters are wrong').waitFor();
+
+  await page.getByPlaceholder('Please, enter captcha').fill(await readNewPicture());
+  await byRole('Password Reset').tap();
+  await page.getByText('We just have sent you a password reset link.').waitFor();
+  expect(server.mailbox.codeOf('eva@velmora.example')).toBeDefined();
+});
+
+/** The characters of a picture that takes the place of the one on the screen. */
+async function readNewPicture() {
+  const answer = await phone.page.request.get(`${phone.server.address}/jsapi/captcha/get`);
+  const { data } = await answer.json();
+  const drawing = Buffer.from(data.captcha_img.split(',')[1], 'base64').toString();
+  return [...drawing.matchAll(/>(\w)<\/text>/g)].map(([, character]) => character).join('');
+}
+
+it('asks for the second factor until the code is right', async () => {
+  const { page, server } = phone;
+  await phone.open('/login');
+  await signIn('mia');
+  const code = page.getByLabel('tfa-input');
+  await code.fill('12345');
+  await page.keyboard.press('Enter');
+  await page.getByText('Must be 6 characters').waitFor();
+  await code.fill('nonono');
+  await page.keyboard.press('Enter');
+  await page.getByText('The code is wrong').waitFor();
+  await code.fill(server.mailbox.codeOf('mia@velmora.example') ?? '');
+  await page.keyboard.press('Enter');
+  await isIn();
+  expect(await page.getByRole('dialog').count()).toBe(0);
+});
+
+it('proves anew with every try that no robot signs in', async () => {
+  const { page } = phone;
+  const tokens: string[] = [];
+  await page.route(`**${LOGIN}`, (route) => {
+    const { captcha } = route.request().postDataJSON();
+    if (captcha) tokens.push(captcha);
+    return tokens.length === 1 ? route.abort() : route.continue();
+  });
+  await phone.open('/login');
+  await signIn('leo');
+  await page.getByText('Server error').waitFor();
+  await byRole('Sign in').tap();
+  await isIn();
+  expect(new Set(tokens).size).toBe(2);
+});
+
+describe('keeps what was typed, and says what happened, when the server', () => {
+  it.each([
+    ['refuses', { status: undefined, password: 'Wrong1234' }, 'Wrong login or password'],
+    ['fails', { status: 500 }, 'Server error'],
+    ['can not be reached', { status: 0 }, 'Server error'],
+  ])('%s', async (_, { status, password }: { status?: number; password?: string }, text) => {
+    const { page, server } = phone;
+    const mend = status === undefined ? () => {} : server.faults.add({ path: LOGIN, status });
+    await phone.open('/login');
+    await signIn('emma', password);
+    await page.getByText(text).first().waitFor();
+    mend();
+    if (password) await page.getByPlaceholder('Password').fill(PASSWORD);
+    await byRole('Sign in').tap();
+    await isIn();
+  });
+
+  it('answers late', async () => {
+    const { page, server } = phone;
+    server.faults.add({ path: LOGIN, delay: 1500 });
+    await phone.open('/login');
+    await signIn('emma');
+    await page.getByRole('progressbar').first().waitFor();
+    expect(await byRole('Sign in').count()).toBe(0);
+    await isIn();
+  });
+});
