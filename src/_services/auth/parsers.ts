@@ -26,6 +26,10 @@ export const joinErrors = (errors: object = {}, separator = ', ') =>
     .map((texts) => joinTexts(texts, separator))
     .join(separator);
 
+/** What the server says of a failure. What the engine says, as of a lost connection, is no text for players. */
+export const readServerText = (error: unknown) =>
+  error instanceof Error && error.constructor === Error ? error.message : '';
+
 /** One entry for each field, with its texts joined. */
 export const parseFieldErrors = (errors: object = {}): FieldError[] =>
   Object.entries(errors).map(([field, texts]) => ({ field, error: joinTexts(texts) }));

@@ -171,7 +171,7 @@ export class ServiceBase {
 async function readJson<Answer>(response: Response): Promise<Answer> {
   // A browser hides the status of a redirect that it didn't follow.
   if (response.type === 'opaqueredirect' || (response.status >= 300 && response.status < 400)) {
-    throw new Error('The answer is a redirect');
+    throw new TypeError('The answer is a redirect');
   }
   return response.json();
 }

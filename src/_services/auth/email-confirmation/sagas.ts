@@ -10,7 +10,7 @@ import {
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { createNextPath } from '@/_services/auth/nextPath';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
-import { requireUser } from '@/_services/auth/parsers';
+import { readServerText, requireUser } from '@/_services/auth/parsers';
 import { getUserInfo } from '@/_services/user/actions';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
@@ -117,7 +117,7 @@ function explainChange(error: unknown) {
   if (error instanceof ChangedEmailAlreadyExistsException) {
     return 'Cannot set this email. Please, take another or contact support';
   }
-  return (error instanceof Error && error.message) || 'An unexpected error occurred. Please try again later';
+  return readServerText(error) || 'An unexpected error occurred. Please try again later';
 }
 
 function* showEmailSent() {

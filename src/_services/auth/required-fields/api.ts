@@ -30,7 +30,6 @@ function createRefusal(errors: ServerErrors) {
     return errors.confirm_by_code ? createEmailCodeDemand(errors) : new ConfirmEmailException(errors.user_email);
   }
   if ('should_confirm_phone' in errors) return new ConfirmPhoneException(errors.user_phone, errors.user_id);
-  return new FieldsValidationException(
-    Object.entries(errors).map(([field, texts]) => ({ field, error: firstText(texts) })),
-  );
+  const fields = Object.entries(errors).map(([field, texts]) => ({ field, error: firstText(texts) }));
+  return fields.length ? new FieldsValidationException(fields) : new Error('The answer says neither yes nor why not');
 }

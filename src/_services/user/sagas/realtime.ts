@@ -114,7 +114,7 @@ function* excludeByGamStop() {
 /** The player has ended all sessions but one. */
 function* signOutElsewhere({ sid }: ReturnType<typeof wsUserLogOutFromSessionsAction>) {
   const API = yield* context('API');
-  if (sid && sid !== API.User.service.headers.get('X-Sid')) yield* put(userAuthLogout());
+  if (sid && sid !== API.User.service.sid) yield* put(userAuthLogout());
 }
 
 function* showDoubleAccount() {

@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga';
 import { EAuthModalNames, sagaAuthModalClose } from '@/_services/auth/modals';
+import { readServerText } from '@/_services/auth/parsers';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -37,7 +38,7 @@ function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof pos
     if (!sid) throw new Error();
     yield* put(setAuthWithSid(sid, nextPathName));
   } catch (error) {
-    const settings = { message: error instanceof Error ? error.message : '' };
+    const settings = { message: readServerText(error) };
     yield* put(sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings }));
   }
 }

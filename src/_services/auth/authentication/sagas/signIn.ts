@@ -1,7 +1,7 @@
 import { actionChannel, call, delay, put, race, select, take } from 'typed-redux-saga';
 import { setCaptchaType } from '@/_services/auth/captcha/actions';
-import { getCaptchaActive } from '@/_services/auth/captcha/selectors';
 import { settleCaptcha } from '@/_services/auth/captcha/settleCaptcha';
+import { showFieldErrors } from '@/_services/auth/captcha/showFieldErrors';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import {
@@ -16,9 +16,8 @@ import {
 } from '@/_services/auth/exceptions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
-import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
+import { parseEmailCodeDemand, readServerText, requireUser } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
-import type { FieldError } from '@/_services/auth/types';
 import { setVerificationSmsCodeMaxAttempts } from '@/_services/profile/verification/actions';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { checkGeoPosition, checkGeoPositionResultAction } from '@/core/geo-position/actions';
@@ -98,9 +97,7 @@ function* explain(error: unknown, signIn: SignIn) {
   if (refusal) {
     yield* refusal.handle(error as never, signIn);
   } else if (error instanceof Error && error.message) {
-    // What the engine says of a lost connection is no text for players.
-    const isServerText = error.name === 'Error';
-    yield* put(setAuthLoginAlertError(isServerText ? error.message : 'Server error'));
+    yield* put(setAuthLoginAlertError(readServerText(error) || 'Server error'));
   } else if (error instanceof UserAlreadyLoggedException) {
     const regulation = yield* select(getInitDataRegulationSelector);
     yield* put(getUserInfo(regulation === EInitDataRegulation.ONTARIO));
@@ -114,7 +111,7 @@ const refusals = [
   when(RecaptchaRequiredException, function* (error, signIn) {
     yield* put(setCaptchaType([ECaptchaTypeName.GOOGLE, { googleCaptchaKey: error.getGoogleCaptchaKey() }]));
     if (repeats.has(signIn) || !('login' in signIn)) {
-      yield* showFieldErrors(error.getFields());
+      yield* showFieldErrors(error, setAuthLoginError);
       return;
     }
     const repeat = postAuthLogin(signIn.login);
@@ -127,7 +124,7 @@ const refusals = [
     yield* put(isCodeWrong ? setAuthLoginError(error.getFields()) : setAuthTwoFactorAuthorization(true));
   }),
 
-  when(FieldsValidationException, (error) => showFieldErrors(error.getFields())),
+  when(FieldsValidationException, (error) => showFieldErrors(error, setAuthLoginError)),
 
   when(ConfirmEmailWithEnterCodeException, function* (error) {
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
@@ -156,18 +153,6 @@ const refusals = [
     );
   }),
 ];
-
-function* showFieldErrors(errors: FieldError[]) {
-  const [kind] = yield* select(getCaptchaActive);
-  const captcha = errors.find(({ field }) => field === 'captcha');
-  if (captcha && kind === ECaptchaTypeName.GOOGLE) {
-    // The form has no field that could show it.
-    const settings = { error: captcha.error };
-    yield* put(sagaAuthNotification(EAuthNotificationNames.recaptchaErrorAlert, { status: 'warning', settings }));
-  } else {
-    yield* put(setAuthLoginError(errors));
-  }
-}
 
 function when<Refusal extends Error>(
   type: abstract new (...args: never[]) => Refusal,

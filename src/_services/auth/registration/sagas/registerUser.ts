@@ -4,8 +4,8 @@ import { applyInitDataChange } from '@/_services/auth/authentication/initDataCha
 import { identifyVisitor } from '@/_services/auth/authentication/visitorId';
 import { setCaptchaErrorMessageAction, setCaptchaType } from '@/_services/auth/captcha/actions';
 import { CaptchaRequiredException } from '@/_services/auth/captcha/exceptions';
-import { getCaptchaActive } from '@/_services/auth/captcha/selectors';
 import { settleCaptcha } from '@/_services/auth/captcha/settleCaptcha';
+import { showFieldErrors } from '@/_services/auth/captcha/showFieldErrors';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import {
@@ -58,7 +58,7 @@ export function* registerUser({ registrationData }: ReturnType<typeof startRegis
       const { instance: history } = yield* context('history');
       history.push('/email-confirmation');
     } else if (error instanceof ConfirmEmailException) {
-      yield* put(setAuthEmailConfirmation(error.getEmail()));
+      yield* put(setAuthEmailConfirmation(error.getEmail() || true));
     } else {
       yield* explain(error);
     }
@@ -162,20 +162,10 @@ function* explain(error: unknown) {
   if (error instanceof CaptchaRequiredException) {
     yield* put(setCaptchaErrorMessageAction(error.getCaptchaError()));
   } else if (error instanceof FieldsValidationException) {
-    const [kind] = yield* select(getCaptchaActive);
-    const captcha = error.getFields().find(({ field }) => field === 'captcha');
-    // With reCAPTCHA the form has no field that could show it.
-    if (captcha && kind === ECaptchaTypeName.GOOGLE) {
-      yield* showError(EAuthNotificationNames.recaptchaErrorAlert, captcha.error);
-    } else {
-      yield* put(setRegistrationErrorsAction(error.getFields()));
-    }
+    yield* showFieldErrors(error, setRegistrationErrorsAction);
   } else {
     logFailure(error);
-    yield* showError(EAuthNotificationNames.loginAlertError, 'An unexpected error occurred. Please try again later');
+    const settings = { error: 'An unexpected error occurred. Please try again later' };
+    yield* put(sagaAuthNotification(EAuthNotificationNames.loginAlertError, { status: 'error', settings }));
   }
-}
-
-function* showError(notification: EAuthNotificationNames, error: string) {
-  yield* put(sagaAuthNotification(notification, { status: 'error', settings: { error } }));
 }

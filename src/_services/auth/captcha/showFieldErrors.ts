@@ -1,0 +1,20 @@
+import type { Action } from '@reduxjs/toolkit';
+import { put, select } from 'typed-redux-saga';
+import type { FieldsValidationException } from '@/_services/auth/exceptions';
+import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
+import type { FieldError } from '@/_services/auth/types';
+import { getCaptchaActive } from './selectors';
+import { ECaptchaTypeName } from './types';
+
+/** Hands a form its errors. It has no field for that of reCAPTCHA, which becomes a notice. */
+export function* showFieldErrors(refusal: FieldsValidationException, show: (errors: FieldError[]) => Action) {
+  const errors = refusal.getFields();
+  const [kind] = yield* select(getCaptchaActive);
+  const captcha = errors.find(({ field }) => field === 'captcha');
+  if (captcha && kind === ECaptchaTypeName.GOOGLE) {
+    const settings = { error: captcha.error };
+    yield* put(sagaAuthNotification(EAuthNotificationNames.recaptchaErrorAlert, { status: 'warning', settings }));
+  } else {
+    yield* put(show(errors));
+  }
+}
