@@ -170,7 +170,7 @@ export function tablePage({ slug, name, kind, dealer: dealerName, language, felt
   <path fill="none" stroke="#fff" stroke-opacity=".28" stroke-width="3" d="M-20 462Q${middle} 392 ${width + 20} 462"/>
   <ellipse cx="${middle}" cy="280" rx="300" ry="110" fill="url(#lamp)" opacity=".35"/>
   <g transform="translate(-26 36) scale(.74)">${props[kind](slug)}</g>
-  <g id="title" data-lines='${JSON.stringify([name]).replaceAll("'", '&#39;')}' data-max="50" data-room="540" data-foot="322" data-height="64"
+  <g id="title" data-lines='${JSON.stringify([name]).replaceAll("'", '&#39;')}' data-max="50" data-room="488" data-foot="322" data-height="64"
     font-family="Cinzel" font-weight="900" text-anchor="middle" fill="url(#ink)" stroke="#1f0e06" stroke-width="10" stroke-linejoin="round" paint-order="stroke" filter="url(#cast)"></g>
 </svg>`;
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
-import { CardBody, CardLiveDealersV2, CardMedia, CardMediaOverlay } from '@/ui/card';
+import { CardBody, CardLiveDealersV2, CardMedia } from '@/ui/card';
 import { Chip } from '@/ui/chip';
 import { SvgUri } from '@/ui/image';
 import type { ColorToken } from '@/ui/theme';
@@ -20,11 +20,10 @@ export function LiveDealersCardB2B2({ isBig = false, cardMediaInfo, style, ...fr
     <GameCardFrame {...frame} style={[stylesBase.square, style]}>
       <CardBody>
         <CardMedia hasOwnShadow image={<LiveTableMedia game={game} isBig={isBig} />}>
-          <CardMediaOverlay
-            style={stylesBase.overlay}
-            left={<LeftLdBadges game={game} />}
-            right={<RightLdBadges game={game} withLang={!cardMediaInfo} />}
-          />
+          <View style={stylesBase.overlay}>
+            <LeftLdBadges game={game} />
+            <RightLdBadges game={game} withLang={!cardMediaInfo} />
+          </View>
           {cardMediaInfo}
         </CardMedia>
       </CardBody>
@@ -34,7 +33,7 @@ export function LiveDealersCardB2B2({ isBig = false, cardMediaInfo, style, ...fr
 }
 
 export function LeftLdBadges({ game }: { game: Game }) {
-  return game.operatorIcon && <SvgUri uri={game.operatorIcon} height={18} />;
+  return <View>{game.operatorIcon && <SvgUri uri={game.operatorIcon} height={18} />}</View>;
 }
 
 /** The first tag above, the table's language below. */
@@ -57,6 +56,7 @@ function TableStrip({ game, isBig }: { game: Game; isBig: boolean }) {
 
 const stylesBase = StyleSheet.create({
   square: { aspectRatio: 1 },
-  overlay: { flex: 1 },
-  right: { flex: 1, alignItems: 'flex-end', justifyContent: 'space-between' },
+  // Over the whole picture, so that there are badges in its corners.
+  overlay: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', padding: 8 },
+  right: { alignItems: 'flex-end', justifyContent: 'space-between' },
 });

@@ -1,11 +1,11 @@
-import { memo, Suspense } from 'react';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CasinoCard } from '@/_services/games/cards/CasinoCard';
+import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
 import type { GameCategory } from '@/core/init-data/types';
-import { lazyPart } from '@/core/lazyPart';
 import { historyInstance } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
@@ -17,8 +17,6 @@ import { CardPlaceholder } from './CardPlaceholder';
 import { GamesRowFrame } from './GamesRowFrame';
 import { GAP, rowLooks } from './looks';
 import { NearWindow } from './NearWindow';
-
-const LiveDealersCard = lazyPart(async () => (await import('@/_services/games/cards/LiveDealersCard')).LiveDealersCard);
 
 interface HomepageGamesSliderProps {
   gameList?: (CasinoGame | LiveDealersGame)[];
@@ -93,13 +91,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
 });
 
 const GameCard = ({ game }: { game: CasinoGame | LiveDealersGame }) =>
-  'betLimits' in game ? (
-    <Suspense fallback={<CardPlaceholder />}>
-      <LiveDealersCard game={game} />
-    </Suspense>
-  ) : (
-    <CasinoCard game={game} />
-  );
+  'betLimits' in game ? <LiveDealersCard game={game} /> : <CasinoCard game={game} />;
 
 const stylesBase = StyleSheet.create({
   cell: { paddingRight: GAP },
