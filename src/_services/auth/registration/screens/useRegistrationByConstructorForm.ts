@@ -48,8 +48,9 @@ export function useRegistrationByConstructorForm() {
   }, [step]);
 
   const handleNext = (values: FieldValues) => {
-    const typed = Object.entries(values).map(([name, value]) => [name, { value }]);
-    const answers = { ...getRegistrationFieldsValues(getState()), ...Object.fromEntries(typed) };
+    const stored = getRegistrationFieldsValues(getState());
+    const typed = Object.entries(values).map(([name, value]) => [name, { value: value ?? stored[name]?.value }]);
+    const answers = { ...stored, ...Object.fromEntries(typed) };
     dispatch(updateRegistrationFields(answers));
     forgetOtherErrors();
 

@@ -17,14 +17,14 @@ export function useFillRequiredFieldsConstructorFields() {
 
   const currency = useUserField('currency') || sources.defaultCurrency;
   const fields = getMissingFields(player).flatMap((name) => constructorFormFields(name, sources));
-  const known = { ...player, currency };
+  const known = { ...player, currency, subscribed: false };
   return {
     texts,
     fields,
     startValues: Object.fromEntries(
       fields
         .map(({ opts: { name } }) => [name, known[name as keyof typeof known]])
-        .filter(([, value]) => typeof value === 'string' && value),
+        .filter(([, value]) => value !== undefined && value !== ''),
     ),
   };
 }

@@ -25,11 +25,11 @@ interface Drawing {
 const triple: Drawing = {
   width: 145,
   height: 128,
-  hexagons: [hexagon(56, 26, 30), hexagon(46, 76, 30)],
+  hexagons: [hexagon(90, 20, 22), hexagon(20, 104, 22)],
   plates: [
     { x: 74, y: 44, width: 71, height: 41, fill: YELLOW },
     { x: 20, y: 4, width: 71, height: 41, fill: RED },
-    { x: 10, y: 54, width: 71, height: 41, fill: VIOLET },
+    { x: 10, y: 58, width: 71, height: 41, fill: VIOLET },
   ],
   strokes: 'M104 14h8m-4-4v8M122 100h8m-4-4v8M4 34h8m-4-4v8M100 112l10-8M128 28l8-6M26 112l10-8',
   rings: [
@@ -42,10 +42,10 @@ const triple: Drawing = {
 const double: Drawing = {
   width: 145,
   height: 124,
-  hexagons: [hexagon(58, 34, 36), hexagon(98, 88, 36)],
+  hexagons: [hexagon(104, 24, 24), hexagon(50, 98, 24)],
   plates: [
-    { x: 8, y: 6, width: 96, height: 55, fill: RED },
-    { x: 46, y: 64, width: 96, height: 55, fill: VIOLET },
+    { x: 12, y: 3, width: 96, height: 55, fill: RED },
+    { x: 48, y: 48, width: 96, height: 55, fill: VIOLET },
   ],
   strokes: 'M118 18h8m-4-4v8M14 80h8m-4-4v8M112 44l10-8M24 108l10-8M132 52l8-6',
   rings: [
