@@ -25,6 +25,8 @@ export interface Session {
   /** The design version that the console chose. */
   layout?: 'b2b_1' | 'b2b_2' | 'b2c_1';
   player?: Player;
+  /** Who gets in as soon as their e-mail address is confirmed by a code. */
+  unconfirmed?: Player;
   /** The characters of the captcha picture that was shown last. */
   captcha?: string;
 }

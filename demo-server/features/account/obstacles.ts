@@ -3,7 +3,7 @@ import type { Call, Data, Demo, Player } from '../../feature';
 
 type Answer = (player: Player, call: Call, demo: Demo) => Data | undefined;
 
-const emailDemand = ({ record }: Player, confirm_by_code: boolean) => ({
+export const emailDemand = ({ record }: Player, confirm_by_code: boolean) => ({
   should_confirm_email: true,
   confirm_by_code,
   confirm_attempts_limit_reached: false,
@@ -15,7 +15,8 @@ const emailDemand = ({ record }: Player, confirm_by_code: boolean) => ({
 
 /** What the platform answers, in place of letting a player in whose password is right. Nothing: the player is in. */
 export const obstacles = {
-  emailCode(player, _, { mailbox }) {
+  emailCode(player, { session }, { mailbox }) {
+    session.unconfirmed = player;
     mailbox.sendCode(player.record.email, 'Your confirmation code', 6);
     return { errors: emailDemand(player, true) };
   },

@@ -1,4 +1,5 @@
 import type { Call, Data, Feature, Player } from '../../feature';
+import { emailDemand } from '../account/obstacles';
 import { currencies } from './currencies';
 import { messages } from './messages';
 import { recovery } from './recovery';
@@ -16,8 +17,8 @@ export const player: Feature = (demo) => {
   translate(playerTexts);
   for (const part of [currencies, messages, recovery, vip]) part(demo);
 
-  get('/jsapi/user/info', ({ player, query }) => {
-    if (!player) return {};
+  get('/jsapi/user/info', ({ player, query, session: { unconfirmed } }) => {
+    if (!player) return unconfirmed?.obstacle ? { errors: emailDemand(unconfirmed, true) } : {};
     const fields: string[] | undefined = query.fields?.split(',');
     return { user: fields ? Object.fromEntries(fields.map((name) => [name, player.record[name]])) : player.record };
   });

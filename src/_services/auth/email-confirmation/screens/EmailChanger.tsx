@@ -34,6 +34,8 @@ export function EmailChanger({ defaultEmail }: { defaultEmail: string }) {
         autoFocus
         hideAdornment
         validateOptions={{ validate: () => !emailError || t(emailError) }}
+        // The keyboard stays, and with it what is wrong with the address.
+        submitBehavior="submit"
         onSubmitEditing={submitEmail}
         style={stylesBase.input}
       />
