@@ -9,7 +9,7 @@ import {
 import { promotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useScreenChanger } from '@/ui/screen';
-import { type GradientToken, useTheme } from '@/ui/theme';
+import { type ColorToken, type GradientToken, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import type { RegistrationConstructor } from '../../types';
 import { useRegistrationBannerTranslationMessages } from './messages';
@@ -83,18 +83,21 @@ function WelcomeOffers() {
   const hasFreeBet = Boolean(Number(useSelector(getInitDataRegistrationFreeBetAmountSelector))) && hasSport;
   const isTriple = hasCasino && hasFreeBet;
 
-  const labels: [text: string, isShown: boolean, place: ViewStyle][] = [
+  const labels: [text: string, isShown: boolean, place: ViewStyle, kind?: ColorToken][] = [
     [texts.titleDepositBonus, true, { left: 30, top: isTriple ? 5 : 10, width: 50 }],
     [texts.titleFreeSpins, hasCasino, isTriple ? { left: 20, top: 58, width: 50 } : { left: 70, top: 60 }],
-    [texts.titleFreeBet, hasFreeBet, { left: 84, top: 55 }],
+    // On yellow.
+    [texts.titleFreeBet, hasFreeBet, { left: 84, top: 55 }, 'secondary-1'],
   ];
   return (
     <>
       <View>
         <RegistrationBannerIcon isTriple={isTriple} />
         {labels.map(
-          ([text, isShown, place]) =>
-            isShown && <RegistrationBannerDescription key={text} subTitle={text} style={[stylesBase.label, place]} />,
+          ([text, isShown, place, kind]) =>
+            isShown && (
+              <RegistrationBannerDescription key={text} subTitle={text} kind={kind} style={[stylesBase.label, place]} />
+            ),
         )}
       </View>
       <View style={stylesBase.texts}>

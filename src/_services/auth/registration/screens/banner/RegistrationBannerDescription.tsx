@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { ColorToken } from '@/ui/theme';
 import { type TypeSize, Typography } from '@/ui/typography';
 
 interface RegistrationBannerDescriptionProps {
@@ -6,6 +7,7 @@ interface RegistrationBannerDescriptionProps {
   subTitle?: string;
   titleSize?: TypeSize;
   subTitleSize?: TypeSize;
+  kind?: ColorToken;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -15,17 +17,18 @@ export function RegistrationBannerDescription({
   subTitle,
   titleSize = 'xl',
   subTitleSize = 'm',
+  kind = 'secondary-13',
   style,
 }: RegistrationBannerDescriptionProps) {
   return (
     <View style={style}>
       {title ? (
-        <Typography kind="secondary-13" size={titleSize} lineHeight={titleSize} strong promo="card">
+        <Typography kind={kind} size={titleSize} lineHeight={titleSize} strong promo="card">
           {title}
         </Typography>
       ) : null}
       {subTitle ? (
-        <Typography kind="secondary-13" size={subTitleSize} lineHeight={subTitleSize}>
+        <Typography kind={kind} size={subTitleSize} lineHeight={subTitleSize}>
           {subTitle}
         </Typography>
       ) : null}
