@@ -1,0 +1,69 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { historyInstance } from '@/core/routing/history';
+import { AppRouter } from '@/core/routing/Router';
+import { useGetRegistrationSearchParams, useRegistrationPageQueries } from './hooks';
+import { registrationReducer } from './reducer';
+
+const store = configureStore({ reducer: combineReducers({ registration: registrationReducer }) });
+
+function wrapper({ children }: { children: ReactNode }) {
+  return (
+    <Provider store={store}>
+      <AppRouter>{children}</AppRouter>
+    </Provider>
+  );
+}
+
+const { instance: history } = historyInstance;
+const place = () => history.location.pathname + history.location.search;
+
+function open(path: string) {
+  history.push(path);
+  return renderHook(() => ({ ...useGetRegistrationSearchParams(), ...useRegistrationPageQueries() }), { wrapper })
+    .result;
+}
+
+it.each([
+  ['', 1],
+  ['0', 1],
+  ['one', 1],
+  ['2x', 2],
+  ['-2', -2],
+])('reads step "%s" as %i', (text, step) => {
+  expect(open(`/registration?step=${text}`).current.step).toBe(step);
+});
+
+type Moves = ReturnType<typeof useRegistrationPageQueries>;
+
+it.each<[string, (moves: Moves) => void, string]>([
+  ['?step=2&type=email', ({ goToNextStep }) => goToNextStep(), '/registration?step=3&type=email'],
+  [
+    '?type=phone&phone=1&userId=2&back=%2Flogin',
+    ({ goToStep }) => goToStep(1),
+    '/registration?type=phone&back=%2Flogin&step=1',
+  ],
+  ['?type=phone&phone=1', ({ goToPrevStep }) => goToPrevStep(), '/registration?step=1'],
+  ['?step=2&confirmed=1', ({ cleanStep }) => cleanStep(), '/registration?confirmed=1'],
+])('%s leads on', (query, move, expected) => {
+  const { current } = open(`/registration${query}`);
+  act(() => move(current));
+  expect(place()).toBe(expected);
+});
+
+it('leads from the sign-in to the code of an SMS, with the whole number', () => {
+  const moves = open('/login').current;
+  const demand = { phone: '+4915177788899', userId: 'u1', pathname: '/de/registration', back: '/login' };
+  act(() => moves.goToSignUpByPhoneWithPhoneQuery(demand));
+  expect(place()).toBe('/de/registration?step=1&type=phone&phone=%2B4915177788899&userId=u1&back=%2Flogin');
+  expect(open(place()).current.phone).toBe(demand.phone);
+});
+
+it('adds no place to the history that is the same as the last', () => {
+  const { cleanStep } = open('/casino?confirmed=2').current;
+  const { index } = history;
+  act(() => cleanStep());
+  expect(history.index).toBe(index);
+});
