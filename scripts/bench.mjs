@@ -7,3 +7,4 @@ await buildForBrowser();
 await buildEmptyApp();
 await ensureChromium();
 await run('npx', ['tsx', 'scripts/measure.ts']);
+await run('npx', ['tsx', 'scripts/measureCatalogue.ts']);

@@ -30,6 +30,9 @@ async function main() {
   await page.waitForTimeout(10_000);
 
   console.log(`A category of 5,000 games, on a processor ${SLOWDOWN} times slower:`);
+  const noise = await timeFrames(page, () => page.waitForTimeout(5000));
+  console.log(`  at rest: ${noise.length} frames over ${LONG_FRAME} ms in 5 seconds`);
+
   const searches = [];
   for (let round = 0; round < ROUNDS; round += 1) searches.push(await timeSearch(page));
   const median = searches.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)];

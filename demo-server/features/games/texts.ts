@@ -7,6 +7,7 @@ export const gamesTexts: Translations = {
   Blackjack: { de: 'Blackjack', es: 'Blackjack', 'pt-br': 'Blackjack', ja: 'ブラックジャック' },
   'Bonus-buy': { de: 'Bonuskauf', es: 'Compra de bonus', 'pt-br': 'Compra de bônus', ja: 'ボーナス購入' },
   Cancel: { de: 'Abbrechen', es: 'Cancelar', 'pt-br': 'Cancelar', ja: 'キャンセル' },
+  Clear: { de: 'Leeren', es: 'Borrar', 'pt-br': 'Limpar', ja: 'クリア' },
   'Crash Games': { de: 'Crash-Spiele', es: 'Juegos crash', 'pt-br': 'Jogos crash', ja: 'クラッシュゲーム' },
   Dealer: { de: 'Croupier', es: 'Crupier', 'pt-br': 'Crupiê', ja: 'ディーラー' },
   'Filter Settings': { de: 'Filter einstellen', es: 'Ajustar filtros', 'pt-br': 'Ajustar filtros', ja: '絞り込み設定' },

@@ -1,5 +1,5 @@
 import { type ReactNode, Suspense, startTransition, useDeferredValue, useEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLocation } from 'react-router';
 import { getGameMetaTags, getStaticServer } from '@/_services/game/native/actions';
@@ -55,9 +55,11 @@ export function Layout({ children }: { children: ReactNode }) {
             >
               <PageScrollContext value={pageScroll}>{children}</PageScrollContext>
               {showFooter && (
-                <Suspense>
-                  <Footer />
-                </Suspense>
+                <View style={stays}>
+                  <Suspense>
+                    <Footer />
+                  </Suspense>
+                </View>
               )}
             </ScrollView>
           </ScrollContextProvider>
@@ -131,6 +133,9 @@ function useLocalGames() {
     dispatch(getStaticServer());
   }, [dispatch]);
 }
+
+/** A list that grows above the footer pushes it down; the browser would rather scroll along with it. */
+const stays = { overflowAnchor: 'none' } as ViewStyle;
 
 const stylesBase = StyleSheet.create({
   main: { flex: 1, overflow: 'hidden' },
