@@ -47,6 +47,8 @@ export interface Situation {
   run?: (session: Session) => unknown;
   /** The app starts anew afterwards, since only its start record tells of the change. */
   restart?: boolean;
+  /** Where the app starts anew. */
+  path?: (session: Session) => string;
 }
 
 /** Texts by their English wording; one with a plural has a key, and English forms too. German and Spanish are complete. */

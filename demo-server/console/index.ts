@@ -92,7 +92,7 @@ export async function serveConsole(
         if (!situation) return reply.code(404).send({ error: 'No such situation' });
         await situation.run?.(session);
         if (situation.event) emit(situation.event, situation.data?.(session), { session });
-        return { restart: situation.restart ?? false };
+        return { restart: situation.restart ?? false, path: situation.path?.(session) };
       });
     },
     { prefix: '/console' },

@@ -1,6 +1,7 @@
 import type { Feature } from '../feature';
 import { account } from './account';
 import { captcha } from './account/captcha';
+import { playerStates } from './account/demands';
 import { recaptcha } from './account/recaptcha';
 import { socialSignIn } from './account/socialNetworks';
 import { bannerSlider } from './bannerSlider';
@@ -29,6 +30,7 @@ export const features: Feature[] = [
   players,
   account,
   captcha,
+  playerStates,
   recaptcha,
   socialSignIn,
   registration,

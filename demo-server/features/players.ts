@@ -1,4 +1,5 @@
 import type { Data, Feature, Player } from '../feature';
+import { demands } from './account/demands';
 
 const wallet = (balance: number, bonusbalance = 0) => ({
   balance,
@@ -105,11 +106,17 @@ const cast: { name: string; title: string; obstacle?: Player['obstacle']; own?: 
   {
     name: 'Rosa',
     title: 'has a reminder and two notices to accept',
-    own: { rg_reminder_popup: false, cashier_popup: false, deposit_limits_popup: false },
+    own: { ...demands.reminder.own, ...demands.cashierNotices.own },
   },
-  { name: 'Hugo', title: 'has new terms to accept', own: { terms_accepted: false } },
-  { name: 'Vera', title: 'must set a new password', own: { need_fill_password: true } },
-  { name: 'Karl', title: 'must send documents', own: { alert_documents_required: true } },
+  { name: 'Hugo', title: 'has new terms to accept', own: demands.terms.own },
+  { name: 'Greta', title: 'has a new privacy policy to accept', own: demands.privacyPolicy.own },
+  { name: 'Vera', title: 'must set a new password', own: demands.password.own },
+  { name: 'Karl', title: 'must send documents', own: demands.documents.own },
+  { name: 'Olga', title: 'will be frozen for want of documents', own: demands.comingFreeze.own },
+  { name: 'Ella', title: 'is frozen', own: demands.freeze.own },
+  { name: 'Emil', title: 'must declare the source of wealth', own: demands.wealth.own },
+  { name: 'Finn', title: 'has yet to choose a game currency', own: demands.gameCurrency.own },
+  { name: 'Paul', title: 'may confirm the e-mail address', own: demands.emailReminder.own },
 ];
 
 export const players: Feature = ({ account }) => {

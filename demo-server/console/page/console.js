@@ -115,9 +115,10 @@ function drawSituations() {
   state.situations.forEach(({ group, title, event = '' }, index) => {
     if (!`${group} ${title} ${event}`.toLowerCase().includes(word)) return;
     const happen = async () => {
-      const answer = await tell('situation', { index });
-      say(title);
-      if (answer.restart) restart();
+      const { message, path, restart: isNews } = await tell('situation', { index });
+      say(message ?? title);
+      if (path) phone.src = path;
+      else if (isNews) restart();
     };
     const button = make('button', { type: 'button', title: event, textContent: title, onclick: happen });
     groups.set(group, [...(groups.get(group) ?? []), button]);

@@ -3,6 +3,45 @@ import { languages } from '../../languages';
 
 const HOUR = 60 * 60 * 1000;
 
+/** Pictures and places that a popup can have, or lack. */
+const popups = [
+  {
+    name: 'Popup with a picture',
+    title: 'A seat is waiting for you',
+    text: 'The Grand Salon opens its high table tonight. Your first hour is on the house.',
+    image_id: 'banner-salon.webp',
+    button: { text: 'Take a seat', url: '/live-casino' },
+  },
+  {
+    name: 'Popup that leads outside',
+    title: 'Tell us what you think',
+    text: 'Three questions, one minute, and 10 free spins as a thank-you.',
+    button: { text: 'Answer now', url: 'https://velmora.example/survey' },
+    is_external_link: true,
+  },
+  { name: 'Popup with a text only', title: 'Good to know', text: 'Our support now answers around the clock.' },
+];
+
+/** What toasts of the brand can be like. */
+const news = [
+  { name: 'happy-hour', text: 'Happy hour: double points until 21:00', button: 'Play now', url: '/casino' },
+  {
+    name: 'kick-off',
+    text: 'Kick-off in ten minutes: the odds are moving',
+    button: 'Place a bet',
+    url: '/football',
+    event: { type: 'sport' },
+  },
+  {
+    name: 'friday-draw',
+    text: 'You have won a ticket for the Friday draw. You will find this message among your notifications as well',
+    button: 'See my gifts',
+    url: '/account/promo/promotions',
+    keep_active: true,
+  },
+  { name: 'maintenance', text: 'Short pause at 04:00: we polish the tables', button: 'OK' },
+];
+
 const inEveryLanguage = ({ translationsOf }: Demo, text: string) =>
   Object.fromEntries(languages.map(({ slug }) => [slug, translationsOf(slug)[text] ?? text]));
 
@@ -10,7 +49,7 @@ const utc = (hoursAgo: number) => new Date(Date.now() - hoursAgo * HOUR).toISOSt
 
 /** What the brand writes to each player. */
 export const messages: Feature = (demo) => {
-  const { get, post, stateOf } = demo;
+  const { get, post, stateOf, situations, translationsOf } = demo;
   const listOf = stateOf((_: Player) => createMessages(demo));
 
   get('/jsapi/user/notifications/list', ({ player }) => ({ notifications: player ? listOf(player) : [] }));
@@ -21,7 +60,51 @@ export const messages: Feature = (demo) => {
     }
     return { success: true };
   });
+
+  situations(
+    'Messages',
+    news.map((one) => ({
+      title: `Notification: ${one.name}`,
+      event: 'custom_notification',
+      data({ player }) {
+        const message = { ...write(demo, one), _id: `message-${one.name}-${Date.now()}` };
+        if (player && one.keep_active) listOf(player).unshift(message);
+        return message;
+      },
+    })),
+  );
+  situations(
+    'Messages',
+    popups.map(({ name, title, text, button, ...rest }) => ({
+      title: name,
+      event: 'show_user_popup',
+      data({ lang = 'en' }) {
+        const t = (english: string) => translationsOf(lang)[english] ?? english;
+        return { ...rest, title: t(title), text: t(text), button: button && { ...button, text: t(button.text) } };
+      },
+    })),
+  );
 };
+
+interface Message {
+  name: string;
+  text: string;
+  button: string;
+  url?: string;
+  event?: { type: string };
+}
+
+const write = (demo: Demo, { text, button, url, ...rest }: Message): Data => ({
+  _id: `message-${rest.name}`,
+  viewed: false,
+  created: utc(0),
+  event: { type: 'casino' },
+  text: inEveryLanguage(demo, text),
+  button_text: inEveryLanguage(demo, button),
+  button_url: url,
+  m_button_url: url,
+  ...rest,
+});
 
 const createMessages = (demo: Demo): Data[] =>
   [
@@ -49,13 +132,4 @@ const createMessages = (demo: Demo): Data[] =>
       event_unixtime: 3 * HOUR,
       viewed: true,
     },
-  ].map(({ text, button, url, ...rest }, index) => ({
-    _id: `message-${rest.name}`,
-    viewed: false,
-    created: utc(index * 9 + 1),
-    text: inEveryLanguage(demo, text),
-    button_text: inEveryLanguage(demo, button),
-    button_url: url,
-    m_button_url: url,
-    ...rest,
-  }));
+  ].map((message, index) => ({ ...write(demo, message), created: utc(index * 9 + 1) }));

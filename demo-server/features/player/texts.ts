@@ -30,6 +30,40 @@ export const playerTexts: Translations = {
     es: 'Noche de derbi: empieza en unas horas',
   },
   'Place a bet': { de: 'Wetten', es: 'Apostar' },
+  'Happy hour: double points until 21:00': {
+    de: 'Happy Hour: doppelte Punkte bis 21:00 Uhr',
+    es: 'Happy hour: puntos dobles hasta las 21:00',
+  },
+  'Play now': { de: 'Jetzt spielen', es: 'Jugar ahora' },
+  'Kick-off in ten minutes: the odds are moving': {
+    de: 'Anpfiff in zehn Minuten: Die Quoten bewegen sich',
+    es: 'Empieza en diez minutos: las cuotas se mueven',
+  },
+  'You have won a ticket for the Friday draw. You will find this message among your notifications as well': {
+    de: 'Du hast ein Los für die Freitagsziehung gewonnen. Du findest diese Nachricht auch in deinen Benachrichtigungen',
+    es: 'Has ganado un boleto para el sorteo del viernes. También encontrarás este mensaje en tus notificaciones',
+  },
+  'Short pause at 04:00: we polish the tables': {
+    de: 'Kurze Pause um 4 Uhr: Wir polieren die Tische',
+    es: 'Breve pausa a las 04:00: pulimos las mesas',
+  },
+  'A seat is waiting for you': { de: 'Ein Platz wartet auf dich', es: 'Te espera un asiento' },
+  'The Grand Salon opens its high table tonight. Your first hour is on the house.': {
+    de: 'Der Grand Salon öffnet heute Abend seinen großen Tisch. Die erste Stunde geht aufs Haus.',
+    es: 'El Grand Salon abre esta noche su mesa grande. La primera hora corre por nuestra cuenta.',
+  },
+  'Take a seat': { de: 'Platz nehmen', es: 'Tomar asiento' },
+  'Tell us what you think': { de: 'Sag uns deine Meinung', es: 'Danos tu opinión' },
+  'Three questions, one minute, and 10 free spins as a thank-you.': {
+    de: 'Drei Fragen, eine Minute und 10 Freispiele als Dankeschön.',
+    es: 'Tres preguntas, un minuto y 10 giros gratis de regalo.',
+  },
+  'Answer now': { de: 'Jetzt antworten', es: 'Responder ahora' },
+  'Good to know': { de: 'Gut zu wissen', es: 'Conviene saberlo' },
+  'Our support now answers around the clock.': {
+    de: 'Unser Support antwortet jetzt rund um die Uhr.',
+    es: 'Nuestro soporte ahora responde a todas horas.',
+  },
   Bronze: { de: 'Bronze', es: 'Bronce' },
   Silver: { de: 'Silber', es: 'Plata' },
   Gold: { de: 'Gold', es: 'Oro' },

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Motion } from '@/ui/motion';
 import { useDrag } from '@/ui/swiper/useDrag';
@@ -36,7 +36,7 @@ const dragOffsets = {
 function Toast({ id, children }: { id: string; children: ReactNode }) {
   const dispatch = useDispatch();
   const { width } = useWindowDimensions();
-  const shadow = useStylesTheme(getStylesTheme);
+  const themed = useStylesTheme(getStylesTheme);
   const [offset, setOffset] = useState(0);
 
   const drag = useDrag(dragOffsets, {
@@ -53,7 +53,7 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
         {...drag}
         style={[
           stylesBase.toast,
-          shadow,
+          themed,
           { transform: [{ translateX: offset }], opacity: 1 - Math.abs(offset) / width },
         ]}
       >
@@ -65,7 +65,12 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
 
 const stylesBase = StyleSheet.create({
   layer: { position: 'absolute', top: 0, left: 0, right: 0, padding: 8, paddingBottom: 0, zIndex: 11 },
-  toast: { borderRadius: 6 },
+  // In a browser the page must not take the finger over.
+  toast: { borderRadius: 6, touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
 });
 
-const getStylesTheme = ({ shadows }: Theme) => shadows['shadow-1'];
+// The toasts' own colours let the page through, which makes their texts hard to read.
+const getStylesTheme = ({ colors, shadows }: Theme) => ({
+  backgroundColor: colors['secondary-1'],
+  ...shadows['shadow-1'],
+});

@@ -1,0 +1,121 @@
+import './notificationRegistrations';
+import { configureStore } from '@reduxjs/toolkit';
+import { fireEvent, screen } from '@testing-library/react-native';
+import i18next from 'i18next';
+import { initReactI18next } from 'react-i18next';
+import { Provider } from 'react-redux';
+import { EAuthNotificationNames as auth } from '@/_services/auth/notifications';
+import { EBonusCodeNotificationNames as bonusCode } from '@/_services/bonus-code/notifications';
+import { ECashierNotificationNames as cashier } from '@/_services/cashier/notifications';
+import { EContestsNotificationNames as contests } from '@/_services/contests/notifications';
+import { EPlayGamesNotificationNames as game } from '@/_services/game/notifications';
+import { EPromoNotificationNames as promo } from '@/_services/gifts/notifications';
+import { EProfileNotificationNames as profile } from '@/_services/profile/notifications';
+import { ERebateNotificationNames as rebate } from '@/_services/rebate/notifications';
+import { EResponsibleGamingNotificationNames as limits } from '@/_services/responsible-gaming/notifications';
+import { EShopNotificationNames as shop } from '@/_services/shop/notifications';
+import { numberedPlurals } from '@/core/i18n/numberedPlurals';
+import { historyInstance } from '@/core/routing/history';
+import { draw } from '@/testing/draw';
+import { notificationSamples } from '@/ui/gallery/notificationSamples';
+import { NotificationFactory } from './NotificationFactory';
+import { CustomNotifications } from './registry';
+import { ESystemNotificationNames as system } from './system';
+
+beforeAll(() =>
+  i18next
+    .use(numberedPlurals)
+    .use(initReactI18next)
+    .init({
+      lng: 'en',
+      keySeparator: false,
+      nsSeparator: false,
+      interpolation: { escapeValue: false },
+      resources: { en: { translation: { hourValue: '{{count}} hour', hourValue_plural: '{{count}} hours' } } },
+    }),
+);
+
+const player = { _id: 'player', email: 'emma@velmora.example', currency: 'EUR', game_currency: 'EUR' };
+
+function show(
+  id: string,
+  settings?: object,
+  { initData = {}, user = player }: { initData?: object; user?: object } = {},
+) {
+  const state = {
+    initData: { lang: 'en', defaultLang: 'en', rootLang: 'en', currencySettings: {}, services: {}, ...initData },
+    user: { user },
+    promoGifts: { data: [] },
+    cashier: { cashierIframeUpdateData: {} },
+  };
+  historyInstance.instance.push('/start');
+  draw(
+    <Provider store={configureStore({ reducer: () => state })}>
+      <NotificationFactory id={id} status="warning" settings={settings} />
+    </Provider>,
+  );
+}
+
+const place = () => historyInstance.instance.location.pathname;
+
+test('what a feature can raise says something, and stands in the gallery', () => {
+  const features = [auth, bonusCode, cashier, contests, game, limits, profile, promo, rebate, shop, system];
+  const nobodyRaises = [
+    cashier.cryptoTokensNotEnoughAlert,
+    cashier.cryptoPaymentWithWalletErrorAlert,
+    system.sendCustomColorErrorAlert,
+    system.cookiesAgreementAlert,
+  ];
+  const names = new Set<string>(features.flatMap((feature) => Object.values(feature)));
+  for (const name of nobodyRaises) names.delete(name);
+
+  expect(new Set(CustomNotifications.keys())).toEqual(names);
+  const samples = Object.values(notificationSamples).flat();
+  expect(new Set(samples.map(([id]) => id))).toEqual(names);
+});
+
+test.each<[string, object | undefined, string]>([
+  [system.serverMessage500, undefined, 'Server error'],
+  [cashier.payoutConfirmSuccessAlert, { isConfirmed: false }, 'Payout has been canceled'],
+  [limits.userLimitTakeBreakMaxWeeks, { regulation: 'ontario' }, "You can't take a break for more than 90 days"],
+  [limits.userLimitTakeBreakMaxWeeks, { regulation: 'mga' }, "You can't take a break for more than 6 weeks"],
+  [
+    promo.giftTournamentBoosterActivated,
+    { multiplier: 2, hours: 1 },
+    'Booster is activated! All points multiplied x2 for 1 hour.',
+  ],
+  [contests.userContestQualifiedAlert, { name: 'Q&amp;A' }, 'You have qualified for the following contest Q&A!'],
+])('%s with %j says "%s"', async (id, settings, text) => {
+  show(id, settings);
+  await screen.findByText(text);
+});
+
+const services = { sport: { url: '/sports' } };
+
+test.each<[string, object, object, string]>([
+  ['of the sportsbook', { event: { type: 'sport' }, button_url: '/football' }, { services }, '/sports/football'],
+  ['of an absent sportsbook', { event: { type: 'sport' }, m_button_url: '/m' }, { isMobile: true }, '/m'],
+  ['on a phone', { button_url: '/desk', m_button_url: '/m' }, { isMobile: true, services }, '/m'],
+  ['elsewhere', { button_url: '/desk', m_button_url: '/m' }, {}, '/desk'],
+  ['on a phone, which has no place of its own', { button_url: '/desk' }, { isMobile: true }, '/'],
+  ['that leads nowhere', {}, {}, '/start'],
+])('the button of a message %s', async (_, message, initData, target) => {
+  show(system.wsAlert, { text: { en: 'News' }, button_text: { en: 'Look' }, ...message }, { initData });
+  fireEvent.press(await screen.findByText('Look'));
+  expect(place()).toBe(target);
+});
+
+test.each([
+  [true, '/account/profile/limits/deposit-limits'],
+  [false, '/account/profile/limits/net-deposits-limit'],
+])('raising the spend limit leads, under Malta’s rules or not (%s), to %s', async (isMalta, target) => {
+  show(limits.userLimitsIncreaseSpendLimit, {}, { initData: { isMalta } });
+  fireEvent.press(await screen.findByRole('link'));
+  expect(place()).toBe(target);
+});
+
+test('a frozen player is not led to the cashier', async () => {
+  show(shop.shopNotEnoughFund, {}, { user: { ...player, freezed: true } });
+  await screen.findByText("You don't have enough money to pay for this item");
+  expect(screen.queryByText('Deposit')).toBeNull();
+});
