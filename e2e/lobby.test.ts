@@ -10,5 +10,22 @@ it('says that the games are missing, and loads them when asked again', async () 
 
   phone.server.faults.list = [];
   await phone.page.getByText('Try again').tap();
-  await phone.page.getByRole('button', { name: 'Neon Ronin' }).first().waitFor();
+  await phone.page.getByRole('button', { name: 'Cherry Parade' }).first().waitFor();
+});
+
+it('follows the rounds of the live tables, also once the server was away', async () => {
+  const { page } = phone;
+  await phone.open('/live-casino');
+  await page.getByRole('link', { name: 'Roulette', exact: true }).scrollIntoViewIfNeeded();
+  // The first is promoted, and keeps its rounds.
+  const table = page.getByRole('button', { name: 'Night Owl Roulette' }).last();
+  const before = await table.innerText();
+
+  // Its tables have played other rounds.
+  await phone.restartServer();
+  while ((await table.innerText()) === before) {
+    // The app comes back by itself, and into the room that hears of it.
+    phone.server.emit('game_results_has_been_changed', {}, { room: 'live_dealers_section' });
+    await page.waitForTimeout(200);
+  }
 });
