@@ -5,7 +5,9 @@ import { obstacles } from '../account/obstacles';
 import { playerRecord } from '../players';
 import { findErrors, isAdult, isFree } from './checks';
 import { confirmations } from './confirmations';
+import { countryTexts } from './countryTexts';
 import { registrationForm } from './form';
+import { formTexts } from './formTexts';
 import { registrationTexts } from './texts';
 
 const personal = [
@@ -31,6 +33,8 @@ export const registration: Feature = (demo) => {
   let demandsRecaptcha = false;
 
   translate(registrationTexts);
+  translate(formTexts);
+  translate(countryTexts);
   confirmations(demo);
 
   get('/jsapi/constructor/registration', registrationForm);
