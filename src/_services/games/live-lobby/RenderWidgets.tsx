@@ -13,6 +13,7 @@ import {
 } from '@/_services/games/selectors';
 import { EGameSections } from '@/_services/games/types';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
+import { getUserId } from '@/_services/user/selectors';
 import { EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataLiveDealersGameCategoriesSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -35,9 +36,11 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const loadGames = () => dispatch(getGamesForMain(EGameSections.LIVEDEALERS));
   useAsk(status, loadGames);
 
+  const player = useSelector(getUserId);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the promotions go with the player whose they were
   useEffect(() => {
     dispatch(getLiveDealersAllPromo());
-  }, [dispatch]);
+  }, [dispatch, player]);
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromLiveDealersAllPromoSelector(lang), [lang])));
 
   return (

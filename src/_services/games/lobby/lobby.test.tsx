@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { setGamesForMainStatus } from '@/_services/games/actions';
 import { type CasinoGame, EGameSections } from '@/_services/games/types';
 import { getJackpots } from '@/_services/jackpots/actions';
-import { setUserLogged, wsUserBalance } from '@/_services/user/actions';
+import { setUserLogged, setUserLogout, wsUserBalance } from '@/_services/user/actions';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EWidgetsName } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -67,6 +67,13 @@ it('draws a row for each category that it knows and has games for, and keeps it 
     expect(titles()).toEqual(['Top', 'New']);
     screen.getByLabelText('Cherry Parade');
   }
+});
+
+it('has promotions also for who is there after a sign-out', async () => {
+  app.store.dispatch(setUserLogged({ _id: 'player' }));
+  await openLobby();
+  act(() => void app.store.dispatch(setUserLogout()));
+  await waitFor(() => expect(app.store.getState().allPromo.casinoAllPromo.row_0).toBeDefined());
 });
 
 it('draws nothing again for a new balance, and only the figure for a running jackpot', async () => {
