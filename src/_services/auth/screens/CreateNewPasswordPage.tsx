@@ -47,6 +47,7 @@ function CreateNewPasswordForm() {
               placeholder={label}
               autoComplete="new-password"
               validateOptions={{ validate }}
+              onChangeText={form.compare}
             />
           )}
         />
@@ -81,6 +82,10 @@ function useCreateNewPasswordForm() {
       if (!value) return isRequiredWithoutSpace.fieldCantBeEmpty();
       const form = checkForm(value);
       return form === true && value !== methods.getValues('password') ? t('Passwords do not match') : form;
+    },
+    /** What was right beside the former password may not be so beside this one. */
+    compare: () => {
+      if (methods.getValues('confirmPassword')) methods.trigger('confirmPassword');
     },
     onSubmit: methods.handleSubmit(({ password, confirmPassword }) =>
       dispatch(setNewPasswordAction(password, confirmPassword)),

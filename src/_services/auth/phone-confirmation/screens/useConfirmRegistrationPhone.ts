@@ -47,6 +47,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   // A code of unknown length may be shorter than the cells.
   const isComplete = registrationCodeLength ? code.length === codeLength : code !== '';
   const isChecking = useSelector(getVerificationSmsCodeStatus) === ERequestStatus.PENDING;
+  const maxAttemptsExceeded = useSelector(getVerificationSmsCodeMaxAttempts);
   const isPicturePending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
   const isSmsPending = useSelector(getVerificationPhoneStatus) === ERequestStatus.PENDING;
   const timerStringValue = useResendTimer();
@@ -85,7 +86,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
     /** Where the code went; false when that is no phone number, and nothing until that is known. */
     userPhone,
     registrationCodeLength: codeLength,
-    maxAttemptsExceeded: useSelector(getVerificationSmsCodeMaxAttempts),
+    maxAttemptsExceeded,
     showResendCaptchaBlock: resendCaptcha.isShown,
     timerStringValue,
     onSubmit: () => send(methods.getValues('code')),
@@ -94,7 +95,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
       methods.clearErrors('code');
       if (text.length === codeLength) send(text);
     },
-    buttonIsDisabled: isChecking || !isComplete || code === refusedCode,
+    buttonIsDisabled: isChecking || maxAttemptsExceeded || !isComplete || code === refusedCode,
     handleResendVerifyCode: () => {
       methods.reset({ code: '', captcha: '' });
       setRefusedCode(undefined);
