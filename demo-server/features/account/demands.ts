@@ -127,7 +127,7 @@ export const playerStates: Feature = ({ initData, situations, mailbox }) => {
     },
     {
       title: 'Nobody of this country signs in or up, or everyone again',
-      restart: true,
+      path: () => '/login',
       run: () => {
         rules.auth_disabled_for_country = !rules.auth_disabled_for_country;
       },

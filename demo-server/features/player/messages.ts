@@ -24,8 +24,15 @@ const popups = [
 
 /** What toasts of the brand can be like. */
 const news = [
-  { name: 'happy-hour', text: 'Happy hour: double points until 21:00', button: 'Play now', url: '/casino' },
   {
+    title: 'Notification',
+    name: 'happy-hour',
+    text: 'Happy hour: double points until 21:00',
+    button: 'Play now',
+    url: '/casino',
+  },
+  {
+    title: 'Notification of the sportsbook',
     name: 'kick-off',
     text: 'Kick-off in ten minutes: the odds are moving',
     button: 'Place a bet',
@@ -33,13 +40,19 @@ const news = [
     event: { type: 'sport' },
   },
   {
+    title: 'Notification that stays in the list',
     name: 'friday-draw',
     text: 'You have won a ticket for the Friday draw. You will find this message among your notifications as well',
     button: 'See my gifts',
     url: '/account/promo/promotions',
     keep_active: true,
   },
-  { name: 'maintenance', text: 'Short pause at 04:00: we polish the tables', button: 'OK' },
+  {
+    title: 'Notification that leads nowhere',
+    name: 'maintenance',
+    text: 'Short pause at 04:00: we polish the tables',
+    button: 'OK',
+  },
 ];
 
 const inEveryLanguage = ({ translationsOf }: Demo, text: string) =>
@@ -63,8 +76,8 @@ export const messages: Feature = (demo) => {
 
   situations(
     'Messages',
-    news.map((one) => ({
-      title: `Notification: ${one.name}`,
+    news.map(({ title, ...one }) => ({
+      title,
       event: 'custom_notification',
       data({ player }) {
         const message = { ...write(demo, one), _id: `message-${one.name}-${Date.now()}` };
