@@ -14,12 +14,14 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
 
   const place = (next: number) => {
     offset.current = next;
-    const element = view.current as unknown as HTMLElement;
-    for (const [index, slide] of ([...element.children] as HTMLElement[]).entries()) {
+    // Measured before the first slide moves: after it the browser would lay out the page again.
+    const { children, clientWidth: shownWidth } = view.current as unknown as HTMLElement;
+    for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
       const left = placeOf(index, { offset: next, width, count: slides.length, loop });
       slide.style.transform = `translateX(${left}px)`;
       // The keyboard passes by what doesn't show: the browser would scroll it into view.
-      slide.inert = left + width < 1 || left > element.clientWidth - 1;
+      const isAway = left + width < 1 || left > shownWidth - 1;
+      if (slide.inert !== isAway) slide.inert = isAway;
     }
   };
   const stop = () => {
@@ -109,5 +111,6 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
 const stylesBase = StyleSheet.create({
   // The page keeps its own scrolling: sideways moves come here, others go to the browser.
   frame: { overflow: 'hidden', touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
-  slide: { position: 'absolute', top: 0, left: 0 },
+  // Painted once and then only moved.
+  slide: { position: 'absolute', top: 0, left: 0, willChange: 'transform' } as ViewStyle,
 });
