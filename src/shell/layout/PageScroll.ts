@@ -34,6 +34,7 @@ export class PageScroll {
   /** A new place begins at its top; one that the player comes back to, where it was left. */
   enter(place: string) {
     this.place = place;
+    this.offset = 0;
     this.target = this.offsets.get(place) ?? 0;
     this.approach();
   }
@@ -44,9 +45,10 @@ export class PageScroll {
     this.offsets.set(place, this.offset);
   }
 
-  onScroll(offset: number, lastOffset: number) {
+  onScroll(offset: number) {
+    // The content ended before the target; a player who scrolls back up wants to be elsewhere.
+    const isOnItsWay = this.target !== undefined && offset < this.target - 1 && offset >= this.offset - 1;
     this.offset = offset;
-    const isOnItsWay = this.target !== undefined && Math.abs(this.target - offset) > 1 && offset >= lastOffset - 1;
     if (!isOnItsWay) {
       this.target = undefined;
       this.offsets.set(this.place, offset);

@@ -22,10 +22,8 @@ export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathna
 
   const scrollEvents = {
     scrollEventThrottle: 16,
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
-      pageScroll.onScroll(contentOffset.y, contentSize.height - layoutMeasurement.height);
-    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      pageScroll.onScroll(nativeEvent.contentOffset.y),
     onContentSizeChange: () => pageScroll.onContentSizeChange(),
   };
   return { area, pageScroll, scrollEvents };
