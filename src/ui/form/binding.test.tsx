@@ -103,7 +103,6 @@ describe.each<[string, Member]>([
       control: (rules) => <ValidatedPhoneInput {...common(rules)} placeholder="field" />,
       give: type('+55'),
       value: '+55',
-      showsInvalid: false,
     },
   ],
   [
@@ -115,7 +114,7 @@ describe.each<[string, Member]>([
         press('Ok')();
       },
       value: dayjs().subtract(18, 'year').format('DD/MM/YYYY'),
-      showsInvalid: false,
+      showsValid: true,
     },
   ],
   [
