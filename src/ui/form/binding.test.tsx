@@ -114,7 +114,6 @@ describe.each<[string, Member]>([
         press('Ok')();
       },
       value: dayjs().subtract(18, 'year').format('DD/MM/YYYY'),
-      showsValid: true,
     },
   ],
   [
