@@ -18,7 +18,6 @@ export interface DateRangePickerProps extends DateRangePickerOptions, ViewProps 
   okText?: string;
   cancelText?: string;
   disabled?: boolean;
-  isValid?: boolean;
   isInvalid?: boolean;
   /** Of each day. */
   tableCellStyle?: StyleProp<ViewStyle>;
@@ -40,7 +39,6 @@ export function DateRangePicker({
   okText,
   cancelText,
   disabled = false,
-  isValid,
   isInvalid,
   tableCellStyle,
   modalStyle,
@@ -82,7 +80,6 @@ export function DateRangePicker({
             tabIndex={-1}
             value={text}
             placeholder={placeholder}
-            isValid={isValid}
             isInvalid={isInvalid}
             styleWrap={[stylesBase.frame, isOpen && themed.open]}
           />

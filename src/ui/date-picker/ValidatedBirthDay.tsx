@@ -21,7 +21,7 @@ export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...pro
   // A player who comes back to this step of the registration finds the date again.
   const stored = useSelector(getRegistrationFieldsValues).dateOfBirth?.value;
   const defaultValue = typeof stored === 'string' && stored ? stored : undefined;
-  const { field, isValid, isInvalid, frame } = useBoundField({ ...props, defaultValue });
+  const { field, isInvalid, frame } = useBoundField({ ...props, defaultValue });
 
   return (
     <FieldFrame {...frame}>
@@ -35,7 +35,6 @@ export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...pro
           setOpen(open);
           if (open) onFocus?.();
         }}
-        isValid={isValid}
         isInvalid={isInvalid}
         placeholder={placeholder ?? t('Select date')}
         okText={t('Ok')}

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, type RefObject, useEffect, useState } from 'react';
-import { Modal, Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { Overlay } from './Overlay';
 
 export interface Size {
   width: number;
@@ -31,17 +32,9 @@ export interface AnchoredOverlayProps<Spot extends Place> extends Omit<ViewProps
 /** A box beside its anchor, above everything else. It follows the anchor when the window changes. */
 export function AnchoredOverlay<Spot extends Place>({ visible, onClose, ...box }: AnchoredOverlayProps<Spot>) {
   return (
-    <Modal
-      visible={visible}
-      transparent
-      animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+    <Overlay visible={visible} onClose={onClose}>
       <Box {...box} />
-    </Modal>
+    </Overlay>
   );
 }
 

@@ -7,3 +7,4 @@ export {
   type Place,
   type Size,
 } from './AnchoredOverlay';
+export { Overlay } from './Overlay';

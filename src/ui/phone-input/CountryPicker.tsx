@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
 import { Motion } from '@/ui/motion';
+import { Overlay } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import type { PhoneCountry } from './countryList';
@@ -32,13 +33,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
   const found = findCountries(named, search);
 
   return (
-    <Modal transparent animationType="fade" statusBarTranslucent navigationBarTranslucent onRequestClose={onClose}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={onClose}
-        style={[StyleSheet.absoluteFill, themed.backdrop]}
-      />
+    <Overlay onClose={onClose} backdropStyle={themed.backdrop}>
       <Motion
         from={{ translateY: 200 }}
         to={{ translateY: 0 }}
@@ -75,7 +70,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
           }
         />
       </Motion>
-    </Modal>
+    </Overlay>
   );
 }
 

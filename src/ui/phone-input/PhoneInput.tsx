@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { type StyleProp, StyleSheet, type TextInput, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextInput, useWindowDimensions, type ViewStyle } from 'react-native';
 import { ButtonBox } from '@/ui/button';
 import { Input, type InputProps } from '@/ui/form';
 import { Icon } from '@/ui/icon';
@@ -29,6 +29,8 @@ export interface PhoneInputProps
   style?: StyleProp<ViewStyle>;
 }
 
+const WIDTH = 240;
+
 /** A phone number that is formatted while it is typed, with a choice of countries. */
 export function PhoneInput({
   ref,
@@ -46,6 +48,7 @@ export function PhoneInput({
 }: PhoneInputProps) {
   const { t } = useTranslation();
   const { colors } = useTheme();
+  const { fontScale } = useWindowDimensions();
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   const [focused, setFocused] = useState(false);
@@ -93,7 +96,9 @@ export function PhoneInput({
         style={disabled && { color: colors['primary-1-200'] }}
         styleWrap={[
           stylesBase.frame,
-          !isInvalid && !rest.isValid && !focused && { borderColor: colors['primary-1-300'] },
+          // A whole number fits in also when the phone's text is large.
+          { width: WIDTH * Math.max(1, fontScale) },
+          !isInvalid && !focused && { borderColor: colors['primary-1-300'] },
           style,
         ]}
       />
@@ -115,7 +120,7 @@ export function PhoneInput({
 }
 
 const stylesBase = StyleSheet.create({
-  frame: { width: 240, height: 40 },
+  frame: { maxWidth: '100%', height: 40 },
   country: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 38 },
   arrow: { transform: [{ rotate: '90deg' }] },
 });

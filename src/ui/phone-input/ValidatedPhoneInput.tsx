@@ -7,7 +7,7 @@ export interface ValidatedPhoneInputProps extends BoundFieldProps, Omit<PhoneInp
 
 /** The form gets the number as the field shows it. */
 export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps) {
-  const { field, isValid, isInvalid, frame, control } = useBoundField(props);
+  const { field, isInvalid, frame, control } = useBoundField(props);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
   useImperativeHandle(field.ref, () => input.current as TextInput);
@@ -22,7 +22,6 @@ export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps)
   return (
     <FieldFrame {...frame}>
       <PhoneInput
-        isValid={isValid}
         isInvalid={isInvalid}
         {...control}
         ref={input}

@@ -1,16 +1,6 @@
 import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import {
-  Dimensions,
-  Modal,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
-import { onBackPress } from '@/platform/backButton';
-import { useReducedMotion } from '@/ui/motion';
+import { Dimensions, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Overlay } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { type PanelOptions, type PanelPlace, placePanel } from './placePanel';
 import { PRESSABLE_HEIGHT, type SelectKind, SelectModalContext, type SelectOption } from './SelectModalContext';
@@ -67,12 +57,11 @@ export function SelectModal({
   ...rest
 }: SelectModalProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const isStill = useReducedMotion();
   const box = useRef<View>(null);
   useImperativeHandle(ref, () => box.current as View);
 
-  const [chosen, setChosen] = useState({ label: activeOption ?? placeholder, index: 0 });
-  const shownIndex = options.findIndex(({ label }) => label === shownOption);
+  const [chosen, setChosen] = useState(activeOption);
+  const selectedValue = shownOption ?? chosen ?? '';
   const [isOpen, setOpen] = useState(false);
   const [arrowUp, setArrowUp] = useState(false);
   const [place, setPlace] = useState(NOWHERE);
@@ -88,26 +77,21 @@ export function SelectModal({
   const moveAlong = useEffectEvent(() =>
     box.current?.measure((_x, _y, width, _height, left, top) => measured(left, top, width)),
   );
-  const back = useEffectEvent(() => {
-    closeDropdown();
-    return true;
-  });
   useEffect(() => {
     if (!isOpen) return;
     const turned = Dimensions.addEventListener('change', () => moveAlong());
-    const forgetBack = onBackPress(() => back());
-    return () => {
-      turned.remove();
-      forgetBack();
-    };
+    return () => turned.remove();
   }, [isOpen]);
 
   return (
     <SelectModalContext
       value={{
         options,
-        selectedValue: shownOption ?? chosen.label,
-        selectedIndex: shownIndex < 0 ? chosen.index : shownIndex,
+        selectedValue,
+        selectedIndex: Math.max(
+          options.findIndex(({ label }) => label === selectedValue),
+          0,
+        ),
         placeholder,
         accessibilityLabel,
         kind,
@@ -126,23 +110,14 @@ export function SelectModal({
         },
         closeDropdown,
         handleChange: (label, index) => {
-          setChosen({ label, index });
+          setChosen(label);
           onChange?.(label, options[index]?.value ?? '');
         },
       }}
     >
       <View ref={box} collapsable={false} {...rest}>
         {pressableComponent}
-        <Modal
-          visible={isOpen}
-          transparent
-          // It takes the whole screen, as the app does, so that both count from the same corner.
-          statusBarTranslucent
-          navigationBarTranslucent
-          animationType={isStill ? 'none' : 'fade'}
-          onRequestClose={closeDropdown}
-        >
-          <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={closeDropdown} />
+        <Overlay visible={isOpen} onClose={closeDropdown}>
           <View
             style={[
               stylesBase.place,
@@ -162,7 +137,7 @@ export function SelectModal({
               {flatlistComponent}
             </View>
           </View>
-        </Modal>
+        </Overlay>
       </View>
     </SelectModalContext>
   );

@@ -14,8 +14,9 @@ export const ROW_HEIGHT = 24;
 /** What the select gives its field and its list, which callers may replace by their own. */
 export interface SelectModalState {
   options: SelectOption[];
+  /** The chosen option's label; empty while there is none. */
   selectedValue: string;
-  /** The option last chosen. */
+  /** Where that option stands in the list. */
   selectedIndex: number;
   placeholder?: string;
   accessibilityLabel?: string;
