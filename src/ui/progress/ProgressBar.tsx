@@ -105,7 +105,7 @@ export function ProgressBar({
       aria-valuemin={0}
       aria-valuemax={max}
       aria-valuenow={Math.min(Math.max(current, 0), max)}
-      style={[{ width: widths[mode][size] }, style]}
+      style={[{ width: widths[mode][size], maxWidth: '100%' }, style]}
     >
       {withTitles && withMainTitle && (
         <View style={stylesBase.titles}>
@@ -137,7 +137,7 @@ export function ProgressBar({
             style={[
               isMini ? heights[thickness] : stylesBase.fill,
               list && stylesBase.fillWithList,
-              { width: progressWidth || `${share * 100}%`, backgroundColor: colors[colorTokens[color]] },
+              { width: progressWidth ?? `${share * 100}%`, backgroundColor: colors[colorTokens[color]] },
             ]}
           />
         </View>
@@ -217,7 +217,9 @@ const stylesBase = StyleSheet.create({
 
   bubble: {
     position: 'absolute',
-    top: -25,
+    // It grows upwards with the phone's text.
+    bottom: '100%',
+    marginBottom: 5,
     zIndex: 1,
     paddingHorizontal: 6,
     paddingVertical: 2,
