@@ -6,7 +6,7 @@ import { settings } from '@/core/settings';
 import { ExternalLink, Typography } from '@/ui/typography';
 
 const NOTICE =
-  'This site is protected by reCAPTCHA and the Google <1>Privacy Policy</1> and <3>Terms of Service</3> apply.';
+  'This site is protected by reCAPTCHA and the Google <1>Privacy Policy</1> and <3>Terms of Service</3> apply';
 
 /** The notice that the provider asks for. The token is fetched when the form is sent. */
 export function RecaptchaV3() {
