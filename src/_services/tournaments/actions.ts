@@ -2,6 +2,7 @@ import { defineAction } from '@/core/redux/defineAction';
 import type {
   Tournament,
   TournamentLeaderboardEvent,
+  TournamentPrize,
   TournamentPrizeFundEvent,
   TournamentSubscription,
   TournamentTriggerEvent,
@@ -29,6 +30,11 @@ export const getTournamentsList = defineAction(ETournamentsActionTypes.GET_TOURN
 export const setTournaments = defineAction(ETournamentsActionTypes.SET_TOURNAMENTS, (tournaments: Tournament[]) => ({
   tournaments,
 }));
+
+export const updateTournamentPrize = defineAction(
+  ETournamentsActionTypes.UPDATE_TOURNAMENT_PRIZE,
+  (tournamentId: string, tournamentData: TournamentPrize) => ({ tournamentId, tournamentData }),
+);
 
 export const wsTournamentSubscription = defineAction(
   ETournamentsActionTypes.WS_TOURNAMENT_SUBSCRIPTION,

@@ -2,7 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setTournaments } from './actions';
+import { setTournaments, updateTournamentPrize } from './actions';
 import type { TournamentsState } from './types';
 
 const initialState: TournamentsState = {
@@ -16,6 +16,13 @@ export const tournamentsReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setTournaments, (state, { tournaments }) => {
       for (const tournament of tournaments) state.tournaments[tournament.slug] = tournament;
+    })
+    .addCase(updateTournamentPrize, (state, { tournamentId, tournamentData: { prizeFundAmount, ...bank } }) => {
+      const tournament = Object.values(state.tournaments).find(({ _id }) => _id === tournamentId);
+      if (!tournament) return;
+      tournament.prizeFundAmount = prizeFundAmount;
+      // A part of the growth says nothing.
+      if (bank.bankPeriod && bank.bankAnimation && bank.bankDelta) Object.assign(tournament, bank);
     })
     .addCase(userLoginSuccess, () => initialState)
     .addCase(setUserLogout, () => initialState),

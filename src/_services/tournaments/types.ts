@@ -106,6 +106,11 @@ export interface TournamentPrizeFundEvent {
   bank_delta_by_currency?: Record<string, number>;
 }
 
+/** A prize fund and how it grows until the next news of it. */
+export type TournamentPrize = Pick<Tournament, 'prizeFundAmount' | 'bankPeriod' | 'bankAnimation'> & {
+  bankDelta?: number;
+};
+
 export interface TournamentSubscription {
   round_ids: string[];
   events: { type: 'leaderboard' | 'prize_fund' | 'user_progress' }[];

@@ -1,0 +1,63 @@
+import { renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { startSlices } from '@/testing/startSlices';
+import { setTournaments, updateWSTournamentPrizeFund, wsTournamentSubscription } from './actions';
+import { useTournamentsSubscribe } from './hooks';
+import { tournamentsReducer } from './reducer';
+import { tournamentsSaga } from './sagas';
+import type { Tournament } from './types';
+
+it('follows the rounds that a screen shows, whatever their order, while they load anew', () => {
+  const { store } = startSlices({}, []);
+  const dispatch = jest.spyOn(store, 'dispatch');
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const { rerender, unmount } = renderHook((ids: string[]) => useTournamentsSubscribe(ids), {
+    initialProps: [],
+    wrapper,
+  });
+  const takeSent = () => {
+    const sent = dispatch.mock.calls.map(([action]) => {
+      const { type, data } = action as ReturnType<typeof wsTournamentSubscription>;
+      return type === wsTournamentSubscription.type
+        ? ['+', ...data.round_ids]
+        : ['-', ...(data as unknown as string[])];
+    });
+    dispatch.mockClear();
+    return sent;
+  };
+  expect(takeSent()).toEqual([]);
+
+  rerender(['a', 'b', 'a']);
+  expect(takeSent()).toEqual([['+', 'a', 'b']]);
+  rerender(['b', 'a']);
+  rerender([]);
+  expect(takeSent()).toEqual([]);
+  rerender(['a']);
+  expect(takeSent()).toEqual([
+    ['-', 'a', 'b'],
+    ['+', 'a'],
+  ]);
+  unmount();
+  expect(takeSent()).toEqual([['-', 'a']]);
+});
+
+it.each([
+  ['takes the fund and its growth together', { EUR: 900 }, { EUR: 5 }, { prizeFundAmount: 900, bankDelta: 5 }],
+  ['keeps the growth without a new one', { EUR: 900 }, {}, { prizeFundAmount: 900, bankDelta: 1 }],
+  ['keeps the fund without a rate', { USD: 900 }, {}, { prizeFundAmount: 100, bankDelta: 1 }],
+])('%s', (_, prize_fund_by_currency, bank_delta_by_currency, expected) => {
+  const { dispatch, state } = startSlices({ tournaments: tournamentsReducer }, tournamentsSaga);
+  const race = { _id: 'round', slug: 'race', prizeFundAmount: 100, bankPeriod: 1, bankAnimation: true, bankDelta: 1 };
+  dispatch(setTournaments([race as Tournament]));
+  dispatch(
+    updateWSTournamentPrizeFund({
+      tournament_id: 'round',
+      prize_fund_by_currency,
+      bank_delta_by_currency,
+      bank_period: 1,
+      bank_animation: true,
+    } as never),
+  );
+  expect(state().tournaments.tournaments.race).toMatchObject(expected);
+});
