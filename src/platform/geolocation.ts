@@ -21,8 +21,13 @@ export async function requestLocationPermission() {
 
 export const GeoPositionManager = { getPosition };
 
+/** Whatever keeps a permitted app from the position makes it unavailable, as in a browser. */
 async function getPosition({ enableHighAccuracy, maximumAge }: PositionOptions): Promise<Position> {
-  if (!(await hasServicesEnabledAsync())) throw new PositionException(EPositionError.UNAVAILABLE);
   const accuracy = enableHighAccuracy ? Accuracy.High : Accuracy.Balanced;
-  return (await getLastKnownPositionAsync({ maxAge: maximumAge })) ?? getCurrentPositionAsync({ accuracy });
+  if (await hasServicesEnabledAsync()) {
+    const known = await getLastKnownPositionAsync({ maxAge: maximumAge });
+    const position = known ?? (await getCurrentPositionAsync({ accuracy }).catch(() => undefined));
+    if (position) return position;
+  }
+  throw new PositionException(EPositionError.UNAVAILABLE);
 }
