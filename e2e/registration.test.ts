@@ -97,3 +97,17 @@ it('says what went wrong, and loses nothing that was typed', async () => {
   await confirmCode('ann@velmora.example');
   await isSignedIn();
 });
+
+it('asks signed-in players for what their account lacks, and lets them go on once it is there', async () => {
+  const { page, server } = phone;
+  await phone.signIn(server.players.find(({ login }) => login.startsWith('lena')));
+  await phone.open('/live-casino');
+  await press('Sign Up Now!');
+  await page.getByText('This field can not be empty').waitFor();
+  await fill({ Username: 'lena_1' });
+  await press('Sign Up Now!');
+  await page.getByText('Just a few more clicks').waitFor({ state: 'detached' });
+  await page.getByText('Live', { exact: true }).tap();
+  await page.waitForTimeout(500);
+  expect(await page.getByText('Just a few more clicks').count()).toBe(0);
+});

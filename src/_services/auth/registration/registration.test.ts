@@ -138,6 +138,10 @@ it('goes on with another address, and ends after too many wrong codes until a ne
 
   app.store.dispatch(getUserEmailResend(email));
   await waitFor(() => expect(confirmation().resendStatus).toBe(false));
+
+  await signOut();
+  await register({ email: 'petra@velmora.example' });
+  expect(confirmation().resendStatus).toBeUndefined();
 });
 
 it('lets a new player sign in once they have followed the link from the letter', async () => {

@@ -15,11 +15,13 @@ import {
   getRegistrationConstructorFormSelector,
   getRegistrationFieldsValues,
   getRegistrationPartner,
+  getRegistrationRequestStatusSelector,
 } from '@/_services/auth/registration/selectors';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { address } from '@/core/http/address';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { historyInstance } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { Typography } from '@/ui/typography';
@@ -33,7 +35,7 @@ export function RegistrationPage() {
 }
 
 function Registration() {
-  const { registrationForm, showRegistrationBanner, translations } = useRegistration();
+  const { registrationForm, isAnswered, showRegistrationBanner, translations } = useRegistration();
   const { phone } = useGetRegistrationSearchParams();
   const isDisabled = useSelector(getInitDataDisabledRegistrationSelector);
   const redirect = useRedirect();
@@ -42,12 +44,16 @@ function Registration() {
   return (
     <View style={stylesBase.page}>
       {showRegistrationBanner && (
-        <RegistrationBanner
-          constructorBanner={registrationForm?.banner}
-          constructorTitleTranslation={registrationForm?.banner_title}
-          constructorTranslations={registrationForm?.description}
-          constructorBannerGradient={registrationForm?.banner_background}
-        />
+        <View style={stylesBase.banner}>
+          {isAnswered && (
+            <RegistrationBanner
+              constructorBanner={registrationForm?.banner}
+              constructorTitleTranslation={registrationForm?.banner_title}
+              constructorTranslations={registrationForm?.description}
+              constructorBannerGradient={registrationForm?.banner_background}
+            />
+          )}
+        </View>
       )}
       {!phone && (
         <Typography size="2xl" kind="brand-color-2-500" align="center" transforms="capitalize" style={stylesBase.title}>
@@ -76,8 +82,11 @@ function useRegistration() {
     [dispatch],
   );
 
+  const registrationForm = useSelector(getRegistrationConstructorFormSelector);
+  const status = useSelector(getRegistrationRequestStatusSelector);
   return {
-    registrationForm: useSelector(getRegistrationConstructorFormSelector),
+    registrationForm,
+    isAnswered: Boolean(registrationForm) || status === ERequestStatus.FULFILLED,
     showRegistrationBanner: step === 1 && !phone,
     translations: useContext(RegistrationPageContext).translations,
   };
@@ -101,5 +110,7 @@ function useRedirect() {
 
 const stylesBase = StyleSheet.create({
   page: { paddingTop: 16, paddingBottom: 32 },
+  // Keeps the room until the server has said what it shows.
+  banner: { minHeight: 148 },
   title: { marginBottom: 16 },
 });

@@ -3,6 +3,7 @@ import type { RegisterOptions } from 'react-hook-form';
 import type { RegistrationTranslations } from '../../messages';
 import {
   constructorFormFields,
+  type FieldEntry,
   type FieldSources,
   filterConstructorForm,
   getCustomProps,
