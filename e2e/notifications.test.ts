@@ -1,0 +1,31 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+it('lets a notification be pushed aside, and keeps the demand for documents from page to page', async () => {
+  await phone.signIn();
+  const connected = phone.page.waitForEvent('websocket');
+  await phone.open();
+  await phone.page.getByText('Menu').waitFor();
+  await (await connected).waitForEvent('framereceived');
+
+  const toast = phone.page.getByRole('alert');
+  phone.server.emit('custom_notification', { event: {}, text: { en: 'Happy hour' }, button_text: { en: 'Play now' } });
+  await toast.getByText('Happy hour').waitFor();
+  phone.server.emit('users_documents_required');
+
+  const finger = await phone.page.context().newCDPSession(phone.page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((x) => ({ x, y: 40 })) });
+  await touch('touchStart', 100);
+  for (const x of [120, 180, 240, 300]) await touch('touchMove', x);
+  await touch('touchEnd');
+
+  // By itself the first would stay for ten seconds.
+  await toast.getByText('missing documents').waitFor({ timeout: 5_000 });
+  await phone.page.getByText('Live', { exact: true }).last().click();
+  await toast.getByText('link').click();
+  await phone.page.getByText('Profile').first().waitFor();
+  await toast.getByRole('button', { name: 'Close' }).click();
+  await toast.waitFor({ state: 'detached' });
+});
