@@ -17,6 +17,7 @@ export interface Fault {
 export class Faults {
   list: Fault[] = [];
   mirrors: Record<number, MirrorState> = { 1: 'fine', 2: 'fine', 3: 'fine', 4: 'fine', 5: 'fine' };
+  private late = new WeakMap<FastifyRequest, number | undefined>();
 
   add(fault: Fault) {
     this.list.push(fault);
@@ -35,9 +36,18 @@ export class Faults {
     if (!fault) return;
     if (fault.times) fault.times -= 1;
     if (fault.delay === Infinity) return reply.hijack();
-    if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay).unref());
-    if (fault.status === 0) return cut(request, reply);
+    this.late.set(request, fault.delay);
+    if (fault.status === 0) {
+      await this.holdBack(request);
+      return cut(request, reply);
+    }
     if (fault.status) return reply.code(fault.status).send({ error: 'This fault was asked for' });
+  }
+
+  /** Runs before every answer leaves: a late one tells how things stood when it was asked for. */
+  async holdBack(request: FastifyRequest) {
+    const delay = this.late.get(request);
+    if (delay) await new Promise((resolve) => setTimeout(resolve, delay).unref());
   }
 }
 

@@ -18,6 +18,7 @@ import { checkGeoPosition } from '@/core/geo-position/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
+import { unlessSignedOut } from '@/core/saga/unlessSignedOut';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
@@ -56,7 +57,8 @@ function* checkCode({ code, email }: ReturnType<typeof getUserEmailCode>) {
 
 function* signInByCode(code: string, email: string) {
   const API = yield* context('API');
-  const answer = yield* call([API.UserEmailConfirmation, 'sendEmailConfirmCode'], code, email);
+  const answer = yield* unlessSignedOut(() => API.UserEmailConfirmation.sendEmailConfirmCode(code, email));
+  if (!answer) return;
   const { user, init_data_change: change, redirect_url } = requireUser(answer);
 
   if (change?.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));

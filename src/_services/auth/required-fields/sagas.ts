@@ -1,4 +1,4 @@
-import { call, put, race, take } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { userAuthLogout, userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import {
@@ -17,6 +17,7 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
+import { unlessSignedOut } from '@/core/saga/unlessSignedOut';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import {
@@ -38,10 +39,7 @@ function* sendRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
   const API = yield* context('API');
   try {
     yield* withStatus(setRequiredFieldsRequestStatus, function* () {
-      const { answer } = yield* race({
-        answer: call([API.UserFillRequiredFields, 'setRequiredFields'], data),
-        signedOut: take(setUserLogout),
-      });
+      const answer = yield* unlessSignedOut(() => API.UserFillRequiredFields.setRequiredFields(data));
       if (!answer) return;
       const { user, redirect_url } = requireUser(answer);
       yield* put(userLoginSuccess(user, redirect_url));

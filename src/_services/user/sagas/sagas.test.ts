@@ -120,14 +120,17 @@ it('saves the profile, or hands the refusal to the form', async () => {
 });
 
 it('drops an answer that a sign-out has overtaken', async () => {
+  const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
   await signIn('emma');
-  const mend = app.server.faults.add({ path: '/jsapi/user/info', delay: 300 });
+  const mends = ['info', 'account/'].map((path) => app.server.faults.add({ path: `/jsapi/user/${path}`, delay: 500 }));
   dispatch(getUserInfo());
   dispatch(setUserProfileInfo({ last_name: 'Late' }));
+  dispatch(getVerificationSmsCode(app.server.mailbox.sendCode(player()?.phone ?? '', 'Code', 4), 'player-emma'));
+  await wait(200);
   await signOut();
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await wait(500);
   expect(player()).toBeUndefined();
-  mend();
+  for (const mend of mends) mend();
 });
 
 it('switches currencies, and takes over the wallet', async () => {
