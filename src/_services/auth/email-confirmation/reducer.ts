@@ -31,6 +31,7 @@ export const emailConfirmationReducer = createReducer(initialState, (builder) =>
       if (userEmail && userEmail !== state.shouldConfirmEmailWithCode?.userEmail) {
         state.requestStatusCode = ERequestStatus.INIT;
         state.requestStatusResend = ERequestStatus.INIT;
+        state.resendStatus = undefined;
       }
       state.attemptsLimitReached = limitReached;
       state.shouldConfirmEmailWithCode = userEmail ? { canChangeEmail, userEmail, userId, mailBoxLink } : undefined;

@@ -6,6 +6,7 @@ import { getUserEmailCode } from '@/_services/auth/email-confirmation/actions';
 import { EAuthModalNames } from '@/_services/auth/modals';
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
 import { setRequiredFields } from '@/_services/auth/required-fields/actions';
+import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
 import { acceptTerms } from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
@@ -143,10 +144,14 @@ test.each<[string, string, Partial<LoginData>, () => unknown, unknown]>([
   expect(player()).toBeUndefined();
 });
 
-it('keeps a blocked player out, with a notice that stays', async () => {
+it('keeps a blocked player out, with a notice that stays until someone else is in', async () => {
   await signIn('otto');
   await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.userBlocked]));
   expect(player()).toBeUndefined();
+
+  await signIn('emma');
+  await waitFor(() => expect(player()).toBe('emma@velmora.example'));
+  expect(notices()).toEqual([]);
 });
 
 it('tells who must send documents, also on the next page', async () => {
@@ -249,6 +254,15 @@ describe('what is asked of a player can be done:', () => {
     await signIn('tom');
     await waitFor(() => expect(player()).toBe('tom@velmora.example'));
     expect(auth().shouldConfirmEmail).toBe(false);
+  });
+
+  test('a phone confirmed by code', async () => {
+    await signIn('pia');
+    const code = app.server.mailbox.codeOf('+4915112345614') ?? '';
+    secrets.add(code);
+    app.store.dispatch(getVerificationSmsCode(code, 'player-pia'));
+    await waitFor(() => expect(player()).toBe('pia@velmora.example'));
+    await waitFor(() => expect(state().registration.shouldConfirmPhone).toBeNull());
   });
 
   test('fields filled in', async () => {

@@ -24,7 +24,11 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import { getBiometry } from '@/platform/biometrics';
 import { setCrashReportUser } from '@/platform/crashReports';
-import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import {
+  ESystemNotificationNames,
+  sagaSystemNotification,
+  sagaSystemNotificationClose,
+} from '@/system/notifications/system';
 import { userLoginSuccess } from '../actions';
 
 const UNTIL_CLOSED = { status: 'error', delay: Number.POSITIVE_INFINITY, showOnAllPages: true } as const;
@@ -43,6 +47,8 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
     yield* put(sagaSystemNotification(ESystemNotificationNames.userBlocked, UNTIL_CLOSED));
     return;
   }
+  // It may still stand there for someone else.
+  yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
   if (user.alert_documents_required) {
     yield* put(sagaSystemNotification(ESystemNotificationNames.documentsRequiredAlert, UNTIL_CLOSED));
   }
