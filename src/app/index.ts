@@ -4,10 +4,12 @@ import { createElement } from 'react';
 import { AppRegistry } from 'react-native';
 import { keepNativeSplash } from '@/platform/nativeSplash';
 import { OutsidePressProvider } from '@/platform/outsidePress';
+import { pressWithSpace } from '@/platform/spaceKey';
 import { appRecord } from './appRecord';
 import { PreApp } from './PreApp';
 
 keepNativeSplash();
+pressWithSpace();
 
 const Root = () => createElement(OutsidePressProvider, null, createElement(PreApp));
 

@@ -7,6 +7,7 @@ import { setApiUrl } from '@/core/global/apiUrl';
 import { logFailure } from '@/core/log';
 import { localServer } from '@/platform/localServer';
 import { OutsidePressProvider } from '@/platform/outsidePress';
+import { pressWithSpace } from '@/platform/spaceKey';
 import { Gallery, isGalleryPage } from './Gallery';
 
 /**
@@ -21,6 +22,7 @@ async function start() {
   const { AppContext } = await import('@/shell/context');
   const { AppRouter } = await import('@/core/routing/Router');
   store.dispatch(getInitDataAction({}));
+  pressWithSpace();
 
   show(
     <OutsidePressProvider>

@@ -1,0 +1,2 @@
+/** A phone's keyboard presses every control by itself. */
+export function pressWithSpace() {}
