@@ -36,7 +36,7 @@ export const forms: Translations = {
   Ok: { de: 'OK', es: 'Aceptar' },
   Page: { de: 'Seite', es: 'Página' },
   Phone: { de: 'Telefon', es: 'Teléfono' },
-  'Please, enter captcha': { de: 'Bitte geben Sie das Captcha ein', es: 'Introduce el captcha' },
+  'Please, enter captcha': { de: 'Captcha eingeben', es: 'Introduce el captcha' },
   'Please enter a valid value': { de: 'Bitte geben Sie einen gültigen Wert ein', es: 'Introduce un valor válido' },
   'Previous page': { de: 'Vorherige Seite', es: 'Página anterior' },
   Refresh: { de: 'Aktualisieren', es: 'Actualizar' },

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCaptcha, setCaptchaErrorMessageAction } from '@/_services/auth/captcha/actions';
 import {
@@ -26,6 +26,7 @@ export type LocalCaptchaProps = Partial<ValidatedInputProps>;
 export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   const { t } = useTranslation();
   const { placeholderCaptcha, fieldIsToShort, newPicture } = useLocalCaptchaTranslationMessages();
+  const { fontScale } = useWindowDimensions();
   const dispatch = useDispatch();
   const { setValue, setError } = useFormContext();
   const picture = useSelector(getCaptchaSelector);
@@ -75,7 +76,8 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
         hideAdornment
         autoComplete="off"
         autoCorrect={false}
-        style={stylesBase.answer}
+        // Large text takes a line of its own.
+        style={[stylesBase.answer, { flexBasis: 150 * fontScale }]}
       />
       {children}
     </View>
@@ -83,7 +85,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
 }
 
 const stylesBase = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, width: '100%' },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8, width: '100%' },
   picture: { width: 95, height: 40, borderRadius: 4, overflow: 'hidden' },
-  answer: { flex: 1, width: 'auto' },
+  answer: { flexGrow: 1, flexShrink: 1, width: 'auto' },
 });

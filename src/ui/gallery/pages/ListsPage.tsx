@@ -88,7 +88,7 @@ function Row({ is, texts }: { is?: 'header' | 'footer'; texts: string[] }) {
   return (
     <TableRow is={is}>
       {texts.map((text, column) => (
-        <TableCell key={text} style={column === 1 ? stylesBase.wide : stylesBase.cell}>
+        <TableCell key={text} style={column ? stylesBase.wide : stylesBase.cell}>
           <Typography size="sm" kind={is === 'header' ? 'primary-1-300' : 'primary-1-600'}>
             {text}
           </Typography>
