@@ -1,4 +1,12 @@
 import { waitFor } from '@testing-library/react-native';
+import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
+import {
+  getNotificationsList,
+  getTermsData,
+  getUserInfoStatusAction,
+  getUserStatusesAction,
+  setUserActiveCurrencyAction,
+} from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { historyInstance } from '@/core/routing/history';
@@ -85,6 +93,11 @@ it('leaves nothing of one player to the next', async () => {
   await settle();
 
   await signIn('emma');
+  for (const ask of [getNotificationsList, getUserStatusesAction, getUserInfoStatusAction, getTermsData]) {
+    app.store.dispatch(ask());
+  }
+  app.store.dispatch(getUserEmailResend('emma@velmora.example', true));
+  app.store.dispatch(setUserActiveCurrencyAction('USDT'));
   await settle();
   await signOut();
   await settle();
