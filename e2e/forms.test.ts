@@ -77,3 +77,15 @@ it('shows another page of the gallery after a select was open', async () => {
   await phone.page.getByRole('button', { name: 'Buttons' }).click();
   await phone.page.getByText('Deposit now').waitFor();
 });
+
+it('closes a calendar by Escape and by the back button, and stays on the page', async () => {
+  const { page } = phone;
+  await open('Dates');
+  for (const leave of [() => page.keyboard.press('Escape'), () => page.goBack()]) {
+    await page.getByRole('button', { name: 'Enter date' }).click();
+    await page.getByText('Cancel').waitFor();
+    await leave();
+    await page.getByText('Cancel').waitFor({ state: 'detached' });
+    await page.getByText('A period').waitFor();
+  }
+});
