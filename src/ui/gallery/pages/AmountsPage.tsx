@@ -1,4 +1,6 @@
+import { useEffect, useState } from 'react';
 import { Amount, AmountWithExchange, useAmount } from '@/ui/amount';
+import { Odometr } from '@/ui/odometr';
 import { Typography } from '@/ui/typography';
 import { Section } from '../Section';
 
@@ -9,6 +11,9 @@ export function AmountsPage() {
   const { getAmount } = useAmount();
   return (
     <>
+      <Section title="Running">
+        <RunningAmount />
+      </Section>
       {currencies.map((currency) => (
         <Section key={currency} title={currency}>
           <Typography size="xl" strong>
@@ -26,4 +31,14 @@ export function AmountsPage() {
       ))}
     </>
   );
+}
+
+function RunningAmount() {
+  const { getAmount } = useAmount();
+  const [value, setValue] = useState(AMOUNT);
+  useEffect(() => {
+    const timer = setInterval(() => setValue((before) => before + 27), 1000);
+    return () => clearInterval(timer);
+  }, []);
+  return <Odometr value={getAmount({ value, currency: 'EUR' })} typographyStyles={{ size: '2xl', promo: 'card' }} />;
 }
