@@ -58,6 +58,7 @@ it('makes a visitor a player by e-mail', async () => {
 
 it('makes a visitor a player by phone', async () => {
   await phone.open('/registration');
+  await fill({ Email: 'changed my mi' });
   await phone.page.getByRole('tab', { name: 'With phone' }).tap();
   await fill({ 'Mobile phone': '15177788899', Password: 'Sunflower8' });
   await press('Next');

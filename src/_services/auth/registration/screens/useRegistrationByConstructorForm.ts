@@ -54,12 +54,19 @@ export function useRegistrationByConstructorForm() {
     dispatch(updateRegistrationFields(answers));
     forgetOtherErrors();
 
-    if (!isLoaded) dispatch(getRegistrationConstructorAction(partner));
-    else if (step < registrationFields.length) goToNextStep();
-    else
-      dispatch(
-        startRegistrationAction(createRegistrationData(answers, { type: regType, partner, isUsernameDisabled })),
-      );
+    if (!isLoaded) {
+      dispatch(getRegistrationConstructorAction(partner));
+    } else if (step < registrationFields.length) {
+      goToNextStep();
+    } else {
+      // An address that was begun before the visitor chose to register by phone is not meant, nor the other way round.
+      const meant = namesOf(registrationFields);
+      const sent = { ...answers };
+      for (const name of namesOf([...emailFields, ...phoneFields])) {
+        if (!meant.includes(name)) delete sent[name];
+      }
+      dispatch(startRegistrationAction(createRegistrationData(sent, { type: regType, partner, isUsernameDisabled })));
+    }
   };
 
   return {
@@ -81,6 +88,8 @@ export function useRegistrationByConstructorForm() {
     },
   };
 }
+
+const namesOf = (steps: FieldEntry[][]) => steps.flat().map(({ opts }) => opts.name);
 
 /** Writes the server's errors to the answers that they are about, and leads to the first step that has one. */
 function useServerErrors(steps: FieldEntry[][]) {
