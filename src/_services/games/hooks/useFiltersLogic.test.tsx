@@ -76,6 +76,16 @@ it('drops the filters for a typed word, which it looks for in both sections', as
   expect(historyInstance.instance.location.pathname).toBe('/casino/slots');
 });
 
+it('keeps to the filters when a word is taken back before it was looked for', async () => {
+  const { page, pause } = openPage('theme-is-3/');
+  const [search] = await pause();
+  await act(async () => search?.answer(found('a')));
+  act(() => page.current.changeHandler({ value: 'd' }));
+  act(() => page.current.changeHandler({ value: '' }));
+  expect(page.current.gamesFromSearch).toMatchObject([{ gid: 'a' }]);
+  expect((await pause()).map(({ request }) => request.filters)).toEqual([{ theme: ['3'] }]);
+});
+
 it('asks for each further page once', async () => {
   const { page, takeCalls } = openPage();
   const [list] = takeCalls();
