@@ -77,7 +77,8 @@ it('drops the filters for a typed word, which it looks for in both sections', as
 });
 
 it('keeps to the filters when a word is taken back before it was looked for', async () => {
-  const { page, pause } = openPage('theme-is-3/');
+  const { page, pause, takeCalls } = openPage('theme-is-3/');
+  takeCalls();
   const [search] = await pause();
   await act(async () => search?.answer(found('a')));
   act(() => page.current.changeHandler({ value: 'd' }));
