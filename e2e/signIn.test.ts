@@ -69,16 +69,23 @@ it('sends a link to who has forgotten the password', async () => {
   await signIn('eva');
   await page.getByText('You have entered a wrong password several times').waitFor();
 
+  // The sign-in page, which has a field for the address too, goes when this one has loaded.
+  await typeCaptcha(() => '????');
   await page.getByPlaceholder('Email').fill('eva@velmora.example');
-  await page.getByPlaceholder('Please, enter captcha').fill('????');
   await byRole('Password Reset').tap();
   await page.getByText('The characters are wrong').waitFor();
 
-  await page.getByPlaceholder('Please, enter captcha').fill(await readNewPicture());
+  await typeCaptcha(readNewPicture);
   await byRole('Password Reset').tap();
   await page.getByText('We just have sent you a password reset link.').waitFor();
   expect(server.mailbox.codeOf('eva@velmora.example')).toBeDefined();
 });
+
+/** Each picture that comes empties the field. */
+async function typeCaptcha(read: () => string | Promise<string>) {
+  await byRole('Refresh').tap({ trial: true });
+  await phone.page.getByPlaceholder('Please, enter captcha').fill(await read());
+}
 
 /** The characters of a picture that takes the place of the one on the screen. */
 async function readNewPicture() {
