@@ -11,12 +11,15 @@ import { getNotifications } from './selectors';
 /** Draws the first notification above everything else; the others wait for their turn. */
 export function NotificationList() {
   const [first] = useSelector(getNotifications);
+  // Another one of the same id comes in afresh as well.
+  const [{ shown, turn }, setTurn] = useState({ shown: first, turn: 0 });
+  if (first !== shown) setTurn({ shown: first, turn: turn + 1 });
   if (!first) return null;
 
   const { id, status, settings } = first;
   return (
     <View style={stylesBase.layer} pointerEvents="box-none">
-      <Toast key={id} id={id}>
+      <Toast key={turn} id={id}>
         <NotificationFactory id={id} status={status} settings={settings} />
       </Toast>
     </View>

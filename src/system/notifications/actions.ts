@@ -4,6 +4,7 @@ import type { NotificationRecord } from './types';
 export enum ESystemNotificationActionTypes {
   SHOW_SYSTEM_NOTIFICATION = '@notification/SHOW_SYSTEM_NOTIFICATION',
   HIDE_SYSTEM_NOTIFICATION = '@notification/HIDE_SYSTEM_NOTIFICATION',
+  END_SYSTEM_NOTIFICATION = '@notification/END_SYSTEM_NOTIFICATION',
   REMOVE_SYSTEM_NOTIFICATION = '@notification/REMOVE_SYSTEM_NOTIFICATION',
 }
 
@@ -14,4 +15,6 @@ export const showNotification = defineAction(
 export const hideNotification = defineAction(ESystemNotificationActionTypes.HIDE_SYSTEM_NOTIFICATION, (id: string) => ({
   id,
 }));
+/** The time of the one on screen is over. Others of its id are still to be read. */
+export const endNotification = defineAction(ESystemNotificationActionTypes.END_SYSTEM_NOTIFICATION);
 export const removeAllNotification = defineAction(ESystemNotificationActionTypes.REMOVE_SYSTEM_NOTIFICATION);

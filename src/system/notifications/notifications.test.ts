@@ -72,6 +72,18 @@ test('hiding another id and clearing the list leave nothing untimed', async () =
   expect(ids()).toEqual([]);
 });
 
+test('the end of one takes its repetitions along, and no other of its id', async () => {
+  const { dispatch, ids } = start();
+  const tell = (text: string) => dispatch(showNotification({ id: 'news', delay: 1000, settings: { text } }));
+  tell('first');
+  tell('first');
+  tell('second');
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(ids()).toEqual(['news']);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(ids()).toEqual([]);
+});
+
 test('an endless one stays until it is hidden, together with its double', async () => {
   const { show, dispatch, ids } = start();
   show('a', Number.POSITIVE_INFINITY);

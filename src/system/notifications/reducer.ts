@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { hideNotification, removeAllNotification, showNotification } from './actions';
+import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import type { NotificationRecord } from './types';
 
 const initialState: NotificationRecord[] = [];
@@ -10,5 +10,10 @@ export const systemNotificationsReducers = createReducer(initialState, (builder)
       state.push(notification);
     })
     .addCase(hideNotification, (state, { id }) => state.filter((notification) => notification.id !== id))
+    .addCase(endNotification, ([ended, ...others]) => others.filter((other) => !isRepetition(other, ended)))
     .addCase(removeAllNotification, () => initialState),
 );
+
+/** Whoever has read a notification need not read its repetitions, such as those of many requests that fail together. */
+const isRepetition = (one: NotificationRecord, other?: NotificationRecord) =>
+  JSON.stringify(one) === JSON.stringify(other);

@@ -1,7 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
 import { sleep } from '@/core/saga/sleep';
-import { hideNotification, removeAllNotification, showNotification } from './actions';
+import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import { getNotifications } from './selectors';
 import type { NotificationRecord } from './types';
 
@@ -27,7 +27,7 @@ export function* notificationSaga() {
     });
     if (!isOver) continue;
 
-    yield* put(hideNotification(shown.id));
+    yield* put(endNotification());
     if (isCompanion(shown)) {
       travelled.add(shown);
       yield* put(showNotification(shown));

@@ -1,13 +1,15 @@
 // Installs what the platform lacks, so it comes first.
 import 'expo';
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type ReactNode, useEffect, useSyncExternalStore } from 'react';
 import { AppRegistry } from 'react-native';
-import { Provider } from 'react-redux';
+import { Provider, useDispatch } from 'react-redux';
 import { setApiUrl } from '@/core/global/apiUrl';
+import { updateSystemLang } from '@/core/language/actions';
+import { useLang } from '@/core/language/hooks';
 import { logFailure } from '@/core/log';
 import { localServer } from '@/platform/localServer';
 import { OutsidePressProvider } from '@/platform/outsidePress';
-import { pressWithSpace } from '@/platform/spaceKey';
+import { pressAsOnPhone } from '@/platform/presses';
 import { Gallery, isGalleryPage } from './Gallery';
 
 /**
@@ -21,14 +23,16 @@ async function start() {
   const { getInitDataAction } = await import('@/core/init-data/actions');
   const { AppContext } = await import('@/shell/context');
   const { AppRouter } = await import('@/core/routing/Router');
+  const { ModalList } = await import('@/system/modals/ModalList');
   store.dispatch(getInitDataAction({}));
-  pressWithSpace();
+  pressAsOnPhone();
 
   show(
     <OutsidePressProvider>
       <Provider store={store}>
         <AppContext>
           <AppRouter>
+            <ModalList />
             <GalleryAtAddress />
           </AppRouter>
         </AppContext>
@@ -44,6 +48,7 @@ function show(content: ReactNode) {
 
 /** The page's name stands in the address, so that a link, a reload and a test come to it. */
 function GalleryAtAddress() {
+  useConsoleLanguage();
   const title = useSyncExternalStore(listen, () => location.hash.slice(1));
   return (
     <Gallery
@@ -55,6 +60,15 @@ function GalleryAtAddress() {
       }}
     />
   );
+}
+
+/** The texts stand in the language that is chosen on the console. */
+function useConsoleLanguage() {
+  const dispatch = useDispatch();
+  const lang = useLang();
+  useEffect(() => {
+    if (lang) dispatch(updateSystemLang({ lang, sendRequest: false, notCheckSection: true }));
+  }, [dispatch, lang]);
 }
 
 function listen(changed: () => void) {

@@ -24,3 +24,4 @@ export { SwipersPage as Swipers } from './SwipersPage';
 export { TabsPage as Tabs } from './TabsPage';
 export { TooltipsPage as Tooltips } from './TooltipsPage';
 export { TypePage as Type } from './TypePage';
+export { WindowsPage as Windows } from './WindowsPage';
