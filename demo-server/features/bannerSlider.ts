@@ -154,7 +154,7 @@ const slides: Slide[] = [
     url: '/game/grand-salon-roulette',
     title: {
       en: 'Your seat in the Grand Salon',
-      de: 'Ihr Platz im Grand Salon',
+      de: 'Dein Platz im Grand Salon',
       es: 'Tu asiento en el Grand Salon',
       'pt-br': 'Seu lugar no Grand Salon',
       ja: 'グランドサロンへようこそ',
@@ -203,7 +203,7 @@ const slides: Slide[] = [
     },
     caption: {
       en: 'Squeeze, speed or no commission: find your table.',
-      de: 'Squeeze, Speed oder ohne Kommission: Finden Sie Ihren Tisch.',
+      de: 'Squeeze, Speed oder ohne Kommission: Finde deinen Tisch.',
       es: 'Squeeze, rápido o sin comisión: encuentra tu mesa.',
       'pt-br': 'Squeeze, rápido ou sem comissão: encontre sua mesa.',
       ja: 'スクイーズ、スピード、ノーコミッション。お好みのテーブルを。',

@@ -45,6 +45,6 @@ export const footer: Feature = ({ get, initData, translate }) => {
 const legalInfo =
   '&lt;p&gt;Velmora is a demonstration. No real money is won or lost here.&lt;/p&gt;&lt;p&gt;Players must be 18 or older. Play for fun, and set yourself &lt;a href=&quot;/account/profile/limits&quot;&gt;limits&lt;/a&gt;.&lt;/p&gt;';
 const legalInfoGerman =
-  '&lt;p&gt;Velmora ist eine Vorführung. Hier wird kein echtes Geld gewonnen oder verloren.&lt;/p&gt;&lt;p&gt;Spielen ab 18 Jahren. Spielen Sie zum Spaß, und setzen Sie sich &lt;a href=&quot;/account/profile/limits&quot;&gt;Grenzen&lt;/a&gt;.&lt;/p&gt;';
+  '&lt;p&gt;Velmora ist eine Vorführung. Hier wird kein echtes Geld gewonnen oder verloren.&lt;/p&gt;&lt;p&gt;Spielen ab 18 Jahren. Spiel zum Spaß, und setz dir &lt;a href=&quot;/account/profile/limits&quot;&gt;Grenzen&lt;/a&gt;.&lt;/p&gt;';
 const legalInfoSpanish =
   '&lt;p&gt;Velmora es una demostración. Aquí no se gana ni se pierde dinero real.&lt;/p&gt;&lt;p&gt;Solo para mayores de 18 años. Juega por diversión y ponte &lt;a href=&quot;/account/profile/limits&quot;&gt;límites&lt;/a&gt;.&lt;/p&gt;';

@@ -37,7 +37,7 @@ export const forms: Translations = {
   Page: { de: 'Seite', es: 'Página' },
   Phone: { de: 'Telefon', es: 'Teléfono' },
   'Please, enter captcha': { de: 'Captcha eingeben', es: 'Introduce el captcha' },
-  'Please enter a valid value': { de: 'Bitte geben Sie einen gültigen Wert ein', es: 'Introduce un valor válido' },
+  'Please enter a valid value': { de: 'Bitte gib einen gültigen Wert ein', es: 'Introduce un valor válido' },
   'Previous page': { de: 'Vorherige Seite', es: 'Página anterior' },
   Refresh: { de: 'Aktualisieren', es: 'Actualizar' },
   'Select date': { de: 'Datum wählen', es: 'Selecciona la fecha' },
@@ -45,7 +45,7 @@ export const forms: Translations = {
   'This field can not be empty': { de: 'Dieses Feld darf nicht leer sein', es: 'Este campo no puede estar vacío' },
   'Use only latin letters': { de: 'Nur lateinische Buchstaben', es: 'Usa solo letras latinas' },
   'User must be older than 18 years': {
-    de: 'Sie müssen älter als 18 Jahre sein',
+    de: 'Du musst älter als 18 Jahre sein',
     es: 'Debes tener más de 18 años',
   },
 };

@@ -29,7 +29,7 @@ export const shared: Translations = {
   Next: { de: 'Weiter', es: 'Siguiente', 'pt-br': 'Próximo', ja: '次へ' },
   Offline: { de: 'Offline', es: 'Sin conexión', 'pt-br': 'Sem conexão', ja: 'オフライン' },
   'Please use our navigation menu': {
-    de: 'Bitte nutzen Sie unser Menü',
+    de: 'Bitte nutze unser Menü',
     es: 'Utiliza nuestro menú de navegación',
     'pt-br': 'Use o nosso menu de navegação',
     ja: 'メニューからお選びください',
@@ -58,7 +58,7 @@ export const shared: Translations = {
   Transactions: { de: 'Transaktionen', es: 'Transacciones', 'pt-br': 'Transações', ja: '取引履歴' },
   'Try again': { de: 'Erneut versuchen', es: 'Reintentar', 'pt-br': 'Tentar de novo', ja: 'もう一度' },
   'We are so sorry but we do not allow visitors from your country.': {
-    de: 'Leider dürfen wir Besucher aus Ihrem Land nicht einlassen.',
+    de: 'Leider dürfen wir Besucher aus deinem Land nicht einlassen.',
     es: 'Lo sentimos, no admitimos visitantes de tu país.',
     'pt-br': 'Sentimos muito, mas não aceitamos visitantes do seu país.',
     ja: '申し訳ございませんが、お住まいの国からはご利用いただけません。',

@@ -86,7 +86,7 @@ export const midnightRace = (reader: Reader, games: Data[]) =>
     },
     rules: {
       en: '<p>Your best win as a multiple of the bet counts. The first hundred share the fund.</p>',
-      de: '<p>Es zählt Ihr höchster Gewinn als Vielfaches des Einsatzes. Die ersten Hundert teilen sich den Topf.</p>',
+      de: '<p>Es zählt dein höchster Gewinn als Vielfaches des Einsatzes. Die ersten Hundert teilen sich den Topf.</p>',
       es: '<p>Cuenta tu mejor premio como múltiplo de la apuesta. Los cien primeros se reparten el fondo.</p>',
       'pt-br': '<p>Conta seu maior ganho como múltiplo da aposta. Os cem primeiros dividem o fundo.</p>',
       ja: '<p>ベット額に対する最高倍率で競います。上位100名が賞金を分け合います。</p>',
@@ -133,7 +133,7 @@ export const tenInARow = (reader: Reader, games: Data[]) =>
     },
     rules: {
       en: '<p>Reach the sum of bets in each of ten rounds, and the prize is yours.</p>',
-      de: '<p>Erreichen Sie in zehn Runden die Einsatzsumme, und der Preis gehört Ihnen.</p>',
+      de: '<p>Erreiche in zehn Runden die Einsatzsumme, und der Preis gehört dir.</p>',
       es: '<p>Alcanza la suma de apuestas en las diez rondas y el premio es tuyo.</p>',
       'pt-br': '<p>Atinja a soma de apostas nas dez rodadas e o prêmio é seu.</p>',
       ja: '<p>10ラウンドすべてで目標ベット額に届けば賞金獲得。</p>',
@@ -262,7 +262,7 @@ export const friendsCard = () =>
     },
     text: {
       en: 'Bring a friend, and both of you get €20.',
-      de: 'Bringen Sie jemanden mit: 20\u00a0€ für Sie beide.',
+      de: 'Bring jemanden mit: 20\u00a0€ für euch beide.',
       es: 'Trae a un amigo y ambos recibís 20\u00a0€.',
       'pt-br': 'Traga um amigo e os dois ganham €\u00a020.',
       ja: '友だちを招待すると、二人とも€20獲得。',
