@@ -4,12 +4,12 @@ import { createElement } from 'react';
 import { AppRegistry } from 'react-native';
 import { keepNativeSplash } from '@/platform/nativeSplash';
 import { OutsidePressProvider } from '@/platform/outsidePress';
-import { pressWithSpace } from '@/platform/spaceKey';
+import { pressAsOnPhone } from '@/platform/presses';
 import { appRecord } from './appRecord';
 import { PreApp } from './PreApp';
 
 keepNativeSplash();
-pressWithSpace();
+pressAsOnPhone();
 
 const Root = () => createElement(OutsidePressProvider, null, createElement(PreApp));
 

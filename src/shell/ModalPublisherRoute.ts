@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
 import { setRegistrationPartnerAction } from '@/_services/auth/registration/actions';
 import { getRegistrationPartner } from '@/_services/auth/registration/selectors';
 import { historyInstance } from '@/core/routing/history';
 import { useMakeUrl, useQuery } from '@/core/routing/hooks';
+import { useLocation } from '@/core/routing/Router';
 import { isAtRequiredFields, REQUIRED_FIELDS_PAGE, useMissingField } from './useMissingField';
 
 /** Watches every move, outside all pages. */

@@ -28,5 +28,6 @@ jest.mock('@preeternal/react-native-cookie-manager', () => {
 const { default: nativeMethods } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
 nativeMethods.measure = (done: (...box: number[]) => void) => done(0, 0, 350, 40, 20, 100);
 
-// The phone's video player has no native side in a test.
+// These have no native side in a test.
 jest.mock('expo-video', () => ({ useVideoPlayer: jest.fn(), VideoView: () => null }));
+jest.mock('react-native-webview', () => ({ WebView: () => null }));

@@ -1,4 +1,5 @@
-import { alertsFrom, RegisterNotification } from '@/system/notifications/registry';
+import { later } from '@/app/later';
+import { RegisterNotification } from '@/system/notifications/registry';
 import { ECashierNotificationNames } from './notifications';
 
 const {
@@ -15,8 +16,6 @@ const {
   payoutConfirmSuccessAlert,
   payoutWithActiveBonusAlert,
 } = ECashierNotificationNames;
-
-const alert = alertsFrom(() => import('./alerts'));
 
 /** What the player answered to a payout's commission, and what the server had against the invoice. */
 interface PayoutAnswer {
@@ -47,10 +46,10 @@ RegisterNotification({
       t('Before you can make your 1st deposit you need to acknowledge the information contained within the pop-up'),
   },
   components: {
-    [cashierLowMoneyAlert]: alert('LowMoneyAlert'),
-    [cashierOpenCashAlert]: alert('OpenCashAlert'),
-    [cashierBonusWageredAlert]: alert('BonusWageredAlert'),
-    [cashierUkMobileCommercePaymentsError]: alert('UkMobileCommercePaymentsErrorAlert'),
-    [cashierShowDepositRequiredAmount]: alert('CashierShowDepositRequiredAmount'),
+    [cashierLowMoneyAlert]: later('LowMoneyAlert'),
+    [cashierOpenCashAlert]: later('OpenCashAlert'),
+    [cashierBonusWageredAlert]: later('BonusWageredAlert'),
+    [cashierUkMobileCommercePaymentsError]: later('UkMobileCommercePaymentsErrorAlert'),
+    [cashierShowDepositRequiredAmount]: later('CashierShowDepositRequiredAmount'),
   },
 });

@@ -1,10 +1,9 @@
-import { alertsFrom, RegisterNotification } from '@/system/notifications/registry';
+import { later } from '@/app/later';
+import { RegisterNotification } from '@/system/notifications/registry';
 import { EContestsNotificationNames } from './notifications';
-
-const alert = alertsFrom(() => import('./alerts'));
 
 RegisterNotification({
   components: {
-    [EContestsNotificationNames.userContestQualifiedAlert]: alert('UserContestQualifiedAlert'),
+    [EContestsNotificationNames.userContestQualifiedAlert]: later('UserContestQualifiedAlert'),
   },
 });

@@ -1,9 +1,5 @@
-import { lazyPart } from '@/core/lazyPart';
+import { later } from '@/app/later';
 import { RegisterModal } from '@/system/modals/registry';
 import { EFilterModalNames } from './modals';
 
-RegisterModal({
-  [EFilterModalNames.FILTERS_MENU]: lazyPart(
-    async () => (await import('@/_services/games/catalogue/screens')).FiltersMenu,
-  ),
-});
+RegisterModal({ [EFilterModalNames.FILTERS_MENU]: later('FiltersMenu') });

@@ -1,7 +1,6 @@
-import { alertsFrom, RegisterNotification } from '@/system/notifications/registry';
+import { later } from '@/app/later';
+import { RegisterNotification } from '@/system/notifications/registry';
 import { EPromoNotificationNames as names } from './notifications';
-
-const alert = alertsFrom(() => import('./alerts'));
 
 // The amounts come as texts, with their currency.
 RegisterNotification({
@@ -47,7 +46,7 @@ RegisterNotification({
       t('You are opted out from promo activities, please contact customer support'),
   },
   components: {
-    [names.giftEmailRequireConfirm]: alert('PromoConfirmEmailForPresent'),
-    [names.promoCashbonusConditionSportsError]: alert('PromoCashbonusConditionSportsError'),
+    [names.giftEmailRequireConfirm]: later('PromoConfirmEmailForPresent'),
+    [names.promoCashbonusConditionSportsError]: later('PromoCashbonusConditionSportsError'),
   },
 });

@@ -1,4 +1,5 @@
-import { alertsFrom, RegisterNotification } from '@/system/notifications/registry';
+import { later } from '@/app/later';
+import { RegisterNotification } from '@/system/notifications/registry';
 import { EProfileNotificationNames } from './notifications';
 
 const {
@@ -13,8 +14,6 @@ const {
   userVerificationFailedAlert,
   verificationPhoneAddedSuccess,
 } = EProfileNotificationNames;
-
-const alert = alertsFrom(() => import('./alerts'));
 
 RegisterNotification({
   messages: {
@@ -33,6 +32,6 @@ RegisterNotification({
     [uploadFileError]: (t, { error }: { error: string }) => t(error),
   },
   components: {
-    [profileSuccessfulWealthDeclaration]: alert('ProfileSuccessfulWealthDeclaration'),
+    [profileSuccessfulWealthDeclaration]: later('ProfileSuccessfulWealthDeclaration'),
   },
 });

@@ -1,6 +1,7 @@
 import type { TFunction } from 'i18next';
+import { later } from '@/app/later';
 import { EInitDataRegulation } from '@/core/init-data/enums';
-import { alertsFrom, RegisterNotification } from '@/system/notifications/registry';
+import { RegisterNotification } from '@/system/notifications/registry';
 import { EResponsibleGamingNotificationNames } from './notifications';
 
 const {
@@ -16,8 +17,6 @@ const {
   userUpdateLimitError,
   userUpdateLimitSuccess,
 } = EResponsibleGamingNotificationNames;
-
-const alert = alertsFrom(() => import('./alerts'));
 
 const translateError = (t: TFunction, { error }: { error: string }) => t(error);
 
@@ -46,7 +45,7 @@ RegisterNotification({
       ),
   },
   components: {
-    [userLimitsIncreaseSpendLimit]: alert('LimitsIncreaseSpendLimitAlert'),
-    [gameRealityCheckAlert]: alert('GameRealityCheckAlert'),
+    [userLimitsIncreaseSpendLimit]: later('LimitsIncreaseSpendLimitAlert'),
+    [gameRealityCheckAlert]: later('GameRealityCheckAlert'),
   },
 });

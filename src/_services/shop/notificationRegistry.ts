@@ -1,4 +1,5 @@
-import { alertsFrom, RegisterNotification } from '@/system/notifications/registry';
+import { later } from '@/app/later';
+import { RegisterNotification } from '@/system/notifications/registry';
 import { EShopNotificationNames } from './notifications';
 
 const {
@@ -9,8 +10,6 @@ const {
   shopSuccessPurchased,
   shopUnexpectedError,
 } = EShopNotificationNames;
-
-const alert = alertsFrom(() => import('./alerts'));
 
 RegisterNotification({
   messages: {
@@ -23,7 +22,7 @@ RegisterNotification({
     [shopUnexpectedError]: (t) => t('An unexpected error occurred. Please try again later'),
   },
   components: {
-    [shopSuccessPurchased]: alert('ShopSuccessPurchased'),
-    [shopNotEnoughFund]: alert('ShopNotEnoughFund'),
+    [shopSuccessPurchased]: later('ShopSuccessPurchased'),
+    [shopNotEnoughFund]: later('ShopNotEnoughFund'),
   },
 });

@@ -1,15 +1,19 @@
-import { type ReactNode, useSyncExternalStore } from 'react';
-import { Router } from 'react-router';
+import type { Location } from 'history';
+import { createContext, type ReactNode, use, useSyncExternalStore } from 'react';
 import { historyInstance } from './history';
+
+const LocationContext = createContext<Location | undefined>(undefined);
 
 /** Lets the screens below it read the place of the shared history. */
 export function AppRouter({ children }: { children: ReactNode }) {
   const history = historyInstance.instance;
   const location = useSyncExternalStore(history.listen, () => history.location);
+  return <LocationContext value={location}>{children}</LocationContext>;
+}
 
-  return (
-    <Router location={location} navigator={history}>
-      {children}
-    </Router>
-  );
+/** Where the player is. It is the same for all that is drawn together. */
+export function useLocation() {
+  const location = use(LocationContext);
+  if (!location) throw new Error('There is no AppRouter above');
+  return location;
 }

@@ -1,12 +1,12 @@
 import { useCallback, useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
 import {
   getInitDataLangSettingsSelector,
   getInitDataLanguageSelector,
   getInitDataRootLanguageSelector,
 } from '@/core/init-data/selectors';
 import { LocationManager } from './LocationManager';
+import { useLocation } from './Router';
 
 interface Target {
   to: string;

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useLocation } from 'react-router';
+import { useLocation } from './Router';
 
 const kept = new Map<string, unknown>();
 

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
+import { useLocation } from '@/core/routing/Router';
 import { getDisableFooterSelector } from './selectors';
 
 /** On some paths only the legal notice remains. */

@@ -1,9 +1,9 @@
 import { type ReactNode, Suspense, startTransition, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
 import { getGameMetaTags, getStaticServer } from '@/_services/game/native/actions';
 import { lazyPart } from '@/core/lazyPart';
+import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { GestureRoot } from '@/platform/gestureRoot';

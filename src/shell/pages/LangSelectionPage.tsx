@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
 import { getInitDataLangSettingsSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { updateSystemLang } from '@/core/language/actions';
 import { useLang } from '@/core/language/hooks';
+import { useLocation } from '@/core/routing/Router';
 import { ImageLazyLoader } from '@/ui/image';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';

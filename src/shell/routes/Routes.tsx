@@ -1,9 +1,9 @@
 import { Suspense, useDeferredValue, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { useLocation } from 'react-router';
 import { onboardingInit } from '@/core/onboarding/actions';
 import { historyInstance } from '@/core/routing/history';
 import { RouteParamsProvider } from '@/core/routing/params';
+import { useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';
 import { useBackHandler } from '@/shell/useBackHandler';
 import { Preloader } from '@/ui/feedback';

@@ -1,4 +1,3 @@
-import { matchPath } from 'react-router';
 import { EInitDataServices } from '@/core/init-data/enums';
 import type { InitDataServices } from '@/core/init-data/types';
 import type { RouteParams } from '@/core/routing/params';
@@ -21,6 +20,33 @@ export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' |
   section?: { section: EInitDataServices; url: string };
 }
 
+interface PathPattern {
+  pattern: RegExp;
+  names: string[];
+}
+
+const patterns = new WeakMap<RouteRow, PathPattern[]>();
+
+/** A row's paths, each with and without a language in front. */
+function patternsOf(row: RouteRow) {
+  const known = patterns.get(row);
+  if (known) return known;
+  const { paths, exact = false } = row;
+  const made = [...paths, ...paths.map((plain) => `/:lang${plain}`)].map((path) => toPattern(path, exact));
+  patterns.set(row, made);
+  return made;
+}
+
+/** ":name" stands for one segment, and "*" at the end for all that follow. */
+function toPattern(path: string, exact: boolean): PathPattern {
+  const names: string[] = [];
+  const source = path.replace(/\/(?::(\w+)|\*)/g, (_, name?: string) => {
+    names.push(name ?? '*');
+    return name ? '/([^/]+)' : '(?:/(.*))?';
+  });
+  return { names, pattern: new RegExp(`^${source}${exact ? '/*$' : '(?:/|$)'}`, 'i') };
+}
+
 /** The one screen of a path. */
 export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute {
   for (const row of table) {
@@ -32,12 +58,10 @@ export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute 
 
 const isOn = ({ gate }: RouteRow, { services }: RouteInputs) => !gate || gate.some((service) => services[service]);
 
-function matchRow({ paths, exact = false }: RouteRow, pathname: string) {
-  for (const path of [...paths, ...paths.map((plain) => `/:lang${plain}`)]) {
-    const match = matchPath({ path, end: exact }, pathname);
-    if (match) {
-      return Object.fromEntries(Object.entries(match.params).map(([name, value = '']) => [name, decode(value)]));
-    }
+function matchRow(row: RouteRow, pathname: string) {
+  for (const { pattern, names } of patternsOf(row)) {
+    const [match, ...values] = pattern.exec(pathname) ?? [];
+    if (match !== undefined) return Object.fromEntries(names.map((name, index) => [name, decode(values[index] ?? '')]));
   }
 }
 

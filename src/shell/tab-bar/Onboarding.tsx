@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -9,6 +9,7 @@ import { Icon } from '@/ui/icon';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { SubmenuOpenContext } from './SubmenuOpenContext';
 
 const SHOW_DELAY = 500;
 const FADE_TIME = 100;
@@ -45,12 +46,13 @@ export function Onboarding({ type }: { type: EOnboardingHintTypes }) {
   const themed = useStylesTheme(getStylesTheme);
   const hint = useOnboardingHint(type);
   const { width } = useWindowDimensions();
-  const [isShown, setShown] = useState(false);
+  const [isDue, setDue] = useState(false);
+  const isShown = !use(SubmenuOpenContext) && isDue;
   const bubble = useRef<View>(null);
   const [left, setLeft] = useState(START_LEFT);
 
   useEffect(() => {
-    const timer = setTimeout(() => setShown(true), SHOW_DELAY);
+    const timer = setTimeout(() => setDue(true), SHOW_DELAY);
     return () => clearTimeout(timer);
   }, []);
 

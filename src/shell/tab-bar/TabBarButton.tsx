@@ -2,8 +2,8 @@ import { type ReactNode, Suspense } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { lazyPart } from '@/core/lazyPart';
 import { type ColorToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
 import { TabBarIcon } from './TabBarIcon';
+import { TabBarTitle } from './TabBarTitle';
 import type { IconSvg } from './types';
 
 const TabBarAnimate = lazyPart(async () => (await import('./TabBarAnimate')).TabBarAnimate);
@@ -57,9 +57,7 @@ function PlainFace({ title, icon, iconSvg, isActive, activeColor, color }: FaceP
     <>
       {isActive && <View style={[stylesBase.mark, { backgroundColor: colors[activeColor] }]} />}
       <TabBarIcon icon={icon} iconSvg={iconSvg} color={color} />
-      <Typography kind={color} size="sm" strong align="center" numberOfLines={1} style={stylesBase.title}>
-        {title}
-      </Typography>
+      <TabBarTitle title={title} color={color} />
     </>
   );
 }
@@ -92,8 +90,6 @@ const stylesBase = StyleSheet.create({
     borderBottomLeftRadius: 8,
     borderBottomRightRadius: 8,
   },
-  // A long title takes the room that the item keeps free on both sides.
-  title: { width: 70 },
   circle: { width: 64, height: 64, borderRadius: 32, ...center },
   innerCircle: { width: 50, height: 50, borderRadius: 25, ...center },
 });

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { SubmenuOpenContext } from './SubmenuOpenContext';
 import type { TabBarContentProps } from './TabBarContent';
 import type { TabBarEntry } from './types';
 
@@ -16,7 +17,7 @@ interface TabBarItemsProps extends TabBarMenuProps {
 
 /** The items of a bar: one with a content opens its submenu, and one that leads nowhere takes no place. */
 export function TabBarItems({ config, submenuIndex, setSubmenu, Item, Content }: TabBarItemsProps) {
-  return config.map((item, position) => {
+  const items = config.map((item, position) => {
     const key = `${item.title} ${item.href}`;
     if (item.content) {
       return (
@@ -32,4 +33,5 @@ export function TabBarItems({ config, submenuIndex, setSubmenu, Item, Content }:
     }
     return null;
   });
+  return <SubmenuOpenContext value={submenuIndex !== undefined}>{items}</SubmenuOpenContext>;
 }

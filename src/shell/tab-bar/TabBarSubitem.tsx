@@ -3,10 +3,8 @@ import { historyInstance } from '@/core/routing/history';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { TabBarIcon } from './TabBarIcon';
+import { LONG_WORD } from './TabBarTitle';
 import type { SubmenuEntry } from './types';
-
-/** Doesn't fit into a tile's width. */
-const LONG_WORD = /\S{10}/;
 
 /** A tile of the submenu. */
 export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, isActive }: SubmenuEntry) {

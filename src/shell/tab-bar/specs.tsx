@@ -3,7 +3,6 @@ import { Suspense } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
 import { userAuthLogout } from '@/_services/auth/authentication/actions';
 import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
 import { getBetsTotalSelect } from '@/_services/sport/selectors';
@@ -15,6 +14,7 @@ import { getOnboardingRegistrationState } from '@/core/onboarding/selectors';
 import { EOnboardingHintTypes } from '@/core/onboarding/types';
 import { historyInstance } from '@/core/routing/history';
 import { useGetLocation, useMakeUrl } from '@/core/routing/hooks';
+import { useLocation } from '@/core/routing/Router';
 import { Badge } from '@/ui/badge';
 import { SearchBox } from './SearchBox';
 import type { SpecProps } from './types';
@@ -182,6 +182,6 @@ export function useSpecs(): Partial<Record<ENavigationSpec, SpecProps>> {
 
 const stylesBase = StyleSheet.create({
   gift: { position: 'absolute', top: 16, right: 16 },
-  giftLight: { position: 'absolute', top: 12, left: '50%', width: '100%', marginLeft: -24 },
+  giftLight: { position: 'absolute', top: 12, left: '-50%', width: '100%', marginLeft: 24 },
   bets: { position: 'absolute', top: 19, width: '100%' },
 });

@@ -3,12 +3,13 @@ import type { TabBarEntry } from './types';
 
 /** Which item's submenu is open. A plain item closes it, and so does a second press on its own. */
 export function useSubmenu(config: TabBarEntry[], isSubmenuOpen: (isOpen: boolean) => void) {
-  const [submenuIndex, setSubmenuIndex] = useState<number>();
+  const [chosenIndex, setSubmenuIndex] = useState<number>();
   // A closing panel keeps its entries until it is gone.
   const [lastItem, setLastItem] = useState<TabBarEntry>();
 
-  const openItem = submenuIndex === undefined ? undefined : config[submenuIndex];
-  const item = openItem?.content ? openItem : undefined;
+  // The server's list may have changed since.
+  const submenuIndex = chosenIndex !== undefined && config[chosenIndex]?.content ? chosenIndex : undefined;
+  const item = submenuIndex === undefined ? undefined : config[submenuIndex];
 
   const setSubmenu = (position?: number) => {
     const next = position !== submenuIndex && position !== undefined && config[position]?.content;

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { useGetLocation } from '@/core/routing/hooks';
+import { useLocation } from '@/core/routing/Router';
 import { getTabbarConfigsSelector, getTabbarUrlsSelector } from '@/core/system-layout/selectors';
 import type { NavigationItem } from '@/core/system-layout/types';
 import { useRouteInputs } from '@/shell/routes/hooks';
@@ -33,7 +33,7 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
   };
 
   const readCommon = ({ title, icon, iconId, href }: NavigationItem, isCurrent: typeof checkActiveHref) => ({
-    title: title && t(title),
+    title: title ? t(title) : '',
     ...(icon && { icon }),
     ...(iconId && { iconSvg: { name: iconId, url: mediaUrl } }),
     ...(href && { href, isActive: isCurrent(path, href) }),

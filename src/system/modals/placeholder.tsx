@@ -1,7 +1,7 @@
-import { lazyPart } from '@/core/lazyPart';
+import { later } from '@/app/later';
 import type { ModalComponent, ModalProps } from './types';
 
-const ModalPlaceholder = lazyPart(async () => (await import('./ModalPlaceholder')).ModalPlaceholder);
+const ModalPlaceholder = later('ModalPlaceholder');
 
 /** Registered for a window whose feature is still to come: an id without a component would hide those behind it. */
 export const placeholder =

@@ -14,6 +14,7 @@ import { EProfileNotificationNames as profile } from '@/_services/profile/notifi
 import { ERebateNotificationNames as rebate } from '@/_services/rebate/notifications';
 import { EResponsibleGamingNotificationNames as limits } from '@/_services/responsible-gaming/notifications';
 import { EShopNotificationNames as shop } from '@/_services/shop/notifications';
+import { loadAfterStart } from '@/app/later';
 import { numberedPlurals } from '@/core/i18n/numberedPlurals';
 import { historyInstance } from '@/core/routing/history';
 import { draw } from '@/testing/draw';
@@ -34,6 +35,9 @@ beforeAll(() =>
       resources: { en: { translation: { hourValue: '{{count}} hour', hourValue_plural: '{{count}} hours' } } },
     }),
 );
+
+// The alerts come with everything else that the first page doesn't need.
+beforeAll(() => loadAfterStart());
 
 const player = { _id: 'player', email: 'emma@velmora.example', currency: 'EUR', game_currency: 'EUR' };
 

@@ -1,4 +1,3 @@
-import { lazyPart } from '@/core/lazyPart';
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
@@ -30,9 +29,3 @@ export function RegisterNotification({ messages = {}, components = {} }: Registr
     sagaClose: creatorSagaNotificationClose(),
   };
 }
-
-/** Picks from a feature's alerts, which all load with the first that is shown. */
-export const alertsFrom =
-  <Alerts extends object>(load: () => Promise<Alerts>) =>
-  (name: keyof Alerts) =>
-    lazyPart(async () => (await load())[name] as AlertComponent);

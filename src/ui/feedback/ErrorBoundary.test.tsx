@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
-import { useLocation } from 'react-router';
 import { historyInstance } from '@/core/routing/history';
+import { useLocation } from '@/core/routing/Router';
 import { draw } from '@/testing/draw';
 import { ErrorBoundary } from '.';
 

@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from 'react';
-import { useLocation } from 'react-router';
 import { logFailure } from '@/core/log';
+import { useLocation } from '@/core/routing/Router';
 import { ErrorIndicator } from './ErrorIndicator';
 
 /** Replaces what fails to draw by the error screen, until the player is somewhere else. */

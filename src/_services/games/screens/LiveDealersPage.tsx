@@ -1,12 +1,9 @@
-import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BannerSlider } from '@/_services/banner-slider/screens/BannerSlider';
+import { GamesSearch } from '@/_services/games/catalogue/GamesSearch';
 import { useGamesPage } from '@/_services/games/hooks/useGamesPage';
 import { RenderWidgets } from '@/_services/games/live-lobby/RenderWidgets';
 import { EGameSections } from '@/_services/games/types';
-import { lazyPart } from '@/core/lazyPart';
-
-const GamesSearch = lazyPart(async () => (await import('@/_services/games/catalogue/screens')).GamesSearch);
 
 /** The lobby of the live tables. What a searched word finds takes the place of its blocks. */
 export function LiveDealersPage() {
@@ -14,13 +11,7 @@ export function LiveDealersPage() {
   return (
     <View style={stylesBase.page}>
       {isBanner && <BannerSlider category="ld_promo" />}
-      {searchWord ? (
-        <Suspense>
-          <GamesSearch reversed />
-        </Suspense>
-      ) : (
-        !!widgetsList?.length && <RenderWidgets widgetsList={widgetsList} />
-      )}
+      {searchWord ? <GamesSearch reversed /> : !!widgetsList?.length && <RenderWidgets widgetsList={widgetsList} />}
     </View>
   );
 }

@@ -55,6 +55,7 @@ function Wallet({ color, ...option }: WalletOption & { color: ColorToken }) {
       <Typography size="sm" kind={color} strong numberOfLines={1} style={stylesBase.amount}>
         <Amount value={option.value} currency={option.currency} onlyValue />
       </Typography>
+      <View style={stylesBase.gap} />
       <WalletLabel {...option} color={color} />
     </View>
   );
@@ -73,7 +74,9 @@ function WalletLabel({ icon, label, color = 'secondary-3' }: Omit<WalletOption, 
 
 const stylesBase = StyleSheet.create({
   wallet: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  amount: { flexShrink: 1, paddingRight: 56 },
+  amount: { flexShrink: 1 },
+  // Gives way to a long amount.
+  gap: { width: 56, minWidth: 8, flexShrink: 100 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   add: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 36 },
 });

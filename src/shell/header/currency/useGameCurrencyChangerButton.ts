@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
 import { EPlayGamesModalNames, usePlayGamesModal } from '@/_services/game/modals';
 import {
   getCurrencySettingsSelector,
@@ -8,6 +7,7 @@ import {
   getIsMultiCurrencyEnabledSelector,
 } from '@/core/init-data/selectors';
 import { useGetLocation } from '@/core/routing/hooks';
+import { useLocation } from '@/core/routing/Router';
 
 /** Bets and trades are made in a currency of the player's choice, where there is more than one to choose. */
 export function useGameCurrencyChangerButton(showForce = false) {

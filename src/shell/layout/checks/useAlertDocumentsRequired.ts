@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
 import { getUserDocumentsRequiredState } from '@/_services/user/selectors';
+import { useLocation } from '@/core/routing/Router';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
 import { useSectionPath } from './useSectionPath';
 

@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
 import { getInitDataFinanceServiceSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
 import { useGetLocation } from '@/core/routing/hooks';
+import { useLocation } from '@/core/routing/Router';
 
 /** Whether the player is below one of these paths, or in the sport or finance section. */
 export function useSectionPath(places: string[]) {

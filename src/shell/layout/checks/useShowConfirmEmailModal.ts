@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
 import { getConfirmEmailState } from '@/_services/user/selectors';
 import { historyInstance } from '@/core/routing/history';
 import { LocationManager } from '@/core/routing/LocationManager';
+import { useLocation } from '@/core/routing/Router';
 import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
 
 const YES = 'True';

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
-import { useLocation } from 'react-router';
 import { useUserField } from '@/_services/user/hooks';
 import { historyInstance } from '@/core/routing/history';
 import { useGetLocation, useMakeUrl } from '@/core/routing/hooks';
+import { useLocation } from '@/core/routing/Router';
 import { useMissingField } from '../../useMissingField';
 
 /** Keeps the player on the declaration's page until it is sent. Fields that the account lacks come first. */

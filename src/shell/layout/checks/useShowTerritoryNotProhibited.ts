@@ -1,8 +1,8 @@
 import { useLayoutEffect } from 'react';
 import { useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
 import { getInitDataDisabledLoginSelector, getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
 import { useGetLocation } from '@/core/routing/hooks';
+import { useLocation } from '@/core/routing/Router';
 import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
 
 /** Sign-in and registration can be barred for a country. */

@@ -2,9 +2,9 @@ import { type ReactNode, use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { historyInstance } from '@/core/routing/history';
 import { useTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
 import type { TabBarContentProps } from '../TabBarContent';
 import { TabBarIcon } from '../TabBarIcon';
+import { TabBarTitle } from '../TabBarTitle';
 import type { TabBarEntry } from '../types';
 import { ItemWidthContext } from './ItemWidthContext';
 
@@ -47,9 +47,7 @@ function ItemFace({ title, icon, iconSvg, activeColor, isActive = false, isOpen,
     >
       {isActive && <View style={[stylesBase.mark, { backgroundColor: colors[activeColor] }]} />}
       <TabBarIcon icon={icon} iconSvg={iconSvg} color={color} />
-      <Typography kind={color} size="sm" strong align="center" numberOfLines={1}>
-        {title}
-      </Typography>
+      <TabBarTitle title={title} color={color} />
       {children}
     </Pressable>
   );

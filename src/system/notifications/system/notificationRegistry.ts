@@ -1,5 +1,6 @@
+import { later } from '@/app/later';
 import { parseServerDate } from '@/core/date/serverDate';
-import { alertsFrom, RegisterNotification } from '@/system/notifications/registry';
+import { RegisterNotification } from '@/system/notifications/registry';
 import { ESystemNotificationNames } from './notifications';
 
 const {
@@ -16,8 +17,6 @@ const {
   userWillBeFrozenIn,
   wsAlert,
 } = ESystemNotificationNames;
-
-const alert = alertsFrom(() => import('./alerts'));
 
 /** A moment of the server by the phone's clock; another text as it stands. */
 function writeMoment(time: string) {
@@ -53,8 +52,8 @@ RegisterNotification({
       ),
   },
   components: {
-    [documentsRequiredAlert]: alert('DocumentsRequiredAlert'),
-    [infoGreatBritan]: alert('InfoGreatBritan'),
-    [wsAlert]: alert('WsAlert'),
+    [documentsRequiredAlert]: later('DocumentsRequiredAlert'),
+    [infoGreatBritan]: later('InfoGreatBritan'),
+    [wsAlert]: later('WsAlert'),
   },
 });

@@ -1,11 +1,11 @@
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { useLocation } from 'react-router';
 import { EAuthNotificationNames, useAuthNotificationClose } from '@/_services/auth/notifications';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { useGetLocation } from '@/core/routing/hooks';
+import { useLocation } from '@/core/routing/Router';
 import { postAuthLogin, resetAuthErrors } from '../actions';
 import type { LoginData } from '../types';
 import type { LoginType } from './useEmailOrPhone';
