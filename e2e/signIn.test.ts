@@ -44,7 +44,7 @@ it('leads back to the game from which the visitor came', async () => {
   await phone.open('/game/neon-ronin');
   await byRole('Sign Up').tap();
   await byRole('Sign In').tap();
-  await signIn('emma');
+  await signIn('leo');
   await isIn();
   await until(() => place === '/game/neon-ronin');
 });

@@ -26,6 +26,7 @@ import {
   postBiometricsLogin,
   postBiometricsRegister,
   resetAuthErrors,
+  setAuthWithSid,
   setNewPasswordAction,
   userAuthLogout,
 } from '../actions';
@@ -197,13 +198,22 @@ it('asks for the second factor, again when it is wrong', async () => {
   await waitFor(() => expect(player()).toBe('mia@velmora.example'));
 });
 
+it('says on any page that a link signs nobody in', async () => {
+  app.store.dispatch(setAuthWithSid('of-nobody'));
+  await waitFor(() => expect(notices()).toEqual([EAuthNotificationNames.loginAlertError]));
+});
+
 it('repeats a sign-in once by itself when the server asks for reCAPTCHA', async () => {
   const login = jest.spyOn(app.API.UserAuthentication, 'login');
-  await signIn('leo', {}, '/shop');
-  expect(state().systemCaptcha.activeCaptcha).toEqual(['google', { googleCaptchaKey: 'site-key-of-velmora' }]);
+  const asked = signIn('leo');
+  await waitFor(() =>
+    expect(state().systemCaptcha.activeCaptcha).toEqual(['google', { googleCaptchaKey: 'site-key-of-velmora' }]),
+  );
+  expect(auth().request).toBe(ERequestStatus.PENDING);
 
   // The first token is none, so the server asks again: now the player has to press.
   app.store.dispatch(setGoogleRecaptchaAction(''));
+  await asked;
   await waitFor(() => expect(notices()).toEqual([EAuthNotificationNames.recaptchaErrorAlert]));
   expect(login).toHaveBeenCalledTimes(2);
   expect(login.mock.lastCall?.[0]).not.toHaveProperty('captcha_type');

@@ -59,6 +59,7 @@ const repeats = new WeakSet<SignIn>();
 
 export function* userAuthenticationLoginSaga() {
   yield* takeEach([postAuthLogin, setAuthWithSid], userAuthenticationLogin);
+  yield* takeEach(setAuthLoginAlertError, tellAlertError);
   yield* takeEach(setNewPasswordAction, setNewPassword);
 }
 
@@ -78,8 +79,8 @@ function* userAuthenticationLogin(signIn: SignIn) {
     if (change && !user.blocked) yield* applyInitDataChange(change, user);
     yield* identifyVisitor();
   } catch (error) {
-    yield* explain(error, signIn);
-    yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
+    const goesOn = yield* explain(error, signIn);
+    if (!goesOn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
   }
 }
 
@@ -91,12 +92,12 @@ function* requestSession(signIn: SignIn) {
   return yield* call([UserAuthentication, 'login'], login);
 }
 
-/** Turns what keeps the player out into what the sign-in screens show or ask for. */
+/** Turns what keeps the player out into what the sign-in screens show or ask for. Says whether the sign-in goes on. */
 function* explain(error: unknown, signIn: SignIn) {
   const refusal = refusals.find(({ type }) => error instanceof type);
-  if (refusal) {
-    yield* refusal.handle(error as never, signIn);
-  } else if (error instanceof Error && error.message) {
+  if (refusal) return yield* refusal.handle(error as never, signIn);
+
+  if (error instanceof Error && error.message) {
     yield* put(setAuthLoginAlertError(readServerText(error) || 'Server error'));
   } else if (error instanceof UserAlreadyLoggedException) {
     const regulation = yield* select(getInitDataRegulationSelector);
@@ -111,12 +112,12 @@ const refusals = [
   when(RecaptchaRequiredException, function* (error, signIn) {
     yield* put(setCaptchaType([ECaptchaTypeName.GOOGLE, { googleCaptchaKey: error.getGoogleCaptchaKey() }]));
     if (repeats.has(signIn) || !('login' in signIn)) {
-      yield* showFieldErrors(error, setAuthLoginError);
-      return;
+      return yield* showFieldErrors(error, setAuthLoginError);
     }
-    const repeat = postAuthLogin(signIn.login);
+    const repeat = postAuthLogin(signIn.login, undefined, signIn.nextPathName);
     repeats.add(repeat);
     yield* put(repeat);
+    return true;
   }),
 
   when(TwoFactorAuthorizationException, function* (error) {
@@ -159,6 +160,13 @@ function when<Refusal extends Error>(
   handle: (error: Refusal, signIn: SignIn) => Generator,
 ) {
   return { type, handle };
+}
+
+/** On any page: a link from the browser signs in wherever the app has opened. */
+function* tellAlertError({ error }: ReturnType<typeof setAuthLoginAlertError>) {
+  if (!error) return;
+  yield* put(sagaAuthNotification(EAuthNotificationNames.loginAlertError, { status: 'error', settings: { error } }));
+  yield* put(setAuthLoginAlertError(''));
 }
 
 function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNewPasswordAction>) {

@@ -11,14 +11,8 @@ import type { FieldError } from '@/_services/auth/types';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { historyInstance } from '@/core/routing/history';
+import { resetAuthErrors, resetGoogleCaptchaToken, setAuthTwoFactorAuthorization } from '../actions';
 import {
-  resetAuthErrors,
-  resetGoogleCaptchaToken,
-  setAuthLoginAlertError,
-  setAuthTwoFactorAuthorization,
-} from '../actions';
-import {
-  getLoginAlertError,
   getLoginError,
   getLoginRequestStatus,
   getShouldConfirmEmail,
@@ -32,7 +26,6 @@ type LoginForm = UseFormReturn<LoginFormValues>;
 export function useLoginReactions(form: LoginForm, submitCode: (code: string) => void) {
   useVisit();
   useFieldErrors(form);
-  useAlertError();
   useTwoFactorCode(form, submitCode);
   useNewCaptchaPicture(form);
   useEmailToConfirm(form);
@@ -90,17 +83,6 @@ function useFieldErrors({ setError, clearErrors, getValues, getFieldState, subsc
       }),
     [subscribe, getFieldState, clearErrors],
   );
-}
-
-function useAlertError() {
-  const dispatch = useDispatch();
-  const error = useSelector(getLoginAlertError);
-  const notify = useEffectEvent(useAuthNotification(EAuthNotificationNames.loginAlertError));
-  useEffect(() => {
-    if (!error) return;
-    notify({ status: 'error', settings: { error } });
-    dispatch(setAuthLoginAlertError(''));
-  }, [error, dispatch]);
 }
 
 function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) => void) {
