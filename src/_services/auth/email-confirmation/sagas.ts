@@ -9,7 +9,11 @@ import {
 } from '@/_services/auth/exceptions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { createNextPath } from '@/_services/auth/nextPath';
-import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
+import {
+  EAuthNotificationNames,
+  sagaAuthNotification,
+  sagaAuthNotificationClose,
+} from '@/_services/auth/notifications';
 import { readServerText, requireUser } from '@/_services/auth/parsers';
 import { getUserInfo } from '@/_services/user/actions';
 import { getLoggedUser } from '@/_services/user/selectors';
@@ -64,6 +68,7 @@ function* signInByCode(code: string, email: string) {
   if (change?.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
   if (change) yield* applyInitDataChange(change, user);
   yield* put(userLoginSuccess(user, createNextPath(redirect_url, '1')));
+  yield* put(sagaAuthNotificationClose(EAuthNotificationNames.sendEmailConfirmLinkSuccessAlert));
   yield* put(
     sagaSystemNotification(ESystemNotificationNames.locationQueryEmailConfirmAlert, {
       status: 'success',

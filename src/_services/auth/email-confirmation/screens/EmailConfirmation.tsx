@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -41,6 +42,12 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
   const { errors } = useFormState({ control });
   useConfirmationProcess(closeHandler);
 
+  const hasCells = !isLimitReached && !isEditing;
+  const forgetCode = useEffectEvent(() => form.handleCodeChange(''));
+  useEffect(() => {
+    if (!hasCells) forgetCode();
+  }, [hasCells]);
+
   return (
     <Form form={form.methods}>
       <View style={[stylesBase.block, !isModal && stylesBase.page]}>
@@ -58,7 +65,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
           </Typography>
         )}
         <Typography align="center">{texts.text2}</Typography>
-        {!isLimitReached && !isEditing && (
+        {hasCells && (
           <MultipleNumberInput
             autoFocus
             fieldsNumber={form.codeNumbersAmount}
@@ -90,7 +97,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
         {!isLimitReached && (
           <View style={[stylesBase.buttons, isModal && stylesBase.apart]}>
             {isModal && <Button kind="link" text={texts.cancelText} onPress={closeHandler} />}
-            <Button text={texts.confirmText} disabled={isChecking || isEditing || !code} onPress={form.onSubmit} />
+            <Button text={texts.confirmText} disabled={isChecking || !code} onPress={form.onSubmit} />
           </View>
         )}
       </View>

@@ -66,6 +66,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
         <MultipleNumberInput
           autoFocus
           fieldsNumber={step.registrationCodeLength}
+          cleanCallback={step.cleanCallback}
           onChange={step.handleInputCodeChange}
         />
       )}

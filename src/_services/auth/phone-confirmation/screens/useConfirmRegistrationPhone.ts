@@ -1,4 +1,4 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
@@ -41,7 +41,8 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const codeLength = registrationCodeLength || DEFAULT_CODE_LENGTH;
   const methods = useForm<CodeValues>({ mode: 'onChange', defaultValues: { code: '' } });
   const [code, captcha = ''] = useWatch({ control: methods.control, name: ['code', 'captcha'] });
-  const [refusedCode, setRefusedCode] = useState<string>();
+  /** Empties the cells of the code. */
+  const cleanCallback = useRef<() => void>(null);
   const userPhone = usePhoneData()?.showWholeNumber(phone);
 
   // A code of unknown length may be shorter than the cells.
@@ -54,8 +55,12 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const resendCaptcha = useResendCaptcha();
 
   const showCodeError = useEffectEvent(({ field, error }: FieldError) => {
+    if (field === 'code') {
+      // Else the first digit that is corrected would make a whole code again, and send it.
+      cleanCallback.current?.();
+      methods.setValue('code', '');
+    }
     methods.setError('code', { type: 'server', message: error });
-    if (field === 'code') setRefusedCode(code);
   });
   const codeErrors = useSelector(getVerificationSmsCodeErrors);
   useEffect(() => codeErrors.forEach(showCodeError), [codeErrors]);
@@ -83,6 +88,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
 
   return {
     methods,
+    cleanCallback,
     /** Where the code went; false when that is no phone number, and nothing until that is known. */
     userPhone,
     registrationCodeLength: codeLength,
@@ -95,10 +101,10 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
       methods.clearErrors('code');
       if (text.length === codeLength) send(text);
     },
-    buttonIsDisabled: isChecking || maxAttemptsExceeded || !isComplete || code === refusedCode,
+    buttonIsDisabled: isChecking || maxAttemptsExceeded || !isComplete,
     handleResendVerifyCode: () => {
+      cleanCallback.current?.();
       methods.reset({ code: '', captcha: '' });
-      setRefusedCode(undefined);
       dispatch(getVerificationPhone({ phone, captcha, userId }));
       dispatch(setVerificationSmsCodeMaxAttempts(false));
     },
