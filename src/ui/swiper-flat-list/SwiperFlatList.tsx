@@ -25,28 +25,35 @@ export function SwiperFlatList<Item>({
   ...rest
 }: SwiperFlatListProps<Item>) {
   const list = useRef<FlatList<Item>>(null);
-  const movedByArrow = useRef(false);
+  /** Where the list rests, or where an arrow has sent it. */
+  const offset = useRef(0);
   const [index, setIndex] = useState(0);
+  const [shownWidth, setShownWidth] = useState(0);
   const last = (data?.length ?? 0) - 1;
+  /** How far the list can scroll. */
+  const end = (last + 1) * componentWidth - shownWidth;
 
-  const awaitRest = useScrollRest(({ layoutMeasurement, contentOffset }) => {
-    if (!movedByArrow.current) {
-      const lastWhole = Math.floor((layoutMeasurement.width + contentOffset.x) / componentWidth) - 1;
-      setIndex(Math.max(0, Math.min(lastWhole, last)));
-    }
-    movedByArrow.current = false;
+  const awaitRest = useScrollRest(({ layoutMeasurement, contentOffset: { x } }) => {
+    // An arrow has named its item already.
+    if (Math.abs(x - offset.current) < 1) return;
+    offset.current = x;
+    const lastWhole = Math.floor((layoutMeasurement.width + x) / componentWidth) - 1;
+    setIndex(Math.max(0, Math.min(lastWhole, last)));
   });
 
   const goTo = (next: number) => {
-    movedByArrow.current = true;
-    list.current?.scrollToOffset({ offset: next * componentWidth });
-    setIndex(next);
+    offset.current = Math.min(next * componentWidth, end);
+    list.current?.scrollToOffset({ offset: offset.current });
+    // Where the row ends before that, its last item is in view.
+    setIndex(offset.current < end ? next : last);
   };
+  // After a swipe the index is that of the last whole item: what lies before it may be in view already.
+  const goBack = () => goTo(Math.max(0, Math.min(index, Math.round(offset.current / componentWidth)) - 1));
 
   return (
     <>
-      {withArrowLeft && index > 0 && (
-        <EdgeArrow gradient onPress={() => goTo(index - 1)}>
+      {withArrowLeft && index > 0 && end > 0 && (
+        <EdgeArrow gradient onPress={goBack}>
           {leftArrowComponent}
         </EdgeArrow>
       )}
@@ -65,13 +72,14 @@ export function SwiperFlatList<Item>({
         windowSize={5}
         removeClippedSubviews
         scrollEventThrottle={16}
+        onLayout={({ nativeEvent }) => setShownWidth(nativeEvent.layout.width)}
         {...rest}
         onScroll={(event) => {
           awaitRest(event);
           onScroll?.(event);
         }}
       />
-      {withArrowRight && index < last && (
+      {withArrowRight && index < last && end > 0 && (
         <EdgeArrow isNext gradient onPress={() => goTo(index + 1)}>
           {rightArrowComponent}
         </EdgeArrow>
