@@ -66,6 +66,19 @@ it('shows each slide for its own time, which stands still under a finger', () =>
   expect(shown()).toBe(2);
 });
 
+it('doesn’t pass over the slide that the player swiped to as the time of the last one ran out', () => {
+  const onSnapToItem = jest.fn();
+  drawSwiper([2000, 5000, 5000], { onSnapToItem });
+  const slides = screen.getByTestId('slides');
+  act(() => jest.advanceTimersByTime(1900));
+  fireEvent(slides, 'responderGrant', at(0));
+  fireEvent(slides, 'responderMove', at(-200, 0, 300));
+  fireEvent(slides, 'responderRelease', at(-200, 0, 600));
+  // React learns of the new slide between the two.
+  for (const time of [500, 1500]) act(() => jest.advanceTimersByTime(time));
+  expect(onSnapToItem).toHaveBeenLastCalledWith(1);
+});
+
 it('marks a slide as active as soon as it is asked for, and hides the arrow that leads nowhere', () => {
   drawSwiper([undefined, undefined, undefined], {
     pagination: true,

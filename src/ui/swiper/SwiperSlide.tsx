@@ -1,6 +1,7 @@
 import { type ReactElement, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { SwiperContext } from './SwiperContext';
+import { GLIDE_TIME } from './slidePlaces';
 
 export interface SwiperSlideProps extends ViewProps {
   index: number;
@@ -25,7 +26,8 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   useEffect(() => {
     if (!isActive || !duration || isHeld) return;
     const start = Date.now();
-    const timer = setTimeout(() => moveOn(), timeLeft.current);
+    // The finger that has just let go may have sent the slides to another one: that move comes first.
+    const timer = setTimeout(() => moveOn(), Math.max(timeLeft.current, 2 * GLIDE_TIME));
     return () => {
       clearTimeout(timer);
       timeLeft.current = Math.max(timeLeft.current - (Date.now() - start), 0);

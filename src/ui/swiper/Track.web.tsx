@@ -15,7 +15,9 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
   const place = (next: number) => {
     offset.current = next;
     // Measured before the first slide moves: after it the browser would lay out the page again.
-    const { children, clientWidth: shownWidth } = view.current as unknown as HTMLElement;
+    const { children, clientWidth } = view.current as unknown as HTMLElement;
+    // In a window that waits behind another one nothing has a width.
+    const shownWidth = clientWidth || width;
     for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
       const left = placeOf(index, { offset: next, width, count: slides.length, loop });
       slide.style.transform = `translateX(${left}px)`;
