@@ -126,6 +126,9 @@ it('closes a window by the back button only if it may be closed, and never leave
   const { page } = phone;
   await page.getByText('A question').tap();
   await page.getByRole('dialog').waitFor();
+  // The keyboard goes round in it.
+  for (let stop = 0; stop < 5; stop++) await page.keyboard.press('Tab');
+  expect(await page.getByRole('dialog').locator(':focus').count()).toBe(1);
   await page.goBack();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
 

@@ -34,7 +34,12 @@ export function Gallery({ page, onOpen }: GalleryProps) {
           />
         ))}
       </ScrollView>
-      <ScrollView key={page} contentContainerStyle={stylesBase.page} keyboardShouldPersistTaps="handled">
+      <ScrollView
+        key={page}
+        style={stylesBase.scroller}
+        contentContainerStyle={stylesBase.page}
+        keyboardShouldPersistTaps="handled"
+      >
         <Typography size="2xl" strong kind="secondary-17">
           {page}
         </Typography>
@@ -48,5 +53,7 @@ const stylesBase = StyleSheet.create({
   gallery: { flex: 1 },
   titles: { flexGrow: 0, flexShrink: 0 },
   titlesRow: { gap: 8, padding: 12 },
+  // A browser would keep fixed layers, such as a window's, inside a transformed one.
+  scroller: { transform: 'none' },
   page: { padding: 16, paddingBottom: 96, gap: 32 },
 });

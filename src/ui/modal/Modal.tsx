@@ -44,8 +44,9 @@ export function Modal({ size = 's', onClose, style, modalWrapStyles, modalStyles
   const box = useRef<View>(null);
   const widths = { s: 328, m: app.width - 32, full: '100%' } as const;
 
-  useBackPress(onClose);
-  useEffect(() => takeFocus(box.current), []);
+  const isFront = useContext(FrontWindowContext);
+  useBackPress(isFront, onClose);
+  useEffect(() => (isFront ? takeFocus(box.current) : undefined), [isFront]);
 
   return (
     <View {...rest} style={stylesBase.layer}>
@@ -80,8 +81,7 @@ export function Modal({ size = 's', onClose, style, modalWrapStyles, modalStyles
 }
 
 /** Only the window in front takes the back button, and it takes it for good: the screen behind stays where it is. */
-function useBackPress(onClose?: () => void) {
-  const isFront = useContext(FrontWindowContext);
+function useBackPress(isFront: boolean, onClose?: () => void) {
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => {
     if (!isFront) return;
