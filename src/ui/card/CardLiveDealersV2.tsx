@@ -19,7 +19,13 @@ export function CardLiveDealersV2({ limits, limitsTitle, players, isBig = false,
       <View style={stylesBase.group}>
         {!!limits && (
           <>
-            <Typography size="xxs" kind="primary-1-300" transforms="uppercase" numberOfLines={1}>
+            <Typography
+              size="xxs"
+              kind="primary-1-300"
+              transforms="uppercase"
+              numberOfLines={1}
+              style={stylesBase.title}
+            >
               {limitsTitle}
             </Typography>
             <Typography size="xs" kind="secondary-17" numberOfLines={1} style={stylesBase.limits}>
@@ -49,7 +55,9 @@ const stylesBase = StyleSheet.create({
   },
   big: { height: 48, padding: 8, alignItems: 'flex-start' },
   group: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 },
-  limits: { flexShrink: 1 },
+  // Where room is short, the title goes before the figures.
+  title: { flexShrink: 1 },
+  limits: { flexShrink: 0, maxWidth: '100%' },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ strip: { backgroundColor: colors['secondary-18'] } });

@@ -1,7 +1,8 @@
-import { Children, type ReactNode } from 'react';
+import { Children, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
 export interface CardMediaOverlayProps extends ViewProps {
+  ref?: Ref<View>;
   left?: ReactNode;
   /** Several badges stand one under the other. */
   right?: ReactNode;
