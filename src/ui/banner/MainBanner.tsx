@@ -44,7 +44,9 @@ export function MainBanner({
         {videoSrc ? (
           <BannerVideo src={videoSrc} />
         ) : (
-          !!imageSrc && <ImageLazyLoader src={{ uri: imageSrc }} fullSize imgStyle={imgStyle} />
+          !!imageSrc && (
+            <ImageLazyLoader src={{ uri: imageSrc }} fullSize style={stylesBase.picture} imgStyle={imgStyle} />
+          )
         )}
       </View>
       {(!!title || !!children) && (
@@ -78,6 +80,8 @@ const WIDTH = 344;
 const stylesBase = StyleSheet.create({
   banner: { width: '100%', height: 290, borderRadius: 6, overflow: 'hidden', alignItems: 'center' },
   media: { width: '100%', height: 112 },
+  // On a phone held sideways little of a wider one would show.
+  picture: { maxWidth: 480, alignSelf: 'center' },
   content: { flex: 1, width: '100%', paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center', gap: 8 },
   caption: { maxWidth: WIDTH, marginTop: 'auto', paddingHorizontal: 16, paddingBottom: 16 },
 });

@@ -13,6 +13,8 @@ export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo: LiveD
   return (
     <View>
       <Swiper
+        // A swiper grows but never shrinks, which it must when the phone is turned upright.
+        key={width}
         width={width}
         height={isB2B1 ? width * 0.86 : width}
         customPagination={<SwiperPagination style={stylesBase.dots} />}
