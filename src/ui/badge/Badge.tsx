@@ -17,7 +17,7 @@ export interface BadgeProps {
   children?: ReactNode;
 }
 
-/** A counter in a bubble. */
+/** A counter in a bubble, at the right end of its place. */
 export function Badge({ count, small = false, offset = false, style, countStyle, children }: BadgeProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
@@ -45,7 +45,7 @@ export function Badge({ count, small = false, offset = false, style, countStyle,
 
 const stylesBase = StyleSheet.create({
   bubble: {
-    alignSelf: 'center',
+    alignSelf: 'flex-end',
     minWidth: 20,
     height: 20,
     paddingHorizontal: 5,

@@ -1,0 +1,80 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const openMenu = () => phone.page.getByText('Menu', { exact: true }).last().tap();
+const menuItem = () => phone.page.getByRole('menuitem', { name: 'Lotteries' });
+const menuIsGone = () => menuItem().waitFor({ state: 'detached' });
+
+it('has another header and another menu in the second design', async () => {
+  const { page, server } = phone;
+  const signUp = page.getByRole('button', { name: 'Sign Up', exact: true });
+  await phone.open();
+  await openMenu();
+  await menuItem().waitFor();
+  expect([await signUp.count(), await page.getByText('Explore').count()]).toEqual([0, 0]);
+
+  await page.request.post(`${server.address}/console/session`, { data: { layout: 'b2b_2' } });
+  await page.reload();
+  await signUp.tap();
+  await page.getByRole('button', { name: 'Sign In', exact: true }).waitFor();
+  await openMenu();
+  await page.getByText('Explore').waitFor();
+  await menuItem().tap();
+  await menuIsGone();
+  await signUp.waitFor();
+});
+
+it('closes the menu, and nothing else, by the back button and by a touch beside it', async () => {
+  const { page } = phone;
+  await phone.open('/language');
+  const language = page.getByRole('radio', { name: 'Deutsch' });
+  await language.waitFor();
+  for (const close of [() => page.keyboard.press('Escape'), () => page.touchscreen.tap(195, 150)]) {
+    await openMenu();
+    await menuItem().waitFor();
+    await close();
+    await menuIsGone();
+    await page.getByRole('radio', { name: 'English', checked: true }).waitFor();
+  }
+});
+
+it('shows the wallet that the server has made the active one', async () => {
+  const { page, server } = phone;
+  const wallet = (currency: string) => page.getByRole('button', { name: `Currency: ${currency}` });
+  await phone.signIn();
+  await phone.open();
+  await wallet('EUR').tap();
+  await page.getByRole('radio', { name: 'USDT' }).tap();
+  await wallet('USDT').waitFor();
+  await page.getByText('320.00').waitFor();
+
+  const path = '/jsapi/user/set_currency/chosen';
+  server.faults.add({ path, status: 500 });
+  const refusal = page.waitForResponse(`**${path}`);
+  await wallet('USDT').tap();
+  await page.getByRole('radio', { name: 'BTC' }).tap();
+  await refusal;
+  await wallet('USDT').waitFor();
+});
+
+it('asks for new terms and then for the privacy policy; who refuses is signed out and told why', async () => {
+  const { page, server } = phone;
+  const record = server.players[0]?.record;
+  Object.assign(record ?? {}, { terms_accepted: false, privacypolicy_accepted: false });
+  await phone.signIn();
+  await phone.open();
+  const goOn = page.getByRole('button', { name: 'Continue' });
+
+  await page.getByRole('checkbox', { name: 'Terms and Conditions' }).tap();
+  // Beside the link to the document.
+  await page.getByRole('checkbox', { name: 'Data Protection' }).tap({ position: { x: 8, y: 8 } });
+  await goOn.tap();
+  await page.getByRole('checkbox', { name: 'I agree with Privacy Policy' }).waitFor();
+  expect(record).toMatchObject({ terms_accepted: true, privacypolicy_accepted: false });
+
+  await goOn.tap();
+  await page.getByRole('alert').getByText('Privacy Policy').waitFor();
+  await page.getByText('Promo', { exact: true }).waitFor();
+  expect(record).toMatchObject({ privacypolicy_accepted: false });
+});
