@@ -23,6 +23,15 @@ export function BannersPage() {
           <MainBannerActions kind="primary1" actionLink="/casino" actionTitle="Play now" />
         </MainBanner>
       </Section>
+      <Section title="With a film, and a button that leads outside">
+        <MainBanner
+          background={EBackgroundGradients.GRADIENT_3}
+          videoSrc="/media/videos/banner-race.mp4"
+          title="Autumn race"
+        >
+          <MainBannerActions isExternal isLeft kind="primary1" actionLink="https://example.com" actionTitle="Read on" />
+        </MainBanner>
+      </Section>
       <Section title="With a prize and a countdown">
         <MainBanner background={EBackgroundGradients.GRADIENT_15} imageSrc={picture} title="Autumn race">
           <MainBannerInfo

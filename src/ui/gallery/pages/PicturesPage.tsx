@@ -10,6 +10,9 @@ export function PicturesPage() {
       <Section title="A picture">
         <ImageLazyLoader src={{ uri: logo.LogoShort }} />
       </Section>
+      <Section title="A vector drawing">
+        <ImageLazyLoader isSvg svgWidth={48} svgHeight={48} src={{ uri: '/svg/flag-en.svg' }} />
+      </Section>
       <Section title="One that can't be loaded">
         <ImageLazyLoader src={{ uri: '/there-is-none.png' }} style={stylesBase.area} fullSize />
       </Section>
