@@ -1,3 +1,4 @@
+import type { Call } from './feature';
 import type { Session } from './sessions';
 
 export const rootLanguage = 'en';
@@ -17,3 +18,10 @@ const isLanguage = (slug: unknown): slug is string => languages.some((language) 
 export function languageOf(header: unknown, session: Session) {
   return isLanguage(header) ? header : (session.lang ?? rootLanguage);
 }
+
+/** The same call, answered to someone who reads these texts. */
+export const inLanguage = (call: Call, lang: string, texts: Record<string, string>): Call => ({
+  ...call,
+  lang,
+  t: (text) => texts[text] ?? text,
+});

@@ -1,7 +1,10 @@
 import type { Call, Demo, Player } from '../../feature';
+import { inLanguage } from '../../languages';
 
-/** Signs the player in, and gives what the app needs to go on. Of a blocked player it only tells. */
-export function letIn({ buildInitData }: Demo, call: Call, player: Player) {
-  if (!player.record.blocked) call.session.player = player;
-  return { user: player.record, init_data_change: buildInitData({ ...call, player }) };
+/** Signs the player in, and gives what the app needs to go on, in the player's language. Of a blocked player it only tells. */
+export function letIn({ buildInitData, translationsOf }: Demo, call: Call, player: Player) {
+  const { blocked, lang } = player.record;
+  if (!blocked) Object.assign(call.session, { player, lang });
+  const own = inLanguage(call, lang, translationsOf(lang));
+  return { user: player.record, init_data_change: buildInitData({ ...own, player }) };
 }

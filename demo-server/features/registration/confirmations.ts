@@ -48,7 +48,10 @@ export const confirmations: Feature = (demo) => {
     const isRight = player && mailbox.accept(player.record.email, query.token);
     if (isRight) confirmEmail(player);
     const text = isRight ? 'Your address is confirmed. Go back to the app and sign in.' : 'This link has expired.';
-    reply.type('text/html').send(`<!doctype html><title>Velmora</title><p>${text}</p>`);
+    reply.type('text/html').send(`<!doctype html>
+<title>Velmora</title>
+<meta name="viewport" content="width=device-width" />
+<body style="font: 18px/1.5 sans-serif; padding: 10vh 24px; text-align: center">${text}</body>`);
   });
 
   post('/jsapi/user/account/phone_v3/verify', (call) => {

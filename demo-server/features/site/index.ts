@@ -1,5 +1,5 @@
 import type { Feature } from '../../feature';
-import { languageOf, languages, rootLanguage } from '../../languages';
+import { inLanguage, languageOf, languages, rootLanguage } from '../../languages';
 import { realtimePath } from '../../realtime';
 import { baseCurrency, currencies, currencySettings } from './currencies';
 import { sideMenu, tabBar } from './menus';
@@ -13,8 +13,7 @@ export const site: Feature = ({ get, post, initData, buildInitData, translations
     const lang = languageOf(call.body.lang, call.session);
     call.session.lang = lang;
     if (call.player) call.player.record.lang = lang;
-    const texts = translationsOf(lang);
-    return { init_data_change: buildInitData({ ...call, lang, t: (text) => texts[text] ?? text }) };
+    return { init_data_change: buildInitData(inLanguage(call, lang, translationsOf(lang))) };
   });
 
   initData(({ lang, session, player, address }) => ({

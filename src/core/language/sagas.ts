@@ -46,6 +46,12 @@ export function* userSystemSetLangCustomSaga() {
   APIService.lang = history.instance.location.pathname.split('/')[1] ?? '';
 
   yield* takeEach(updateSystemLang, changeLanguage);
+  yield* takeEach(setInitDataAction, followInitData);
+}
+
+/** A sign-in can bring another language, in which the screens ask at once for their texts. */
+function followInitData({ data }: ReturnType<typeof setInitDataAction>) {
+  if (data.LANG) APIService.lang = data.LANG;
 }
 
 function* changeLanguage(change: LanguageChange) {
