@@ -2,11 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { setNewPasswordAction } from '@/_services/auth/authentication/actions';
+import { SubmitButton } from '@/_services/auth/authentication/screens/SubmitButton';
+import { getLoginRequestStatus } from '@/_services/auth/authentication/selectors';
 import { useUserFields } from '@/_services/user/hooks';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { historyInstance } from '@/core/routing/history';
-import { Button } from '@/ui/button';
 import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
 import { Typography } from '@/ui/typography';
@@ -52,7 +54,7 @@ function CreateNewPasswordForm() {
           )}
         />
       ))}
-      <Button size="l" text={t('Confirm')} disabled={!isValid} onPress={form.onSubmit} />
+      <SubmitButton text={t('Confirm')} isPending={form.isPending} disabled={!isValid} onPress={form.onSubmit} />
     </Form>
   );
 }
@@ -76,6 +78,7 @@ function useCreateNewPasswordForm() {
   return {
     isAsked,
     methods,
+    isPending: useSelector(getLoginRequestStatus) === ERequestStatus.PENDING,
     checkPassword: (value: string) =>
       isRequiredWithoutSpace(value) ? checkForm(value) : isRequiredWithoutSpace.fieldCantBeEmpty(),
     checkConfirmation: (value: string) => {

@@ -34,6 +34,7 @@ import { LocationManager } from '@/core/routing/LocationManager';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
+import { withStatus } from '@/core/saga/withStatus';
 import {
   postAuthLogin,
   setAuthEmailConfirmation,
@@ -173,7 +174,7 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
   const { showPasswordChangeSuccess, showPasswordChangeError } = EAuthNotificationNames;
   try {
     const { UserAuthentication } = yield* context('API');
-    yield* call([UserAuthentication, 'setNewPassword'], password, confirmPassword);
+    yield* withStatus(setAuthRequestStatus, () => UserAuthentication.setNewPassword(password, confirmPassword));
     yield* put(setUserUpdateData({ need_fill_password: false }));
 
     // A change of route takes down what is shown, so the notice comes after it.

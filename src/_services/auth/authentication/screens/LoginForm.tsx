@@ -32,7 +32,9 @@ export function LoginForm() {
   const { methods, onSubmit, submitCode, isOntario } = useLoginForm();
   useLoginReactions(methods, submitCode);
 
-  const { isValid, isSubmitting } = useFormState({ control: methods.control });
+  const { isValid, isSubmitting, errors } = useFormState({ control: methods.control });
+  // What the server has against the login alone can pass, such as too many attempts.
+  const isWorthATry = isValid || (errors.login?.type === 'server' && !errors.password);
   const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
   const isPicturePending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
   const [, recaptcha] = useSelector(getCaptchaActive);
@@ -73,7 +75,7 @@ export function LoginForm() {
         <SubmitButton
           text={texts.signIn}
           isPending={isPending}
-          disabled={!isValid || isSubmitting || isPicturePending}
+          disabled={!isWorthATry || isSubmitting || isPicturePending}
           onPress={onSubmit}
         />
         {isPurePage && (
