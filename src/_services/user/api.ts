@@ -123,6 +123,8 @@ export class Terms extends ServerApi {
   async getTermsData() {
     const path = '/jsapi/user/popup_accept_terms_settings';
     const { data } = await this.service.getData<{ data?: ServerTerms }>(path);
+    // Without the boxes that the server wants ticked, the player would accept unasked.
+    if (!data) throw new Error('The answer holds no terms');
     return parseTermsData(data);
   }
 

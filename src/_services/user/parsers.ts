@@ -47,7 +47,7 @@ export interface ServerTerms {
   message?: string;
 }
 
-export const parseTermsData = (terms: ServerTerms = {}): TermsData => ({
+export const parseTermsData = (terms: ServerTerms): TermsData => ({
   showAgreeWithTerms: Boolean(terms.show_agree_with_terms),
   showDataPolicy: Boolean(terms.show_data_policy),
   message: unescapeHtml(terms.message),

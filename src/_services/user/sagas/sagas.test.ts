@@ -202,6 +202,11 @@ it('sets a new password for who has forgotten theirs', async () => {
 
 it('shows changed terms, and goes on once they are accepted', async () => {
   await signIn('hugo');
+  const mend = app.server.faults.add({ path: '/jsapi/user/popup_accept_terms_settings', status: 500 });
+  dispatch(getTermsData());
+  await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]));
+  expect(slice().terms.status).toBe(ERequestStatus.INIT);
+  mend();
   dispatch(getTermsData());
   await waitFor(() => expect(slice().terms.status).toBe(ERequestStatus.FULFILLED));
   expect(slice().terms).toMatchObject({ showAgreeWithTerms: true, message: expect.stringMatching(/^<p>.*<\/p>$/) });

@@ -21,7 +21,7 @@ const {
 /** A moment of the server by the phone's clock; another text as it stands. */
 function writeMoment(time: string) {
   const moment = parseServerDate(time).local();
-  return moment.isValid() ? moment.format('D MMMM YYYY, HH:mm') : time;
+  return moment.isValid() ? moment.format('LLL') : time;
 }
 
 RegisterNotification({
