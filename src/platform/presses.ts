@@ -1,0 +1,2 @@
+/** Controls of a phone take presses by themselves. */
+export function pressAsOnPhone() {}

@@ -1,2 +1,0 @@
-/** A phone's keyboard presses every control by itself. */
-export function pressWithSpace() {}
