@@ -1,18 +1,7 @@
 import { type ReactNode, type Ref, type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { type Frame, followFrame, type Place, type Size } from './followFrame';
 import { Overlay } from './Overlay';
-
-export interface Size {
-  width: number;
-  height: number;
-}
-
-export interface Place {
-  x: number;
-  y: number;
-}
-
-export interface Frame extends Size, Place {}
 
 /** What an overlay's box keeps free at the window's edges. */
 export const EDGE = 8;
@@ -29,7 +18,7 @@ export interface AnchoredOverlayProps<Spot extends Place> extends Omit<ViewProps
   children: (spot?: Spot) => ReactNode;
 }
 
-/** A box beside its anchor, above everything else. It follows the anchor when the window changes. */
+/** A box beside its anchor, above everything else. It follows the anchor. */
 export function AnchoredOverlay<Spot extends Place>({ visible, onClose, ...box }: AnchoredOverlayProps<Spot>) {
   return (
     <Overlay visible={visible} onClose={onClose}>
@@ -49,10 +38,7 @@ function Box<Spot extends Place>({
   const [frame, setFrame] = useState<Frame>();
   const [size, setSize] = useState<Size>();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: in a window of another size the anchor stands elsewhere
-  useEffect(() => {
-    anchor.current?.measureInWindow((x, y, width, height) => setFrame({ x, y, width, height }));
-  }, [anchor, width, height]);
+  useEffect(() => followFrame(anchor.current, setFrame), [anchor]);
 
   const spot = frame && size && place(frame, size, { width, height });
   return (

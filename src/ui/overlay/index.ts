@@ -1,10 +1,3 @@
-export {
-  AnchoredOverlay,
-  type AnchoredOverlayProps,
-  EDGE,
-  type Frame,
-  keepWithin,
-  type Place,
-  type Size,
-} from './AnchoredOverlay';
+export { AnchoredOverlay, type AnchoredOverlayProps, EDGE, keepWithin } from './AnchoredOverlay';
+export { type Frame, followFrame, type Place, type Size } from './followFrame';
 export { Overlay } from './Overlay';

@@ -1,6 +1,6 @@
 import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Dimensions, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { Overlay } from '@/ui/overlay';
+import { followFrame, Overlay } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { type PanelOptions, type PanelPlace, placePanel } from './placePanel';
 import { PRESSABLE_HEIGHT, type SelectKind, SelectModalContext, type SelectOption } from './SelectModalContext';
@@ -70,17 +70,12 @@ export function SelectModal({
     setPlace(placePanel({ x, y, width }, Dimensions.get('window').height, { offset, maxHeight }));
   const closeDropdown = () => {
     setOpen(false);
-    setArrowUp(false);
     onBlur?.();
   };
 
-  const moveAlong = useEffectEvent(() =>
-    box.current?.measure((_x, _y, width, _height, left, top) => measured(left, top, width)),
-  );
+  const moveAlong = useEffectEvent(measured);
   useEffect(() => {
-    if (!isOpen) return;
-    const turned = Dimensions.addEventListener('change', () => moveAlong());
-    return () => turned.remove();
+    if (isOpen) return followFrame(box.current, ({ x, y, width }) => moveAlong(x, y, width));
   }, [isOpen]);
 
   return (
@@ -98,7 +93,7 @@ export function SelectModal({
         disabled,
         isOpen,
         opensAbove: place.isAbove,
-        arrowUp,
+        arrowUp: arrowUp || isOpen,
         pressableHeight: PRESSABLE_HEIGHT,
         pressableStyle,
         dropdownHeight: place.height,

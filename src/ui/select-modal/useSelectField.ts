@@ -17,6 +17,8 @@ export function useSelectField() {
       accessibilityLabel: accessibilityLabel ? `${accessibilityLabel}: ${text}` : text,
       hitSlop: 2,
       onPressIn: () => setArrowUp(true),
+      // A press may become a scroll of the page.
+      onPressOut: () => setArrowUp(false),
       onPress: () => {
         field.current?.measure((_x, _y, width, _height, left, top) => openDropdown(left, top, width));
       },
