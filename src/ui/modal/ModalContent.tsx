@@ -26,7 +26,13 @@ export function ModalContent({
   const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   return (
     <View style={[stylesBase.box, withHeader && stylesBase.withHeader, fullWidth && stylesBase.fullWidth, style]}>
-      <ScrollView ref={ref} style={stylesBase.scroll} keyboardShouldPersistTaps="handled" onLayout={handleScrollLayout}>
+      <ScrollView
+        ref={ref}
+        style={stylesBase.scroll}
+        contentContainerStyle={shadowActive && stylesBase.clearOfFades}
+        keyboardShouldPersistTaps="handled"
+        onLayout={handleScrollLayout}
+      >
         <View style={styleContentWrap} onLayout={handleChildLayout}>
           {children}
         </View>
@@ -46,6 +52,7 @@ const stylesBase = StyleSheet.create({
   withHeader: { marginVertical: 8 },
   fullWidth: { paddingHorizontal: 0 },
   scroll: { flexGrow: 0, flexShrink: 1 },
+  clearOfFades: { paddingVertical: 20 },
   fade: { position: 'absolute', left: 0, right: 0, height: 32, pointerEvents: 'none' },
   top: { top: 0 },
   bottom: { bottom: 0, transform: [{ rotate: '180deg' }] },
