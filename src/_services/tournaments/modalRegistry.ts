@@ -1,3 +1,7 @@
+import { placeholder } from '@/system/modals/placeholder';
 import { RegisterModal } from '@/system/modals/registry';
+import { ETournamentsModalNames } from './modals';
 
-RegisterModal({});
+RegisterModal({
+  [ETournamentsModalNames.tournamentTable]: placeholder('Leaderboard'),
+});

@@ -60,7 +60,7 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
   const target = useTarget(settings);
 
-  const pick = (texts: ByLang<string> = {}) => texts[lang] || texts[defaultLang] || '';
+  const pick = (texts?: ByLang<string> | null) => texts?.[lang] || texts?.[defaultLang] || '';
   return (
     <Notification
       kind={status}
@@ -73,10 +73,10 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
   );
 }
 
-function useTarget({ event, button_url = '', m_button_url = '' }: Partial<UserNotification>) {
+function useTarget({ event, button_url, m_button_url }: Partial<UserNotification>) {
   const sport = useSelector(getInitDataSportServiceSelector)?.url;
   const isMobile = useSelector(getIsMobileSelector);
-  if (event?.type === 'sport' && sport) return sport + button_url;
+  if (event?.type === 'sport' && sport) return `${sport}${button_url || ''}`;
   if (!button_url && !m_button_url) return undefined;
   return (isMobile ? m_button_url : button_url) || '/';
 }

@@ -14,16 +14,19 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
   const { t } = useTranslation();
   const close = useSystemModalClose(id);
   const [received, setReceived] = useState(0);
+  const [isLoading, setLoading] = useState(false);
   const [error, setError] = useState<Error>();
   if (!settings) return null;
   const { description, packageSize, download } = settings.update;
 
   const update = async () => {
+    setLoading(true);
     try {
       const { install } = await download(setReceived);
       await install();
     } catch (failure) {
       setError(failure instanceof Error ? failure : new Error(String(failure)));
+      setLoading(false);
     }
   };
 
@@ -53,7 +56,7 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
       {(received === 0 || error) && (
         <ModalFooter>
           <Button kind="link" text={received === 0 ? t('Ignore') : t('Close')} onPress={close} />
-          {received === 0 && <Button text={t('Update')} onPress={update} />}
+          {received === 0 && <Button text={t('Update')} disabled={isLoading} onPress={update} />}
         </ModalFooter>
       )}
     </Modal>
