@@ -47,7 +47,7 @@ it('shows the wallet that the server has made the active one', async () => {
   await wallet('EUR').tap();
   await page.getByRole('radio', { name: 'USDT' }).tap();
   await wallet('USDT').waitFor();
-  await page.getByText('320.00').waitFor();
+  await page.getByRole('link', { name: '320.00' }).waitFor();
 
   const path = '/jsapi/user/set_currency/chosen';
   server.faults.add({ path, status: 500 });

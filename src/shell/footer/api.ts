@@ -10,10 +10,10 @@ export class FooterAPI extends ServerApi {
     return this.getFooterDataRaw('/jsapi/footer');
   }
 
-  /** `path` comes from init data. */
+  /** `path` comes from init data. An error's answer may hold data too, but no footer. */
   async getFooterDataRaw(path: string) {
-    const { data } = await this.service.getData<FooterAnswer>(path);
-    if (!data) throw new Error('The answer holds no footer');
-    return data;
+    const { body, status } = await this.service.getDataRaw<FooterAnswer>(this.service.URL + path);
+    if (status !== 200 || !body?.data) throw new Error(`The answer holds no footer (status ${status})`);
+    return body.data;
   }
 }

@@ -1,6 +1,7 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { startSlices } from '@/testing/startSlices';
 import { getFooterAction } from './actions';
+import { FooterAPI } from './api';
 import { footerReducer } from './reducer';
 import { footerSaga } from './sagas';
 import type { FooterRecord } from './types';
@@ -21,4 +22,12 @@ test('the newest footer wins, and a failure keeps the last good one', async () =
   expect(state().footer.status).toBe(ERequestStatus.PENDING);
   await takeCalls()[0]?.fail();
   expect(state().footer).toMatchObject({ legal_info_html: 'Impressum', status: ERequestStatus.REJECTED });
+});
+
+test.each([
+  [500, { data: { errors: {} } }],
+  [200, {}],
+])('an answer with status %i and %j is no footer', async (status, body) => {
+  const api = new FooterAPI({ URL: '', getDataRaw: async () => ({ status, body }) } as never);
+  await expect(api.getFooterData()).rejects.toThrow();
 });

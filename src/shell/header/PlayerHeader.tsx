@@ -1,7 +1,9 @@
 import { Suspense, use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { PushChat } from '@/_services/push-chat/PushChat';
+import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { lazyPart } from '@/core/lazyPart';
 import { historyInstance } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
@@ -50,6 +52,7 @@ function BackHeader({ back: { to, title } }: { back: BackRecord }) {
 }
 
 function MoneyHeader() {
+  const isMultiCurrency = useSelector(getIsMultiCurrencyEnabledSelector);
   return (
     <>
       <Header
@@ -59,7 +62,7 @@ function MoneyHeader() {
             <GameCurrencyChangerButton />
             <DepositButton />
             <Balance />
-            <Suspense>
+            <Suspense fallback={isMultiCurrency && <View style={stylesBase.currency} />}>
               <UserCurrencySelector />
             </Suspense>
           </HeaderItems>
@@ -92,6 +95,8 @@ function DepositButton() {
 const stylesBase = StyleSheet.create({
   // Leaves the bar's right end to the support chat.
   items: { marginRight: 48 },
+  // The place of a box with three letters, so that the balance stays where it is when the box has loaded.
+  currency: { width: 79 },
   chat: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
   deposit: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { logFailure } from '@/core/log';
 import { settings } from '@/core/settings';
 import { openAddress } from '@/platform/openAddress';
@@ -21,7 +21,7 @@ export function RegulatorBadge({ style }: { style?: StyleProp<ViewStyle> }) {
 
 function Ontario() {
   return (
-    <Svg width={99} height={28} viewBox="0 0 99 28">
+    <Svg style={stylesBase.drawing} viewBox="0 0 99 28">
       <Rect width={99} height={28} rx={6} fill="#fff" />
       <Path
         d="M16 6c3 3 3 6 0 9c-3-3-3-6 0-9ZM16 15c4-1 6.5 1 7 5c-4 1-6.5-1-7-5ZM16 15c-4-1-6.5 1-7 5c4 1 6.5-1 7-5Z"
@@ -36,3 +36,5 @@ function Ontario() {
     </Svg>
   );
 }
+
+const stylesBase = StyleSheet.create({ drawing: { width: 99, maxWidth: '100%', height: 28 } });

@@ -1,22 +1,30 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { TabBarEntry } from './types';
 
 /** Which item's submenu is open. A plain item closes it, and so does a second press on its own. */
 export function useSubmenu(config: TabBarEntry[], isSubmenuOpen: (isOpen: boolean) => void) {
-  const [chosenIndex, setSubmenuIndex] = useState<number>();
+  const [chosenIndex, setChosenIndex] = useState<number>();
   // A closing panel keeps its entries until it is gone.
   const [lastItem, setLastItem] = useState<TabBarEntry>();
 
   // The server's list may have changed since.
   const submenuIndex = chosenIndex !== undefined && config[chosenIndex]?.content ? chosenIndex : undefined;
   const item = submenuIndex === undefined ? undefined : config[submenuIndex];
+  const isOpen = Boolean(item);
 
   const setSubmenu = (position?: number) => {
-    const next = position !== submenuIndex && position !== undefined && config[position]?.content;
-    setSubmenuIndex(next ? position : undefined);
-    if (next) setLastItem(config[position]);
-    if (next || item) isSubmenuOpen(Boolean(next));
+    const next = position === undefined || position === submenuIndex ? undefined : config[position];
+    setChosenIndex(next?.content && position);
+    if (next?.content) setLastItem(next);
   };
 
-  return { submenuIndex, setSubmenu, isOpen: Boolean(item), shown: item ?? lastItem };
+  const tell = useEffectEvent(isSubmenuOpen);
+  useEffect(() => {
+    if (!isOpen) return;
+    tell(true);
+    // Also when the whole bar goes, such as for a game.
+    return () => tell(false);
+  }, [isOpen]);
+
+  return { submenuIndex, setSubmenu, isOpen, shown: item ?? lastItem };
 }
