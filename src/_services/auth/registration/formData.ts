@@ -1,8 +1,10 @@
 import { getGlobalRecord } from '@/core/global/globalRecord';
+import { formFields } from './formFields';
 import type { RegistrationField } from './types';
 
 type Fields = Record<string, unknown>;
 
+// The server's names in their order; fields that have no place in it follow.
 const REGISTRATION_KEYS = [
   'auth_type',
   'address_building',
@@ -31,6 +33,7 @@ const REGISTRATION_KEYS = [
   'pep_hio_restriction',
   'terms',
   'partner',
+  ...formFields,
 ];
 
 interface Registration {
@@ -65,6 +68,7 @@ const REQUIRED_FIELDS_KEYS = [
   'pep_hio_restriction_accepted',
   'cpf',
   'curp',
+  ...formFields,
 ];
 
 /** What the server gets of a form that a signed-in player has filled in. */

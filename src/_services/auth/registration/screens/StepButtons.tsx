@@ -1,5 +1,5 @@
 import { useFormState, useWatch } from 'react-hook-form';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
@@ -7,6 +7,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Button } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
 import { getRegistrationRequestStatusSelector } from '../selectors';
+import { NextButton } from './NextButton';
 
 interface StepButtonsProps {
   onBack?: () => void;
@@ -20,7 +21,7 @@ export function StepButtons({ onBack, backText, onNext, nextText }: StepButtonsP
   const { isSubmitting, isReady } = useStepState();
   return (
     <View style={stylesBase.row}>
-      {isPending ? (
+      {isPending || isSubmitting ? (
         <Spinner />
       ) : (
         <>
@@ -30,16 +31,7 @@ export function StepButtons({ onBack, backText, onNext, nextText }: StepButtonsP
             </View>
           )}
           <View style={stylesBase.button}>
-            <Button size="l" text={nextText} disabled={!isReady} onPress={onNext} />
-            {/* A press while something is missing shows what that is. */}
-            {!isReady && (
-              <Pressable
-                aria-hidden
-                tabIndex={-1}
-                onPress={isSubmitting ? undefined : onNext}
-                style={StyleSheet.absoluteFill}
-              />
-            )}
+            <NextButton text={nextText} isReady={isReady} onPress={onNext} />
           </View>
         </>
       )}
@@ -51,7 +43,7 @@ function useStepState() {
   const { isSubmitting, isValidating, isValid } = useFormState();
   const hasPicture = useSelector(getCaptchaRequestStatus) === ERequestStatus.FULFILLED;
   const needsPicture = useWatch({ name: 'captcha_type' }) === ECaptchaTypeName.INTERNAL;
-  return { isSubmitting, isReady: isValid && !isValidating && !isSubmitting && (hasPicture || !needsPicture) };
+  return { isSubmitting, isReady: isValid && !isValidating && (hasPicture || !needsPicture) };
 }
 
 const stylesBase = StyleSheet.create({

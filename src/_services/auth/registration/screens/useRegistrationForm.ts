@@ -7,7 +7,7 @@ import { useQuery } from '@/core/routing/hooks';
 import { getRegistrationFieldsValues } from '../selectors';
 import type { FieldEntry } from './fields/constructorFormFields';
 import { useFieldRows } from './fields/useFieldRows';
-import { SERVER_ERROR, useComparedFields } from './fields/useFieldRules';
+import { SERVER_ERROR, useFieldRules } from './fields/useFieldRules';
 
 interface RegistrationFormOptions {
   /** Of the step that is shown. */
@@ -24,7 +24,7 @@ export function useRegistrationForm({ fields, onChange, onSubmit }: Registration
   const methods = useForm<FieldValues>({ mode: 'onChange', shouldFocusError: false });
   const { keepRow, showField } = useFieldRows(methods);
   useStoredAnswers({ methods, names, save: onChange, showField });
-  useComparedFields(methods, fields);
+  useFieldRules(methods, fields);
   useBonusCodeOfLink(onChange);
 
   return {

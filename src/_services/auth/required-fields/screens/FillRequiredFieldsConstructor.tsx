@@ -1,11 +1,11 @@
-import { useForm } from 'react-hook-form';
+import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { createRequiredFieldsData } from '@/_services/auth/registration/formData';
 import { FieldRows } from '@/_services/auth/registration/screens/fields/FieldRows';
 import { useFieldRows } from '@/_services/auth/registration/screens/fields/useFieldRows';
 import {
-  useComparedFields,
+  useFieldRules,
   useFormValidationTranslationFix,
 } from '@/_services/auth/registration/screens/fields/useFieldRules';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -21,6 +21,7 @@ import { useServerErrors } from './useServerErrors';
 /** Asks a signed-in player for what the account lacks. */
 export function FillRequiredFieldsConstructor() {
   const { fields, texts, methods, keepRow, onSubmit } = useFillRequiredFieldsPageForm();
+  const { isSubmitting } = useFormState({ control: methods.control });
   const isPending = useSelector(getFillRequiredFieldsRequestStatus) === ERequestStatus.PENDING;
   return (
     <Form form={methods} onSubmit={onSubmit}>
@@ -29,7 +30,7 @@ export function FillRequiredFieldsConstructor() {
       </Typography>
       <FieldRows fields={fields} methods={methods} keepRow={keepRow} />
       <View style={stylesBase.buttonWrapper}>
-        {isPending ? <Preloader /> : <Button size="l" text={texts.signUpButton} onPress={onSubmit} />}
+        {isPending || isSubmitting ? <Preloader /> : <Button size="l" text={texts.signUpButton} onPress={onSubmit} />}
       </View>
     </Form>
   );
@@ -41,7 +42,7 @@ function useFillRequiredFieldsPageForm() {
   const methods = useForm({ mode: 'all', defaultValues: startValues, shouldFocusError: false });
   const { keepRow, showField } = useFieldRows(methods);
   useServerErrors(methods, showField);
-  useComparedFields(methods, fields);
+  useFieldRules(methods, fields);
   useFormValidationTranslationFix(methods);
 
   const submit = methods.handleSubmit(

@@ -2,11 +2,12 @@ import { useEffect } from 'react';
 import { type FieldValues, type UseFormReturn, useForm, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { SubmitButton } from '@/_services/auth/authentication/screens/SubmitButton';
+import { NextButton } from '@/_services/auth/registration/screens/NextButton';
 import { useUser } from '@/_services/user/hooks';
 import type { LoggedUser } from '@/_services/user/types';
 import { getInitDataCurrencySelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Spinner } from '@/ui/feedback';
 import {
   Form,
   isEmail,
@@ -86,7 +87,9 @@ function TrustlyForm({ player }: { player: LoggedUser }) {
         <ValidatedCheckbox name="subscribed" validateOptions={{ required: false }}>
           {texts.promoLabel}
         </ValidatedCheckbox>
-        <SubmitButton text={texts.finish} isPending={isPending} disabled={!isValid} onPress={onSubmit} />
+        <View style={stylesBase.button}>
+          {isPending ? <Spinner size="m" /> : <NextButton text={texts.finish} isReady={isValid} onPress={onSubmit} />}
+        </View>
       </View>
     </Form>
   );
@@ -144,4 +147,5 @@ function useFillRequiredFieldsForm(player: LoggedUser) {
 const stylesBase = StyleSheet.create({
   column: { gap: 20, marginTop: 24 },
   phone: { width: '100%' },
+  button: { minHeight: 48 },
 });

@@ -17,7 +17,10 @@ export function useFillRequiredFieldsConstructorFields() {
 
   const currency = useUserField('currency') || sources.defaultCurrency;
   const fields = getMissingFields(player).flatMap((name) => constructorFormFields(name, sources));
-  const known = { ...player, currency, subscribed: false };
+  // The record can name a country in place of its code.
+  const country = useUserField('address_country');
+  const address_country = sources.countries.find(({ name, code }) => country === name || country === code)?.code;
+  const known = { ...player, currency, address_country, subscribed: false };
   return {
     texts,
     fields,

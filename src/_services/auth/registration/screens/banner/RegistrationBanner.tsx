@@ -32,9 +32,9 @@ export function RegistrationBanner({
   constructorTitleTranslation: title,
   constructorBanner: picture,
   constructorTranslations: offers,
-  constructorBannerGradient: gradient = 'gradient-2',
+  constructorBannerGradient: gradient,
 }: RegistrationBannerProps) {
-  const fill = promotionFill(useTheme(), gradient as GradientToken);
+  const fill = promotionFill(useTheme(), (gradient || 'gradient-2') as GradientToken);
   return (
     <View style={[stylesBase.banner, fill]}>
       {title && picture && offers ? (

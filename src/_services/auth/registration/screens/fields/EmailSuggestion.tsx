@@ -1,9 +1,9 @@
-import { useFormContext, useWatch } from 'react-hook-form';
+import { useFormContext } from 'react-hook-form';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { getRegistrationConstructorFormSelector } from '../../selectors';
+import { getRegistrationConstructorFormSelector, getRegistrationFieldsValues } from '../../selectors';
 import { suggestEmails } from './suggestEmails';
 
 interface EmailSuggestionProps {
@@ -36,8 +36,9 @@ export function EmailSuggestion({ watchInputFieldName }: EmailSuggestionProps) {
 
 function useEmailSuggestion(name: string) {
   const { setValue, setFocus } = useFormContext();
-  const email = useWatch({ name });
-  const { suggested_email_domains: domains = [] } = useSelector(getRegistrationConstructorFormSelector) ?? {};
+  // As the store has it, which holds all that is typed: a form that opens with it doesn't tell.
+  const email = useSelector(getRegistrationFieldsValues)[name]?.value;
+  const domains = useSelector(getRegistrationConstructorFormSelector)?.suggested_email_domains ?? [];
   return {
     potentialEmails: suggestEmails(String(email ?? ''), domains),
     onEmailSuggestionSelected: (address: string) => {
@@ -48,7 +49,7 @@ function useEmailSuggestion(name: string) {
 }
 
 const stylesBase = StyleSheet.create({
-  menu: { position: 'absolute', top: 4, left: 0, right: 0, borderRadius: 4 },
+  menu: { marginTop: 4, borderRadius: 4 },
   address: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14, borderRadius: 4, overflow: 'hidden' },
 });
 

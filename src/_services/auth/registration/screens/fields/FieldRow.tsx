@@ -9,17 +9,19 @@ export const ROW_GAP = 16;
 interface FieldRowProps {
   ref?: Ref<View>;
   entry: FieldEntry;
+  /** Takes no room of its own. */
+  isOverlay: boolean;
   autoFocus?: boolean;
   onFocus: () => void;
 }
 
 /** A control under its label. */
-export function FieldRow({ ref, entry, autoFocus, onFocus }: FieldRowProps) {
+export function FieldRow({ ref, entry, isOverlay, autoFocus, onFocus }: FieldRowProps) {
   const labelId = useId();
   const { Comp, opts } = entry;
   const { label, styles, compare, ...settings } = opts;
   return (
-    <View ref={ref} style={[stylesBase.row, styles]}>
+    <View ref={ref} style={[stylesBase.row, styles, isOverlay && stylesBase.overlay]}>
       {label && (
         <Typography id={labelId} kind="primary-1-400">
           {label}
@@ -30,4 +32,4 @@ export function FieldRow({ ref, entry, autoFocus, onFocus }: FieldRowProps) {
   );
 }
 
-const stylesBase = StyleSheet.create({ row: { gap: 6 } });
+const stylesBase = StyleSheet.create({ row: { gap: 6 }, overlay: { height: 0 } });

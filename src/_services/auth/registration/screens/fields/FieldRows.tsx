@@ -20,12 +20,12 @@ export function FieldRows({ fields, methods, keepRow, children }: FieldRowsProps
     <View style={stylesBase.column}>
       {fields.map((entry, index) => {
         const { name, watchInputFieldName: owner } = entry.opts;
-        if (owner && focused && owner !== focused) return null;
         return (
           <FieldRow
             key={name}
             ref={keepRow(name)}
             entry={entry}
+            isOverlay={Boolean(owner) && (!focused || owner === focused)}
             autoFocus={index === 0}
             onFocus={() => {
               setFocused(name);

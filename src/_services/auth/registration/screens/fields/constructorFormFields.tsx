@@ -49,7 +49,7 @@ interface FieldOptions {
   label?: string;
   /** Of the row that holds both. */
   styles?: StyleProp<ViewStyle>;
-  /** The control belongs to this field, and goes when the player leaves that. */
+  /** The control belongs to this field, and lies over the rows below while the player is there. */
   watchInputFieldName?: string;
   /** Fields whose value this one must not repeat. */
   compare?: string[];
@@ -97,8 +97,7 @@ const isNotBlank = check(isRequiredWithoutSpace, isRequiredWithoutSpace.fieldCan
 const atMost = (max: number) => ({ value: max, message: isMax.needLessSymbols(max) });
 const plainText = (): RegisterOptions => ({ maxLength: atMost(253), validate: { required: isNotBlank } });
 
-/** Without room of its own, over the rows below. */
-const underTheField: ViewStyle = { height: 0, marginTop: -ROW_GAP, zIndex: 100 };
+const underTheField: ViewStyle = { marginTop: -ROW_GAP, zIndex: 100 };
 
 const ONTARIO_ZIP = [/[a-z]/i, /\d/, /[a-z]/i, ' ', /\d/, /[a-z]/i, /\d/];
 

@@ -51,3 +51,12 @@ it('asks again about a value that the server could not judge', async () => {
   answers[1]?.(false);
   expect(await next).toBe(false);
 });
+
+it('lets the player go on when the verdict is late, and counts it afterwards', async () => {
+  const verdict = check('ann');
+  await jest.advanceTimersByTimeAsync(5_000);
+  expect(await verdict).toBe(true);
+  answers[0]?.(false);
+  expect(await check('ann')).toBe(false);
+  expect(asked).toEqual(['ann']);
+});

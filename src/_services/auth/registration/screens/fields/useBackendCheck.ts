@@ -4,6 +4,8 @@ import { checkFieldValidationAction } from '../../actions';
 
 /** How long a value stays unchanged before the server is asked. */
 const DELAY = 100;
+/** How long the player waits for the verdict. What comes later counts the next time that the form is checked. */
+const PATIENCE = 3_000;
 
 interface Check {
   value: string;
@@ -35,19 +37,20 @@ export class BackendChecks {
 
   private begin(field: string, value: string): Check {
     const { promise: verdict, resolve } = withResolver<boolean>();
-    const timer = setTimeout(
-      () =>
-        this.ask(field, value, (valid, isCertain) => {
-          if (!isCertain && this.latest.get(field)?.verdict === verdict) this.latest.delete(field);
-          resolve(valid);
-        }),
-      DELAY,
-    );
+    const timer = setTimeout(() => {
+      setTimeout(() => resolve(true), PATIENCE);
+      this.ask(field, value, (valid, isCertain) => {
+        if (!isCertain && this.latest.get(field) === check) this.latest.delete(field);
+        check.verdict = Promise.resolve(valid);
+        resolve(valid);
+      });
+    }, DELAY);
     const drop = () => {
       clearTimeout(timer);
       resolve(true);
     };
-    return { value, verdict, drop };
+    const check: Check = { value, verdict, drop };
+    return check;
   }
 }
 

@@ -5,15 +5,21 @@ import type { FieldEntry } from './constructorFormFields';
 
 type Form = UseFormReturn<FieldValues>;
 
-/** Checks a field that must differ from another one again when that other one changes. */
-export function useComparedFields(form: Form, fields: FieldEntry[]) {
-  const recheck = useEffectEvent((changed: string) => {
+/** What a change of one field means for what the form says of it and of others. */
+export function useFieldRules(form: Form, fields: FieldEntry[]) {
+  const follow = useEffectEvent((changed: string, isTyped: boolean) => {
+    // The old message says nothing of the new value, over which the server may take its time.
+    if (isTyped && form.getFieldState(changed).error) form.clearErrors(changed);
     for (const { name, compare } of fields.map(({ opts }) => opts)) {
       if (compare?.includes(changed) && form.getFieldState(name).isDirty) form.trigger(name);
     }
   });
   useEffect(
-    () => form.subscribe({ formState: { values: true }, callback: ({ name }) => name && recheck(name) }),
+    () =>
+      form.subscribe({
+        formState: { values: true },
+        callback: ({ name, type }) => name && follow(name, type === 'change'),
+      }),
     [form],
   );
 }
