@@ -40,9 +40,8 @@ async function isSignedIn() {
 
 it('makes a visitor a player by e-mail', async () => {
   await phone.open('/registration?bonuscode=WELCOME');
-  await fill({ Email: 'ann@gmial.com' });
+  await fill({ Email: 'ann@gmial.com', Password: 'Sunflower8' });
   await phone.page.getByRole('menuitem', { name: 'ann@gmail.com' }).tap();
-  await fill({ Password: 'Sunflower8' });
   expect(await field('Bonus Code').inputValue()).toBe('WELCOME');
   await press('Next');
 
@@ -111,4 +110,27 @@ it('asks signed-in players for what their account lacks, and lets them go on onc
   await page.getByText('Live', { exact: true }).tap();
   await page.waitForTimeout(500);
   expect(await page.getByText('Just a few more clicks').count()).toBe(0);
+});
+
+it('asks players whom a bank has registered for what it did not tell, and lets them correct their number', async () => {
+  const { page, server } = phone;
+  const [player] = server.players;
+  const asked = { required_fields: ['phone'], fill_required_fields: ['phone'] };
+  Object.assign(player?.record ?? {}, { registration_form: 'trustly', phone: '', ...asked });
+  await phone.signIn(player);
+  await phone.open('/fill-required-fields');
+
+  const askForCode = async (number: string) => {
+    await fill({ 'Mobile Number': number });
+    await button('Finish').tap({ force: true });
+    await page.getByText('Please agree with our terms and conditions').waitFor();
+    await page.getByRole('checkbox').first().tap();
+    await press('Finish');
+    await page.getByText('Verification code sent to').waitFor();
+  };
+  await askForCode('15177788800');
+  await page.goBack();
+  await askForCode('15177788899');
+  await confirmCode('+4915177788899');
+  await page.getByText('Verification code sent to').waitFor({ state: 'detached' });
 });

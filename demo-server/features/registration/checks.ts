@@ -1,6 +1,6 @@
 import type { Call, Data, Demo } from '../../feature';
 
-const digitsOf = (phone: unknown) => `+${String(phone).replace(/\D/g, '')}`;
+export const digitsOf = (phone: unknown) => `+${String(phone).replace(/\D/g, '')}`;
 const isEmail = (value: unknown) => /^[^\s@]+@[^\s@]+\.[a-z]{2,}$/i.test(String(value));
 const isPhone = (value: unknown) => /^\+\d{8,15}$/.test(digitsOf(value));
 

@@ -3,7 +3,7 @@ import type { Call, Data, Feature, Player } from '../../feature';
 import { letIn } from '../account/letIn';
 import { obstacles } from '../account/obstacles';
 import { playerRecord } from '../players';
-import { findErrors, isAdult, isFree } from './checks';
+import { digitsOf, findErrors, isAdult, isFree } from './checks';
 import { confirmations } from './confirmations';
 import { countryTexts } from './countryTexts';
 import { registrationForm } from './form';
@@ -27,7 +27,7 @@ const pick = (fields: Data, names: string[]) =>
 
 /** How a visitor becomes a player, and gives later what is still missing. */
 export const registration: Feature = (demo) => {
-  const { get, post, account, mailbox, situations, translate } = demo;
+  const { get, post, account, situations, translate } = demo;
   /** What the next ones who register by e-mail come across. */
   let check: 'emailCode' | 'emailLink' | undefined = 'emailCode';
   let demandsRecaptcha = false;
@@ -70,8 +70,9 @@ export const registration: Feature = (demo) => {
     if (!player) return { errors: { auth: [t('Please sign in')] } };
     if (!isAdult(body)) return { errors: { go_to_support: true } };
 
-    const { _xsrf, ...given } = body;
-    const missing = (player.record.fill_required_fields as string[]).filter((name) => !given[name]);
+    const { _xsrf, password, ...given } = body;
+    if (given.phone) given.phone = digitsOf(given.phone);
+    const missing = (player.record.fill_required_fields as string[]).filter((name) => !body[name]);
     const taken = ['email', 'phone'].filter((name) => given[name] && !isFree(demo, call, name, given[name]));
     if (missing.length || taken.length) {
       return {
@@ -84,6 +85,10 @@ export const registration: Feature = (demo) => {
 
     const { email, phone } = player.record;
     Object.assign(player.record, given, { fill_required_fields: [] });
+    if (password) {
+      Object.assign(player, { login: given.email ?? player.login, password });
+      player.record.need_fill_password = false;
+    }
     if (given.currency) Object.assign(player.record, { currencies: { [given.currency]: emptyWallet() } });
     if (given.email && given.email !== email) {
       // Nobody is signed in until the address is confirmed.
@@ -112,9 +117,15 @@ export const registration: Feature = (demo) => {
       title: 'The bank has registered the player',
       event: 'user_logged_in',
       run: (session) => {
-        const email = `${randomUUID().slice(0, 8)}@bank.example`;
-        session.player = account(createPlayer({ email, password: 'Velmora1', first_name: 'Robin' }));
-        mailbox.send(email, 'Welcome to Velmora');
+        const player = createPlayer({ phone: '+4915198765432', first_name: 'Robin' });
+        // What a bank doesn't tell.
+        Object.assign(player.record, {
+          registration_form: 'trustly',
+          need_fill_password: true,
+          required_fields: ['email', 'phone'],
+          fill_required_fields: ['email'],
+        });
+        session.player = account(player);
       },
     },
   ]);

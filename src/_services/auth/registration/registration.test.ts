@@ -255,7 +255,7 @@ it('lets the bank register a player, unless they think better of it', async () =
 
   await press('The bank has registered the player');
   app.store.dispatch(wsCompleteRegistrationByTrustlyAction());
-  await waitFor(() => expect(player()).toMatch(/@bank\.example$/));
+  await waitFor(() => expect(getUserField('registration_form')(state())).toBe('trustly'));
 });
 
 it('asks the server about a field, and takes it for good when it can not be asked', async () => {

@@ -7,18 +7,19 @@ import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/select
 import { historyInstance } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { setShouldConfirmEmail } from '../required-fields/actions';
+import { usePhoneToConfirm } from '../required-fields/hooks';
 import { getMissingFields } from '../required-fields/missingFields';
 import { FillRequiredFieldsDefault } from '../required-fields/screens/FillRequiredFieldsDefault';
 import { FillRequiredFieldsTrustlyPage } from '../required-fields/screens/FillRequiredFieldsTrustlyPage';
-import { getShouldConfirmEmail, getShouldConfirmUserPhone } from '../required-fields/selectors';
+import { getShouldConfirmEmail } from '../required-fields/selectors';
 
 /** Players whose account lacks something are led here, until it is complete. */
 export function FillRequiredFieldsPage() {
   const player = useUser();
   const isDisabled = useSelector(getInitDataDisabledRegistrationSelector);
-  const phoneDemand = useSelector(getShouldConfirmUserPhone);
-  const isTrustly = player && player.registration_form === 'trustly';
-  const isComplete = Boolean(player) && !isTrustly && !phoneDemand && !getMissingFields(player).length;
+  const phoneToConfirm = usePhoneToConfirm();
+  const isTrustly = player && player.registration_form === 'trustly' && !phoneToConfirm;
+  const isComplete = Boolean(player) && !isTrustly && !phoneToConfirm && !getMissingFields(player).length;
   useConfirmEmailDemand();
   useWayOn(isComplete);
 

@@ -1,15 +1,14 @@
-import { useSelector } from 'react-redux';
 import { ConfirmRegistrationPhone } from '@/_services/auth/phone-confirmation/screens/ConfirmRegistrationPhone';
 import { RegistrationContextWrapper } from '@/_services/auth/registration/screens/RegistrationContext';
 import { useUserIsLogged } from '@/_services/user/hooks';
+import { usePhoneToConfirm } from '../hooks';
 import { useFillRequiredFieldsConstructorTranslationMessages } from '../messages';
-import { getShouldConfirmUserPhone } from '../selectors';
 import { FillRequiredFieldsConstructor } from './FillRequiredFieldsConstructor';
 import { PageHeading } from './PageHeading';
 
 export function FillRequiredFieldsDefault() {
   const { signUpButton } = useFillRequiredFieldsConstructorTranslationMessages();
-  const phoneToConfirm = useSelector(getShouldConfirmUserPhone);
+  const phoneToConfirm = usePhoneToConfirm();
   const isLogged = useUserIsLogged();
 
   if (phoneToConfirm) {
