@@ -78,6 +78,19 @@ it('shows another page of the gallery after a select was open', async () => {
   await phone.page.getByText('Deposit now').waitFor();
 });
 
+it('keeps the options of a select at their field when an error above it moves that', async () => {
+  const { page } = phone;
+  await open('Forms');
+  await page.getByPlaceholder('Password').tap();
+  await page.getByRole('combobox').tap();
+  await page.getByText('Must be at least 8 characters').waitFor();
+  await page.waitForFunction(() => {
+    const field = document.querySelector('[role=combobox]')?.getBoundingClientRect();
+    const options = document.querySelector('[role=listbox]')?.getBoundingClientRect();
+    return field && options && Math.abs(options.top - field.bottom) < 2;
+  });
+});
+
 it('closes a calendar by Escape and by the back button, and stays on the page', async () => {
   const { page } = phone;
   await open('Dates');
