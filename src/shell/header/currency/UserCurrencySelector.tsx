@@ -74,9 +74,9 @@ function WalletLabel({ icon, label, color = 'secondary-3' }: Omit<WalletOption, 
 
 const stylesBase = StyleSheet.create({
   wallet: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  amount: { flexShrink: 1 },
-  // Gives way to a long amount.
-  gap: { width: 56, minWidth: 8, flexShrink: 100 },
+  // Between the two is a gap that gives way to a long amount.
+  amount: { flexShrink: 0 },
+  gap: { width: 56, minWidth: 8, flexShrink: 1 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   add: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 36 },
 });
