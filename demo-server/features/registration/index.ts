@@ -47,7 +47,7 @@ export const registration: Feature = (demo) => {
       if (errors) return { errors };
 
       const { body } = call;
-      const player = createPlayer(body);
+      const player = createPlayer({ ...body, lang: call.lang });
       const recaptcha = demandsRecaptcha && obstacles.recaptcha(player, call);
       if (recaptcha) return recaptcha;
 
@@ -134,7 +134,7 @@ export const registration: Feature = (demo) => {
 const emptyWallet = () => ({ balance: 0, bonusbalance: 0, holdbalance: 0, bet_cashback: 0, cashback_amount: 0 });
 
 function createPlayer(fields: Call['body']): Player {
-  const { email = '', phone = '', password, currency = 'EUR', t_nick, first_name } = fields;
+  const { email = '', phone = '', password, currency = 'EUR', lang = 'en', t_nick, first_name } = fields;
   const name = t_nick || first_name || email.split('@')[0] || phone;
   return {
     login: email.toLowerCase() || phone,
@@ -153,6 +153,7 @@ function createPlayer(fields: Call['body']): Player {
       ...Object.fromEntries([...personal, ...address].map((field) => [field, ''])),
       t_nick: name,
       ...pick(fields, [...personal, ...address]),
+      lang,
       reg_date: new Date().toISOString().slice(0, 19).replace('T', ' '),
       currency,
       currencies: { [currency]: emptyWallet() },
