@@ -112,6 +112,18 @@ it('asks for the second factor until the code is right', async () => {
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
+it.each(['ida@velmora.example', '+4915112345614'])('takes the code that went to %s after a wrong one', async (to) => {
+  const { page, server } = phone;
+  await phone.open('/login');
+  await signIn(to.startsWith('ida') ? 'ida' : 'pia');
+  await page.getByLabel(/^1 \//).tap();
+  const code = server.mailbox.codeOf(to) ?? '';
+  await page.keyboard.type(code.replace(/\d/g, (digit) => String(9 - Number(digit))));
+  await page.getByText('The code is wrong').waitFor();
+  await page.keyboard.type(code);
+  await isIn();
+});
+
 it('proves anew with every try that no robot signs in', async () => {
   const { page } = phone;
   const tokens: string[] = [];
