@@ -1,4 +1,4 @@
-import { type Ref, useId } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/ui/typography';
 import type { FieldEntry } from './constructorFormFields';
@@ -17,17 +17,12 @@ interface FieldRowProps {
 
 /** A control under its label. */
 export function FieldRow({ ref, entry, isOverlay, autoFocus, onFocus }: FieldRowProps) {
-  const labelId = useId();
   const { Comp, opts } = entry;
   const { label, styles, compare, ...settings } = opts;
   return (
     <View ref={ref} style={[stylesBase.row, styles, isOverlay && stylesBase.overlay]}>
-      {label && (
-        <Typography id={labelId} kind="primary-1-400">
-          {label}
-        </Typography>
-      )}
-      <Comp {...settings} {...(label && { 'aria-labelledby': labelId })} autoFocus={autoFocus} onFocus={onFocus} />
+      {label && <Typography kind="primary-1-400">{label}</Typography>}
+      <Comp {...settings} {...(label && { accessibilityLabel: label })} autoFocus={autoFocus} onFocus={onFocus} />
     </View>
   );
 }
