@@ -50,3 +50,11 @@ it.each([
   rerender({ ...options, amount: 50 });
   expect(tick()).toBe(next);
 });
+
+it('goes on growing while nobody sees it', () => {
+  let isSeen = false;
+  const { result, tick } = follow({ amount: 100, difference: 5, isSeen: () => isSeen });
+  expect([result.current, tick(3)]).toEqual([100, 100]);
+  isSeen = true;
+  expect(tick()).toBe(115);
+});

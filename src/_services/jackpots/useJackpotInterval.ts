@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-interface JackpotIntervalOptions {
+export interface JackpotIntervalOptions {
   /** The server also sends amounts as texts. */
   amount: number | string;
   /** The growth on every tick. */
@@ -10,6 +10,8 @@ interface JackpotIntervalOptions {
   isFixedValue?: boolean;
   /** The figure goes on from where it stands when a new amount is smaller. */
   notComeBackToSmallerValue?: boolean;
+  /** Asked at each tick. A figure that nobody sees goes on growing, but isn't drawn. */
+  isSeen?: () => boolean;
 }
 
 /** A money figure that runs between the server's updates. */
@@ -19,6 +21,7 @@ export function useJackpotInterval({
   updatePeriod = 1000,
   isFixedValue = false,
   notComeBackToSmallerValue = false,
+  isSeen = () => true,
 }: JackpotIntervalOptions) {
   const amount = readWhole(givenAmount);
   const difference = readWhole(givenDifference);
@@ -27,13 +30,16 @@ export function useJackpotInterval({
 
   /** The first tick shows the amount itself, or goes on from the figure. */
   const getBase = useEffectEvent(() => (notComeBackToSmallerValue && amount <= figure ? figure : amount - difference));
+  const show = useEffectEvent((next: number) => {
+    if (isSeen()) setFigure(next);
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new amount begins anew
   useEffect(() => {
     if (!isRunning) return;
     let base = getBase();
     const timer = setInterval(() => {
       base += difference;
-      setFigure(base);
+      show(base);
     }, updatePeriod);
     return () => clearInterval(timer);
   }, [amount, difference, isRunning, updatePeriod]);

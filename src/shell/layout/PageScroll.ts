@@ -31,6 +31,13 @@ export class PageScroll {
     return { top: box && area ? box.top - area.top : 0, height: area?.height ?? 0 };
   }
 
+  /** Whether some of an element is in sight, neither scrolled nor swiped away. */
+  shows(element: View | null) {
+    const [box, area] = [frameOf(element), frameOf(this.area.current)];
+    if (!box || !area) return true;
+    return box.top < area.bottom && box.bottom > area.top && box.left < area.right && box.right > area.left;
+  }
+
   /** A new place begins at its top; one that the player comes back to, where it was left. */
   enter(place: string) {
     this.place = place;
@@ -71,9 +78,11 @@ export class PageScroll {
   }
 }
 
+type Frame = Record<'top' | 'bottom' | 'left' | 'right' | 'height', number>;
+
 /** The typings lack it; where nothing is laid out it is absent. */
 const frameOf = (element: View | null) =>
-  (element as { getBoundingClientRect?: () => { top: number; height: number } } | null)?.getBoundingClientRect?.();
+  (element as { getBoundingClientRect?: () => Frame } | null)?.getBoundingClientRect?.();
 
 /** Elements outside of the layout's scroll area stand at its top. */
 export const PageScrollContext = createContext(new PageScroll({ current: null }, { current: null }));

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Motion, useReducedMotion } from '@/ui/motion';
 import { Typography, type TypographyProps, typeScale } from '@/ui/typography';
@@ -27,7 +27,8 @@ export function Odometr({ value, center, typographyStyles = {}, animationSpeed =
   );
 }
 
-function Digit({ character, look, speed }: { character: string; look: Look; speed: number }) {
+/** Drawn again only when it changes itself: a figure may run ten times a second. */
+const Digit = memo(function Digit({ character, look, speed }: { character: string; look: Look; speed: number }) {
   const isStill = useReducedMotion();
   const [{ now, before }, setPair] = useState({ now: character, before: character });
   if (now !== character) setPair({ now: character, before: now });
@@ -48,7 +49,7 @@ function Digit({ character, look, speed }: { character: string; look: Look; spee
       </Motion>
     </View>
   );
-}
+});
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row' },

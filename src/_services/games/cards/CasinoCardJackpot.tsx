@@ -1,7 +1,5 @@
-import { useJackpotInterval } from '@/_services/jackpots/useJackpotInterval';
-import { useAmount } from '@/ui/amount';
+import { RunningAmount } from '@/_services/jackpots/RunningAmount';
 import { CardMediaInfo } from '@/ui/card';
-import { Odometr } from '@/ui/odometr';
 
 interface CasinoCardJackpotProps {
   /** Both in hundredths of `currency`. */
@@ -12,15 +10,15 @@ interface CasinoCardJackpotProps {
   updatePeriod: number;
 }
 
-/** A jackpot that runs over the lower edge of a game's picture. It redraws nothing but itself. */
+/** A jackpot that runs over the lower edge of a game's picture. */
 export function CasinoCardJackpot({ jackpot, difference, currency, updatePeriod }: CasinoCardJackpotProps) {
-  const { getAmount } = useAmount();
-  const value = useJackpotInterval({ amount: jackpot, difference, updatePeriod });
   return (
     <CardMediaInfo size="s">
-      <Odometr
-        center
-        value={getAmount({ value, currency })}
+      <RunningAmount
+        amount={jackpot}
+        difference={difference}
+        updatePeriod={updatePeriod}
+        currency={currency}
         typographyStyles={{ kind: 'secondary-17', strong: true }}
       />
     </CardMediaInfo>

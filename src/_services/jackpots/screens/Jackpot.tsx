@@ -1,7 +1,5 @@
-import { useJackpotInterval } from '@/_services/jackpots/useJackpotInterval';
-import { useAmount } from '@/ui/amount';
+import { RunningAmount } from '@/_services/jackpots/RunningAmount';
 import { Chip } from '@/ui/chip';
-import { Odometr } from '@/ui/odometr';
 import { CardJackpot } from './CardJackpot';
 import { lookOf } from './operatorLooks';
 
@@ -19,14 +17,14 @@ const USUAL_GROWTH = 27;
 
 /** One running jackpot. */
 export function Jackpot({ label, currency, currentValue = 0, difference, operator }: JackpotProps) {
-  const { getAmount } = useAmount();
-  const value = useJackpotInterval({ amount: currentValue, difference: difference || USUAL_GROWTH });
   const { chipKind, Logo } = lookOf(operator);
   return (
     <CardJackpot badge={<Chip text={label} kind={chipKind} size="m" round />} icon={Logo && <Logo />}>
-      <Odometr
-        center
-        value={getAmount({ value, currency, hideCoins: true })}
+      <RunningAmount
+        amount={currentValue}
+        difference={difference || USUAL_GROWTH}
+        currency={currency}
+        hideCoins
         typographyStyles={{ size: 'lg', promo: 'card' }}
       />
     </CardJackpot>

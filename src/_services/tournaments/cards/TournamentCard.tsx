@@ -1,10 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useJackpotInterval } from '@/_services/jackpots/useJackpotInterval';
+import { RunningAmount } from '@/_services/jackpots/RunningAmount';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
+import { PromoCardNote } from '@/_services/promotions/cards/PromoCardNote';
 import { ETournamentsModalNames, useTournamentsModal } from '@/_services/tournaments/modals';
 import type { Tournament } from '@/_services/tournaments/types';
 import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
@@ -16,7 +17,6 @@ import { Chip } from '@/ui/chip';
 import { Icon, isIconName } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { List } from '@/ui/list';
-import { Odometr } from '@/ui/odometr';
 import { Typography } from '@/ui/typography';
 
 interface TournamentCardProps {
@@ -41,11 +41,13 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
     >
       <CardMediaOverlay
         left={
-          <CardBadge left={<IconBox icon="coin" kind="info" sizeIcon={16} sizeWrap={16} radial />}>
-            <Typography size="sm" strong>
-              <Amount value={promo.minBet} currency={gameCurrency} />
-            </Typography>
-          </CardBadge>
+          <PromoCardNote>
+            <CardBadge left={<IconBox icon="coin" kind="info" sizeIcon={16} sizeWrap={16} radial />}>
+              <Typography size="sm" strong>
+                <Amount value={promo.minBet} currency={gameCurrency} />
+              </Typography>
+            </CardBadge>
+          </PromoCardNote>
         }
         right={formulas.map((formula) => formula && <Chip key={formula} kind="primary" text={formula} />)}
       />
@@ -60,20 +62,16 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
 
 /** Grows between the server's updates, and never falls back. */
 function PrizeFund({ promo: { prizeFundAmount, bankPeriod, bankDelta, bankAnimation } }: { promo: Tournament }) {
-  const { getAmount } = useAmount();
   const currency = useSelector(getLoggedUserCurrency);
   const multiplier = useSelector(getCurrencySettingsSelector)?.[currency ?? '']?.multiplier || 1;
-  const running = useJackpotInterval({
-    amount: prizeFundAmount,
-    difference: (bankDelta * 100) / multiplier,
-    updatePeriod: bankPeriod ? bankPeriod * 1000 : undefined,
-    isFixedValue: !bankPeriod,
-    notComeBackToSmallerValue: true,
-  });
   return (
-    <Odometr
-      center
-      value={getAmount({ value: running, currency })}
+    <RunningAmount
+      amount={prizeFundAmount}
+      difference={(bankDelta * 100) / multiplier}
+      updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
+      isFixedValue={!bankPeriod}
+      notComeBackToSmallerValue
+      currency={currency}
       typographyStyles={{ size: '2xl', kind: 'primary-1-600', promo: 'banner' }}
       animationSpeed={Number(bankAnimation) * 1000 || undefined}
     />

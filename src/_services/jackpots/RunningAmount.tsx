@@ -1,0 +1,37 @@
+import { useContext, useRef } from 'react';
+import { View } from 'react-native';
+import { PageScrollContext } from '@/shell/layout/PageScroll';
+import { useAmount } from '@/ui/amount';
+import { Odometr, type OdometrProps } from '@/ui/odometr';
+import { type JackpotIntervalOptions, useJackpotInterval } from './useJackpotInterval';
+
+interface RunningAmountProps
+  extends Omit<JackpotIntervalOptions, 'isSeen'>,
+    Pick<OdometrProps, 'typographyStyles' | 'animationSpeed'> {
+  currency?: string;
+  hideCoins?: boolean;
+}
+
+/** Money that grows between the server's updates. It redraws nothing but itself, and only while it is in sight. */
+export function RunningAmount({
+  currency,
+  hideCoins,
+  typographyStyles,
+  animationSpeed,
+  ...growth
+}: RunningAmountProps) {
+  const { getAmount } = useAmount();
+  const pageScroll = useContext(PageScrollContext);
+  const box = useRef<View>(null);
+  const value = useJackpotInterval({ ...growth, isSeen: () => pageScroll.shows(box.current) });
+  return (
+    <View ref={box}>
+      <Odometr
+        center
+        value={getAmount({ value, currency, hideCoins })}
+        typographyStyles={typographyStyles}
+        animationSpeed={animationSpeed}
+      />
+    </View>
+  );
+}
