@@ -17,12 +17,23 @@ interface LobbyBlocksProps {
   status: ERequestStatus;
   loadGames: () => void;
   promo: JoinedPromoRows;
-  /** What this lobby draws for other widgets, and for games widgets whose category isn't one of the server's. */
+  /** What this lobby draws for other widgets. */
   own?: Partial<Record<string, ReactNode>>;
+  /** What it draws for games widgets whose category isn't one of the server's. */
+  ownRows?: Partial<Record<string, ReactNode>>;
 }
 
 /** The blocks of a lobby, in the order that the server gives. What this app doesn't know draws nothing. */
-export function LobbyBlocks({ widgetsList, categories, rows, status, loadGames, promo, own = {} }: LobbyBlocksProps) {
+export function LobbyBlocks({
+  widgetsList,
+  categories,
+  rows,
+  status,
+  loadGames,
+  promo,
+  own = {},
+  ownRows = {},
+}: LobbyBlocksProps) {
   const hasGames = Object.keys(rows).length > 0;
   const isLoading = !hasGames && (status === ERequestStatus.INIT || status === ERequestStatus.PENDING);
 
@@ -31,7 +42,7 @@ export function LobbyBlocks({ widgetsList, categories, rows, status, loadGames, 
       return <HomepageTournamentsSlider promoList={promo[row as keyof JoinedPromoRows]} />;
     }
     if (name !== EWidgetsName.GAMES) return own[name];
-    if (category in own) return own[category];
+    if (category in ownRows) return ownRows[category];
 
     const config = categories?.find(({ slug }) => slug === category);
     return (

@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CasinoCard } from '@/_services/games/cards/CasinoCard';
 import type { CasinoGame } from '@/_services/games/types';
-import { Swiper, SwiperArrow, SwiperSlide } from '@/ui/swiper';
+import { SwiperFlatList } from '@/ui/swiper-flat-list';
 import { Tabs, TabTile } from '@/ui/tabs';
 import { GamesSliderTitle } from './GamesSliderTitle';
+import { GAP } from './looks';
 import { SideTitledRow } from './SideTitledRow';
 
 interface SwitchValue {
@@ -52,20 +53,18 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
         />
       }
     >
-      <Swiper
+      <SwiperFlatList
         // Another list begins at its first game.
         key={selected}
-        width={WIDTH}
-        height={HEIGHT}
-        style={stylesBase.swiper}
-        rightArrow={<SwiperArrow gradient direction="right" iconStyle={stylesBase.hidden} />}
-      >
-        {shown.list.map((game, index) => (
-          <SwiperSlide key={game.gid} index={index} style={stylesBase.slide}>
+        data={shown.list}
+        componentWidth={WIDTH}
+        withArrowRight
+        renderItem={({ item: game }) => (
+          <View style={stylesBase.cell}>
             <CasinoCard game={shown.gameModifier(game)} />
-          </SwiperSlide>
-        ))}
-      </Swiper>
+          </View>
+        )}
+      />
     </SideTitledRow>
   );
 }
@@ -75,8 +74,5 @@ const HEIGHT = 216;
 
 const stylesBase = StyleSheet.create({
   tabs: { width: 82 },
-  // The first card stands where those of the rows around it do.
-  swiper: { width: '100%', marginLeft: -4 },
-  slide: { paddingHorizontal: 4 },
-  hidden: { opacity: 0 },
+  cell: { width: WIDTH, height: HEIGHT, paddingRight: GAP },
 });

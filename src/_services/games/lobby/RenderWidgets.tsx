@@ -45,11 +45,11 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       status={status}
       loadGames={loadGames}
       promo={useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]))}
-      own={{
+      own={{ [EWidgetsName.JACKPOTS]: useSelector(getIsJackpotsEnabled) && <JackpotsWidgets /> }}
+      ownRows={{
         'my-top-wins': (
           <MyTopWins byMultiplier={rows['my-top-wins-multiplier']} byAmount={rows['my-top-wins-win-amount']} />
         ),
-        [EWidgetsName.JACKPOTS]: useSelector(getIsJackpotsEnabled) && <JackpotsWidgets />,
       }}
     />
   );

@@ -35,15 +35,17 @@ afterAll(() => app.server.close());
 const show = (element: ReactNode) => draw(<Provider store={app.store}>{element}</Provider>);
 const row = (category: string, section = CASINO) => ({ name: EWidgetsName.GAMES, settings: { section, category } });
 
+const widgets = [row('top'), row('no-such-category'), row('new', LIVEDEALERS), row('new')];
+
 /** The lobby once its lists have drawn all that they want to. */
-async function openLobby() {
+async function openLobby(widgetsList = widgets) {
   let draws = 0;
   const onRender = () => {
     draws += 1;
   };
   show(
     <Profiler id="lobby" onRender={onRender}>
-      <RenderWidgets widgetsList={[row('top'), row('no-such-category'), row('new', LIVEDEALERS), row('new')]} />
+      <RenderWidgets widgetsList={widgetsList} />
     </Profiler>,
   );
   await screen.findAllByLabelText('Cherry Parade');
@@ -59,12 +61,12 @@ async function openLobby() {
 }
 
 it('draws a row for each category that it knows and has games for, and keeps it while newer ones load', async () => {
-  await openLobby();
+  await openLobby([...widgets, row('jackpots')]);
   const titles = () => screen.getAllByRole('link').map(({ props }) => props.accessibilityLabel);
-  expect(titles()).toEqual(['Top', 'New']);
+  expect(titles()).toEqual(['Top', 'New', 'Jackpots']);
   for (const status of [ERequestStatus.PENDING, ERequestStatus.REJECTED]) {
     act(() => void app.store.dispatch(setGamesForMainStatus(CASINO, status)));
-    expect(titles()).toEqual(['Top', 'New']);
+    expect(titles()).toEqual(['Top', 'New', 'Jackpots']);
     screen.getByLabelText('Cherry Parade');
   }
 });
