@@ -65,5 +65,11 @@ const stylesBase = StyleSheet.create({
     borderBottomRightRadius: 6,
   },
   picture: { width: MEDIA, height: MEDIA },
-  title: { lineHeight: 24 },
+  // The ground is lightest behind the title.
+  title: {
+    lineHeight: 24,
+    textShadowColor: 'rgba(0, 0, 0, 0.6)',
+    textShadowOffset: { width: 0, height: 1 },
+    textShadowRadius: 3,
+  },
 });

@@ -32,7 +32,7 @@ export function ContestCompletion({ status, completion, finalists, userStatus }:
           firstElement={`${t('Your status')}:`}
           secondElement={standing[0]}
           secondElementKind={standing[1]}
-          style={{ flexWrap: 'wrap', justifyContent: 'center' }}
+          style={{ flexWrap: 'wrap', justifyContent: 'center', rowGap: 0 }}
         />
       )}
       <ListItemText

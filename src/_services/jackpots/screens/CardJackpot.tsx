@@ -10,10 +10,10 @@ interface CardJackpotProps extends ViewProps {
 }
 
 /** The raised frame of a jackpot. */
-export function CardJackpot({ badge, icon, children, ...rest }: CardJackpotProps) {
+export function CardJackpot({ badge, icon, children, style, ...rest }: CardJackpotProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
-    <View {...rest}>
+    <View {...rest} style={[stylesBase.card, style]}>
       {badge && <View style={stylesBase.badge}>{badge}</View>}
       <View style={[stylesBase.frame, themed.frame]}>
         <View style={stylesBase.row}>
@@ -26,6 +26,7 @@ export function CardJackpot({ badge, icon, children, ...rest }: CardJackpotProps
 }
 
 const stylesBase = StyleSheet.create({
+  card: { width: '100%' },
   badge: { alignSelf: 'center', marginBottom: -12, zIndex: 1 },
   frame: { height: 60, minWidth: 256, borderRadius: 6, paddingTop: 8, paddingHorizontal: 16 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },

@@ -4,7 +4,9 @@ import { useSelector } from 'react-redux';
 import { useJackpotsGetData } from '@/_services/jackpots/hooks';
 import { useJackpotTranslationMessages } from '@/_services/jackpots/messages';
 import { getJackpotTotalSelector, getJackpotWidgetsSelector } from '@/_services/jackpots/selectors';
+import { Icon } from '@/ui/icon';
 import { type CarouselHandle, Swiper, SwiperPagination, SwiperSlide } from '@/ui/swiper';
+import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { callFuncOnSwiperOverscroll } from './callFuncOnSwiperOverscroll';
 import { Jackpot } from './Jackpot';
@@ -17,6 +19,7 @@ export function JackpotsWidgets() {
   const groups = useSelector(getJackpotWidgetsSelector) ?? [];
   const { Jackpot: jackpotLabel } = useJackpotTranslationMessages();
   const width = useWindowDimensions().width - 24;
+  const themed = useStylesTheme(getStylesTheme);
 
   const outer = useRef<CarouselHandle>(null);
   // Who drags a provider's jackpots beyond their end wants to see the next provider's.
@@ -28,12 +31,14 @@ export function JackpotsWidgets() {
   );
 
   return (
-    <View style={stylesBase.block}>
+    <View style={[stylesBase.block, themed.block]}>
+      <Icon name="coin" size={52} color="brand-color-1-300" style={[stylesBase.coins, stylesBase.left]} />
+      <Icon name="coin" size={52} color="brand-color-1-300" style={[stylesBase.coins, stylesBase.right]} />
       <Swiper
         carouselRef={outer}
         autoPlay
         width={width}
-        height={170}
+        height={TITLE_HEIGHT + INNER_HEIGHT}
         customPagination={<SwiperPagination style={stylesBase.dots} />}
       >
         {groups
@@ -42,7 +47,7 @@ export function JackpotsWidgets() {
             <Group key={operator} operator={operator}>
               <Swiper width={width} height={INNER_HEIGHT} onProgressChange={onProgressChange}>
                 {jackpots.map(({ id, name, currency, amount, difference }, index) => (
-                  <SwiperSlide key={id} index={index}>
+                  <SwiperSlide key={id} index={index} style={stylesBase.slide}>
                     <Jackpot
                       label={name}
                       currency={currency}
@@ -56,7 +61,7 @@ export function JackpotsWidgets() {
             </Group>
           ))}
         <Group key="total">
-          <View style={stylesBase.total}>
+          <View style={[stylesBase.slide, stylesBase.total]}>
             <Jackpot
               label={jackpotLabel}
               currency={total?.currency}
@@ -75,7 +80,7 @@ function Group({ operator, children }: { operator?: string; children: ReactNode 
   const messages = useJackpotTranslationMessages();
   return (
     <View>
-      <Typography size="2xl" align="center" kind={titleKind}>
+      <Typography size="2xl" promo="card" align="center" kind={titleKind} numberOfLines={1} adjustsFontSizeToFit>
         {messages[title]}
       </Typography>
       {children}
@@ -83,10 +88,26 @@ function Group({ operator, children }: { operator?: string; children: ReactNode 
   );
 }
 
-const INNER_HEIGHT = 150;
+const TITLE_HEIGHT = 30;
+const INNER_HEIGHT = 112;
 
 const stylesBase = StyleSheet.create({
-  block: { maxHeight: 232, alignItems: 'center', marginBottom: 16 },
+  block: {
+    maxHeight: 232,
+    alignItems: 'center',
+    marginBottom: 16,
+    paddingTop: 16,
+    paddingBottom: 4,
+    borderRadius: 6,
+    overflow: 'hidden',
+  },
+  // They look out from behind the cards.
+  coins: { position: 'absolute', top: 44 },
+  left: { left: 32 },
+  right: { right: 32, transform: [{ scaleX: -1 }] },
   dots: { marginTop: 0 },
-  total: { height: INNER_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  slide: { paddingHorizontal: 12 },
+  total: { height: INNER_HEIGHT, justifyContent: 'center' },
 });
+
+const getStylesTheme = ({ colors }: Theme) => ({ block: { backgroundColor: colors['secondary-18'] } });

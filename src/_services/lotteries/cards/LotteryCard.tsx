@@ -5,6 +5,7 @@ import type { Lottery } from '@/_services/lotteries/types';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
+import { PromoCardNote } from '@/_services/promotions/cards/PromoCardNote';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { historyInstance } from '@/core/routing/history';
 import { Amount } from '@/ui/amount';
@@ -47,7 +48,7 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
       <CardMediaOverlay
         right={
           !!maxDailyTickets && (
-            <>
+            <PromoCardNote style={{ alignItems: 'flex-end' }}>
               <CardBadge right={<IconBox icon="lottery" kind="info" sizeIcon={16} sizeWrap={16} radial />}>
                 <Typography size="sm" strong align="right">
                   {maxDailyTickets}
@@ -56,7 +57,7 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
               <Typography size="xs" transforms="capitalize">
                 {t('daily max')}
               </Typography>
-            </>
+            </PromoCardNote>
           )
         }
       />

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { PromotionsWidget } from '@/_services/promotions/types';
 import { getUserIsLogged } from '@/_services/user/selectors';
@@ -12,7 +12,7 @@ import { showFinalAlert } from '@/platform/alert';
 import { openAddress } from '@/platform/openAddress';
 import { Amount } from '@/ui/amount';
 import { parseBackgroundColor } from '@/ui/banner';
-import { Card, CardBody, CardContent, CardMedia, CardMediaOverlay } from '@/ui/card';
+import { Card, CardBody, CardContent, CardMedia, CardMediaInfo, CardMediaOverlay } from '@/ui/card';
 import { Chip } from '@/ui/chip';
 import { ImageLazyLoader } from '@/ui/image';
 import { Typography } from '@/ui/typography';
@@ -74,12 +74,12 @@ function Total({ counter }: { counter: Record<string, number> }) {
   if (!first) return null;
   const [name, value] = first;
   return (
-    <View style={stylesBase.total}>
+    <CardMediaInfo size="m">
       <Typography align="center">{titles[name]}</Typography>
       <Typography size="2xl" strong align="center">
         <Amount value={value} hideCoins />
       </Typography>
-    </View>
+    </CardMediaInfo>
   );
 }
 
@@ -96,5 +96,4 @@ const stylesBase = StyleSheet.create({
   press: { flex: 1 },
   pressed: { opacity: 0.8 },
   content: { minHeight: 112 },
-  total: { padding: 8 },
 });
