@@ -67,7 +67,7 @@ const slides: Slide[] = [
   {
     id: 'race',
     lobby: 'casino_promo',
-    background: 'gradient-3',
+    background: 'gradient-4',
     url: '/casino-promo/tournaments',
     hasVideo: true,
     title: {
@@ -110,7 +110,7 @@ const slides: Slide[] = [
   {
     id: 'reef',
     lobby: 'casino_promo',
-    background: 'gradient-4',
+    background: 'gradient-3',
     url: '/game/big-reef-fishing?mode=demo&from=banner',
     isOutside: true,
     title: {

@@ -88,6 +88,25 @@ const ageLimit = svg(
   `<circle cx="16" cy="16" r="14.5" fill="none" stroke="#000" stroke-width="3"/><text x="16" y="20.5" fill="gray" text-anchor="middle" font-family="Roboto,Arial,sans-serif" font-weight="700" font-size="12">18+</text>`,
 );
 
+const spokes = (count: number, spoke: string) =>
+  Array.from(
+    { length: count },
+    (_, index) => `<g transform="rotate(${(index * 360) / count} 128 128)">${spoke}</g>`,
+  ).join('');
+
+/** The icon set has no roulette wheel: a rim with pockets, and a turret with four knobs. */
+const rouletteWheel = svg(
+  256,
+  `<circle cx="128" cy="128" r="96" fill="gray" opacity=".35"/>
+   <g fill="currentColor">
+     <path d="M128 24a104 104 0 1 0 0 208a104 104 0 1 0 0-208m0 16a88 88 0 1 1 0 176a88 88 0 1 1 0-176"/>
+     <path d="M128 56a72 72 0 1 0 0 144a72 72 0 1 0 0-144m0 10a62 62 0 1 1 0 124a62 62 0 1 1 0-124"/>
+     ${spokes(12, '<path d="M122 36h12v22h-12z"/>')}
+     ${spokes(4, '<path d="M122 88h12v40h-12z"/><circle cx="128" cy="86" r="12"/>')}
+     <circle cx="128" cy="128" r="18"/>
+   </g>`,
+);
+
 const families: Record<string, (name: string) => string | undefined> = {
   flag,
   currency: coin,
@@ -96,6 +115,7 @@ const families: Record<string, (name: string) => string | undefined> = {
   payment: paymentWordmark,
   social,
   age: () => ageLimit,
+  roulette: () => rouletteWheel,
 };
 
 /**

@@ -12,7 +12,7 @@ const casino = [
   ['crash', 'Crash Games', 'rocket-launch'],
   ['plinko', 'Plinko', 'dots-nine'],
   ['tables', 'Tables', 'poker-chip'],
-  ['roulette', 'Roulette', 'steering-wheel'],
+  ['roulette', 'Roulette', 'roulette-wheel'],
   ['blackjack', 'Blackjack', 'spade'],
   ['baccarat', 'Baccarat', 'club'],
 ] as const;
@@ -20,7 +20,7 @@ const casino = [
 const live = [
   ['all', 'All', 'squares-four'],
   ['top', 'Top', 'crown'],
-  ['roulette', 'Roulette', 'steering-wheel'],
+  ['roulette', 'Roulette', 'roulette-wheel'],
   ['blackjack', 'Blackjack', 'spade'],
   ['baccarat', 'Baccarat', 'club'],
   ['tvshows', 'TVShows', 'television'],

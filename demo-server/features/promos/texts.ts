@@ -53,7 +53,7 @@ export const promosTexts: Translations = {
   'Your score': { de: 'Deine Punkte', es: 'Tu puntuación', 'pt-br': 'Sua pontuação', ja: 'あなたのスコア' },
   'Your status': { de: 'Dein Stand', es: 'Tu estado', 'pt-br': 'Seu status', ja: 'あなたの状況' },
   'Your tickets': { de: 'Deine Lose', es: 'Tus boletos', 'pt-br': 'Seus bilhetes', ja: 'あなたのチケット' },
-  'daily max': { de: 'pro Tag höchstens', es: 'máximo diario', 'pt-br': 'máximo diário', ja: '1日の上限' },
+  'daily max': { de: 'Tageslimit', es: 'máximo diario', 'pt-br': 'máximo diário', ja: '1日の上限' },
   'not qualified': { de: 'nicht qualifiziert', es: 'no clasificado', 'pt-br': 'não classificado', ja: '未通過' },
   'not win': { de: 'nicht gewonnen', es: 'sin premio', 'pt-br': 'não ganhou', ja: '落選' },
   qualified: { de: 'qualifiziert', es: 'clasificado', 'pt-br': 'classificado', ja: '通過' },
