@@ -23,9 +23,9 @@ export const gamesTexts: Translations = {
   'Last played': { de: 'Zuletzt gespielt', es: 'Últimos jugados', 'pt-br': 'Últimos jogados', ja: '最近プレイ' },
   Megaways: { de: 'Megaways', es: 'Megaways', 'pt-br': 'Megaways', ja: 'メガウェイズ' },
   'My top wins': {
-    de: 'Meine besten Gewinne',
-    es: 'Mis mejores premios',
-    'pt-br': 'Meus maiores ganhos',
+    de: 'Top-Gewinne',
+    es: 'Mis premios',
+    'pt-br': 'Meus ganhos',
     ja: '自分の高額勝利',
   },
   New: { de: 'Neu', es: 'Nuevos', 'pt-br': 'Novos', ja: '新着' },

@@ -13,8 +13,10 @@ import { ELayoutVersion } from '@/core/system-layout/types';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { SwiperFlatList } from '@/ui/swiper-flat-list';
+import { type Theme, useStylesTheme } from '@/ui/theme';
 import { CardPlaceholder } from './CardPlaceholder';
 import { GamesRowFrame } from './GamesRowFrame';
+import { GamesSectionIcon } from './GamesSectionIcon';
 import { GAP, rowLooks } from './looks';
 import { NearWindow } from './NearWindow';
 
@@ -39,6 +41,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
 }: HomepageGamesSliderProps) {
   const { showMore } = useGamesTranslationMessages();
   const { makeUrl } = useMakeUrl();
+  const themed = useStylesTheme(getStylesTheme);
   const { hasSideTitle, cards } = rowLooks[useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1];
   const { width, height } = cards[type];
 
@@ -75,7 +78,8 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
                 {game ? (
                   <GameCard game={game} />
                 ) : (
-                  <View style={stylesBase.more}>
+                  <View style={[stylesBase.more, themed.more]}>
+                    <GamesSectionIcon config={config} size={48} />
                     <Button kind="primary1" size="s" text={showMore} onPress={openCategory} />
                   </View>
                 )}
@@ -95,6 +99,8 @@ const GameCard = ({ game }: { game: CasinoGame | LiveDealersGame }) =>
 
 const stylesBase = StyleSheet.create({
   cell: { paddingRight: GAP },
-  more: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  more: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, borderRadius: 6 },
   places: { flexDirection: 'row', overflow: 'hidden' },
 });
+
+const getStylesTheme = ({ colors }: Theme) => ({ more: { backgroundColor: colors['secondary-18'] } });
