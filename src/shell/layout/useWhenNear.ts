@@ -1,4 +1,4 @@
-import { useContext, useLayoutEffect, useRef } from 'react';
+import { startTransition, useContext, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { PageScrollContext } from './PageScroll';
 
@@ -20,7 +20,8 @@ export function useWhenNear(onNear: (() => void) | undefined, ahead = 0) {
       wasNear = isNear;
     };
     look();
-    return pageScroll.subscribe(look);
+    // What comes near is drawn bit by bit, so that it doesn't hold up the scrolling.
+    return pageScroll.subscribe(() => startTransition(look));
   }, [pageScroll, onNear, ahead]);
 
   return element;

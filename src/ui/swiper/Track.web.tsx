@@ -22,8 +22,11 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
       const left = placeOf(index, { offset: next, width, count: slides.length, loop });
       slide.style.transform = `translateX(${left}px)`;
       // The keyboard passes by what doesn't show: the browser would scroll it into view.
-      const isAway = left + width < 1 || left > shownWidth - 1;
+      const beyond = Math.max(-left - width, left - shownWidth);
+      const isAway = beyond > -1;
       if (slide.inert !== isAway) slide.inert = isAway;
+      // The next ones wait painted. For those behind them the browser has nothing to put together in each frame.
+      slide.style.visibility = beyond < width ? '' : 'hidden';
     }
   };
   const stop = () => {

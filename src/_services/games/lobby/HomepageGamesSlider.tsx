@@ -69,6 +69,9 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
             // The item after the last game is the button.
             data={[...games, null]}
             componentWidth={width + GAP}
+            // Many rows come near at once: each begins with few cards, and is quick to add more under a finger.
+            windowSize={3}
+            updateCellsBatchingPeriod={50}
             withArrowLeft
             withArrowRight
             leftArrowComponent={arrow}

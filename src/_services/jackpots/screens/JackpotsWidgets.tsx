@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { useJackpotsGetData } from '@/_services/jackpots/hooks';
 import { useJackpotTranslationMessages } from '@/_services/jackpots/messages';
 import { getJackpotTotalSelector, getJackpotWidgetsSelector } from '@/_services/jackpots/selectors';
+import { useWhenNear } from '@/shell/layout/useWhenNear';
 import { Icon } from '@/ui/icon';
 import { type CarouselHandle, Swiper, SwiperPagination, SwiperSlide } from '@/ui/swiper';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -30,13 +31,17 @@ export function JackpotsWidgets() {
     ),
   );
 
+  // The slides wait for the player: they turn to their end only once.
+  const [isReached, setReached] = useState(false);
+  const block = useWhenNear(isReached ? undefined : () => setReached(true));
+
   return (
-    <View style={[stylesBase.block, themed.block]}>
+    <View ref={block} style={[stylesBase.block, themed.block]}>
       <Icon name="coin" size={52} color="brand-color-1-300" style={[stylesBase.coins, stylesBase.left]} />
       <Icon name="coin" size={52} color="brand-color-1-300" style={[stylesBase.coins, stylesBase.right]} />
       <Swiper
         carouselRef={outer}
-        autoPlay
+        autoPlay={isReached}
         width={width}
         height={TITLE_HEIGHT + INNER_HEIGHT}
         customPagination={<SwiperPagination style={stylesBase.dots} />}
