@@ -21,7 +21,8 @@ async function main() {
   await page.addInitScript('window.__name = (named) => named');
   const devTools = await context.newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  await devTools.send('Performance.enable');
+  // What other programs take from the processor doesn't count.
+  await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
 
   await page.goto(`${server.address}/casino/all`);
   await page.locator('[role=button] img').first().waitFor();
@@ -40,13 +41,17 @@ async function main() {
 
   let shown = 0;
   for (const cards of CARDS) {
-    const frames = await timeFrames(page, () => scrollBy(devTools, cards - shown));
+    const before = await metric(devTools, 'TaskDuration');
+    const frames = await timeFrames(page, () => scrollTo(page, devTools, cards));
+    const work = ((await metric(devTools, 'TaskDuration')) - before) * 1000;
+    const rows = (cards - shown) / ROW.cards;
     shown = cards;
     const [first, later] = [frames.filter(({ at }) => at < 1000), frames.filter(({ at }) => at >= 1000)];
     const longest = Math.max(0, ...later.map(({ time }) => time));
     console.log(
       `  after ${cards} cards: ${first.length} frames over ${LONG_FRAME} ms in the first second, ${later.length} later` +
-        ` (longest ${longest.toFixed(0)} ms); memory ${await memory(devTools)}`,
+        ` (longest ${longest.toFixed(0)} ms); ${(work / rows).toFixed(0)} ms of work for each row;` +
+        ` memory ${await memory(devTools)}`,
     );
   }
   await browser.close();
@@ -110,21 +115,31 @@ async function timeFrames(page: Page, scroll: () => Promise<unknown>) {
 
 const ROW = { cards: 2, height: 220 };
 
-/** As a finger does that swipes on and on. */
-const scrollBy = (devTools: CDPSession, cards: number) =>
-  devTools.send('Input.synthesizeScrollGesture', {
-    x: 195,
-    y: 500,
-    yDistance: (-cards / ROW.cards) * ROW.height,
-    speed: 3000,
-    gestureSourceType: 'touch',
-  });
+/** As a finger does that swipes on and on, also when it has to wait for the next games. */
+async function scrollTo(page: Page, devTools: CDPSession, cards: number) {
+  const target = (cards / ROW.cards) * ROW.height;
+  const offset = () =>
+    page.evaluate(() => Math.max(...[...document.querySelectorAll('div')].map(({ scrollTop }) => scrollTop)));
+  for (let top = await offset(); top < target; top = await offset()) {
+    await devTools.send('Input.synthesizeScrollGesture', {
+      x: 195,
+      y: 500,
+      yDistance: top - target,
+      speed: 3000,
+      gestureSourceType: 'mouse',
+    });
+  }
+}
 
 async function memory(devTools: CDPSession) {
   await devTools.send('HeapProfiler.collectGarbage');
+  const [heap, elements] = [await metric(devTools, 'JSHeapUsedSize'), await metric(devTools, 'Nodes')];
+  return `${(heap / 1e6).toFixed(1)} MB, ${elements} elements`;
+}
+
+async function metric(devTools: CDPSession, name: string) {
   const { metrics } = await devTools.send('Performance.getMetrics');
-  const amountOf = (name: string) => metrics.find((metric) => metric.name === name)?.value ?? 0;
-  return `${(amountOf('JSHeapUsedSize') / 1e6).toFixed(1)} MB, ${amountOf('Nodes')} elements`;
+  return metrics.find((metric) => metric.name === name)?.value ?? 0;
 }
 
 main().then(

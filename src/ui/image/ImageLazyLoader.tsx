@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTheme } from '@/ui/theme';
 import { Picture } from './Picture';
@@ -20,7 +20,10 @@ export interface ImageLazyLoaderProps {
   accessibilityLabel?: string;
 }
 
-/** A picture of the server over a placeholder, which stays when the picture can't be loaded. */
+/** Most pictures come sooner than this, and a placeholder would only flicker. */
+const PATIENCE = 150;
+
+/** A picture of the server. While it keeps the player waiting, or when it can't be loaded, a placeholder shows. */
 export function ImageLazyLoader({
   src: { uri },
   style,
@@ -33,10 +36,24 @@ export function ImageLazyLoader({
   accessibilityLabel,
 }: ImageLazyLoaderProps) {
   const { Placeholder } = useTheme();
-  const [loaded, setLoaded] = useState<string>();
+  const loaded = useRef<string>(undefined);
+  const [late, setLate] = useState<string>();
+
+  useEffect(() => {
+    const timer = setTimeout(() => {
+      if (loaded.current !== uri) setLate(uri);
+    }, PATIENCE);
+    return () => clearTimeout(timer);
+  }, [uri]);
+
+  const onLoad = () => {
+    loaded.current = uri;
+    setLate(undefined);
+  };
+
   return (
     <View style={[stylesBase.wrapper, fullSize && stylesBase.fullSize, style]}>
-      {!isSvg && (!uri || loaded !== uri) && (
+      {!isSvg && (!uri || late === uri) && (
         <View style={stylesBase.placeholderWrapper}>
           <View style={stylesBase.placeholder}>
             <Placeholder width="100%" height="100%" />
@@ -48,7 +65,7 @@ export function ImageLazyLoader({
           uri={uri}
           fit={isSvg ? 'contain' : 'cover'}
           label={accessibilityLabel}
-          onLoad={() => setLoaded(uri)}
+          onLoad={onLoad}
           style={[
             stylesBase.img,
             size && sizes[size],

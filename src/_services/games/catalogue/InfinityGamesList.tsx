@@ -29,21 +29,22 @@ export function InfinityGamesList<Game extends { gid: string }>({
 }: InfinityGamesListProps<Game>) {
   const [cellWidth, cellHeight] = [width + 2 * CARD_MARGIN, height + 2 * CARD_MARGIN];
   const rows = Math.ceil(filteredGames.length / columns);
+  // Card by card instead of row by row: no frame has to draw more than one.
   const { list, first, end } = useRowsInView({
-    count: rows,
-    height: cellHeight,
+    count: filteredGames.length,
+    height: cellHeight / columns,
     onEndNear: onRetry ? undefined : fetchMoreGames,
   });
 
   return (
     <>
       <View ref={list} style={[stylesBase.list, { height: rows * cellHeight }]}>
-        {filteredGames.slice(first * columns, end * columns).map((game, index) => (
+        {filteredGames.slice(first, end).map((game, index) => (
           <Cell
             key={game.gid}
             game={game}
-            left={(index % columns) * cellWidth}
-            top={(first + Math.floor(index / columns)) * cellHeight}
+            left={((first + index) % columns) * cellWidth}
+            top={Math.floor((first + index) / columns) * cellHeight}
             width={cellWidth}
             height={cellHeight}
             draw={children}
@@ -72,8 +73,9 @@ interface CellProps<Game> {
   draw: (game: Game) => ReactNode;
 }
 
-function Cell<Game>({ game, draw, ...frame }: CellProps<Game>) {
-  return <View style={[stylesBase.cell, frame]}>{draw(game)}</View>;
+/** One that stays where it is isn't drawn again while the page scrolls. */
+function Cell<Game>({ game, draw, left, top, width, height }: CellProps<Game>) {
+  return <View style={[stylesBase.cell, { left, top, width, height }]}>{draw(game)}</View>;
 }
 
 const stylesBase = StyleSheet.create({
