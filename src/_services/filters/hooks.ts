@@ -76,7 +76,10 @@ export function useFiltersMenu({
 
   const showPage = (url: string) => {
     const root = section === EGameSections.LIVEDEALERS ? '/live-casino' : '/casino';
-    historyInstance.instance.push(makeUrl({ to: `${root}/${filter}/${url}` }));
+    const { instance } = historyInstance;
+    const to = makeUrl({ to: `${root}/${filter}/${url}` });
+    // The way back leads through each choice once.
+    if (to !== instance.location.pathname) instance.push(to);
   };
 
   const setGroup = (slug: string, values: (string | number)[]) => {

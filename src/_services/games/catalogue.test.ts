@@ -13,8 +13,9 @@ import {
   removeGamesBySection,
   setGamesForMain,
   setLiveDealers,
+  setLiveDealersPromo,
 } from './actions';
-import { parseLiveDealersAll } from './parsers';
+import { parseLiveDealersAll, parseLiveDealersPromoAll } from './parsers';
 import { gamesReducers } from './reducer';
 import { gamesSaga } from './sagas';
 import {
@@ -229,6 +230,7 @@ it('finds the tables of a live update by their slug or by the server’s own id'
     { gid: '18', seo_slug: 'terrace', name: 'Terrace', players: 1 },
   ];
   dispatch(setLiveDealers(parseLiveDealersAll(tables, '', 'b2b_1' as never)));
+  dispatch(setLiveDealersPromo({ games: [], promo: parseLiveDealersPromoAll(tables, '') }));
   const { terrace } = getLiveDealersGamesSelector(state());
 
   dispatch(getUpdateLiveDealers());
@@ -247,5 +249,6 @@ it('finds the tables of a live update by their slug or by the server’s own id'
   });
   expect(records.terrace).toBe(terrace);
   expect(records.new).toEqual({ gid: 'new', players: 3 });
+  expect(state().games.liveDealersPromo.promo[0]).toMatchObject({ gid: 'salon', name: 'Salon', players: 9 });
   expect(Object.keys(records)).toEqual(['salon', 'terrace', 'new']);
 });

@@ -62,6 +62,7 @@ export function parseLiveDealersPromo(game: ServerGame, mediaUrl: string): LiveD
 
   return removeUndefinedKeysHelper({
     gid,
+    ...parseServerId(game),
     name,
     names,
     thumbs_vertical_url,

@@ -13,17 +13,12 @@ export function mergeGames<Game extends { gid: string }>(records: Records<Game>,
 /** The newer record's fields win, what it lacks stays, and what it repeats keeps its identity: no card draws anew. */
 export function mergeGame<Game extends { gid: string }>(records: Records<Game>, game: Game) {
   const stored = records[game.gid];
-  if (!stored) {
-    records[game.gid] = game;
-    return;
-  }
-  let merged = stored;
-  for (const key in game) {
-    if (isSame(stored[key], game[key])) continue;
-    if (merged === stored) merged = { ...stored };
-    merged[key] = game[key];
-  }
-  records[game.gid] = merged;
+  records[game.gid] = stored ? mergeFields(stored, game) : game;
+}
+
+export function mergeFields<Game extends object>(stored: Game, newer: object): Game {
+  const changes = Object.entries(newer).filter(([key, value]) => !isSame(stored[key as keyof Game], value));
+  return changes.length > 0 ? { ...stored, ...Object.fromEntries(changes) } : stored;
 }
 
 /** New ids are added at the end, known ones keep their places. */

@@ -30,7 +30,7 @@ import {
   updateGamesBySearch,
   updateLiveDealers,
 } from './actions';
-import { getGamesGids, mergeGames, mergeIds } from './records';
+import { getGamesGids, mergeFields, mergeGames, mergeIds } from './records';
 import { type CasinoGame, EGameSections, type GamesState, type LiveDealersGame } from './types';
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
@@ -111,9 +111,17 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       storeGames(state, EGameSections.LIVEDEALERS, liveDealers);
     })
     .addCase(updateLiveDealers, (state, { liveDealers }) => {
-      const slugs = new Map(Object.values(current(state.livedealers)).map(({ server_gid, gid }) => [server_gid, gid]));
+      const { livedealers, liveDealersPromo } = current(state);
+      const tables = [...Object.values(livedealers), ...liveDealersPromo.games, ...liveDealersPromo.promo];
+      const slugs = new Map(tables.map(({ server_gid, gid }) => [server_gid, gid]));
       const updates = liveDealers.map((update) => ({ ...update, gid: slugs.get(update.gid) ?? update.gid }));
       storeGames(state, EGameSections.LIVEDEALERS, updates as LiveDealersGame[]);
+
+      // The promoted tables are records of their own.
+      const news = new Map(updates.map((update) => [update.gid, update]));
+      const refresh = <Table extends { gid: string }>(table: Table) => mergeFields(table, news.get(table.gid) ?? {});
+      state.liveDealersPromo.games = liveDealersPromo.games.map(refresh);
+      state.liveDealersPromo.promo = liveDealersPromo.promo.map(refresh);
     })
     .addCase(setLiveDealersPromo, (state, { liveDealersPromo: { games, promo } }) => {
       state.liveDealersPromo = { games, promo, status: FULFILLED };

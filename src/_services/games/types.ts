@@ -73,11 +73,11 @@ interface LiveTable {
   players?: number;
   online?: boolean;
   table_lang?: string;
+  /** Kept beside a `gid` that is a slug: live updates may only carry the server's own id. */
+  server_gid?: string;
 }
 
 export interface LiveDealersGame extends GameRecord, LiveTable {
-  /** Kept beside a `gid` that is a slug: live updates may only carry the server's own id. */
-  server_gid?: string;
   wager_range?: [number, number];
 }
 
@@ -90,7 +90,7 @@ export interface LiveDealersPromoGame
 }
 
 /** A game as the server sends it. */
-export interface ServerGame extends GameContribution, Partial<Omit<LiveTable, 'betLimits'>> {
+export interface ServerGame extends GameContribution, Partial<Omit<LiveTable, 'betLimits' | 'server_gid'>> {
   seo_slug?: string;
   gid: string;
   category?: string;
