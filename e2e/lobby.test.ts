@@ -16,11 +16,8 @@ it('says that the games are missing, and loads them when asked again', async () 
 it('follows the rounds of the live tables, also once the server was away', async () => {
   const { page } = phone;
   await phone.open('/live-casino');
-  // The promoted tables, which keep their rounds, stand above the rows.
-  const tables = page.getByRole('button', { name: 'Night Owl Roulette' });
-  await tables.first().waitFor({ state: 'attached' });
   await page.getByRole('link', { name: 'Roulette', exact: true }).scrollIntoViewIfNeeded();
-  const table = tables.nth(1);
+  const table = page.getByRole('button', { name: 'Night Owl Roulette' });
   const before = await table.innerText();
 
   // Its tables have played other rounds.
