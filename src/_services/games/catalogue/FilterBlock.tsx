@@ -15,7 +15,7 @@ import { useCardGrid } from './useCardGrid';
 /** A category's page: all of its games, or what a word or the chosen filters find. */
 export function FilterBlock({ section }: { section: EGameSections }) {
   const logic = useFiltersLogic(section);
-  const field = useFiltersSearchGroupMobile(logic);
+  const { isBack, ...field } = useFiltersSearchGroupMobile(logic);
   const openMenu = useFilterModal(EFilterModalNames.FILTERS_MENU);
   const hasFilters = logic.filtersUrlManager.getUrl() !== '';
   return (
@@ -25,22 +25,28 @@ export function FilterBlock({ section }: { section: EGameSections }) {
         hasFilters={hasFilters}
         onSideButtonClick={() => openMenu({ FiltersUrlManagerContext: logic, filter: logic.category })}
       />
-      <Results logic={logic} hasFilters={hasFilters} />
+      <Results logic={logic} isSearch={hasFilters || isBack} />
     </View>
   );
 }
 
-function Results({ logic, hasFilters }: { logic: FiltersLogic; hasFilters: boolean }) {
+interface ResultsProps {
+  logic: FiltersLogic;
+  /** The category's own games never stand for what is looked for. */
+  isSearch: boolean;
+}
+
+function Results({ logic, isSearch }: ResultsProps) {
   const { SECTION, list, gamesFromSearch, countFromSearch, error, searchWord, hasSearchFailed, retrySearch } = logic;
   const { filters } = useGamesTranslationMessages();
   const grid = useCardGrid(SECTION);
 
-  if (error || (list.count === 0 && !hasFilters)) return <SearchNotFound search={searchWord || filters} />;
+  if (error || (list.count === 0 && !isSearch)) return <SearchNotFound search={searchWord || filters} />;
 
-  // While a typed word is looked for the category stays; it never stands for what the filters will find.
+  // While a player types the category stays.
   const hasFound = gamesFromSearch.length > 0;
-  const games = hasFound || hasFilters ? gamesFromSearch : list.games;
-  const hasFailed = hasSearchFailed || (!hasFound && !hasFilters && list.status === ERequestStatus.REJECTED);
+  const games = hasFound || isSearch ? gamesFromSearch : list.games;
+  const hasFailed = hasSearchFailed || (!hasFound && !isSearch && list.status === ERequestStatus.REJECTED);
   const onRetry = hasFailed ? (hasSearchFailed ? retrySearch : logic.fetchMoreGames) : undefined;
 
   if (games.length === 0) return onRetry ? <LoadingFailed onRetry={onRetry} /> : <Preloader />;

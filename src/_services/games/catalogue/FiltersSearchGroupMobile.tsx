@@ -54,7 +54,7 @@ export function FiltersSearchGroupMobile({
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 24, marginBottom: 16 },
   field: { flex: 1, width: 'auto' },
-  dot: { position: 'absolute', top: -2, right: -2, width: 8, height: 8, borderRadius: 4 },
+  dot: { position: 'absolute', top: 4, right: 4, width: 8, height: 8, borderRadius: 4 },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ dot: { backgroundColor: colors['brand-color-1-500'] } });

@@ -1,10 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useCancelSearch, useLazyGamesSearch } from '@/_services/games/hooks';
+import { useCancelSearch, useLazyGamesSearch, useSearchText } from '@/_services/games/hooks';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
 import { useRouteParams } from '@/core/routing/params';
-import { usePlaceState } from '@/core/routing/usePlaceState';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
 import { GamesSearch } from './GamesSearch';
@@ -18,7 +17,7 @@ export function GameSearch() {
   const { type } = useRouteParams();
   const { searchPlaceholder } = useGamesTranslationMessages();
   const section = type === CASINO ? CASINO : LIVEDEALERS;
-  const { text, onChangeText, searchWord } = useSearchField();
+  const { text, onChangeText, isSearch } = useSearchField();
   return (
     <View>
       <Input
@@ -32,13 +31,13 @@ export function GameSearch() {
         startAdornment={<Icon name="search" size={26} color="primary-1-400" />}
         styleWrap={stylesBase.field}
       />
-      {searchWord ? <GamesSearch reversed={section !== CASINO} /> : <TopGames gameType={section} />}
+      {isSearch ? <GamesSearch reversed={section !== CASINO} /> : <TopGames gameType={section} />}
     </View>
   );
 }
 
 function useSearchField() {
-  const [text, setText] = usePlaceState('search', '');
+  const { text, setText, isBack } = useSearchText();
   const { cancelSearch } = useCancelSearch();
   const casino = useLazyGamesSearch(CASINO, ESearchGroupNames.GAMES_SEARCH_CASINO);
   const livedealers = useLazyGamesSearch(LIVEDEALERS, ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS);
@@ -63,7 +62,7 @@ function useSearchField() {
     casino.changeHandler({ value, limit: FIRST_PAGE });
     livedealers.changeHandler({ value, limit: FIRST_PAGE });
   };
-  return { text, onChangeText, searchWord: casino.searchWord };
+  return { text, onChangeText, isSearch: isBack || Boolean(casino.searchWord) };
 }
 
 const stylesBase = StyleSheet.create({ field: { marginTop: 24, marginBottom: 20 } });

@@ -3,4 +3,5 @@ export { useFiltersSearchGroupMobile } from './useFiltersSearchGroupMobile';
 export { useGamesPage } from './useGamesPage';
 export { useCancelSearch, useGamesSearch } from './useGamesSearch';
 export { useLazyGamesSearch } from './useLazyGamesSearch';
+export { useSearchText } from './useSearchText';
 export { useTopGames } from './useTopGames';

@@ -4,6 +4,7 @@ import { FiltersUrlManager } from '@/_services/filters/FiltersUrlManager';
 import { getGamesBySection } from '@/_services/games/actions';
 import { getFilterGamesBySectionSelector } from '@/_services/games/selectors';
 import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
+import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
 import { historyInstance } from '@/core/routing/history';
@@ -29,6 +30,7 @@ export const categoryPaths = { [CASINO]: '/casino', [LIVEDEALERS]: '/live-casino
 export function useFiltersLogic(SECTION: EGameSections) {
   const dispatch = useDispatch();
   const { makeUrl } = useMakeUrl();
+  const lang = useLang();
   const { filter: category = '', '*': tail = '' } = useRouteParams();
   const filtersUrlManager = useMemo(() => new FiltersUrlManager(tail), [tail]);
   const hasFilters = filtersUrlManager.getUrl() !== '';
@@ -40,6 +42,10 @@ export function useFiltersLogic(SECTION: EGameSections) {
     if (request.value === '' && hasFilters) applyFilters();
     else own.changeHandler(request);
     other.changeHandler(request);
+  };
+  const search = (request: LazyGamesRequest) => {
+    own.search(request);
+    other.search(request);
   };
   const applyFilters = () =>
     own.changeHandler({
@@ -74,10 +80,10 @@ export function useFiltersLogic(SECTION: EGameSections) {
     if (hasFilters) applyFilters();
     else if (!own.searchWord) clearSearches();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the path has changed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the path has changed, or the results went with their language
   useEffect(() => {
     followFilters();
-  }, [category, tail]);
+  }, [category, tail, lang]);
 
   const dropFilters = useEffectEvent(() => {
     if (hasFilters) historyInstance.instance.push(makeUrl({ to: `${categoryPaths[SECTION]}/${category}` }));
@@ -114,6 +120,8 @@ export function useFiltersLogic(SECTION: EGameSections) {
     hasSearchFailed: own.hasFailed,
     retrySearch: own.retry,
     changeHandler,
+    /** As `changeHandler`, without waiting for a pause. */
+    search,
     fetchMoreGames,
     fetchMoreGamesForSearch,
     clearSearchCasino: own.clearSearch,

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { usePlaceState } from '@/core/routing/usePlaceState';
 import type { FiltersLogic } from './useFiltersLogic';
+import { useSearchText } from './useSearchText';
 
 const FIRST_PAGE = 40;
 
-/** The search field of a category's page. Who comes back from a game finds the word and its results again. */
-export function useFiltersSearchGroupMobile({ searchWord, changeHandler }: FiltersLogic) {
-  const [text, setText] = usePlaceState('search', '');
+/** The search field of a category's page. */
+export function useFiltersSearchGroupMobile({ searchWord, changeHandler, search }: FiltersLogic) {
+  const { text, setText, isBack } = useSearchText();
 
   const searchAgain = useEffectEvent(() => {
-    if (text) changeHandler({ value: text, limit: FIRST_PAGE });
+    if (text) search({ value: text, limit: FIRST_PAGE });
   });
   useEffect(() => searchAgain(), []);
 
@@ -24,5 +24,5 @@ export function useFiltersSearchGroupMobile({ searchWord, changeHandler }: Filte
     setText(value);
     changeHandler({ value, limit: FIRST_PAGE });
   };
-  return { text, onChangeText };
+  return { text, onChangeText, isBack };
 }
