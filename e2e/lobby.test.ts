@@ -28,3 +28,10 @@ it('follows the rounds of the live tables, also once the server was away', async
     await page.waitForTimeout(200);
   }
 });
+
+it('lets a jackpot run that is in sight', async () => {
+  await phone.open();
+  const jackpot = phone.page.getByRole('button', { name: 'Cherry Parade' }).getByLabel(/^€/);
+  const before = await jackpot.getAttribute('aria-label');
+  while ((await jackpot.getAttribute('aria-label')) === before) await phone.page.waitForTimeout(100);
+});
