@@ -203,9 +203,12 @@ describe('a search', () => {
     const app = start();
     app.dispatch(ask('dra'));
     await app.takeCalls()[0]?.answer(found('a'));
-    app.dispatch(ask('dra', 40));
-    await app.takeCalls()[0]?.fail();
-    expect(searchSelector('mine', CASINO)(app.state())).toMatchObject({ count: 50, status: REJECTED });
+    for (const failure of ['fail', 'answer'] as const) {
+      app.dispatch(ask('dra', 40));
+      // A broken server may still answer, but not with games.
+      await app.takeCalls()[0]?.[failure](undefined as never);
+      expect(searchSelector('mine', CASINO)(app.state())).toMatchObject({ count: 50, status: REJECTED });
+    }
     app.dispatch(ask('dra', 40));
     await app.takeCalls()[0]?.answer(found());
     // There are no more than these, whatever the server has counted.

@@ -138,7 +138,7 @@ function* searchGames({ dataForSearch, searchGroupName: group }: ReturnType<type
 
   const request: Request<ServerGamesSearch> = ({ GamesSearch }, game_currency) =>
     GamesSearch.getGamesBySearch({ ...dataForSearch, game_currency });
-  const { answer } = yield* race({
+  const { answer, overtaken } = yield* race({
     answer: call(ask<ServerGamesSearch>, request),
     // The list that this answer is for is gone.
     overtaken: take(
@@ -149,16 +149,15 @@ function* searchGames({ dataForSearch, searchGroupName: group }: ReturnType<type
         (getGamesBySearch.match(action) && action.searchGroupName === group && !action.dataForSearch.offset),
     ),
   });
-  if (!answer) return;
+  if (overtaken) return;
 
-  const games = parseGamesSearch(answer.games, ...(yield* select(getParserValues)));
+  const { games, count, filters } = existing(answer);
+  const found = parseGamesSearch(games, ...(yield* select(getParserValues)));
   yield* put(
-    offset
-      ? updateGamesBySearch(games, answer.count, group, section)
-      : setGamesBySearch(games, answer.count, group, section, value),
+    offset ? updateGamesBySearch(found, count, group, section) : setGamesBySearch(found, count, group, section, value),
   );
-  if (category && answer.filters) {
-    yield* put(setFiltersMenuItems({ category, menuItems: parseFilters(answer.filters), section }));
+  if (category && filters) {
+    yield* put(setFiltersMenuItems({ category, menuItems: parseFilters(filters), section }));
   }
 }
 
