@@ -28,7 +28,7 @@ function OpenMenu(settings: FiltersMenuSettings) {
         {filtersMenuItems?.length ? (
           filtersMenuItems.map((group) => <FilterGroup key={group.slug} group={group} menu={menu} />)
         ) : (
-          <Preloader />
+          <Preloader style={stylesBase.preloader} />
         )}
       </ModalContent>
       <ModalFooter>
@@ -50,6 +50,7 @@ function OpenMenu(settings: FiltersMenuSettings) {
 
 const stylesBase = StyleSheet.create({
   content: { marginVertical: 0 },
+  preloader: { backgroundColor: 'transparent' },
   cancel: { flexBasis: 80 },
   results: { flexBasis: 180 },
   groups: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 8, paddingHorizontal: 16 },
