@@ -5,7 +5,7 @@ import { PageScrollContext } from './PageScroll';
 interface Rows {
   count: number;
   height: number;
-  /** Called while the end of the last row is nearly in view. */
+  /** Called while the player can reach the end of the last row with a swipe or two. */
   onEndNear?: () => void;
 }
 
@@ -24,7 +24,7 @@ export function useRowsInView({ count, height, onEndNear }: Rows) {
     const first = within(Math.floor((-top - AHEAD) / height));
     const end = within(Math.ceil((window + AHEAD - top) / height));
     setRows((known) => (known.first === first && known.end === end ? known : { first, end }));
-    if (count > 0 && top + count * height < 2 * window) onEndNear?.();
+    if (count > 0 && top + count * height < 4 * window) onEndNear?.();
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other rows stand elsewhere
