@@ -1,0 +1,35 @@
+import { act, screen } from '@testing-library/react-native';
+import { THEME } from '@themes/94';
+import { draw } from '@/testing/draw';
+import { ImageLazyLoader } from './ImageLazyLoader';
+import type { PictureProps } from './Picture';
+
+let mockPicture: PictureProps;
+jest.mock('./Picture', () => ({
+  Picture(props: PictureProps) {
+    mockPicture = props;
+    return null;
+  },
+}));
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+it('shows a placeholder while a picture keeps the player waiting, and not for one that comes at once', () => {
+  const hasPlaceholder = () => screen.UNSAFE_queryByType(THEME.Placeholder) !== null;
+  const wait = () => act(() => jest.advanceTimersByTime(1000));
+
+  draw(<ImageLazyLoader src={{ uri: 'late' }} />);
+  wait();
+  expect(hasPlaceholder()).toBe(true);
+  act(() => mockPicture.onLoad?.());
+  expect(hasPlaceholder()).toBe(false);
+
+  screen.rerender(<ImageLazyLoader src={{ uri: 'quick' }} />);
+  act(() => mockPicture.onLoad?.());
+  wait();
+  expect(hasPlaceholder()).toBe(false);
+
+  screen.rerender(<ImageLazyLoader src={{}} />);
+  expect(hasPlaceholder()).toBe(true);
+});
