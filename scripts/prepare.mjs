@@ -40,7 +40,7 @@ export const buildGallery = () =>
   buildOnce('.local/gallery', "Building the kit's gallery …", [
     'export:embed',
     ...['--platform', 'web', '--dev', 'false'],
-    ...['--entry-file', 'src/ui/gallery/start.tsx', '--bundle-output', '.local/gallery/gallery.js'],
+    ...['--entry-file', 'src/gallery/start.tsx', '--bundle-output', '.local/gallery/gallery.js'],
   ]);
 
 /** Lets Expo build into a folder, unless what is there was made of the same files and settings. */

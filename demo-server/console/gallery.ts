@@ -19,7 +19,7 @@ const page = (head: string, body = '') => `<!doctype html>
 const unbuilt = page('<meta http-equiv="refresh" content="1" />', 'The gallery is being built …');
 
 /** The script as the bundler makes it while it is worked on. */
-const live = '/src/ui/gallery/start.bundle?platform=web&dev=true&transform.reactCompiler=true';
+const live = '/src/gallery/start.bundle?platform=web&dev=true&transform.reactCompiler=true';
 
 /** The picture book of the app's elements: a build of its own, from the folder `gallery` or, live, from the bundler. */
 export async function serveGallery(own: FastifyInstance, gallery: string | undefined) {

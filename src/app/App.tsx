@@ -1,6 +1,6 @@
 import '@/core/global/G';
-import '@/system/modals/modalRegistrations';
-import '@/system/notifications/notificationRegistrations';
+import './modalRegistrations';
+import './notificationRegistrations';
 import { Suspense } from 'react';
 import { lazyPart } from '@/core/lazyPart';
 import { useWebSocketRoom } from '@/core/realtime/hooks';

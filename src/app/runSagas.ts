@@ -13,10 +13,12 @@ import { achievementsSaga } from '@/_services/game/achievements/sagas';
 import { gameNativeSaga } from '@/_services/game/native/sagas';
 import { gameSaga } from '@/_services/game/sagas';
 import { gamesSaga } from '@/_services/games/sagas';
+import { geoPositionSagas } from '@/_services/geo-position/sagas';
 import { giftsSaga } from '@/_services/gifts/sagas';
 import { jackpotsSaga } from '@/_services/jackpots/sagas';
 import { kestrixSaga } from '@/_services/kestrix/sagas';
 import { lotteriesSaga } from '@/_services/lotteries/sagas';
+import { OnboardingSaga } from '@/_services/onboarding/sagas';
 import {
   profileFileUploaderSaga,
   profileHistorySaga,
@@ -35,16 +37,14 @@ import { tournamentsSaga } from '@/_services/tournaments/sagas';
 import { userSaga } from '@/_services/user/sagas';
 import { sagaWithMiddlewareContext } from '@/app/sagaContext';
 import { exchangeRatesSaga } from '@/core/exchange-rates/sagas';
-import { geoPositionSagas } from '@/core/geo-position/sagas';
-import { initDataSaga } from '@/core/init-data/sagas';
-import { userSystemSetLangCustomSaga } from '@/core/language/sagas';
-import { OnboardingSaga } from '@/core/onboarding/sagas';
-import { realtimeSagas } from '@/core/realtime/sagas';
-import { routerSaga } from '@/core/routing/sagas';
 import { vantorSaga } from '@/core/vantor/sagas';
 import { footerSaga } from '@/shell/footer/sagas';
+import { userSystemSetLangCustomSaga } from '@/shell/language/sagas';
+import { routerSaga } from '@/shell/routes/sagas';
+import { initDataSaga } from '@/shell/splash/sagas';
 import { modalSaga } from '@/system/modals/sagas';
 import { notificationSaga } from '@/system/notifications/sagas';
+import { realtimeSagas } from './realtime/sagas';
 
 /** Every workflow of the app, one entry a feature, in the order in which they begin to wait. */
 export const starters: (Saga | Saga[])[] = [

@@ -1,11 +1,11 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
+import { useAmount } from '@/_services/user/amount';
 import { useUser } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
-import { useAmount } from '@/ui/amount';
 import { useGiftMessages } from './messages';
 
 /** A tap on the text has the letter sent again. */

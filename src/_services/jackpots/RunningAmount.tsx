@@ -1,8 +1,8 @@
 import { useContext, useRef } from 'react';
 import { View } from 'react-native';
-import { PageScrollContext } from '@/shell/layout/PageScroll';
-import { useAmount } from '@/ui/amount';
+import { useAmount } from '@/_services/user/amount';
 import { Odometr, type OdometrProps } from '@/ui/odometr';
+import { PageScrollContext } from '@/ui/scroll/PageScroll';
 import { type JackpotIntervalOptions, useJackpotInterval } from './useJackpotInterval';
 
 interface RunningAmountProps

@@ -1,11 +1,11 @@
 import { Trans, useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { useAmount } from '@/_services/user/amount';
 import { getIsMaltaSelector } from '@/core/init-data/selectors';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
-import { useAmount } from '@/ui/amount';
 import { Link } from '@/ui/typography';
 import { useResponsibleGamingNotificationClose } from './notifications';
 

@@ -7,8 +7,8 @@ import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { Server } from 'socket.io';
 import type { Socket } from 'socket.io-client';
+import { realtimeSagas } from '@/app/realtime/sagas';
 import { useWebSocketRoom } from './hooks';
-import { realtimeSagas } from './sagas';
 import { disconnectSocket, getSocket } from './socket';
 
 const stops: (() => unknown)[] = [];

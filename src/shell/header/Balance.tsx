@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
+import { Amount } from '@/_services/user/amount';
 import { getLoggedUserCurrency, getUserActiveBalance } from '@/_services/user/selectors';
 import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { useMakeUrl } from '@/core/routing/hooks';
-import { Amount } from '@/ui/amount';
 import { Link } from '@/ui/typography';
 
 /** The player's money, as a link to its details. With several wallets the currency stands beside it, not in it. */

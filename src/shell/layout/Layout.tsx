@@ -10,11 +10,11 @@ import { GestureRoot } from '@/platform/gestureRoot';
 import { LayoutHeader } from '@/shell/header';
 import { TabBar } from '@/shell/tab-bar';
 import { ErrorBoundary } from '@/ui/feedback';
+import { PageScrollContext } from '@/ui/scroll/PageScroll';
+import { ScrollContextProvider, type ScrollContextValue } from '@/ui/scroll/ScrollContext';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { StartUpChecks } from './checks';
 import { DEFAULT_PADDING, TABBAR_HEIGHT_B2B1, TABBAR_HEIGHT_B2B2 } from './constants';
-import { PageScrollContext } from './PageScroll';
-import { ScrollContextProvider, type ScrollContextValue } from './ScrollContext';
 import { usePageScroll } from './usePageScroll';
 
 /** Below the first screenful, so it loads after it. */

@@ -1,2 +1,1 @@
 export * from './constants';
-export { ScrollContext, ScrollContextProvider, type ScrollContextValue } from './ScrollContext';

@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
-import { PageScroll } from './PageScroll';
+import { PageScroll } from '@/ui/scroll/PageScroll';
 
 interface Place {
   pathname: string;

@@ -1,6 +1,6 @@
 import { Suspense, useDeferredValue, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { onboardingInit } from '@/core/onboarding/actions';
+import { onboardingInit } from '@/_services/onboarding/actions';
 import { historyInstance } from '@/core/routing/history';
 import { RouteParamsProvider } from '@/core/routing/params';
 import { useLocation } from '@/core/routing/Router';

@@ -1,4 +1,4 @@
-import './notificationRegistrations';
+import '@/app/notificationRegistrations';
 import { configureStore } from '@reduxjs/toolkit';
 import { fireEvent, screen } from '@testing-library/react-native';
 import i18next from 'i18next';
@@ -17,8 +17,8 @@ import { EShopNotificationNames as shop } from '@/_services/shop/notifications';
 import { loadAfterStart } from '@/app/later';
 import { numberedPlurals } from '@/core/i18n/numberedPlurals';
 import { historyInstance } from '@/core/routing/history';
+import { notificationSamples } from '@/gallery/notificationSamples';
 import { draw } from '@/testing/draw';
-import { notificationSamples } from '@/ui/gallery/notificationSamples';
 import { NotificationFactory } from './NotificationFactory';
 import { CustomNotifications } from './registry';
 import { ESystemNotificationNames as system } from './system';

@@ -12,4 +12,3 @@ export {
 export { ForwardBackwardSwitcher } from './ForwardBackwardSwitcher';
 export { MonthCalendar, type MonthCalendarProps } from './MonthCalendar';
 export { type DateRange, useDateRangePicker } from './useDateRangePicker';
-export { ValidatedBirthDay, type ValidatedBirthDayProps } from './ValidatedBirthDay';

@@ -5,8 +5,8 @@ import dayjs from 'dayjs';
 import type { ReactElement } from 'react';
 import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
 import { Provider } from 'react-redux';
+import { ValidatedBirthDay } from '@/_services/auth/registration/screens/fields/ValidatedBirthDay';
 import { draw } from '@/testing/draw';
-import { ValidatedBirthDay } from '@/ui/date-picker';
 import { ValidatedPhoneInput } from '@/ui/phone-input';
 import {
   Form,

@@ -15,10 +15,10 @@ import {
   sagaAuthNotificationClose,
 } from '@/_services/auth/notifications';
 import { readServerText, requireUser } from '@/_services/auth/parsers';
+import { checkGeoPosition } from '@/_services/geo-position/actions';
 import { getUserInfo } from '@/_services/user/actions';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
-import { checkGeoPosition } from '@/core/geo-position/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';

@@ -3,6 +3,7 @@ import { useForm, useFormState } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { LocalCaptcha } from '@/_services/auth/captcha/screens';
 import type { FieldError } from '@/_services/auth/types';
 import {
   getPasswordRecoveryEmailAction,
@@ -15,7 +16,6 @@ import {
 } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
-import { LocalCaptcha } from '@/ui/captcha';
 import { Form } from '@/ui/form';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';

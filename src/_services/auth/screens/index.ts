@@ -2,6 +2,7 @@
 export { BiometricRegistrationPromptModal } from '../authentication/screens/BiometricRegistrationPromptModal';
 export { TwoFACheckModal } from '../authentication/screens/TwoFACheckModal';
 export { ConfirmEmailByCodeModal } from '../email-confirmation/screens/ConfirmEmailByCodeModal';
+export { ShowConfirmEmailModal } from '../email-confirmation/screens/ShowConfirmEmailModal';
 export { ConfirmOntarioTermsModal } from '../registration/screens/ConfirmOntarioTermsModal';
 export { SocialNetworksErrorModal } from '../social-networks/screens/SocialNetworksErrorModal';
 export { SocialNetworksModal } from '../social-networks/screens/SocialNetworksModal';

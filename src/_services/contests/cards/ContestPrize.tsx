@@ -1,6 +1,6 @@
 import type { Contest } from '@/_services/contests/types';
+import { Amount } from '@/_services/user/amount';
 import { useLang } from '@/core/language/hooks';
-import { Amount } from '@/ui/amount';
 
 /** What a contest's finalists get, as a run of text: a number is an amount. */
 export function ContestPrize({ prize }: Pick<Contest, 'prize'>) {

@@ -1,12 +1,12 @@
 import { useSelector } from 'react-redux';
 import type { useFiltersMenu } from '@/_services/filters/hooks';
 import type { FilterMenuItem } from '@/_services/filters/types';
+import { useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import type { ByLang } from '@/core/media/types';
-import { useAmount } from '@/ui/amount';
 import { Range } from '@/ui/form';
 import { FilterSettingList } from './FilterSettingList';
 import { FiltersCollapser } from './FiltersCollapser';

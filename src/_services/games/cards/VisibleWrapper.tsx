@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useWhenNear } from '@/shell/layout/useWhenNear';
+import { useWhenNear } from '@/ui/scroll/useWhenNear';
 
 interface VisibleWrapperProps {
   /** Called whenever the page is scrolled to the box. One that has changed is called at once if the box still shows. */

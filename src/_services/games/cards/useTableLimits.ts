@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import type { BetLimits } from '@/_services/games/types';
+import { useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { useAmount } from '@/ui/amount';
 
 /** A table's lowest and highest bet in the player's game currency, if it has them. */
 export function useTableLimits(betLimits: BetLimits | undefined, { isCompact = false } = {}) {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingFailed } from '@/_services/games/lobby/LoadingFailed';
-import { useRowsInView } from '@/shell/layout/useRowsInView';
 import { Spinner } from '@/ui/feedback';
+import { useRowsInView } from '@/ui/scroll/useRowsInView';
 import { CARD_MARGIN, type CardGrid } from './useCardGrid';
 
 interface InfinityGamesListProps<Game> {

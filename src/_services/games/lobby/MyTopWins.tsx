@@ -1,13 +1,13 @@
 import { useSelector } from 'react-redux';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import type { CasinoGame, GameTag } from '@/_services/games/types';
+import { useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
 import { fiatCurrencySymbols } from '@/core/locale/AmountManager';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import { useAmount } from '@/ui/amount';
 import { MainSliderWithSwitcher } from './MainSliderWithSwitcher';
 
 interface MyTopWinsProps {

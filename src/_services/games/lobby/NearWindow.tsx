@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWhenNear } from '@/shell/layout/useWhenNear';
+import { useWhenNear } from '@/ui/scroll/useWhenNear';
 
 /** What is drawn below the window's edge, so that a finger doesn't outrun it. */
 const AHEAD = 600;

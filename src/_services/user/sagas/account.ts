@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import { ProfileInfoFieldsException } from '@/_services/auth/exceptions';
 import { joinErrors } from '@/_services/auth/parsers';
+import { checkGeoPosition } from '@/_services/geo-position/actions';
 import {
   checkUserPasswordAction,
   getUserInfo,
@@ -23,7 +24,6 @@ import {
   wsUserLastGamesTriggerAction,
 } from '@/_services/user/actions';
 import type { LoggedUser } from '@/_services/user/types';
-import { checkGeoPosition } from '@/core/geo-position/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { logError } from '@/core/log';

@@ -18,9 +18,9 @@ import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import { parseEmailCodeDemand, readServerText, requireUser } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
+import { checkGeoPosition, checkGeoPositionResultAction } from '@/_services/geo-position/actions';
 import { setVerificationSmsCodeMaxAttempts } from '@/_services/profile/verification/actions';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
-import { checkGeoPosition, checkGeoPositionResultAction } from '@/core/geo-position/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
   getInitDataLanguageSelector,

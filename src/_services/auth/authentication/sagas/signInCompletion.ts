@@ -3,6 +3,7 @@ import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { checkGamesForMainSlider } from '@/_services/games/sagas';
 import { getGiftsAction } from '@/_services/gifts/actions';
+import { showGiftOnboarding } from '@/_services/onboarding/actions';
 import { setUserLogged } from '@/_services/user/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
@@ -14,7 +15,6 @@ import {
 } from '@/core/init-data/selectors';
 import { updateSystemLang } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
-import { showGiftOnboarding } from '@/core/onboarding/actions';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { getRawLocationHistoryUrl, getRawLocationSectionUrl } from '@/core/routing/lastLocation';

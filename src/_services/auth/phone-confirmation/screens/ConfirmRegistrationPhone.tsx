@@ -1,10 +1,10 @@
 import { useContext, useEffect } from 'react';
 import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { LocalCaptcha } from '@/_services/auth/captcha/screens';
 import { RegistrationPageContext } from '@/_services/auth/registration/screens/RegistrationContext';
 import { historyInstance } from '@/core/routing/history';
 import { Button, ButtonBox } from '@/ui/button';
-import { LocalCaptcha } from '@/ui/captcha';
 import { Form, MultipleNumberInput } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
 import { Link, Typography } from '@/ui/typography';

@@ -1,8 +1,8 @@
 import type { FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { Captcha } from '@/_services/auth/captcha/screens';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
-import { Captcha } from '@/ui/captcha';
 import { Form } from '@/ui/form';
 import type { FieldEntry } from './fields/constructorFormFields';
 import { FieldRows } from './fields/FieldRows';

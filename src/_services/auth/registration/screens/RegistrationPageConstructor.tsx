@@ -7,7 +7,7 @@ import { getCaptchaActive } from '@/_services/auth/captcha/selectors';
 import { ConfirmRegistrationPhone } from '@/_services/auth/phone-confirmation/screens/ConfirmRegistrationPhone';
 import { SocialNetworks } from '@/_services/auth/social-networks/screens/SocialNetworks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { ScrollContext } from '@/shell/layout/ScrollContext';
+import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import { Typography } from '@/ui/typography';
 import { useGetRegistrationSearchParams } from '../hooks';
 import { getRegistrationConstructorFormSelector, getRegistrationRequestStatusSelector } from '../selectors';

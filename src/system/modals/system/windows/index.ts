@@ -1,5 +1,4 @@
 export { ApplicationUpdateAvailable } from './ApplicationUpdateAvailable';
-export { ConfirmLicenseModal } from './ConfirmLicenseModal';
 export { DemoSettingsModal } from './DemoSettingsModal';
 export { GamStopModal } from './GamStopModal';
 export {
@@ -9,7 +8,6 @@ export {
   GeoPositionNotInModal,
 } from './GeoPositionModals';
 export { RegulationMismatchOntarioModal } from './RegulationMismatchOntarioModal';
-export { ShowConfirmEmailModal } from './ShowConfirmEmailModal';
 export { TerritoryNotProhibitedModal } from './TerritoryNotProhibitedModal';
 export { UserCustomModal } from './UserCustomModal';
 export { UserFrozenModal } from './UserFrozenModal';

@@ -1,9 +1,8 @@
 import type { ComponentType } from 'react';
 import type { RegisterOptions } from 'react-hook-form';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { Captcha } from '@/_services/auth/captcha/screens';
 import type { Country } from '@/core/global/globalRecord';
-import { Captcha } from '@/ui/captcha';
-import { ValidatedBirthDay } from '@/ui/date-picker';
 import {
   CPF_MASK,
   isEmail,
@@ -34,6 +33,7 @@ import { EmailSuggestion } from './EmailSuggestion';
 import { ROW_GAP } from './FieldRow';
 import { isOntarioZip } from './isOntarioZip';
 import type { BackendCheck } from './useBackendCheck';
+import { ValidatedBirthDay } from './ValidatedBirthDay';
 
 /** What the form around a control gives it by itself. */
 interface GivenByForm {

@@ -1,7 +1,7 @@
 import { useContext, useRef } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import type { View } from 'react-native';
-import { ScrollContext } from '@/shell/layout/ScrollContext';
+import { ScrollContext } from '@/ui/scroll/ScrollContext';
 
 /** Where the fields stand on the page. */
 export function useFieldRows(methods: UseFormReturn<FieldValues>) {

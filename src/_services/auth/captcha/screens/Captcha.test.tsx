@@ -1,0 +1,71 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
+import { Provider } from 'react-redux';
+import {
+  getCaptcha,
+  setCaptcha,
+  setCaptchaErrorMessageAction,
+  setCaptchaRequestStatus,
+} from '@/_services/auth/captcha/actions';
+import { systemCaptchaReducer } from '@/_services/auth/captcha/reducer';
+import { Captcha } from '@/_services/auth/captcha/screens';
+import { EFeatureFlags } from '@/core/init-data/enums';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { draw } from '@/testing/draw';
+import { Form } from '@/ui/form';
+
+let form: UseFormReturn<FieldValues>;
+
+function Sample({ store }: { store: ReturnType<typeof createStore> }) {
+  form = useForm<FieldValues>();
+  return (
+    <Provider store={store}>
+      <Form form={form}>
+        <Captcha />
+      </Form>
+    </Provider>
+  );
+}
+
+const createStore = (featureFlags = {}) =>
+  configureStore({
+    reducer: combineReducers({ systemCaptcha: systemCaptchaReducer, initData: () => ({ featureFlags }) }),
+  });
+
+it('empties the answer when a new picture comes, and not before', () => {
+  const store = createStore();
+  const dispatch = jest.spyOn(store, 'dispatch');
+  draw(<Sample store={store} />);
+  expect(form.getValues('captcha_type')).toBe('internal');
+  expect(dispatch).toHaveBeenCalledWith(getCaptcha());
+
+  const answer = screen.getByLabelText('captcha');
+  fireEvent.changeText(answer, 'ab12');
+  act(() => void store.dispatch(setCaptcha({ captcha_img: 'data:image/png;base64, AA==' })));
+  expect(form.getValues('captcha')).toBe('ab12');
+
+  act(() => void store.dispatch(setCaptchaRequestStatus(ERequestStatus.PENDING)));
+  expect(screen.getByRole('button', { name: 'Refresh' })).toBeDisabled();
+  expect(form.getValues('captcha')).toBe('ab12');
+  act(() => void store.dispatch(setCaptchaRequestStatus(ERequestStatus.REJECTED)));
+  expect(form.getValues('captcha')).toBe('');
+  expect(screen.getByRole('button', { name: 'Refresh' })).toBeEnabled();
+});
+
+it("shows the server's message, also when it comes a second time", async () => {
+  const store = createStore();
+  draw(<Sample store={store} />);
+  for (const _ of ['first', 'second']) {
+    await act(async () => void store.dispatch(setCaptchaErrorMessageAction('Wrong captcha')));
+    expect(screen.getByText('Wrong captcha')).toBeTruthy();
+    await act(async () => form.clearErrors());
+    expect(screen.queryByText('Wrong captcha')).toBeNull();
+  }
+});
+
+it('only tells of reCAPTCHA where that is in force', () => {
+  draw(<Sample store={createStore({ [EFeatureFlags.ACT_6774_RECAPTCHA_V3]: true })} />);
+  expect(form.getValues('captcha_type')).toBe('google');
+  expect(screen.queryByLabelText('captcha')).toBeNull();
+});

@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import { useFormContext } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getCaptcha, setCaptchaErrorMessageAction } from '@/_services/auth/captcha/actions';
+import { useLocalCaptchaTranslationMessages } from '@/_services/auth/captcha/messages';
+import {
+  getCaptchaErrorMessageSelector,
+  getCaptchaRequestStatus,
+  getCaptcha as getCaptchaSelector,
+} from '@/_services/auth/captcha/selectors';
+import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { ButtonBox } from '@/ui/button';
+import { Spinner } from '@/ui/feedback';
+import { ValidatedInput, type ValidatedInputProps } from '@/ui/form';
+import { IconBox } from '@/ui/icon-box';
+import { ImageLazyLoader } from '@/ui/image';
+
+const LENGTH = 4;
+
+export type LocalCaptchaProps = Partial<ValidatedInputProps>;
+
+/** A picture of the server whose characters the player types in. */
+export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
+  const { t } = useTranslation();
+  const { placeholderCaptcha, fieldIsToShort, newPicture } = useLocalCaptchaTranslationMessages();
+  const { fontScale } = useWindowDimensions();
+  const dispatch = useDispatch();
+  const { setValue, setError } = useFormContext();
+  const picture = useSelector(getCaptchaSelector);
+  const isPending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
+  const errorMessage = useSelector(getCaptchaErrorMessageSelector);
+
+  useEffect(() => {
+    setValue('captcha_type', ECaptchaTypeName.INTERNAL);
+    dispatch(getCaptcha());
+  }, [setValue, dispatch]);
+
+  useEffect(() => {
+    // What was typed belongs to the picture before.
+    if (isPending) return () => setValue('captcha', '');
+  }, [isPending, setValue]);
+
+  useEffect(() => {
+    if (!errorMessage) return;
+    setError('captcha', { type: 'server', message: t(errorMessage) }, { shouldFocus: true });
+    // So that the same message counts again.
+    dispatch(setCaptchaErrorMessageAction(''));
+  }, [errorMessage, setError, t, dispatch]);
+
+  return (
+    <View style={stylesBase.row}>
+      <View style={stylesBase.picture}>
+        {picture ? (
+          <ImageLazyLoader
+            src={{ uri: picture.captcha_img?.replace(' ', '') }}
+            fullSize
+            accessibilityLabel={placeholderCaptcha}
+          />
+        ) : (
+          <Spinner />
+        )}
+      </View>
+      <ButtonBox accessibilityLabel={newPicture} disabled={isPending} onPress={() => dispatch(getCaptcha())}>
+        <IconBox icon="captcha" size="l" disabled={isPending} />
+      </ButtonBox>
+      <ValidatedInput
+        {...props}
+        name="captcha"
+        accessibilityLabel="captcha"
+        placeholder={placeholderCaptcha}
+        maxLength={LENGTH}
+        validateOptions={{ required: true, minLength: { value: LENGTH, message: fieldIsToShort } }}
+        hideAdornment
+        autoComplete="off"
+        autoCorrect={false}
+        // Large text takes a line of its own.
+        style={[stylesBase.answer, { flexBasis: 150 * fontScale }]}
+      />
+      {children}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8, width: '100%' },
+  picture: { width: 95, height: 40, borderRadius: 4, overflow: 'hidden' },
+  answer: { flexGrow: 1, flexShrink: 1, width: 'auto' },
+});

@@ -1,0 +1,38 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
+import { useShowConfirmEmailModalMessages } from '@/system/modals/system/messages';
+import { useSystemModalClose } from '@/system/modals/system/modals';
+import { Paragraph } from '@/system/modals/system/windows/Paragraph';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
+
+export function ShowConfirmEmailModal({ id, settings: { email } = {} }: ModalProps<{ email?: string }>) {
+  const dispatch = useDispatch();
+  const messages = useShowConfirmEmailModalMessages();
+  const close = useSystemModalClose(id);
+  const resend = () => {
+    if (email) dispatch(getUserEmailResend(email));
+    close();
+  };
+
+  return (
+    <Modal onClose={close}>
+      <ModalHeader>{messages.dearPlayer}</ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.content}>
+        <Paragraph>{messages.weHaveSent}</Paragraph>
+        <Paragraph>{messages.pleaseCheck}</Paragraph>
+      </ModalContent>
+      <ModalFooter style={stylesBase.footer}>
+        <Button kind="link" text={messages.cancel} onPress={close} />
+        {email && <Button kind="secondary1" size="s" text={messages.resend} onPress={resend} />}
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  content: { paddingTop: 30, paddingBottom: 10 },
+  footer: { alignItems: 'center' },
+});

@@ -1,0 +1,55 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { getRegistrationFieldsValues } from '@/_services/auth/registration/selectors';
+import { DateRangePicker, type DateRangePickerProps } from '@/ui/date-picker/DateRangePicker';
+import { getDayMoment } from '@/ui/date-picker/dates';
+import { type BoundFieldProps, FieldFrame, useBoundField } from '@/ui/form';
+
+export interface ValidatedBirthDayProps
+  extends Omit<BoundFieldProps, 'defaultValue'>,
+    Pick<DateRangePickerProps, 'tableCellStyle' | 'placeholder'> {
+  /** The calendar opens. */
+  onFocus?: () => void;
+}
+
+/** A date of birth; the form gets it as "DD/MM/YYYY". */
+export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...props }: ValidatedBirthDayProps) {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  // A player who comes back to this step of the registration finds the date again.
+  const stored = useSelector(getRegistrationFieldsValues).dateOfBirth?.value;
+  const defaultValue = typeof stored === 'string' && stored ? stored : undefined;
+  const { field, isInvalid, frame } = useBoundField({ ...props, defaultValue });
+
+  return (
+    <FieldFrame {...frame}>
+      <DateRangePicker
+        birthdayDateMode
+        startDate={readBirthday(defaultValue)}
+        defaultValue={defaultValue}
+        onChange={({ startDate }) => field.onChange(writeBirthday(startDate))}
+        isOpen={isOpen}
+        setOpen={(open) => {
+          setOpen(open);
+          if (open) onFocus?.();
+        }}
+        isInvalid={isInvalid}
+        placeholder={placeholder ?? t('Select date')}
+        okText={t('Ok')}
+        cancelText={t('Cancel')}
+        tableCellStyle={tableCellStyle}
+      />
+    </FieldFrame>
+  );
+}
+
+/** Without a date, that of someone who comes of age today. */
+function readBirthday(text?: string) {
+  const [day, month, year] = text?.split('/').map(Number) ?? [];
+  if (day && month && year) return getDayMoment(year, month - 1, day);
+  return dayjs().subtract(18, 'year').toDate();
+}
+
+const writeBirthday = (date: Date) => dayjs(date).format('DD/MM/YYYY');

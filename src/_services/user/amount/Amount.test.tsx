@@ -1,0 +1,62 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, renderHook, screen } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { setUserLogged } from '@/_services/user/actions';
+import { Amount, AmountWithExchange, useAmount } from '@/_services/user/amount';
+import { userReducer } from '@/_services/user/reducer';
+import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
+import { systemExchangeRatesReducers } from '@/core/exchange-rates/reducer';
+import { setInitDataAction } from '@/core/init-data/actions';
+import { initDataReducer } from '@/core/init-data/reducer';
+import { draw } from '@/testing/draw';
+import { Typography } from '@/ui/typography';
+
+function start() {
+  const store = configureStore({
+    reducer: { initData: initDataReducer, user: userReducer, systemExchangeRates: systemExchangeRatesReducers },
+  });
+  const currency_settings = { EUR: { minor_units: 2, symbol: '€' }, USD: { minor_units: 2, symbol: '$' } };
+  const speak = (LANG: string) => store.dispatch(setInitDataAction({ LANG, CURRENCY: 'EUR', currency_settings }, true));
+  speak('en');
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  return { ...store, speak, wrapper };
+}
+
+it('shows amounts in the currency of the visitor, then of the player', () => {
+  const { dispatch, wrapper: Wrapper } = start();
+  draw(
+    <Wrapper>
+      <Typography>
+        <Amount value={1050} />
+      </Typography>
+    </Wrapper>,
+  );
+  screen.getByText('€10.50');
+  act(() => void dispatch(setUserLogged({ _id: 'player', currency: 'USD' })));
+  screen.getByText('$10.50');
+});
+
+it('converts at the rate of the moment, and shows nothing without one', () => {
+  const { dispatch, wrapper: Wrapper } = start();
+  draw(
+    <Wrapper>
+      <AmountWithExchange value={1000} sourceCurrency="USD" />
+    </Wrapper>,
+  );
+  expect(screen.queryByText(/./)).toBeNull();
+  act(() => void dispatch(setExchangeRatesAction({ base: 'EUR', rates: { USD: 0.9 } })));
+  screen.getByText('€9.00');
+});
+
+it('gives a function that stays the same until the currency or the language changes', () => {
+  const { dispatch, speak, wrapper } = start();
+  const { result } = renderHook(useAmount, { wrapper });
+  const { getAmount } = result.current;
+  expect([getAmount({}), getAmount({ value: null, currency: '', lang: '' })]).toEqual(['€0.00', '€0.00']);
+
+  act(() => void dispatch(setExchangeRatesAction({ rates: {} })));
+  expect(result.current.getAmount).toBe(getAmount);
+  act(() => void speak('de'));
+  expect(result.current.getAmount({ value: 5 })).toBe('0,05€');
+});

@@ -1,0 +1,82 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getTermsData } from '@/_services/user/actions';
+import { getUserTerms } from '@/_services/user/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useAsk } from '@/core/redux/useAsk';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
+import { EPrivacyAndTerms } from '@/system/modals/system/modals';
+import { Paragraph } from '@/system/modals/system/windows/Paragraph';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Spinner } from '@/ui/feedback';
+import { Form, ValidatedCheckbox } from '@/ui/form';
+import { ServerHtml } from '@/ui/html';
+import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
+import { Link, Typography } from '@/ui/typography';
+import { useConfirmLicenseForm } from './useConfirmLicenseForm';
+
+/** Asks the player to accept what the operator has changed. The documents can be read first. */
+export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: string }>) {
+  const dispatch = useDispatch();
+  const { makeUrl } = useMakeUrl();
+  const messages = useConfirmLicenseModalTranslationMessages();
+  const isPrivacy = Boolean(settings?.mode.includes(EPrivacyAndTerms.privacyPolicy));
+  const { message, showAgreeWithTerms, showDataPolicy, status } = useSelector(getUserTerms);
+  const { methods, onSubmit, isSubmitting, closeModal } = useConfirmLicenseForm(isPrivacy);
+
+  useAsk(status, () => dispatch(getTermsData()));
+  if (status === ERequestStatus.INIT) return null;
+
+  const read = (document: string) => () => {
+    closeModal();
+    historyInstance.instance.push(makeUrl({ to: `/${document}` }));
+  };
+
+  return (
+    <Modal onClose={closeModal}>
+      <ModalHeader>{messages.modalHeader}</ModalHeader>
+      <ModalContent style={stylesBase.content} styleContentWrap={stylesBase.text}>
+        {message ? (
+          <ServerHtml html={message} align="center" tagsStyles={linkStyles} onLinkPress={closeModal} />
+        ) : (
+          <Paragraph>
+            {isPrivacy ? messages.titlePrivacy : messages.titleTerms}{' '}
+            <Link onPress={read(isPrivacy ? EPrivacyAndTerms.privacyPolicy : EPrivacyAndTerms.termsAndConditions)}>
+              {messages.titleLink}
+            </Link>
+          </Paragraph>
+        )}
+        <Form form={methods} onSubmit={onSubmit}>
+          {(isPrivacy || showAgreeWithTerms) && (
+            <ValidatedCheckbox name="agreement" validateOptions={optional}>
+              {isPrivacy ? messages.agreementPrivacy : messages.agreementTerms}
+            </ValidatedCheckbox>
+          )}
+          {!isPrivacy && showDataPolicy && (
+            <ValidatedCheckbox name="gdpr" validateOptions={optional}>
+              <Typography>
+                {messages.iAgreeWith}{' '}
+                <Link onPress={read('dataprotectionpolicy')}>{messages.dataProtectionPolicy}</Link>
+              </Typography>
+            </ValidatedCheckbox>
+          )}
+        </Form>
+      </ModalContent>
+      <ModalFooter style={stylesBase.footer}>
+        {isSubmitting ? <Spinner /> : <Button size="l" text={messages.modalAction} onPress={onSubmit} />}
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const optional = { required: false };
+const linkStyles = { a: { textDecorationLine: 'none' } } as const;
+
+const stylesBase = StyleSheet.create({
+  content: { height: 200, paddingLeft: 16, paddingRight: 32 },
+  text: { gap: 12 },
+  footer: { minHeight: 65 },
+});

@@ -1,0 +1,53 @@
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useDispatch, useSelector } from 'react-redux';
+import { userAuthLogout } from '@/_services/auth/authentication/actions';
+import { acceptTerms } from '@/_services/user/actions';
+import { getUserTerms } from '@/_services/user/selectors';
+import { historyInstance } from '@/core/routing/history';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
+import { ESystemModalNames, useSystemModalClose } from '@/system/modals/system/modals';
+import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
+
+interface Agreements {
+  agreement: boolean;
+  gdpr: boolean;
+}
+
+/** Who agrees plays on; who doesn't is signed out and told why. */
+export function useConfirmLicenseForm(isPrivacy: boolean) {
+  const dispatch = useDispatch();
+  const { makeUrl } = useMakeUrl();
+  const messages = useConfirmLicenseModalTranslationMessages();
+  const { showAgreeWithTerms, showDataPolicy } = useSelector(getUserTerms);
+  const closeModal = useSystemModalClose(ESystemModalNames.confirmLicenseModal);
+  const notify = useSystemNotification(ESystemNotificationNames.notAgreedLicenseTerms);
+
+  const methods = useForm<Agreements>({ mode: 'onChange', defaultValues: { agreement: false, gdpr: false } });
+  const [isSubmitting, setSubmitting] = useState(false);
+
+  const refuse = () => {
+    const document = isPrivacy ? messages.privacyPolicy : messages.termsAndConditions;
+    const home = makeUrl({ to: '/' });
+    const callback = () => {
+      historyInstance.instance.push(home);
+      closeModal();
+      notify({ status: 'error', showOnAllPages: true, settings: { document } });
+    };
+    dispatch(userAuthLogout({ callback }));
+  };
+
+  const onSubmit = methods.handleSubmit(({ agreement, gdpr }) => {
+    setSubmitting(true);
+    const isAgreed = isPrivacy ? agreement : (agreement || !showAgreeWithTerms) && (gdpr || !showDataPolicy);
+    if (!isAgreed) return refuse();
+    dispatch(
+      acceptTerms(
+        isPrivacy ? { privacypolicy_accepted: true } : { terms_accepted: true, data_protection_policy_accepted: true },
+      ),
+    );
+  });
+
+  return { methods, onSubmit, isSubmitting, closeModal };
+}

@@ -1,0 +1,13 @@
+import '@/_services/auth/modalRegistry';
+import '@/_services/cashier/modalRegistry';
+import '@/_services/filters/modalRegistry';
+import '@/_services/gifts/modalRegistry';
+import '@/_services/lotteries/modalRegistry';
+import '@/_services/game/modalRegistry';
+import '@/_services/profile/modalRegistry';
+import '@/_services/promotions/modalRegistry';
+import '@/_services/responsible-gaming/modalRegistry';
+import '@/_services/shop/modalRegistry';
+import '@/system/modals/system/modalRegistry';
+import '@/_services/tournaments/modalRegistry';
+import '@/_services/vip/modalRegistry';

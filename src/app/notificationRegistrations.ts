@@ -1,0 +1,11 @@
+import '@/_services/auth/notificationRegistry';
+import '@/_services/bonus-code/notificationRegistry';
+import '@/_services/cashier/notificationRegistry';
+import '@/_services/contests/notificationRegistry';
+import '@/_services/gifts/notificationRegistry';
+import '@/_services/game/notificationRegistry';
+import '@/_services/profile/notificationRegistry';
+import '@/_services/rebate/notificationRegistry';
+import '@/_services/responsible-gaming/notificationRegistry';
+import '@/_services/shop/notificationRegistry';
+import '@/system/notifications/system/notificationRegistry';

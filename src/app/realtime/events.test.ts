@@ -1,0 +1,63 @@
+import { type DemoServer, startServer } from '@demo/server';
+import { configureStore, Tuple, type UnknownAction } from '@reduxjs/toolkit';
+import { waitFor } from '@testing-library/react-native';
+import createSagaMiddleware from 'redux-saga';
+import type { Socket } from 'socket.io-client';
+import { getSocket } from '@/core/realtime/socket';
+import { eventActionMap } from './eventActionMap';
+import { realtimeSagas } from './sagas';
+
+const visit = { 'X-Sid': 'a-visit-of-my-own' };
+
+let server: DemoServer;
+beforeAll(async () => {
+  server = await startServer();
+});
+afterAll(async () => {
+  (getSocket() as Socket).off().disconnect();
+  await server.close();
+});
+
+/** Only the channel's workflows, so that no event changes what the next one meets. */
+function listen() {
+  const actions: UnknownAction[] = [];
+  const workflows = createSagaMiddleware({ context: { ws: getSocket } });
+  configureStore({
+    reducer: (state: object = {}, action: UnknownAction) => {
+      if (!action.type.startsWith('@@redux')) actions.push(action);
+      return state;
+    },
+    middleware: () => new Tuple(workflows),
+  });
+  for (const workflow of realtimeSagas) workflows.run(workflow);
+  return actions;
+}
+
+async function ask(path: string, body?: object) {
+  const answer = await fetch(`${server.address}/console/${path}`, {
+    method: body ? 'POST' : 'GET',
+    headers: { ...visit, 'Content-Type': 'application/json' },
+    body: body && JSON.stringify(body),
+  });
+  return answer.json();
+}
+
+it('brings every event that the console can send to its owner, with what the owner reads', async () => {
+  await ask('session', { player: server.players[0]?.login });
+  const actions = listen();
+  const socket = getSocket({ url: server.address, path: '/stream' });
+  await waitFor(() => expect(socket.connected).toBe(true));
+
+  const { situations }: { situations: { event?: string }[] } = await ask('state');
+  const arrived = new Set<string>();
+  for (const [index, { event }] of situations.entries()) {
+    if (!event || !(event in eventActionMap)) continue;
+    actions.length = 0;
+    await ask('situation', { index });
+    await waitFor(() => expect([event, actions.length]).toEqual([event, 1]));
+    const type = eventActionMap[event]?.({}).type;
+    expect([event, actions[0]?.type]).toEqual([event, type]);
+    arrived.add(event);
+  }
+  expect(Object.keys(eventActionMap).filter((event) => !arrived.has(event))).toEqual([]);
+});

@@ -1,0 +1,10 @@
+import { Section } from '@/gallery/Section';
+import { HtmlSample } from '@/ui/html/HtmlSample';
+
+export function HtmlPage() {
+  return (
+    <Section title="Texts of the server">
+      <HtmlSample />
+    </Section>
+  );
+}

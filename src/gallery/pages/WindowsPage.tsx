@@ -1,0 +1,52 @@
+import '@/system/modals/system/modalRegistry';
+import { useDispatch } from 'react-redux';
+import { Section } from '@/gallery/Section';
+import { hideModal, showModal } from '@/system/modals/actions';
+import { modalMap } from '@/system/modals/modalMap';
+import { EPrivacyAndTerms, ESystemModalNames as system } from '@/system/modals/system';
+import { Button } from '@/ui/button';
+
+const MEGABYTE = 1024 * 1024;
+
+/** Stops half-way, as a bad line does. */
+async function download(onProgress: (receivedBytes: number) => void): Promise<never> {
+  onProgress(MEGABYTE);
+  await new Promise((resolve) => setTimeout(resolve, 3000));
+  throw new Error('The connection was lost');
+}
+
+/** What the windows are told by whoever raises them. */
+const settings: Record<string, object> = {
+  [system.confirmLicenseModal]: { mode: EPrivacyAndTerms.termsAndConditions },
+  [system.showConfirmUserModal]: { email: 'emma@velmora.example' },
+  [system.updateAvailableModal]: {
+    update: { description: 'Faster tables, and a calmer lobby', packageSize: 2 * MEGABYTE, download },
+  },
+  [system.userCustomModal]: {
+    data: {
+      title: 'A seat is waiting for you',
+      text: 'The Grand Salon opens its high table tonight. Your first hour is on the house.',
+      image_id: 'banner-salon.webp',
+      button: { text: 'Take a seat', url: '/live-casino' },
+    },
+  },
+};
+
+/** The windows of the app as a whole, as any feature can raise them by their names. */
+export function WindowsPage() {
+  const dispatch = useDispatch();
+  const show = (id: string) => {
+    dispatch(showModal({ id, settings: settings[id] }));
+    // It stays for as long as the player is looked for.
+    if (id === system.geoPositionInit) setTimeout(() => dispatch(hideModal(id)), 3000);
+  };
+  return (
+    <Section title="System">
+      {Object.values(system)
+        .filter((id) => modalMap[id])
+        .map((id) => (
+          <Button key={id} kind="secondary1" text={id} onPress={() => show(id)} />
+        ))}
+    </Section>
+  );
+}

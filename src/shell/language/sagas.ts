@@ -1,0 +1,139 @@
+import { call, delay, put, race, select } from 'typed-redux-saga';
+import { setCashierIframeAction } from '@/_services/cashier/actions';
+import { removeGamesBySection } from '@/_services/games/actions';
+import { checkGamesForMainSlider } from '@/_services/games/sagas';
+import { getGiftsAction } from '@/_services/gifts/actions';
+import { getUserField } from '@/_services/user/selectors';
+import { APIService } from '@/core/http/ServiceNative';
+import { switchTranslations } from '@/core/i18n/i18n';
+import { setInitDataAction } from '@/core/init-data/actions';
+import type { EInitDataServices } from '@/core/init-data/enums';
+import {
+  getInitDataLangSettingsSelector,
+  getInitDataRootLanguageSelector,
+  getInitDataServicesSelector,
+} from '@/core/init-data/selectors';
+import { setSystemLang, updateSystemLang } from '@/core/language/actions';
+import { switchDateLocale } from '@/core/locale/dateLocale';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { logError } from '@/core/log';
+import { LocationManager } from '@/core/routing/LocationManager';
+import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import { ESessionStorageKeys } from '@/core/storage/keys';
+import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
+import { setSystemLayoutAction, setSystemTabbarAction } from '@/core/system-layout/actions';
+import { parseNavigationConfigs } from '@/core/system-layout/parsers';
+
+type LanguageChange = ReturnType<typeof updateSystemLang>;
+
+/** The section that the player entered last, with the address that it had then. */
+interface RememberedSection {
+  section: EInitDataServices;
+  url?: string;
+}
+
+const LOADING_LIMIT = 5000;
+const GAMES_DELAY = 500;
+
+/** Where changes overlap, the older ones go on with the language of the newest. */
+let newest = updateSystemLang({ lang: '' });
+
+export function* userSystemSetLangCustomSaga() {
+  // A link to "/de/casino" opens the app in German: init data comes in the language that the service names.
+  const history = yield* context('history');
+  APIService.lang = history.instance.location.pathname.split('/')[1] ?? '';
+
+  yield* takeEach(updateSystemLang, changeLanguage);
+  yield* takeEach(setInitDataAction, followInitData);
+}
+
+/** A sign-in can bring another language, in which the screens ask at once for their texts. */
+function followInitData({ data }: ReturnType<typeof setInitDataAction>) {
+  if (data.LANG) APIService.lang = data.LANG;
+}
+
+function* changeLanguage(change: LanguageChange) {
+  newest = change;
+  const { instance: history } = yield* context('history');
+  const section = yield* call(getRememberedSection);
+
+  yield* race([call(switchTexts, change.lang), delay(LOADING_LIMIT)]);
+  if (change.sendRequest) yield* call(tellServer, change);
+
+  const { lang } = newest;
+  APIService.lang = lang;
+  yield* put(setSystemLang(lang));
+
+  const rootLang = yield* select(getInitDataRootLanguageSelector);
+  const { pathname, search } = history.location;
+  const next = yield* call(chooseNextPath, change, section, pathname, search);
+  history.push(LocationManager.makeUrl({ to: next, lang, rootLang }));
+
+  if (yield* select(getUserField('need_fill_password'))) {
+    history.push(LocationManager.makeUrl({ to: '/create-password', rootLang }));
+  } else if (change.updateExternalData) {
+    yield* put(getGiftsAction());
+    yield* put(removeGamesBySection());
+    yield* delay(GAMES_DELAY);
+    yield* call(checkGamesForMainSlider, false);
+  }
+}
+
+async function switchTexts(lang: string) {
+  const language = LocaleManager.getCorrectLocale(lang);
+  await Promise.allSettled([switchDateLocale(language), switchTranslations(language)]);
+}
+
+/** The server answers with init data in the new language. */
+function* tellServer(change: LanguageChange) {
+  try {
+    const API = yield* context('API');
+    const userId = yield* call(sessionStorageManager.getValue, ESessionStorageKeys.REGISTRATION_USER_ID);
+    const answer = yield* call([API.User, API.User.changeLanguage], newest.lang, userId);
+
+    const record = answer?.init_data_change;
+    if (!record || newest !== change) return;
+    yield* put(setCashierIframeAction(record.cash_data));
+    yield* put(setInitDataAction(record));
+    yield* put(setSystemLayoutAction(record.page_config));
+    yield* put(setSystemTabbarAction(parseNavigationConfigs(record.tabbar_menu)));
+  } catch (error) {
+    logError('server error during change language', error);
+  }
+}
+
+async function getRememberedSection() {
+  const text = await sessionStorageManager.getValue(ESessionStorageKeys.LAST_ENTERED_SECTION);
+  try {
+    return JSON.parse(text || 'null') as RememberedSection | null;
+  } catch {
+    return null;
+  }
+}
+
+/** The same place under the new language, or the address that the player's section has now. */
+function* chooseNextPath(
+  { nextPathName, notCheckSection, sendRequest }: LanguageChange,
+  remembered: RememberedSection | null,
+  pathname: string,
+  search: string,
+) {
+  const services = yield* select(getInitDataServicesSelector);
+  const sectionUrl = remembered && !notCheckSection && services?.[remembered.section]?.url;
+  if (sectionUrl) return moveToSection(pathname, remembered.url ?? '/', sectionUrl) + search;
+  if (nextPathName) return nextPathName;
+
+  // A choice on the language page leads back from there. At the start the page may be what a link asks for.
+  const goesBack = sendRequest && pathname.includes('/language');
+  return LocationManager.getLocationWithoutLang({
+    location: goesBack ? yield* call(getLocationHistoryUrl) : pathname + search,
+    langSettings: yield* select(getInitDataLangSettingsSelector),
+  });
+}
+
+/** What follows the old address of the section follows the new one too. */
+function moveToSection(pathname: string, oldUrl: string, newUrl: string) {
+  return oldUrl !== '/' && pathname.startsWith(oldUrl) ? newUrl + pathname.slice(oldUrl.length) : newUrl;
+}

@@ -1,0 +1,85 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { runSaga, stdChannel } from 'redux-saga';
+import { EFeatureFlags } from '@/core/init-data/enums';
+import { changeRoute, type RouteChange } from '@/core/routing/actions';
+import { createAppHistory, HistoryWrapper } from '@/core/routing/history';
+import { routerSaga } from './sagas';
+
+jest.useFakeTimers();
+beforeAll(() => {
+  jest.spyOn(console, 'group').mockImplementation();
+});
+
+const prev = { pathname: '/start', search: '?x=1' };
+const onboarding = '@onboarding/SHOW_GIFT_ONBOARDING';
+const cleared = '@notification/REMOVE_SYSTEM_NOTIFICATION';
+
+/** Where the player arrives, and what the workflow dispatches, each with the time when it does. */
+async function navigate(change: RouteChange, flags: Partial<Record<EFeatureFlags, boolean>> = {}) {
+  const history = new HistoryWrapper(createAppHistory('/start?x=1'));
+  const channel = stdChannel();
+  const start = Date.now();
+  const told: unknown[] = [];
+  const dispatch = ({ type, notification, modal, state }: UnknownAction) =>
+    told.push([Date.now() - start, type, notification ?? modal ?? state].filter((part) => part !== undefined));
+
+  const task = runSaga(
+    { channel, dispatch, getState: () => ({ initData: { featureFlags: flags } }), context: { history } },
+    routerSaga,
+  );
+  channel.put(changeRoute(change));
+  await jest.advanceTimersByTimeAsync(1000);
+  task.cancel();
+
+  const { pathname, search, state } = history.instance.location;
+  return { place: pathname + search, state, told };
+}
+
+const info = (id: string, more = {}) => [0, '@notification/SHOW_SYSTEM_NOTIFICATION', { id, status: 'info', ...more }];
+
+it.each<[string, unknown[]]>([
+  ['/deposit', []],
+  ['/deposit?purse_confirmed=1&gamstop=1', [info('purseConfirmed', { showOnAllPages: true })]],
+  ['/deposit?gamstop=1', [[0, '@modal/SHOW_SYSTEM_MODAL', { id: 'gamstopModal' }]]],
+  ['/deposit?selfExcluded=1', []],
+  ['/deposit?online-support=true', []],
+  ['/deposit?online-support=1', [[500, '@managers/SET_SUPPORT_CHAT_POPUP_STATE', 'show']]],
+])('pushes %s and tells %j', async (location, notices) => {
+  expect(await navigate({ action: 'push', prev, next: { location, state: 's' } })).toEqual({
+    place: location,
+    state: 's',
+    told: [[0, cleared], ...notices],
+  });
+});
+
+it('tells of a self-exclusion where the register counts', async () => {
+  const change: RouteChange = { action: 'push', prev, next: { location: '/?selfExcluded=1' } };
+  const { told } = await navigate(change, { [EFeatureFlags.UK_T431_GAMSTOP]: true });
+  expect(told).toEqual([[0, cleared], info('infoGreatBritan')]);
+});
+
+it.each([
+  [
+    '1',
+    [
+      [0, onboarding],
+      [
+        100,
+        '@notification/SHOW_SYSTEM_NOTIFICATION',
+        { id: 'locationQueryEmailConfirmAlert', status: 'success', showOnAllPages: true },
+      ],
+    ],
+  ],
+  ['2', [[0, onboarding]]],
+])('takes the confirmation %s off the address, wherever the player was', async (confirmed, told) => {
+  const location = { pathname: `/deposit?confirmed=${confirmed}&x=a%20b` };
+  expect(await navigate({ action: 'replace', next: { location } })).toMatchObject({ place: '/deposit?x=a+b', told });
+});
+
+it.each<[string, RouteChange, unknown[]]>([
+  ['to the same place', { action: 'push', prev, next: { location: { pathname: '/start', search: 'x=1' } } }, []],
+  ['without a place to leave', { action: 'push', next: { location: '/deposit' } }, []],
+  ['at the start', { action: 'init', next: { location: '/start?x=1' } }, [[0, cleared]]],
+])('stays %s', async (_, change, told) => {
+  expect(await navigate(change)).toEqual({ place: '/start?x=1', state: null, told });
+});

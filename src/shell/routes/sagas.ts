@@ -1,0 +1,87 @@
+import { createPath, parsePath, type To } from 'history';
+import { delay, put, select } from 'typed-redux-saga';
+import { showGiftOnboarding } from '@/_services/onboarding/actions';
+import { setSupportChatPopupStateAction } from '@/_services/support/actions';
+import { EFeatureFlags } from '@/core/init-data/enums';
+import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
+import { trackRegistrationByTwitter } from '@/core/marketingTrackers';
+import { changeRoute } from '@/core/routing/actions';
+import { LocationManager } from '@/core/routing/LocationManager';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import { settings } from '@/core/settings';
+import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
+import { removeAllNotification } from '@/system/notifications/actions';
+import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system/notifications';
+
+type Query = Record<string, string>;
+
+const NOTICE_DELAY = 100;
+const CHAT_DELAY = 500;
+
+const getHasGamstop = getIsFeatureFlagEnableSelector(EFeatureFlags.UK_T431_GAMSTOP);
+
+export function* routerSaga() {
+  yield* takeEach(changeRoute, navigate);
+}
+
+/** Moves, and tells the player what the query of the new place stands for. */
+function* navigate({ action, prev, next }: ReturnType<typeof changeRoute>) {
+  const { instance: history } = yield* context('history');
+  const place = readPlace(next.location);
+  const query = locationSearchToQueryForSaga(place.search);
+
+  if (query.confirmed === '1' || query.confirmed === '2') {
+    const rest = new URLSearchParams(place.search);
+    rest.delete('confirmed');
+    history.replace({ pathname: place.pathname, search: rest.toString() }, next.state);
+    yield* put(showGiftOnboarding());
+    if (query.confirmed === '1') yield* confirmEmail();
+    return;
+  }
+
+  if (action !== 'init' && (!prev || createPath(readPlace(prev)) === createPath(place))) return;
+
+  yield* put(removeAllNotification());
+  if (action !== 'init') history[action](next.location, next.state);
+  yield* showNotice(query);
+  if (query['online-support'] === '1') {
+    yield* delay(CHAT_DELAY);
+    yield* put(setSupportChatPopupStateAction('show'));
+  }
+}
+
+function* confirmEmail() {
+  yield* delay(NOTICE_DELAY);
+  yield* put(
+    sagaSystemNotification(ESystemNotificationNames.locationQueryEmailConfirmAlert, {
+      status: 'success',
+      showOnAllPages: true,
+    }),
+  );
+}
+
+/** One notice at most. The confirmation of a registration is none for the player. */
+function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Query) {
+  if (confirmed) {
+    trackRegistrationByTwitter(settings.twitterRegistration);
+  } else if (purse_confirmed) {
+    yield* put(
+      sagaSystemNotification(ESystemNotificationNames.purseConfirmed, { status: 'info', showOnAllPages: true }),
+    );
+  } else if (gamstop) {
+    yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));
+  } else if (selfExcluded && (yield* select(getHasGamstop))) {
+    yield* put(sagaSystemNotification(ESystemNotificationNames.infoGreatBritan, { status: 'info' }));
+  }
+}
+
+export function locationSearchToQueryForSaga(search: string | undefined): Query {
+  return LocationManager.locationSearchToQuery(search) || {};
+}
+
+/** A place may be written as a text, or as a record with its query in either member. */
+function readPlace(location: To) {
+  const { pathname = '/', search = '' } = parsePath(typeof location === 'string' ? location : createPath(location));
+  return { pathname, search };
+}
