@@ -3,7 +3,5 @@ declare module 'node-forge/lib/forge' {
   import forge from 'node-forge';
   export default forge;
 }
-declare module 'node-forge/lib/pem';
 declare module 'node-forge/lib/rsa';
 declare module 'node-forge/lib/sha1';
-declare module 'node-forge/lib/sha512';

@@ -5,7 +5,7 @@ const ALGORITHM = { name: 'RSASSA-PKCS1-v1_5', hash: 'SHA-1' };
 /** The browser's own check. It refuses short keys, and pages without a secure address; then the library is loaded. */
 export async function verifySignature(signed: SignedText) {
   const key = await importKey(signed.certificate).catch(() => undefined);
-  if (!key) return (await import('./rsaKeys')).verifySignature(signed);
+  if (!key) return (await import('./rsaLibrary')).verifySignature(signed);
   return crypto.subtle.verify(ALGORITHM, key, decode(signed.signature), new TextEncoder().encode(signed.text));
 }
 

@@ -31,3 +31,6 @@ nativeMethods.measure = (done: (...box: number[]) => void) => done(0, 0, 350, 40
 // These have no native side in a test.
 jest.mock('expo-video', () => ({ useVideoPlayer: jest.fn(), VideoView: () => null }));
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
+
+// It does on the phone what Node.js does here.
+jest.mock('react-native-quick-crypto', () => require('node:crypto'));

@@ -11,9 +11,6 @@ import { postAuthLogin, userAuthLogout } from '../actions';
 import { BiometricRegistrationPromptModal } from './BiometricRegistrationPromptModal';
 import { useBiometric } from './useBiometric';
 
-jest.mock('expo-crypto', () => ({
-  getRandomBytes: (count: number) => crypto.getRandomValues(new Uint8Array(count)),
-}));
 jest.mock('@/platform/keychain', () => {
   const entries = new Map<string, string>();
   return {
