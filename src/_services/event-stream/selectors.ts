@@ -1,3 +1,5 @@
 import type { RootState } from '@/app/reducers';
 
 export const getEventStream = (state: RootState) => state.eventStream.items;
+export const getIsEventStreamEnabledSelector = (state: RootState) =>
+  Boolean(state.initData.services?.event_stream && getEventStream(state)?.length);

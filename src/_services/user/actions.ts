@@ -12,12 +12,13 @@ import type {
   UserStatuses,
 } from './types';
 
+export { setUserLogout } from '@/core/session/actions';
+
 export enum EUserActionTypes {
   GET_USER_INFO = '@user/GET_USER_INFO',
   GET_USER_INFO_PARTIAL = '@user/GET_USER_INFO_PARTIAL',
   SET_USER_LOGGED = '@user/SET_LOGGED_USER',
   SET_USER_LOGGED_COOKIE = '@user/SET_USER_LOGGED_COOKIE',
-  SET_USER_LOGOUT = '@user/SET_USER_LOGOUT',
   SET_USER_UPDATE_DATA = '@user/SET_USER_UPDATE_DATA',
   WS_USER_BALANCE = '@user/WS_USER_BALANCE',
   SET_USER_UPDATE_NICK = '@user/SET_USER_UPDATE_NICK',
@@ -98,8 +99,6 @@ export const getUserInfoPartialAction = defineAction(
 export const setUserLogged = defineAction(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }));
 
 export const setUserLoggedCookie = defineAction(EUserActionTypes.SET_USER_LOGGED_COOKIE);
-
-export const setUserLogout = defineAction(EUserActionTypes.SET_USER_LOGOUT);
 
 export const setUserUpdateData = defineAction(EUserActionTypes.SET_USER_UPDATE_DATA, (fields: Partial<LoggedUser>) => ({
   fields,

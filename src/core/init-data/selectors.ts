@@ -1,5 +1,4 @@
 import { createSelector } from 'reselect';
-import { getEventStream } from '@/_services/event-stream/selectors';
 import type { RootState } from '@/app/reducers';
 import { type EFeatureFlags, EInitDataRegulation, EInitDataServices } from './enums';
 
@@ -45,8 +44,6 @@ export const getInitDataCategories = (section?: string) =>
     : getInitDataCasinoGameCategoriesSelector;
 export const getInitDataSportMobileClosedBetslipSelector = (state: RootState) =>
   state.initData.services?.sport?.hideMobileClosedBetslip;
-export const getIsEventStreamEnabledSelector = (state: RootState) =>
-  Boolean(state.initData.services?.event_stream && getEventStream(state)?.length);
 export const getInitDataFeatureFlagsSelector = (state: RootState) => state.initData.featureFlags;
 export const getIsFeatureFlagEnableSelector = (flag: EFeatureFlags) => (state: RootState) =>
   state.initData.featureFlags?.[flag];

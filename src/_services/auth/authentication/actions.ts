@@ -1,16 +1,15 @@
 import type { FieldError } from '@/_services/auth/types';
-import type { UserRecord } from '@/_services/user/types';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { BiometricKeyPair, BiometricLoginData, LoginData, LogoutOptions } from './types';
+import type { BiometricKeyPair, BiometricLoginData, LoginData } from './types';
+
+export { userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 
 export enum EUserAuthentication {
   POST_AUTH_LOGIN = '@authentication/POST_AUTH_LOGIN',
   POST_BIOMETRICS_REGISTER = '@authentication/POST_BIOMETRICS_REGISTER',
   POST_BIOMETRICS_LOGIN = '@authentication/POST_BIOMETRICS_LOGIN',
   SET_AUTH_WITH_SID = '@authentication/SET_AUTH_WITH_SID',
-  POST_LOGOUT = '@authentication/POST_LOGOUT',
-  AUTH_LOGIN_SUCCESS = '@authentication/AUTH_LOGIN_SUCCESS',
   SET_AUTH_LOGIN_ERROR = '@authentication/SET_AUTH_LOGIN_ERROR',
   SET_AUTH_LOGIN_ALERT_ERROR = '@authentication/SET_AUTH_LOGIN_ALERT_ERROR',
   SET_AUTH_EMAIL_CONFIRMATION = '@authentication/SET_AUTH_EMAIL_CONFIRMATION',
@@ -46,20 +45,6 @@ export const postBiometricsLogin = defineAction(
 export const setAuthWithSid = defineAction(
   EUserAuthentication.SET_AUTH_WITH_SID,
   (sid: string, nextPathName?: string) => ({ sid, nextPathName }),
-);
-
-export const userAuthLogout = defineAction(
-  EUserAuthentication.POST_LOGOUT,
-  ({ callback, disableNavigate, goToUrl }: LogoutOptions = {}) => ({
-    callback,
-    disableNavigate: disableNavigate || false,
-    goToUrl: goToUrl || '/',
-  }),
-);
-
-export const userLoginSuccess = defineAction(
-  EUserAuthentication.AUTH_LOGIN_SUCCESS,
-  (user: UserRecord, nextPathName?: string) => ({ user, nextPathName }),
 );
 
 export const setAuthLoginError = defineAction(EUserAuthentication.SET_AUTH_LOGIN_ERROR, (error: FieldError[]) => ({

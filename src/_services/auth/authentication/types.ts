@@ -35,12 +35,6 @@ export interface WalletSignature {
   wallets: string[];
 }
 
-export interface LogoutOptions {
-  callback?: () => void;
-  disableNavigate?: boolean;
-  goToUrl?: string;
-}
-
 export interface UserAuthenticationState {
   error?: FieldError[];
   alertError: string;
