@@ -1,3 +1,4 @@
 import { RegisterModal } from '@/system/modals/registry';
+import { EShopModalNames } from './modals';
 
-RegisterModal({});
+RegisterModal(EShopModalNames, {});
