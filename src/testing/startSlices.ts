@@ -1,6 +1,7 @@
 import { combineReducers, configureStore, type Middleware, Tuple, type UnknownAction } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import type { RootState } from '@/app/reducers';
+import { countSessions } from '@/core/saga/playerSession';
 
 interface HeldCall {
   /** The operation of the server's interface, such as "getJackpots". */
@@ -57,7 +58,7 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
       user: () => ({ user: false }),
       ...slices,
     }),
-    middleware: () => new Tuple(saga, listen),
+    middleware: () => new Tuple(countSessions, saga, listen),
   });
   for (const workflow of workflows) saga.run(workflow);
 

@@ -11,8 +11,8 @@ import { parseAllPromo, type ServerAllPromo } from './parsers';
 import type { AllPromoRows } from './types';
 
 export function* getGamesAllPromoSaga() {
-  yield* takeNewest(getCasinoAllPromo, loadCasinoPromo, { personal: true });
-  yield* takeNewest(getLiveDealersAllPromo, loadLiveDealersPromo, { personal: true });
+  yield* takeNewest(getCasinoAllPromo, loadCasinoPromo);
+  yield* takeNewest(getLiveDealersAllPromo, loadLiveDealersPromo);
 }
 
 function* loadCasinoPromo() {

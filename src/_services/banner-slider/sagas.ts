@@ -8,7 +8,7 @@ import { getSliderItems, setGamesSliderItems, setSliderStatus } from './actions'
 import { parseBannerSliderItems } from './parsers';
 
 export function* bannerSliderSaga() {
-  yield* takeNewest(getSliderItems, loadSlides);
+  yield* takeNewest(getSliderItems, loadSlides, { acrossPlayers: true });
 }
 
 function* loadSlides() {

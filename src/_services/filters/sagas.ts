@@ -19,10 +19,8 @@ import { parseFilters } from './parsers';
 export function* filtersSaga() {
   yield* takeNewest(getFiltersMenuItems, loadMenu, {
     key: ({ section, category }) => `${section}/${category}`,
-    personal: true,
   });
   yield* takeNewest(getMobileDraftAction, tellFailure(countDraft, clearMobileDraftAction), {
-    personal: true,
     until: [clearMobileDraftAction],
   });
 }

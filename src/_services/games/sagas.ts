@@ -62,12 +62,10 @@ export const gamesSaga = [filtersSaga, watchGames, getGamesAllPromoSaga];
 function* watchGames() {
   yield* takeNewest(getGamesForMain, loadLobbyRows, {
     key: ({ section }) => section,
-    personal: true,
     until: [clearGamesForMain],
   });
   yield* takeNewest(getGamesBySection, tellFailure(loadCategories, failedCategories), {
     key: ({ dataForSections: { section, category, offset = 0 } }) => `${section}/${category}/${offset}`,
-    personal: true,
     until: [removeGamesBySection],
   });
   yield* takeEach(getGamesBySearch, tellFailure(searchGames, failedSearch));

@@ -6,6 +6,7 @@ import { getUserIsLogged } from '@/_services/user/selectors';
 import { logFailure } from '@/core/log';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
+import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
 import { EPositionError, type Position, PositionException } from '@/platform/position';
@@ -101,6 +102,7 @@ function* refuse(error: unknown, isFirst: boolean) {
 }
 
 function* signOut(options?: Parameters<typeof userAuthLogout>[0]) {
+  yield* enterNextSession();
   yield* ask(userAuthLogout(options), setUserLogout, SIGN_OUT_PATIENCE);
   yield* delay(EXPLANATION_DELAY);
 }

@@ -7,7 +7,7 @@ import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { getJackpots, setJackpots, setJackpotsStatus, wsJackpotChanges } from './actions';
 
 export function* jackpotsSaga() {
-  yield* takeNewest(getJackpots, loadJackpots);
+  yield* takeNewest(getJackpots, loadJackpots, { acrossPlayers: true });
   yield* takeEach(wsJackpotChanges, () => put(getJackpots()));
 }
 

@@ -4,7 +4,9 @@ import { call, put } from 'typed-redux-saga';
 import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { defineAction } from '@/core/redux/defineAction';
-import { takeEach, takeNewest } from './watchers';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { countSessions, enterNextSession } from './playerSession';
+import { takeEach, takeInTurn, takeNewest } from './watchers';
 
 const load = defineAction('test/LOAD', (id: string, key?: string) => ({ id, key }));
 const loaded = defineAction('test/LOADED', (id: string) => ({ id }));
@@ -12,9 +14,11 @@ const signIn = userLoginSuccess({ _id: 'player' });
 
 /** Answers of the server that a test gives when it likes. */
 let answers: Record<string, () => void>;
+let refusals: Record<string, (error: Error) => void>;
 const ask = (id: string) =>
-  new Promise<void>((resolve) => {
+  new Promise<void>((resolve, reject) => {
     answers[id] = resolve;
+    refusals[id] = reject;
   });
 
 function* loadIt({ id }: ReturnType<typeof load>) {
@@ -27,7 +31,7 @@ function start(...workflows: Saga[]) {
   const middleware = createSagaMiddleware();
   const store = configureStore({
     reducer: (ids: string[] = [], action) => (loaded.match(action) ? [...ids, action.id] : ids),
-    middleware: () => new Tuple(middleware),
+    middleware: () => new Tuple(countSessions, middleware),
   });
   for (const workflow of workflows) middleware.run(workflow);
   return store;
@@ -42,6 +46,7 @@ async function answer(...ids: string[]) {
 
 beforeEach(() => {
   answers = {};
+  refusals = {};
 });
 
 it('logs a handler that throws, and answers its next action', async () => {
@@ -92,48 +97,41 @@ describe('takeNewest', () => {
   });
 });
 
-describe('A personal load', () => {
-  const personal = { personal: true, key: ({ key }: ReturnType<typeof load>) => key };
+describe('A sign-in or sign-out', () => {
+  const byKey = { key: ({ key }: ReturnType<typeof load>) => key };
 
   it.each([
-    ['sign-in', signIn],
-    ['sign-out', setUserLogout()],
-  ])('is dropped by a %s, but not when it was asked for right after', async (_, reset) => {
-    const store = start(() => takeNewest(load, loadIt, personal));
+    ['takeEach', signIn, takeEach],
+    ['takeNewest', setUserLogout(), takeNewest],
+  ])('drops what was begun before (%s), but not what was asked for right after', async (_, change, take) => {
+    const store = start(() => take(load, loadIt, byKey));
     store.dispatch(load('before', 'a'));
     store.dispatch(load('before too', 'b'));
-    store.dispatch(reset);
+    store.dispatch(change);
     store.dispatch(load('after', 'a'));
     await answer('before', 'before too', 'after');
     expect(store.getState()).toEqual(['after']);
   });
 
-  it('survives when a workflow or a listener of the store asks for it because of the sign-out', async () => {
+  it('leaves alone what a workflow or a listener of the store asks for because of it', async () => {
     const store = start(
       () => takeEach(setUserLogout, () => put(load('by workflow', 'a'))),
-      () => takeNewest(load, loadIt, personal),
-      function* () {
-        yield* call(ask, 'sign out');
-        yield* put(setUserLogout());
-      },
+      () => takeNewest(load, loadIt, byKey),
     );
     const stop = store.subscribe(() => {
       stop();
       store.dispatch(load('by listener', 'b'));
     });
-    await answer('sign out', 'by workflow', 'by listener');
+    store.dispatch(setUserLogout());
+    await answer('by workflow', 'by listener');
     expect(store.getState()).toEqual(['by workflow', 'by listener']);
   });
 
-  it('can be started by the sign-in itself, every time', async () => {
+  it('can start a load itself, every time', async () => {
     const store = start(() =>
-      takeNewest(
-        [load, userLoginSuccess],
-        function* (action) {
-          yield* loadIt(load('id' in action ? action.id : action.user._id));
-        },
-        { personal: true },
-      ),
+      takeNewest([load, userLoginSuccess], function* (action) {
+        yield* loadIt(load('id' in action ? action.id : action.user._id));
+      }),
     );
     store.dispatch(load('guest'));
     store.dispatch(signIn);
@@ -142,5 +140,59 @@ describe('A personal load', () => {
     store.dispatch(signIn);
     await answer('player');
     expect(store.getState()).toEqual(['player', 'player']);
+  });
+
+  it('leaves its own workflow going until the next change, and for good what serves all players', async () => {
+    const enter = defineAction('test/ENTER');
+    const store = start(
+      () =>
+        takeEach(enter, function* () {
+          yield* enterNextSession();
+          yield* put(signIn);
+          yield* loadIt(load('of the new player'));
+          yield* loadIt(load('of one who has left'));
+        }),
+      () => takeEach(load, loadIt, { acrossPlayers: true }),
+    );
+    store.dispatch(load('public'));
+    store.dispatch(enter());
+    await answer('of the new player');
+    store.dispatch(setUserLogout());
+    await answer('of one who has left', 'public');
+    expect(store.getState()).toEqual(['of the new player', 'public']);
+  });
+});
+
+describe('takeInTurn', () => {
+  it('lets a running load finish, and asks once more for all that came meanwhile', async () => {
+    const store = start(() => takeInTurn(load, loadIt));
+    for (const id of ['first', 'second', 'third']) store.dispatch(load(id));
+    await answer('first', 'second', 'third');
+    expect(store.getState()).toEqual(['first', 'third']);
+  });
+});
+
+describe('The status of a load', () => {
+  const setStatus = defineAction('test/STATUS', (status: ERequestStatus) => ({ status }));
+  const clear = defineAction('test/CLEAR');
+  const notice = defineAction('test/NOTICE');
+
+  it.each<[string, (id: string) => unknown, string[]]>([
+    ['answered', (id) => answers[id]?.(), ['pending', 'fulfilled']],
+    ['refused', (id) => refusals[id]?.(new Error('Refused')), ['pending', 'rejected', 'test/NOTICE']],
+    ['dropped', () => clear(), ['pending', 'init']],
+  ])('follows one that is %s', async (_, end, expected) => {
+    jest.spyOn(console, 'error').mockImplementation();
+    const seen: string[] = [];
+    const store = start(
+      () => takeNewest(load, loadIt, { status: setStatus, tell: notice, until: [clear] }),
+      () => takeEach(setStatus, ({ status }) => void seen.push(status)),
+      () => takeEach(notice, ({ type }) => void seen.push(type)),
+    );
+    store.dispatch(load('it'));
+    const action = end('it');
+    if (action) store.dispatch(action as ReturnType<typeof clear>);
+    await new Promise(setImmediate);
+    expect(seen).toEqual(expected);
   });
 });

@@ -1,32 +1,37 @@
 import type { Action } from '@reduxjs/toolkit';
-import type { Task } from 'redux-saga';
-import { call, cancel, fork, take } from 'typed-redux-saga';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
+import { buffers, type Task } from 'redux-saga';
+import { actionChannel, call, cancel, fork, put, race, take } from 'typed-redux-saga';
 import { logFailure } from '@/core/log';
 import type { ActionCreator } from '@/core/redux/defineAction';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { joinSession, untilSessionEnds } from './playerSession';
+import { withStatus } from './withStatus';
 
 type Creator = ActionCreator<string, never[], object>;
 type Handler<C extends Creator> = (action: ReturnType<C>) => unknown;
 
-interface NewestOptions<C extends Creator> {
+interface Options<C extends Creator> {
+  /** Tells the slice how the request goes. */
+  status?: (status: ERequestStatus, action: ReturnType<C>) => Action;
+  /** What the player hears of a failure: a notice, or a workflow that explains it and throws what it doesn't know. */
+  tell?: (error: unknown, action: ReturnType<C>) => Action | Generator;
+  /** What empties the place of the answer, and so drops the work. */
+  until?: Creator[];
+  /** Without it a sign-in or sign-out drops the work, so that nothing of one player reaches the next. */
+  acrossPlayers?: boolean;
+}
+
+interface NewestOptions<C extends Creator> extends Options<C> {
   /** Loads of different keys run side by side; without it there is one load at a time. */
   key?: (action: ReturnType<C>) => unknown;
-  /**
-   * The answer belongs to the player who asked: a sign-in or sign-out drops it. The slice goes back to its start on
-   * the same actions, or its request status would stay "pending".
-   */
-  personal?: boolean;
-  /** What else empties the place of the answer, and so drops it. */
-  until?: Creator[];
 }
 
 /** Runs the handler for every action, each on its own: a handler that throws is logged and stops nothing else. */
-export function* takeEach<C extends Creator>(creators: C | C[], handler: Handler<C>) {
+export function* takeEach<C extends Creator>(creators: C | C[], handler: Handler<C>, options: Options<C> = {}) {
   yield* fork(function* () {
     while (true) {
-      const action = yield* takeAny(creators);
-      yield* fork(isolated, handler, action);
+      const action = (yield* take(typesOf(creators))) as ReturnType<C>;
+      yield* fork(run, handler, action, options);
     }
   });
 }
@@ -35,40 +40,59 @@ export function* takeEach<C extends Creator>(creators: C | C[], handler: Handler
 export function* takeNewest<C extends Creator>(
   creators: C | C[],
   handler: Handler<C>,
-  { key = () => undefined, personal = false, until = [] }: NewestOptions<C> = {},
+  { key = () => undefined, ...options }: NewestOptions<C> = {},
 ) {
-  const newest = new Map<unknown, { action: Action; load: Task }>();
+  const newest = new Map<unknown, Task>();
 
   yield* fork(function* () {
     while (true) {
-      const action = yield* takeAny(creators);
+      const action = (yield* take(typesOf(creators))) as ReturnType<C>;
       const place = key(action);
       const older = newest.get(place);
-      if (older) yield* cancel(older.load);
-      newest.set(place, { action, load: yield* fork(isolated, handler, action) });
+      if (older) yield* cancel(older);
+      newest.set(place, yield* fork(run, handler, action, options));
     }
   });
+}
 
-  const ends: Creator[] = personal ? [userLoginSuccess, setUserLogout, ...until] : until;
-  if (ends.length > 0) {
-    yield* takeEach(ends, function* (end) {
-      for (const { action, load } of newest.values()) {
-        // A sign-in may itself be what starts a load.
-        if (action !== end) yield* cancel(load);
-      }
+/** For what events refresh: a running load finishes, and all that came meanwhile bring one more. */
+export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handler<C>, options: Options<C> = {}) {
+  const waiting = yield* actionChannel(typesOf(creators), buffers.sliding<Action>(1));
+
+  yield* fork(function* () {
+    while (true) yield* call(run, handler, (yield* take(waiting)) as ReturnType<C>, options);
+  });
+}
+
+const typesOf = (creators: Creator | Creator[]) => [creators].flat().map(({ type }) => type);
+
+function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, options: Options<C>) {
+  const { until = [], acrossPlayers } = options;
+  const membership = yield* joinSession();
+  try {
+    yield* race({
+      emptied: take(typesOf(until)),
+      ...(!acrossPlayers && { left: call(untilSessionEnds, membership) }),
+      done: call(attempt, handler, action, options),
     });
+  } catch (error) {
+    logFailure(error);
   }
 }
 
-function* takeAny<C extends Creator>(creators: C | C[]) {
-  const types = [creators].flat().map(({ type }) => type);
-  return (yield* take(types)) as ReturnType<C>;
-}
-
-function* isolated<C extends Creator>(handler: Handler<C>, action: ReturnType<C>) {
+function* attempt<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, { status, tell }: Options<C>) {
   try {
-    yield* call(handler, action);
+    if (status)
+      yield* withStatus(
+        (now) => status(now, action),
+        () => handler(action),
+      );
+    else yield* call(handler, action);
   } catch (error) {
+    if (!tell) throw error;
+    const notice = (yield* call(tell, error, action)) as Action | undefined;
+    if (!notice) return;
     logFailure(error);
+    yield* put(notice);
   }
 }

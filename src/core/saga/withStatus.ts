@@ -2,14 +2,17 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put } from 'typed-redux-saga';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** Does the work of a request, and lets the screens know how it goes. */
+/** Does the work of a request, and lets the screens know how it goes. Dropped work can be asked for again. */
 export function* withStatus(setStatus: (status: ERequestStatus) => Action, work: () => unknown) {
+  let outcome = ERequestStatus.INIT;
   yield* put(setStatus(ERequestStatus.PENDING));
   try {
     yield* call(work);
+    outcome = ERequestStatus.FULFILLED;
   } catch (error) {
-    yield* put(setStatus(ERequestStatus.REJECTED));
+    outcome = ERequestStatus.REJECTED;
     throw error;
+  } finally {
+    yield* put(setStatus(outcome));
   }
-  yield* put(setStatus(ERequestStatus.FULFILLED));
 }

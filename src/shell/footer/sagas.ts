@@ -7,7 +7,7 @@ import { takeNewest } from '@/core/saga/watchers';
 import { getFooterAction, setFooterAction, setFooterStatusAction } from './actions';
 
 export function* footerSaga() {
-  yield* takeNewest(getFooterAction, getFooterSaga);
+  yield* takeNewest(getFooterAction, getFooterSaga, { acrossPlayers: true });
 }
 
 function* getFooterSaga() {

@@ -17,7 +17,7 @@ import {
 import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 
 export function* initDataSaga() {
-  yield* takeNewest(getInitDataAction, getInitDataSaga);
+  yield* takeNewest(getInitDataAction, getInitDataSaga, { acrossPlayers: true });
   yield* takeEach(setInitDataAction, setInitDataSaga);
 }
 

@@ -7,7 +7,7 @@ import { getCaptcha, setCaptcha, setCaptchaRequestStatus } from './actions';
 
 export function* captchaSaga() {
   // The server knows only the characters of the last picture.
-  yield* takeNewest(getCaptcha, loadPicture);
+  yield* takeNewest(getCaptcha, loadPicture, { acrossPlayers: true });
 }
 
 function* loadPicture() {

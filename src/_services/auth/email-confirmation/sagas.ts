@@ -22,7 +22,7 @@ import type { LoggedUser } from '@/_services/user/types';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
-import { unlessSignedOut } from '@/core/saga/unlessSignedOut';
+import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
@@ -61,12 +61,12 @@ function* checkCode({ code, email }: ReturnType<typeof getUserEmailCode>) {
 
 function* signInByCode(code: string, email: string) {
   const API = yield* context('API');
-  const answer = yield* unlessSignedOut(() => API.UserEmailConfirmation.sendEmailConfirmCode(code, email));
-  if (!answer) return;
+  const answer = yield* call([API.UserEmailConfirmation, 'sendEmailConfirmCode'], code, email);
   const { user, init_data_change: change, redirect_url } = requireUser(answer);
 
   if (change?.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
   if (change) yield* applyInitDataChange(change, user);
+  yield* enterNextSession();
   yield* put(userLoginSuccess(user, createNextPath(redirect_url, '1')));
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.sendEmailConfirmLinkSuccessAlert));
   yield* put(

@@ -1,4 +1,4 @@
-import { put } from 'typed-redux-saga';
+import { call, put } from 'typed-redux-saga';
 import { userAuthLogout, userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import {
@@ -17,7 +17,7 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
-import { unlessSignedOut } from '@/core/saga/unlessSignedOut';
+import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import {
@@ -39,9 +39,9 @@ function* sendRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
   const API = yield* context('API');
   try {
     yield* withStatus(setRequiredFieldsRequestStatus, function* () {
-      const answer = yield* unlessSignedOut(() => API.UserFillRequiredFields.setRequiredFields(data));
-      if (!answer) return;
+      const answer = yield* call([API.UserFillRequiredFields, 'setRequiredFields'], data);
       const { user, redirect_url } = requireUser(answer);
+      yield* enterNextSession();
       yield* put(userLoginSuccess(user, redirect_url));
     });
   } catch (error) {
@@ -57,6 +57,7 @@ function* askForMore(error: unknown) {
     yield* put(setRequiredFieldsErrors(error.getFields()));
   } else if (error instanceof ConfirmEmailWithEnterCodeException) {
     // The server has ended the session already: the code begins a new one.
+    yield* enterNextSession();
     yield* put(setUserLogout());
     disconnectSocket();
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));

@@ -29,7 +29,6 @@ import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { logError } from '@/core/log';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { context } from '@/core/saga/context';
-import { ofOnePlayer } from '@/core/saga/ofOnePlayer';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { ECookiesNames } from '@/core/storage/keys';
@@ -41,14 +40,13 @@ export function* accountSaga() {
   yield* takeNewest([getUserInfo, wsUserLastGamesTriggerAction, wsUserChangeCpLevelAction], loadUserInfo, {
     // A plain load must not cancel one that also starts the check of the player's position.
     key: isWithPosition,
-    personal: true,
   });
-  yield* takeNewest(getUserInfoPartialAction, loadUserFields, { key: ({ fields }) => fields.join(), personal: true });
-  yield* takeEach(setUserUpdateNick, ofOnePlayer(changeNickname));
-  yield* takeEach(setUserProfileInfo, ofOnePlayer(changeProfile));
-  yield* takeEach(checkUserPasswordAction, ofOnePlayer(checkPassword));
-  yield* takeNewest(getUserStatusesAction, loadVipStatuses, { personal: true });
-  yield* takeNewest(getUserInfoStatusAction, loadVipInfo, { personal: true });
+  yield* takeNewest(getUserInfoPartialAction, loadUserFields, { key: ({ fields }) => fields.join() });
+  yield* takeEach(setUserUpdateNick, changeNickname);
+  yield* takeEach(setUserProfileInfo, changeProfile);
+  yield* takeEach(checkUserPasswordAction, checkPassword);
+  yield* takeNewest(getUserStatusesAction, loadVipStatuses);
+  yield* takeNewest(getUserInfoStatusAction, loadVipInfo);
   yield* takeEach(sendCustomizerData, sendColours);
   yield* takeEach(setUserLogged, function* () {
     yield* put(setUserLoggedCookie());

@@ -26,15 +26,14 @@ import {
 import type { UserRecord } from '@/_services/user/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
-import { ofOnePlayer } from '@/core/saga/ofOnePlayer';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 
 export function* currenciesSaga() {
-  yield* takeEach(setUserCurrenciesAction, ofOnePlayer(changeVisibleCurrencies));
-  yield* takeEach(setUserActiveCurrencyAction, ofOnePlayer(changeActiveCurrency));
-  yield* takeEach(setUserGameCurrencyAction, ofOnePlayer(changeGameCurrency));
+  yield* takeEach(setUserCurrenciesAction, changeVisibleCurrencies);
+  yield* takeEach(setUserActiveCurrencyAction, changeActiveCurrency);
+  yield* takeEach(setUserGameCurrencyAction, changeGameCurrency);
 }
 
 function* changeVisibleCurrencies({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {

@@ -12,18 +12,17 @@ import {
 } from '@/_services/user/actions';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
-import { ofOnePlayer } from '@/core/saga/ofOnePlayer';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { ESystemModalNames, sagaSystemModalClose } from '@/system/modals/system';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 
 /** What the player has to read and accept. */
 export function* noticesSaga() {
-  yield* takeNewest(getTermsData, loadTerms, { personal: true });
-  yield* takeEach(acceptTerms, ofOnePlayer(sendAcceptedTerms));
-  yield* takeEach(getConfirmSafetyUserFunds, ofOnePlayer(acceptSafetyOfFunds));
-  yield* takeEach(getConfirmUserLimitsDeposit, ofOnePlayer(acceptDepositLimits));
-  yield* takeEach(acceptRGReminderAction, ofOnePlayer(acceptReminder));
+  yield* takeNewest(getTermsData, loadTerms);
+  yield* takeEach(acceptTerms, sendAcceptedTerms);
+  yield* takeEach(getConfirmSafetyUserFunds, acceptSafetyOfFunds);
+  yield* takeEach(getConfirmUserLimitsDeposit, acceptDepositLimits);
+  yield* takeEach(acceptRGReminderAction, acceptReminder);
 }
 
 function* loadTerms() {

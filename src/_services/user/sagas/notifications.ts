@@ -23,7 +23,7 @@ const ALERT_TIME = 10_000;
 
 /** The player's list of notifications, and the alerts of new ones. */
 export function* notificationsSaga() {
-  yield* takeNewest([userLoginSuccess, getNotificationsList], loadNotifications, { personal: true });
+  yield* takeNewest([userLoginSuccess, getNotificationsList], loadNotifications);
   yield* takeEach(setNotificationsViewed, sendViewed);
   yield* takeEach(wsNotificationAdd, showNotification);
   yield* takeEach(wsNotificationDelete, function* ({ data }: ReturnType<typeof wsNotificationDelete>) {

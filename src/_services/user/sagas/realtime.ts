@@ -33,6 +33,7 @@ import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
+import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach } from '@/core/saga/watchers';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
@@ -108,6 +109,7 @@ function* signOut() {
 
 /** The sign-out closes every modal, so the one that explains it waits for that. */
 function* excludeByGamStop() {
+  yield* enterNextSession();
   yield* ask(userAuthLogout(), removeAllModal, SIGN_OUT_PATIENCE);
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));
 }

@@ -33,6 +33,7 @@ import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
+import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import {
@@ -76,6 +77,7 @@ function* userAuthenticationLogin(signIn: SignIn) {
       }
     }
 
+    yield* enterNextSession();
     yield* put(userLoginSuccess(user, signIn.nextPathName ?? '/'));
     if (change && !user.blocked) yield* applyInitDataChange(change, user);
     yield* identifyVisitor();

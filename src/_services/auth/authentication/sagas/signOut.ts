@@ -9,6 +9,7 @@ import { updateSystemLang } from '@/core/language/actions';
 import { logError, logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
+import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach } from '@/core/saga/watchers';
 import { ELocalStorageKeys, ESessionStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
@@ -36,6 +37,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   disconnectSocket();
   blockRequests(false);
 
+  yield* enterNextSession();
   yield* put(setUserLogout());
   yield* call(forgetVisit);
   if (!disableNavigate) {

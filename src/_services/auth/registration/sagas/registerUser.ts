@@ -22,6 +22,7 @@ import { getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
 import { logError, logFailure } from '@/core/log';
 import { trackGTM } from '@/core/marketingTrackers';
 import { context } from '@/core/saga/context';
+import { enterNextSession } from '@/core/saga/playerSession';
 import { withStatus } from '@/core/saga/withStatus';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
@@ -137,6 +138,7 @@ function* signIn({ user, redirect_url, init_data_change: change, ...rest }: Regi
     throw new Error('The answer brings no player');
   }
   yield* delay(SESSION_DELAY);
+  yield* enterNextSession();
   yield* put(userLoginSuccess(user, createNextPath(redirect_url, '2')));
   if (change) yield* applyInitDataChange(change, user);
 }

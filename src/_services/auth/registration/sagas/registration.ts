@@ -17,7 +17,7 @@ import { getRegistrationPartner } from '../selectors';
 import { registerUser, registerUserShort } from './registerUser';
 
 export function* registrationSaga() {
-  yield* takeNewest(getRegistrationConstructorAction, loadForm);
+  yield* takeNewest(getRegistrationConstructorAction, loadForm, { acrossPlayers: true });
   yield* takeEach(checkFieldValidationAction, checkField);
   yield* takeEach(startRegistrationAction, registerUser);
   yield* takeEach(startRegistrationShortAction, registerUserShort);

@@ -11,7 +11,7 @@ import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { context } from '@/core/saga/context';
-import { unlessSignedOut } from '@/core/saga/unlessSignedOut';
+import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { tellFailure } from '@/system/notifications/system/tellFailure';
@@ -91,8 +91,7 @@ function* checkCode({ code, userId, useRedirect }: ReturnType<typeof getVerifica
 
 function* confirmPhone(code: string, userId: string | undefined, useRedirect: boolean) {
   const API = yield* context('API');
-  const answer = yield* unlessSignedOut(() => API.ProfileVerification.getVerificationSms(code, userId));
-  if (!answer) return;
+  const answer = yield* call([API.ProfileVerification, 'getVerificationSms'], code, userId);
   const { user, init_data_change: change, redirect_url: redirectUrl } = requireUser(answer);
 
   yield* put(
@@ -108,6 +107,7 @@ function* confirmPhone(code: string, userId: string | undefined, useRedirect: bo
     yield* put(getVerification(true));
     if (redirectUrl && useRedirect) yield* goOn(redirectUrl);
   } else {
+    yield* enterNextSession();
     yield* put(userLoginSuccess(user, createNextPath(redirectUrl, '2')));
   }
   yield* put(setVerificationPhones(user.phones ?? []));
