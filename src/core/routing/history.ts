@@ -24,6 +24,15 @@ export class HistoryWrapper {
 
 export const historyInstance = new HistoryWrapper(createAppHistory(startPath));
 
+/** For what `useGo` doesn't say: where the player is now, the step back, a path that is complete as it stands. */
+export const history = historyInstance.instance;
+
+export interface GoOptions {
+  /** The player doesn't come back to the place that they leave. */
+  replace?: boolean;
+  state?: unknown;
+}
+
 /** An in-memory history; a place may be written as a text, or as a record with its query in either member. */
 export function createAppHistory(start: string) {
   const history = createMemoryHistory({ initialEntries: [start] });

@@ -5,6 +5,7 @@ import {
   getInitDataLanguageSelector,
   getInitDataRootLanguageSelector,
 } from '@/core/init-data/selectors';
+import { type GoOptions, history } from './history';
 import { LocationManager } from './LocationManager';
 import { useLocation } from './Router';
 
@@ -29,6 +30,15 @@ export function useMakeUrl() {
     [current, rootLang, langSettings],
   );
   return { makeUrl, makeUrlWithNewLang };
+}
+
+/** `const go = useGo(); go('/account/cashier');` moves to a path in the player's language. Effects may depend on it. */
+export function useGo() {
+  const { makeUrl } = useMakeUrl();
+  return useCallback(
+    (to: string, { replace, state }: GoOptions = {}) => history[replace ? 'replace' : 'push'](makeUrl({ to }), state),
+    [makeUrl],
+  );
 }
 
 export function useGetLocation() {
