@@ -19,6 +19,7 @@ import { player } from './player';
 import { players } from './players';
 import { promos } from './promos';
 import { registration } from './registration';
+import { shop } from './shop';
 import { site } from './site';
 import { translations } from './translations';
 
@@ -43,6 +44,7 @@ export const features: Feature[] = [
   lobby,
   jackpots,
   promos,
+  shop,
   gameStart,
   bannerSlider,
   realtimeEvents,

@@ -300,33 +300,4 @@ export const notifications: Translations = {
       de: 'Damit dein Abenteuer gut weitergeht, haben wir dein Konto mit Sicherheitslimits versehen. Um sie zu erhöhen, wende dich bitte im Chat oder per E-Mail an unseren Support: {{support}}.',
       es: 'Para que tu aventura siga por buen camino, hemos aplicado límites de seguridad a tu cuenta. Para aumentarlos, contacta con nuestro soporte por chat o por correo: {{support}}.',
     },
-
-  // Shop
-  'Best sellers': { de: 'Bestseller', es: 'Los más vendidos' },
-  'Payment for this offer will be deducted from your balance.': {
-    de: 'Der Preis dieses Angebots wird von deinem Guthaben abgezogen.',
-    es: 'El pago de esta oferta se descontará de tu saldo.',
-  },
-  "You don't have enough money to pay for this item": {
-    de: 'Dein Guthaben reicht für diesen Artikel nicht aus',
-    es: 'No tienes saldo suficiente para pagar este artículo',
-  },
-  Activate: { de: 'Aktivieren', es: 'Activar' },
-  'The item has been successfully purchased': { de: 'Der Artikel ist gekauft', es: 'El artículo se ha comprado' },
-  'Oops! There is nothing on the shelves right now. Please come back later.': {
-    de: 'Oh! Die Regale sind gerade leer. Bitte schau später wieder vorbei.',
-    es: '¡Vaya! Ahora mismo no hay nada en los estantes. Vuelve más tarde.',
-  },
-  'Monthly purchase limit has been reached': {
-    de: 'Das Kauflimit dieses Monats ist erreicht',
-    es: 'Has alcanzado el límite de compras del mes',
-  },
-  'This package has already been activated': {
-    de: 'Dieses Paket ist schon aktiviert',
-    es: 'Este paquete ya está activado',
-  },
-  "We haven't been able to Activate your Welcome Shop. Please contact Customer Support via live chat for assistance": {
-    de: 'Dein Willkommens-Shop konnte nicht aktiviert werden. Bitte wende dich im Chat an den Support',
-    es: 'No hemos podido activar tu tienda de bienvenida. Contacta con el soporte por chat',
-  },
 };

@@ -1,20 +1,13 @@
 import type { Call, Feature } from '../../feature';
-import { openTables } from '../games/liveTables';
-import { gameRecord, tableRecord } from '../games/records';
+import { gamesBySlug } from '../games/gamesBySlug';
 import { fridayDraw, friendsCard, liveMasters, midnightRace, rebateCard, shopCard, tenInARow } from './records';
 import { promosTexts } from './texts';
 
 /** The two rows of promotions in each lobby. */
 export const promos: Feature = ({ get, translate, catalogue }) => {
   translate(promosTexts);
-  const tables = openTables();
-
-  const gamesOf = ({ t }: Call, ...slugs: string[]) =>
-    slugs.flatMap((slug) => {
-      const game = catalogue.find(slug);
-      const table = tables.find((one) => one.table.slug === slug);
-      return game ? gameRecord(game, t) : table ? tableRecord(table, t) : [];
-    });
+  const findGames = gamesBySlug(catalogue);
+  const gamesOf = (call: Call, ...slugs: string[]) => findGames(call, slugs);
   const gamesOfMonth = (call: Call, ...slugs: string[]) => ({
     promo_type: 'game_of_month',
     games_of_month: gamesOf(call, ...slugs),

@@ -238,11 +238,11 @@ export const shopCard = () =>
     background: 'gradient-6',
     title: { en: 'The Shop', de: 'Der Shop', es: 'La tienda', 'pt-br': 'A loja', ja: 'ショップ' },
     text: {
-      en: 'Points for free spins, bonuses and cash.',
-      de: 'Punkte gegen Freispiele, Boni und Geld.',
-      es: 'Puntos por giros gratis, bonus y dinero.',
-      'pt-br': 'Pontos por rodadas grátis, bônus e dinheiro.',
-      ja: 'ポイントをフリースピンやボーナス、現金に。',
+      en: 'Free spins, bonuses and chips by the pack.',
+      de: 'Freispiele, Boni und Chips im Paket.',
+      es: 'Giros gratis, bonus y fichas por paquetes.',
+      'pt-br': 'Rodadas grátis, bônus e fichas em pacotes.',
+      ja: 'フリースピン、ボーナス、チップをパックで。',
     },
     label: 'New',
   });

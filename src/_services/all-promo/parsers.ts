@@ -1,7 +1,7 @@
 import { parseContest, type ServerContest } from '@/_services/contests/parsers';
 import type { Contest } from '@/_services/contests/types';
-import { parseCasinoForSection, parseLiveDealers } from '@/_services/games/parsers';
-import { EGameSections, type ServerGame } from '@/_services/games/types';
+import { parseGameOfSection } from '@/_services/games/parsers';
+import type { ServerGame } from '@/_services/games/types';
 import { parseLottery, type ServerLottery } from '@/_services/lotteries/parsers';
 import type { Lottery } from '@/_services/lotteries/types';
 import { parsePromotionsWidget, type ServerPromotionsWidget } from '@/_services/promotions/parsers';
@@ -68,11 +68,7 @@ function parseAllPromoRow(row: ServerPromo[], found: Found, values: ParserValues
         return {
           ...promo,
           customId: `allPromo_${entries}`,
-          games_of_month: promo.games_of_month.map((game) =>
-            game.section === EGameSections.CASINO
-              ? parseCasinoForSection(game, ...values)
-              : parseLiveDealers(game, mediaUrl, layoutVersion),
-          ),
+          games_of_month: promo.games_of_month.map((game) => parseGameOfSection(game, ...values)),
         };
       default:
         return [];

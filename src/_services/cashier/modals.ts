@@ -3,22 +3,21 @@ import {
   creatorSagaModal,
   creatorSagaModalClose,
   creatorShowModalHook,
-  modalName,
 } from '@/system/modals/creators';
 
-export const ECashierModalNames = {
-  cashierPayoutCommissionConfirmation: 'cashierPayoutCommissionConfirmation',
-  cashierPayoutRequestCheckUser: 'cashierPayoutRequestCheckUser',
-  cashierPayoutRequestCheckUserProfile: 'cashierPayoutRequestCheckUserProfile',
-  cashierPayoutDeclinedDueToActiveFreespins: 'cashierPayoutDeclinedDueToActiveFreespins',
-  cashierPayoutRequestPurseConfirmationRequired: 'cashierPayoutRequestPurseConfirmationRequired',
-  cashierSelectBonus: 'cashierSelectBonus',
-  onboardingCashierGift: 'onboardingCashierGift',
-  cashierUserLimitsDepositConfirm: 'cashierUserLimitsDepositConfirm',
-  userWalletsListModal: modalName('userWalletsListModal'),
-  cashierPayoutRequestCheckUserProfileOnThreshold: 'cashierPayoutRequestCheckUserProfileOnThreshold',
-  cashierPayoutUnusedBonus: 'cashierPayoutUnusedBonus',
-};
+export enum ECashierModalNames {
+  cashierPayoutCommissionConfirmation = 'cashierPayoutCommissionConfirmation',
+  cashierPayoutRequestCheckUser = 'cashierPayoutRequestCheckUser',
+  cashierPayoutRequestCheckUserProfile = 'cashierPayoutRequestCheckUserProfile',
+  cashierPayoutDeclinedDueToActiveFreespins = 'cashierPayoutDeclinedDueToActiveFreespins',
+  cashierPayoutRequestPurseConfirmationRequired = 'cashierPayoutRequestPurseConfirmationRequired',
+  cashierSelectBonus = 'cashierSelectBonus',
+  onboardingCashierGift = 'onboardingCashierGift',
+  cashierUserLimitsDepositConfirm = 'cashierUserLimitsDepositConfirm',
+  userWalletsListModal = 'userWalletsListModal',
+  cashierPayoutRequestCheckUserProfileOnThreshold = 'cashierPayoutRequestCheckUserProfileOnThreshold',
+  cashierPayoutUnusedBonus = 'cashierPayoutUnusedBonus',
+}
 
 export const useCashierModal = creatorShowModalHook();
 export const useCashierModalClose = creatorHideModalHook();

@@ -1,16 +1,8 @@
-import type { FiltersLogic } from '@/_services/games/hooks/useFiltersLogic';
-import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
+import { creatorHideModalHook, creatorShowModalHook } from '@/system/modals/creators';
 
-/** What a category's page hands to the menu when it opens it. */
-export interface FiltersMenuSettings {
-  FiltersUrlManagerContext: Pick<FiltersLogic, 'SECTION' | 'SEARCH_GROUP_NAME' | 'filtersUrlManager'>;
-  /** The category. */
-  filter: string;
+export enum EFilterModalNames {
+  FILTERS_MENU = 'FILTERS_MENU',
 }
-
-export const EFilterModalNames = {
-  FILTERS_MENU: modalName<FiltersMenuSettings>('FILTERS_MENU'),
-};
 
 export const useFilterModal = creatorShowModalHook();
 export const useFilterModalClose = creatorHideModalHook();

@@ -161,6 +161,12 @@ export function parseGamesForMainSliders(
   return { livedealers: parseLists(livedealers, (game) => parseLiveDealers(game, mediaUrl, layoutVersion)) };
 }
 
+/** A game of a record that holds games of both sections; one that names no section is a live table. */
+export const parseGameOfSection = (game: ServerGame, ...[mediaUrl, layoutVersion, sportUrl]: CasinoValues) =>
+  game.section === EGameSections.CASINO
+    ? parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl)
+    : parseLiveDealers(game, mediaUrl, layoutVersion);
+
 /** Games of both sections, each by its own. */
 export const parseGamesSearch = (games: ServerGame[], ...[mediaUrl, layoutVersion, sportUrl]: CasinoValues) =>
   games.map((game) =>

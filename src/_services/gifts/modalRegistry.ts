@@ -1,4 +1,3 @@
 import { RegisterModal } from '@/system/modals/registry';
-import { EPromoModalNames } from './modals';
 
-RegisterModal(EPromoModalNames, {});
+RegisterModal({});

@@ -1,4 +1,3 @@
 import { RegisterModal } from '@/system/modals/registry';
-import { ELotteryModalNames } from './modals';
 
-RegisterModal(ELotteryModalNames, {});
+RegisterModal({});

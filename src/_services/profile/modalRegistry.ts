@@ -1,4 +1,3 @@
 import { RegisterModal } from '@/system/modals/registry';
-import { EProfileModalNames } from './modals';
 
-RegisterModal(EProfileModalNames, {});
+RegisterModal({});

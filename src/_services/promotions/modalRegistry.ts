@@ -1,4 +1,3 @@
 import { RegisterModal } from '@/system/modals/registry';
-import { EPromotionsModalNames } from './modals';
 
-RegisterModal(EPromotionsModalNames, {});
+RegisterModal({});

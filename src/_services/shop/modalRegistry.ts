@@ -1,4 +1,5 @@
+import { later } from '@/app/later';
 import { RegisterModal } from '@/system/modals/registry';
 import { EShopModalNames } from './modals';
 
-RegisterModal(EShopModalNames, {});
+RegisterModal({ [EShopModalNames.shopAcceptProduct]: later('AcceptProduct') as never });

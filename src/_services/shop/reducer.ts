@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setShopListAction, setShopListRequestStatusAction } from './actions';
 import type { ShopState } from './types';
 
 const initialState: ShopState = {
@@ -9,5 +9,9 @@ const initialState: ShopState = {
 };
 
 export const shopReducers = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
+  builder
+    .addCase(setShopListRequestStatusAction, (state, { status }) => {
+      state.requestStatus = status;
+    })
+    .addCase(setShopListAction, (_, { list }) => ({ requestStatus: ERequestStatus.FULFILLED, data: list })),
 );

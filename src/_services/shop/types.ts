@@ -1,4 +1,4 @@
-import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import type { CasinoGame, LiveDealersGame, ServerGame } from '@/_services/games/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface ShopProductProperty {
@@ -6,7 +6,7 @@ export interface ShopProductProperty {
   key: string;
   /** Its text form is the English wording, with the placeholders of `template_variables`. */
   value: string | number;
-  template_variables?: Record<string, string | number>;
+  template_variables?: Record<string, string | number> | null;
 }
 
 export interface ShopProduct {
@@ -16,8 +16,17 @@ export interface ShopProduct {
   currency: string;
   /** The first one is the product's main game. */
   games: (CasinoGame | LiveDealersGame)[];
-  short_description: { title: { value: string }; props: ShopProductProperty[][] };
-  long_description: { props: ShopProductProperty[][]; description?: { description?: string } };
+  short_description?: { title?: { value?: string }; props?: ShopProductProperty[][] };
+  long_description?: { props?: ShopProductProperty[][]; description?: { description?: string } };
+}
+
+/** A product as the server sends it. */
+export type ServerShopProduct = Omit<ShopProduct, 'games'> & { games: ServerGame[] };
+
+/** In what the player pays, and in what the games count. */
+export interface ShopCurrencies {
+  chosenCurrency?: string;
+  gameCurrency?: string;
 }
 
 export interface ShopState {

@@ -1,8 +1,8 @@
-import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
+import { creatorHideModalHook, creatorShowModalHook } from '@/system/modals/creators';
 
-export const ETournamentsModalNames = {
-  tournamentTable: modalName<{ slug: string; leaderboardTypes?: string[] }>('tournamentTable'),
-};
+export enum ETournamentsModalNames {
+  tournamentTable = 'tournamentTable',
+}
 
 export const useTournamentsModal = creatorShowModalHook();
 export const useTournamentsModalClose = creatorHideModalHook();

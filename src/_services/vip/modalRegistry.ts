@@ -1,4 +1,3 @@
 import { RegisterModal } from '@/system/modals/registry';
-import { EVipModalNames } from './modals';
 
-RegisterModal(EVipModalNames, {});
+RegisterModal({});

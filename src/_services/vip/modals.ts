@@ -5,9 +5,9 @@ import {
   creatorShowModalHook,
 } from '@/system/modals/creators';
 
-export const EVipModalNames = {
-  myVipPerkInfo: 'myVipPerkInfo',
-};
+export enum EVipModalNames {
+  myVipPerkInfo = 'myVipPerkInfo',
+}
 
 export const useVipModal = creatorShowModalHook();
 export const useVipModalClose = creatorHideModalHook();

@@ -1,21 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { GestureRoot } from '@/platform/gestureRoot';
-import { Guard } from '@/ui/feedback';
 import { FrontWindowContext } from '@/ui/modal/FrontWindowContext';
-import { hideModal } from './actions';
 import { ModalFactory } from './ModalFactory';
-import { modalMap } from './modalMap';
 import { getModals } from './selectors';
 import type { ModalRecord } from './types';
 
-/**
- * Draws the listed modals above the screens. The first one shows; the others wait hidden, as they were left. One that
- * nobody has registered, such as a name that the server made up, is passed over.
- */
+/** Draws the listed modals above the screens. The first one shows; the others wait hidden, as they were left. */
 export function ModalList() {
-  const dispatch = useDispatch();
-  const modals = useSelector(getModals).filter(({ id }) => modalMap.has(id));
+  const modals = useSelector(getModals);
   if (!modals.length) return null;
 
   return (
@@ -25,9 +18,7 @@ export function ModalList() {
         return (
           <FrontWindowContext key={getKey(modals, position)} value={isFront}>
             <GestureRoot style={isFront ? stylesBase.front : stylesBase.waiting} pointerEvents="box-none">
-              <Guard onFailure={() => dispatch(hideModal(id))}>
-                <ModalFactory id={id} settings={settings} />
-              </Guard>
+              <ModalFactory id={id} settings={settings} />
             </GestureRoot>
           </FrontWindowContext>
         );

@@ -1,24 +1,9 @@
 import { useDispatch } from 'react-redux';
-import type { Nothing } from '@/system/settings';
 import { hideModal, showModal } from './actions';
-import type { ModalName } from './types';
 
-/**
- * A window's name, with what the window receives. One line a window:
- *
- *     export const EShopModalNames = {
- *       shopAcceptProduct: modalName<{ product: ShopProduct }>('shopAcceptProduct'),
- *     };
- */
-export const modalName = <Settings = Nothing>(id: string) => id as ModalName<Settings>;
-
-type ShowArguments<Settings> = Nothing extends Settings
-  ? [settings?: Settings, childModal?: boolean]
-  : [settings: Settings, childModal?: boolean];
-
-function useShowModal<Settings extends object>(id: ModalName<Settings>) {
+function useShowModal(id: string) {
   const dispatch = useDispatch();
-  return (...[settings, childModal]: ShowArguments<Settings>) => {
+  return (settings?: object, childModal = false) => {
     dispatch(showModal({ id, settings }, childModal));
   };
 }
@@ -30,13 +15,13 @@ function useHideModal(id: string) {
   };
 }
 
-/** `export const useShopModal = creatorShowModalHook();`, then in a screen `const showProduct = useShopModal(name);` */
+/** `export const useShopModal = creatorShowModalHook();`, then in a screen `const showProduct = useShopModal(id);` */
 export const creatorShowModalHook = () => useShowModal;
 export const creatorHideModalHook = () => useHideModal;
 
-/** These build the action for a workflow to put: `yield* put(sagaShopModal(name, settings));` */
+/** These build the action for a workflow to put: `yield* put(sagaShopModal(id, settings));` */
 export const creatorSagaModal =
   () =>
-  <Settings extends object>(id: ModalName<Settings>, ...[settings, childModal]: ShowArguments<Settings>) =>
+  (id: string, settings?: object, childModal = false) =>
     showModal({ id, settings }, childModal);
 export const creatorSagaModalClose = () => (id: string) => hideModal(id);

@@ -1,5 +1,3 @@
-import type { ComponentType } from 'react';
-import type { ModalProps } from './types';
+import type { ModalMap } from './types';
 
-/** The window of each id. `never` accepts one of any settings: only the window itself knows them. */
-export const modalMap = new Map<string, ComponentType<ModalProps<never>>>();
+export const modalMap: ModalMap = {};

@@ -1,7 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Guard } from '@/ui/feedback';
 import { Motion } from '@/ui/motion';
 import { useDrag } from '@/ui/swiper/useDrag';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -11,7 +10,6 @@ import { getNotifications } from './selectors';
 
 /** Draws the first notification above everything else; the others wait for their turn. */
 export function NotificationList() {
-  const dispatch = useDispatch();
   const [first] = useSelector(getNotifications);
   // Another one of the same id comes in afresh as well.
   const [{ shown, turn }, setTurn] = useState({ shown: first, turn: 0 });
@@ -22,9 +20,7 @@ export function NotificationList() {
   return (
     <View style={stylesBase.layer} pointerEvents="box-none">
       <Toast key={turn} id={id}>
-        <Guard onFailure={() => dispatch(hideNotification(id))}>
-          <NotificationFactory id={id} status={status} settings={settings} />
-        </Guard>
+        <NotificationFactory id={id} status={status} settings={settings} />
       </Toast>
     </View>
   );

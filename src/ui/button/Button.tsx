@@ -1,5 +1,13 @@
-import type { ReactNode, Ref } from 'react';
-import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { type ReactNode, type Ref, useRef } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { ButtonContext, type ButtonKind, type ButtonSize } from './ButtonContext';
 import { ButtonText } from './ButtonText';
@@ -13,6 +21,8 @@ export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' |
   disabled?: boolean;
   /** Draws the pressed look without a press: a menu's current entry. */
   active?: boolean;
+  /** For what must not happen twice: of several presses only the first one counts. */
+  once?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -23,11 +33,19 @@ export function Button({
   size = 'm',
   disabled = false,
   active = false,
+  once = false,
+  onPress,
   style,
   children,
   ...rest
 }: ButtonProps) {
   const themed: Styles = useStylesTheme(getStylesTheme);
+  const isDone = useRef(false);
+  const press = (event: GestureResponderEvent) => {
+    if (isDone.current) return;
+    isDone.current = once;
+    onPress?.(event);
+  };
   const withIcon = kind === 'icon-text' || kind === 'action';
   return (
     <Pressable
@@ -36,6 +54,7 @@ export function Button({
       hitSlop={hitSlops[size]}
       {...rest}
       disabled={disabled}
+      onPress={onPress && press}
       style={({ pressed }) => [
         stylesBase.button,
         themed.button,

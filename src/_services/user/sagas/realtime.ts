@@ -19,7 +19,6 @@ import {
   wsUserTermsHasBeenChangedAction,
   wsUserUnfrozen,
 } from '@/_services/user/actions';
-import { parsePopup } from '@/_services/user/parsers';
 import { getLoggedLang, getUserStatusSelector } from '@/_services/user/selectors';
 import {
   getInitDataDefaultLangSelector,
@@ -147,6 +146,5 @@ function* showDocumentsRequired() {
 }
 
 function* showPopup({ data }: ReturnType<typeof wsUserCustomModalAction>) {
-  const popup = parsePopup(data);
-  if (popup) yield* put(sagaSystemModal(ESystemModalNames.userCustomModal, { data: popup }));
+  yield* put(sagaSystemModal(ESystemModalNames.userCustomModal, { data }));
 }

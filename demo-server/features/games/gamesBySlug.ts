@@ -1,0 +1,15 @@
+import type { Call, Data } from '../../feature';
+import type { Catalogue } from './catalogue';
+import { openTables } from './liveTables';
+import { gameRecord, tableRecord } from './records';
+
+/** Games and live tables alike, for the records of other features that hold some. */
+export function gamesBySlug(catalogue: Catalogue) {
+  const tables = openTables();
+  return ({ t }: Call, slugs: string[]): Data[] =>
+    slugs.flatMap((slug) => {
+      const game = catalogue.find(slug);
+      const table = tables.find((one) => one.table.slug === slug);
+      return game ? gameRecord(game, t) : table ? tableRecord(table, t) : [];
+    });
+}

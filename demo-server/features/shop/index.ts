@@ -1,0 +1,46 @@
+import type { Feature, Player } from '../../feature';
+import { gamesBySlug } from '../games/gamesBySlug';
+import { changeBalance } from '../player/changeBalance';
+import { priceIn, productRecord, products } from './products';
+import { shopTexts } from './texts';
+
+/** Offers that are paid from the balance. */
+export const shop: Feature = ({ get, post, emit, stateOf, situations, translate, catalogue }) => {
+  translate(shopTexts);
+  const findGames = gamesBySlug(catalogue);
+  const timesBought = stateOf((_: Player) => new Map<string, number>());
+  let shelves = products;
+
+  get('/jsapi/v2/user/promo/shop', (call) => ({
+    products: shelves.map((product) =>
+      productRecord(product, findGames(call, product.games), call.query.chosen_currency ?? 'EUR', call.t),
+    ),
+  }));
+
+  post('/jsapi/shop/products/buy/:id', ({ player, params, body }) => {
+    const product = shelves.find(({ id }) => id === params.id);
+    if (!product) return { error: 'PRODUCT_NOT_EXIST' };
+    if (!player || player.record.freezed || !player.record.allow_presents) return { error: 'OTHER_ERROR' };
+
+    const bought = timesBought(player);
+    const times = bought.get(product.id) ?? 0;
+    if (times === product.limit) return { error: 'MAX_PURCHASES_EXCEED' };
+
+    const currency = body.chosen_currency;
+    const price = priceIn(product, currency);
+    if (player.record.currencies[currency].balance < price) return { error: 'NOT_ENOUGH_FUNDS' };
+
+    bought.set(product.id, times + 1);
+    emit('balance', changeBalance(player, -price, currency), { player });
+    return { success: true };
+  });
+
+  situations('Shop', [
+    {
+      title: 'Clear the shelves, or fill them again',
+      run: () => {
+        shelves = shelves.length ? [] : products;
+      },
+    },
+  ]);
+};

@@ -1,0 +1,116 @@
+import type { Call } from '../../feature';
+import { inCurrency } from '../site/currencies';
+
+/** A label, and its value: an amount, a text with a number in it, or a number alone. */
+type Line = [label: string, value: { euros: number } | { text: string; number: number } | number];
+
+interface Product {
+  id: string;
+  /** In hundredths of a euro. */
+  price: number;
+  title: string;
+  /** Slugs of casino games or live tables. */
+  games: string[];
+  /** What the card says; the window says the rest, too. */
+  short: Line[];
+  rest?: Line[];
+  description?: string;
+  /** Times a month that one player can buy it. */
+  limit?: number;
+}
+
+const spins = (game: string, count: number, price: number): Product => ({
+  id: `${game}-${count}`,
+  price,
+  title: `${count} free spins`,
+  games: [game],
+  short: [
+    ['Free spins', count],
+    ['Bet', { euros: 0.25 }],
+    ['Valid for', { text: '{{number}} days', number: 7 }],
+  ],
+  rest: [['Wagering', { text: 'x{{number}}', number: 10 }]],
+  description: '<p>What the spins win is yours as a bonus, <b>without a limit</b>.</p>',
+});
+
+/** Four games, things that belong to none, and one that hardly anybody can afford. */
+export const products: Product[] = [
+  spins('neon-ronin', 50, 890),
+  {
+    id: 'dragon-bonus',
+    price: 1_500,
+    title: 'Dragon’s hoard',
+    games: ['dragons-tithe', 'frost-giants-keep'],
+    short: [
+      ['Bonus', { euros: 25 }],
+      ['Wagering', { text: 'x{{number}}', number: 15 }],
+      ['Valid for', { text: '{{number}} days', number: 14 }],
+    ],
+    description: '<p>A bonus for the dragon’s cave, and for the keep of the giants next door.</p>',
+    limit: 2,
+  },
+  {
+    id: 'golden-chips',
+    price: 2_000,
+    title: 'Golden chips',
+    games: ['blackjack-noir'],
+    short: [
+      ['Chips', 10],
+      ['Worth', { euros: 30 }],
+      ['Valid for', { text: '{{number}} days', number: 3 }],
+    ],
+    description: '<p>Bet them at the table like your own. You keep the winnings, the house keeps the chips.</p>',
+  },
+  spins('neon-ronin', 20, 390),
+  {
+    id: 'double-points',
+    price: 490,
+    title: 'Double points',
+    games: [],
+    short: [
+      ['Points', { text: 'x{{number}}', number: 2 }],
+      ['Valid for', { text: '{{number}} hours', number: 24 }],
+    ],
+    description: '<p>Every bet counts twice towards your next level, in all games.</p>',
+    limit: 1,
+  },
+  spins('cherry-parade', 100, 1_690),
+  spins('neon-ronin', 120, 1_990),
+  {
+    id: 'salon-evening',
+    price: 250_000,
+    title: 'A night at the salon',
+    games: ['grand-salon-roulette'],
+    short: [
+      ['Chips', 100],
+      ['Worth', { euros: 3_000 }],
+      ['Valid for', { text: '{{number}} hours', number: 24 }],
+    ],
+    description: '<p>A seat at the high table, a host of your own, and chips for the whole night.</p>',
+  },
+];
+
+export const priceIn = ({ price }: Product, currency: string) => inCurrency(price, currency);
+
+export const productRecord = (product: Product, games: object[], currency: string, t: Call['t']) => {
+  const { id, title, short, rest = [], description } = product;
+  const group = (lines: Line[]) => lines.map(([key, value]) => ({ key, ...written(value, currency) }));
+  return {
+    _id: id,
+    price: priceIn(product, currency),
+    currency,
+    games,
+    short_description: { title: { value: t(title) }, props: [group(short)] },
+    long_description: {
+      props: [group(short), group(rest)],
+      description: { description: description && t(description) },
+    },
+  };
+};
+
+function written(value: Line[1], currency: string) {
+  if (typeof value === 'number') return { value };
+  if ('text' in value) return { value: value.text, template_variables: { number: value.number } };
+  const amount = inCurrency(value.euros * 100, currency) / 100;
+  return { value: '{{amount}} {{currency}}', template_variables: { amount, currency } };
+}

@@ -1,0 +1,61 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const button = (name: string | RegExp) => phone.page.getByRole('button', { name }).first();
+const says = (text: string | RegExp) => phone.page.getByText(text).waitFor();
+
+/** Opens a product by its price, and takes it. */
+async function buy(price: string) {
+  await button(price).tap();
+  await phone.page.getByRole('dialog').getByRole('button', { name: price }).last().tap();
+}
+
+it('sells what the balance pays, until the month’s limit is reached', async () => {
+  await phone.signIn();
+  await phone.open('/account/promo/shop');
+  await says('€1,284.50');
+
+  await buy('€4.90');
+  await says('The item has been successfully purchased');
+  await says('€1,279.60');
+
+  await buy('€4.90');
+  await button('Activate').tap();
+  await says('Monthly purchase limit has been reached');
+});
+
+it('shows other offers of the same game, and sells a double tap once', async () => {
+  await phone.signIn();
+  await phone.open('/account/promo/shop');
+  await button('€3.90').tap();
+  const window = phone.page.getByRole('dialog');
+  await window.getByText('Other offers in Neon Ronin:').waitFor();
+  await window.getByRole('button', { name: '€8.90' }).tap();
+  await window.getByRole('heading', { name: '50 free spins' }).waitFor();
+  await window.getByRole('button', { name: '€8.90' }).dblclick();
+  await says('€1,275.60');
+  expect(phone.asked.filter((path) => path.startsWith('/jsapi/shop/'))).toHaveLength(1);
+});
+
+it('leads a player without enough money to the cashier', async () => {
+  await phone.signIn();
+  await phone.open('/account/promo/shop');
+  await buy('€2,500.00');
+  await says("You don't have enough money to pay for this item");
+  await button('Deposit').tap();
+  await phone.page.waitForURL('**/account/cashier/deposit');
+});
+
+it('tells that a failed purchase is none, and lets the player ask for the list again', async () => {
+  await phone.signIn();
+  const shelves = phone.server.faults.add({ path: '/jsapi/v2/user/promo/shop', status: 500 });
+  phone.server.faults.add({ path: '/jsapi/shop/products/buy', status: 500 });
+  await phone.open('/account/promo/shop');
+  await button('Try again').waitFor();
+  shelves();
+  await button('Try again').tap();
+  await buy('€3.90');
+  await says('An unexpected error occurred. Please try again later');
+  expect(await phone.page.getByText('successfully').count()).toBe(0);
+});

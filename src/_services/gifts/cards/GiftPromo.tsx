@@ -1,0 +1,68 @@
+import { Children, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+
+interface BoxProps extends ViewProps {
+  ref?: Ref<View>;
+}
+
+/**
+ * The tile of a gift or of an offer:
+ *
+ *     <GiftPromo info={<InfoButton />}>
+ *       <GiftPromoMedia>…</GiftPromoMedia>
+ *       <GiftPromoTitle>…</GiftPromoTitle>
+ *       <GiftPromoDescription>…</GiftPromoDescription>
+ *       <GiftPromoAction>…</GiftPromoAction>
+ *     </GiftPromo>
+ */
+export function GiftPromo({ info, style, children, ...rest }: BoxProps & { info?: ReactNode }) {
+  const { tile } = useStylesTheme(getStylesTheme);
+  return (
+    <View {...rest} style={[stylesBase.tile, tile, style]}>
+      {info && <View style={stylesBase.info}>{info}</View>}
+      {children}
+    </View>
+  );
+}
+
+export function GiftPromoTitle({ style, ...rest }: BoxProps) {
+  return <View {...rest} style={[stylesBase.title, style]} />;
+}
+
+/** Of one height in all tiles, so that what follows stands in one line. */
+export function GiftPromoDescription({ style, ...rest }: BoxProps) {
+  return <View {...rest} style={[stylesBase.description, style]} />;
+}
+
+/** The foot of the tile: its button, with a countdown above it where there is one. */
+export function GiftPromoAction({ style, children, ...rest }: BoxProps) {
+  const parts = Children.toArray(children);
+  return (
+    <View {...rest} style={[stylesBase.action, style]}>
+      {parts.slice(0, -1)}
+      <View style={stylesBase.lastAction}>{parts.at(-1)}</View>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    width: 144,
+    minHeight: 288,
+    borderRadius: 6,
+    paddingHorizontal: 8,
+    paddingTop: 20,
+    paddingBottom: 16,
+  },
+  info: { position: 'absolute', top: 8, right: 8, zIndex: 1 },
+  title: { alignItems: 'center' },
+  description: { height: 84, alignItems: 'center', justifyContent: 'center' },
+  action: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  lastAction: { marginTop: 8 },
+});
+
+const getStylesTheme = ({ colors, shadows }: Theme) => ({
+  tile: { backgroundColor: colors['secondary-5'], ...shadows['shadow-1'] },
+});

@@ -1,0 +1,70 @@
+import type { Ref } from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+import { ImageLazyLoader, type ImageLazyLoaderProps } from '@/ui/image';
+import { Path, Rect, Svg } from '@/ui/svg';
+import { useTheme } from '@/ui/theme';
+
+const HEXAGON =
+  'M46 6.1a4 4 0 0 1 4 0L76.4 21.3a4 4 0 0 1 2 3.5V55.2a4 4 0 0 1-2 3.5L50 73.9a4 4 0 0 1-4 0L19.6 58.7a4 4 0 0 1-2-3.5V24.8a4 4 0 0 1 2-3.5Z';
+
+interface GiftPromoMediaSvgProps {
+  size?: { width: number; height: number };
+  isActive?: boolean;
+  isDisabled?: boolean;
+  isGiftImage?: boolean;
+}
+
+/** A hexagon with a band over it, whose colour tells the gift's state. */
+export function GiftPromoMediaSvg({
+  size = { width: 96, height: 80 },
+  isActive = true,
+  isDisabled = false,
+  isGiftImage = false,
+}: GiftPromoMediaSvgProps) {
+  const { colors } = useTheme();
+  const [fill, outline] = isGiftImage
+    ? [colors['primary-1-300'], colors['primary-1-200']]
+    : [colors['primary-1-200'], colors['primary-1-300']];
+  const band = isDisabled ? 'primary-1-300' : isActive ? 'secondary-11' : 'secondary-10';
+  return (
+    <Svg {...size} viewBox="0 0 96 80" aria-hidden>
+      <Path d={HEXAGON} fill={fill} stroke={outline} strokeWidth={8} />
+      <Rect y={12.5} width={96} height={55} rx={4} fill={colors[band]} />
+    </Svg>
+  );
+}
+
+interface GiftPromoMediaProps extends ViewProps, Omit<GiftPromoMediaSvgProps, 'size'> {
+  ref?: Ref<View>;
+  height?: number;
+}
+
+/** The picture of a gift that has none of its own; its children stand on the band. */
+export function GiftPromoMedia({
+  height = 80,
+  isActive,
+  isDisabled,
+  isGiftImage,
+  style,
+  children,
+  ...rest
+}: GiftPromoMediaProps) {
+  const size = { width: Math.floor(height * 1.2), height };
+  return (
+    <View {...rest} style={[style, size]}>
+      <GiftPromoMediaSvg size={size} isActive={isActive} isDisabled={isDisabled} isGiftImage={isGiftImage} />
+      <View style={[stylesBase.content, { top: height * -0.02 }]}>{children}</View>
+    </View>
+  );
+}
+
+/** A picture of the server in the place of the gift's. */
+export function GiftPromoMediaPicture({ src, style }: Pick<ImageLazyLoaderProps, 'src' | 'style'>) {
+  return <ImageLazyLoader src={src} fullSize imgStyle={stylesBase.image} style={[stylesBase.picture, style]} />;
+}
+
+const stylesBase = StyleSheet.create({
+  content: { position: 'absolute', width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '70%', top: '2%' },
+  image: { borderRadius: 4 },
+});

@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getShopListAction } from './actions';
+import { EShopModalNames, useShopModal, useShopModalClose } from './modals';
+import { getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
+import type { ShopProduct, ShopProductProperty } from './types';
+
+/** The shelves, filled anew at every visit and in every other currency. */
+export function useShop() {
+  const dispatch = useDispatch();
+  const currency = useSelector(getLoggedUserCurrency);
+  const shopList = useSelector(getShopGiftsListSelector);
+  const status = useSelector(getShopGiftsListStatusSelector);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the prices are in this currency
+  useEffect(() => {
+    dispatch(getShopListAction());
+  }, [dispatch, currency]);
+
+  return { isLoaded: status === ERequestStatus.FULFILLED, shopList };
+}
+
+/** Opens a product's window, in the place of the one whose window is open. */
+export function useOpenProduct(product: ShopProduct) {
+  const show = useShopModal(EShopModalNames.shopAcceptProduct);
+  const hide = useShopModalClose(EShopModalNames.shopAcceptProduct);
+  return () => {
+    hide();
+    show({ product });
+  };
+}
+
+/** Up to two other products with the same main game. */
+export function useSuggestionsShopProducts({ _id, games: [main] }: ShopProduct) {
+  const products = useSelector(getShopGiftsListSelector);
+  const others = products.filter((other) => other._id !== _id && other.games.some(({ gid }) => gid === main?.gid));
+  return others.length > 0 ? others.slice(0, 2) : undefined;
+}
+
+/** The lines of all groups as one list, in the player's language. */
+export function useProductLines(groups: ShopProductProperty[][] = []) {
+  const { t } = useTranslation();
+  return groups.flat().map(({ key, value, template_variables }) => ({
+    key,
+    label: `${t(key)}:`,
+    value: t(String(value), template_variables ?? {}),
+  }));
+}

@@ -1,0 +1,93 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { GiftPromoMediaPicture } from '@/_services/gifts/cards';
+import { useAmount } from '@/_services/user/amount';
+import { Button } from '@/ui/button';
+import { ServerHtml } from '@/ui/html';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { getShopBuyProductAction } from '../actions';
+import { useProductLines, useSuggestionsShopProducts } from '../hooks';
+import { useShopMessages } from '../messages';
+import { useShopModalClose } from '../modals';
+import type { ShopProduct } from '../types';
+import { ShopCard } from './ShopCard';
+
+/** Shows a product in full, and sells it. */
+export function AcceptProduct({ id, settings: { product } }: { id: string; settings: { product: ShopProduct } }) {
+  const {
+    _id,
+    price,
+    currency,
+    short_description,
+    long_description,
+    games: [game],
+  } = product;
+  const { cancel, payment, otherOffers } = useShopMessages();
+  const { getAmount } = useAmount();
+  const others = useSuggestionsShopProducts(product);
+  const dispatch = useDispatch();
+  const close = useShopModalClose(id);
+  const buy = () => {
+    dispatch(getShopBuyProductAction(_id));
+    close();
+  };
+
+  return (
+    <Modal key={_id} onClose={close}>
+      <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
+        {game && <GiftPromoMediaPicture src={{ uri: game.thumbs_vertical_url.original }} style={stylesBase.picture} />}
+        <Typography role="heading" strong align="center">
+          {short_description?.title?.value}
+        </Typography>
+        <ProductLongProps product={product} />
+        <ServerHtml align="center" html={long_description?.description?.description} />
+        <Typography align="center">{payment}</Typography>
+        {game && others && (
+          <>
+            <Typography align="center">{otherOffers(game.name)}</Typography>
+            <View style={stylesBase.others}>
+              {others.map((other) => (
+                <ShopCard key={other._id} product={other} />
+              ))}
+            </View>
+          </>
+        )}
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button kind="link" text={cancel} onPress={close} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button once text={getAmount({ value: price, currency })} onPress={buy} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+function ProductLongProps({ product }: { product: ShopProduct }) {
+  const lines = useProductLines(product.long_description?.props);
+  return (
+    <View style={stylesBase.lines}>
+      {lines.map(({ key, label, value }) => (
+        <View key={key} style={stylesBase.line}>
+          <Typography kind="primary-1-300" style={stylesBase.label}>
+            {label}
+          </Typography>
+          <Typography style={stylesBase.value}>{value}</Typography>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12 },
+  picture: { width: 68, height: 80, top: 0 },
+  lines: { width: '100%', gap: 8 },
+  line: { flexDirection: 'row', justifyContent: 'flex-end' },
+  label: { width: '30%' },
+  value: { width: '50%' },
+  others: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
+});

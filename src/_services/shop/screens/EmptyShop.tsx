@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { Path, Svg } from '@/ui/svg';
+import { useColorTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { useShopMessages } from '../messages';
+
+export function EmptyShop() {
+  const { thereIsNothing } = useShopMessages();
+  return (
+    <View style={stylesBase.page}>
+      <EmptyShopIcon />
+      <Typography size="xl" align="center">
+        {thereIsNothing}
+      </Typography>
+    </View>
+  );
+}
+
+/** A stall with an awning, and nothing on its boards but a price tag. */
+const STALL = [
+  'M43 6h200a4 4 0 0 1 4 4v8H39v-8a4 4 0 0 1 4-4Z',
+  ...[43, 123, 203].map((x) => `M${x} 22h40v26a20 16 0 0 1-40 0Z`),
+  ...[83, 163].map((x) => `M${x} 22h40v26a20 16 0 0 1-40 0ZM${x + 3} 25v23a17 13 0 0 0 34 0V25Z`),
+  'M54 70h5v34h168V70h5v94h-5v-21H59v21h-5ZM59 109v29h168v-29Z',
+  'M130 109l4 7h22v14h-26v-14l2-1l-4-6ZM135 121a2 2 0 1 0 4 0a2 2 0 1 0-4 0Z',
+  'M16 164h254a3 3 0 0 1 0 6H16a3 3 0 0 1 0-6Z',
+].join('');
+
+function EmptyShopIcon() {
+  const fill = useColorTheme('brand-color-3-500');
+  return (
+    <Svg width={286} height={200} viewBox="0 0 286 172" aria-hidden>
+      <Path d={STALL} fill={fill} fillRule="evenodd" />
+    </Svg>
+  );
+}
+
+const stylesBase = StyleSheet.create({ page: { alignItems: 'center', gap: 16, padding: 16 } });

@@ -1,0 +1,65 @@
+import { StyleSheet, type ViewProps } from 'react-native';
+import {
+  GiftPromo,
+  GiftPromoAction,
+  GiftPromoDescription,
+  GiftPromoMedia,
+  GiftPromoMediaPicture,
+  GiftPromoTitle,
+} from '@/_services/gifts/cards';
+import { useAmount } from '@/_services/user/amount';
+import { Button, ButtonBox } from '@/ui/button';
+import { IconBox } from '@/ui/icon-box';
+import { ListItemText } from '@/ui/list';
+import { Typography } from '@/ui/typography';
+import { useOpenProduct, useProductLines } from '../hooks';
+import type { ShopProduct } from '../types';
+
+export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduct }) {
+  const {
+    price,
+    currency,
+    short_description,
+    games: [game],
+  } = product;
+  const { getAmount } = useAmount();
+  const lines = useProductLines(short_description?.props);
+  const title = short_description?.title?.value;
+  const open = useOpenProduct(product);
+  return (
+    <GiftPromo
+      {...rest}
+      info={
+        <ButtonBox accessibilityLabel={title} onPress={open}>
+          <IconBox icon="information" kind="info" size="xs" radial />
+        </ButtonBox>
+      }
+    >
+      {game ? (
+        <GiftPromoMediaPicture src={{ uri: game.thumbs_vertical_url.original }} style={stylesBase.picture} />
+      ) : (
+        <GiftPromoMedia height={90}>
+          <GiftPromoMediaPicture src={{}} />
+        </GiftPromoMedia>
+      )}
+      <GiftPromoTitle style={stylesBase.title}>
+        <Typography strong align="center">
+          {title}
+        </Typography>
+      </GiftPromoTitle>
+      <GiftPromoDescription>
+        {lines.map(({ key, label, value }) => (
+          <ListItemText key={key} firstElement={label} secondElement={value} />
+        ))}
+      </GiftPromoDescription>
+      <GiftPromoAction>
+        <Button size="s" text={getAmount({ value: price, currency })} onPress={open} />
+      </GiftPromoAction>
+    </GiftPromo>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  picture: { width: 76, height: 90, top: 0 },
+  title: { marginTop: 8 },
+});
