@@ -1,18 +1,19 @@
 import { type ReactNode, type RefObject, useEffect, useEffectEvent } from 'react';
-import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, type View } from 'react-native';
+import { GestureRoot } from './gestureRoot';
 
 const listeners = new Set<(event: GestureResponderEvent) => void>();
 
-/** Notices every press in the app, and leaves it to whom it is meant for. */
+/** Around the whole app: notices every press, and leaves it to whom it is meant for. */
 export function OutsidePressProvider({ children }: { children?: ReactNode }) {
   const notice = (event: GestureResponderEvent) => {
     for (const listener of listeners) listener(event);
     return false;
   };
   return (
-    <View style={stylesBase.app} onStartShouldSetResponderCapture={notice}>
+    <GestureRoot style={stylesBase.app} onStartShouldSetResponderCapture={notice}>
       {children}
-    </View>
+    </GestureRoot>
   );
 }
 

@@ -29,6 +29,7 @@ const { default: nativeMethods } = jest.requireActual('@react-native/jest-preset
 nativeMethods.measure = (done: (...box: number[]) => void) => done(0, 0, 350, 40, 20, 100);
 
 // These have no native side in a test.
+require('react-native-gesture-handler/jestSetup');
 jest.mock('expo-video', () => ({ useVideoPlayer: jest.fn(), VideoView: () => null }));
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 

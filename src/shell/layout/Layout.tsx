@@ -6,7 +6,6 @@ import { lazyPart } from '@/core/lazyPart';
 import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import { GestureRoot } from '@/platform/gestureRoot';
 import { LayoutHeader } from '@/shell/header';
 import { TabBar } from '@/shell/tab-bar';
 import { ErrorBoundary } from '@/ui/feedback';
@@ -38,7 +37,7 @@ export function Layout({ children }: { children: ReactNode }) {
   useLocalGames();
 
   return (
-    <GestureRoot style={[stylesBase.main, themed.main]}>
+    <View style={[stylesBase.main, themed.main]}>
       <StartUpChecks />
       {withBars && <LayoutHeader />}
       <ErrorBoundary>
@@ -66,7 +65,7 @@ export function Layout({ children }: { children: ReactNode }) {
         </View>
       </ErrorBoundary>
       {withBars && <TabBar />}
-    </GestureRoot>
+    </View>
   );
 }
 

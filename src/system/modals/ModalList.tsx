@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { GestureRoot } from '@/platform/gestureRoot';
 import { FrontWindowContext } from '@/ui/modal/FrontWindowContext';
 import { ModalFactory } from './ModalFactory';
 import { getModals } from './selectors';
@@ -17,9 +16,9 @@ export function ModalList() {
         const isFront = position === 0;
         return (
           <FrontWindowContext key={getKey(modals, position)} value={isFront}>
-            <GestureRoot style={isFront ? stylesBase.front : stylesBase.waiting} pointerEvents="box-none">
+            <View style={isFront ? stylesBase.front : stylesBase.waiting} pointerEvents="box-none">
               <ModalFactory id={id} settings={settings} />
-            </GestureRoot>
+            </View>
           </FrontWindowContext>
         );
       })}

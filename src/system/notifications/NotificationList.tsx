@@ -1,8 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { Motion } from '@/ui/motion';
-import { useDrag } from '@/ui/swiper/useDrag';
+import { DragArea, Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { hideNotification } from './actions';
 import { NotificationFactory } from './NotificationFactory';
@@ -30,10 +29,7 @@ export function NotificationList() {
 const FAR = 90;
 const FAST = 0.5;
 
-const dragOffsets = {
-  activeOffsetX: [-8, 8],
-  failOffsetY: [Number.NEGATIVE_INFINITY, Number.POSITIVE_INFINITY],
-} as const;
+const dragOptions = { activeOffsetX: [-8, 8] } as const;
 
 /** Comes in from above, and can be pushed away to either side. */
 function Toast({ id, children }: { id: string; children: ReactNode }) {
@@ -42,18 +38,16 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
   const themed = useStylesTheme(getStylesTheme);
   const [offset, setOffset] = useState(0);
 
-  const drag = useDrag(dragOffsets, {
-    onStart: () => {},
-    onMove: setOffset,
-    onEnd: (speed) => {
-      if (Math.abs(offset) > FAR || Math.abs(speed) > FAST) dispatch(hideNotification(id));
-      else setOffset(0);
-    },
-  });
+  const letGo = (speed: number) => {
+    if (Math.abs(offset) > FAR || Math.abs(speed) > FAST) dispatch(hideNotification(id));
+    else setOffset(0);
+  };
   return (
     <Motion from={{ opacity: 0, translateY: -32 }} to={{}} duration={180}>
-      <View
-        {...drag}
+      <DragArea
+        options={dragOptions}
+        onMove={setOffset}
+        onEnd={letGo}
         style={[
           stylesBase.toast,
           themed,
@@ -61,7 +55,7 @@ function Toast({ id, children }: { id: string; children: ReactNode }) {
         ]}
       >
         {children}
-      </View>
+      </DragArea>
     </Motion>
   );
 }

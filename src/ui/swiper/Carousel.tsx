@@ -8,10 +8,9 @@ import {
   useRef,
 } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
-import { useReducedMotion } from '@/ui/motion';
+import { type DragOptions, useReducedMotion } from '@/ui/motion';
 import { modulo } from './slidePlaces';
 import { Track, type TrackHandle } from './Track';
-import { type DragOptions, useDrag } from './useDrag';
 
 export interface CarouselHandle {
   next: () => void;
@@ -122,24 +121,25 @@ export function Carousel({
     return () => clearInterval(timer);
   }, [autoPlay, autoPlayInterval, isHeld, last]);
 
-  const dragHandlers = useDrag(panGestureHandlerProps, {
+  const drag = {
+    options: panGestureHandlerProps,
     onStart() {
       dragStart.current = offset.current;
       onHold(true);
     },
-    onMove(distance) {
+    onMove(distance: number) {
       const wanted = (dragStart.current ?? 0) + distance;
       const reached = loop ? wanted : Math.min(0, Math.max(wanted, -last * width));
       track.current?.moveTo(reached, true);
       report(reached);
     },
-    onEnd(speed) {
+    onEnd(speed: number) {
       dragStart.current = undefined;
       onHold(false);
       const throwBy = Math.abs(speed) > THROW_SPEED ? Math.sign(speed) / 2 : 0;
       goTo(Math.round(-offset.current / width - throwBy));
     },
-  });
+  };
 
   const letGo = ({ nativeEvent }: GestureResponderEvent) => {
     // A drag tells its end by itself, with the finger's speed.
@@ -148,7 +148,7 @@ export function Carousel({
   return (
     <Track
       {...rest}
-      {...dragHandlers}
+      {...drag}
       ref={track}
       slides={slides}
       width={width}

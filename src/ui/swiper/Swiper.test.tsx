@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { type PanGesture, State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 import { draw } from '@/testing/draw';
 import { CustomPagination, Swiper, SwiperArrow, type SwiperProps, SwiperSlide } from '.';
 
@@ -20,30 +22,35 @@ function drawSwiper(durations: (number | undefined)[], props?: Partial<SwiperPro
   );
 }
 
-const at = (pageX: number, pageY = 0, timestamp = 0) => ({ nativeEvent: { pageX, pageY, timestamp, touches: [] } });
+const finger = { nativeEvent: { touches: [] } };
 
-/** Whether a finger that moves from 0 to here takes the slides along. */
-function wouldDrag(...place: Parameters<typeof at>) {
-  const { onStartShouldSetResponderCapture, onMoveShouldSetResponder } = screen.getByTestId('slides').props;
-  onStartShouldSetResponderCapture(at(0));
-  return onMoveShouldSetResponder(at(...place));
-}
+/** A finger that passes these places, and then lifts or stays. */
+const drag = (places: number[], isLifted = true) =>
+  act(() =>
+    fireGestureHandler<PanGesture>(getByGestureTestId('slides'), [
+      { state: State.BEGAN },
+      { state: State.ACTIVE },
+      ...places.map((translationX) => ({ state: State.ACTIVE, translationX })),
+      ...(isLifted ? [{ state: State.END, velocityX: 0 }] : []),
+    ]),
+  );
 
 it('tells of a drag beyond an end by the same offset, with a minus sign behind the last slide', () => {
   const onProgressChange = jest.fn();
   drawSwiper([undefined], { onProgressChange, loop: true });
-  const slides = screen.getByTestId('slides');
-
-  fireEvent(slides, 'responderGrant', at(0));
-  for (const x of [-20, -40, 20, 40]) fireEvent(slides, 'responderMove', at(x));
+  drag([-20, -40, 20, 40], false);
 
   expect(onProgressChange.mock.calls).toEqual([[-0], [-0], [0], [0]]);
 });
 
-it('leaves moves up and down to the page', () => {
+it('lets the phone leave moves up and down to the page', () => {
   drawSwiper([undefined, undefined]);
-  expect(wouldDrag(15, 9)).toBe(true);
-  expect(wouldDrag(5, 12)).toBe(false);
+  expect(getByGestureTestId('slides').config).toMatchObject({
+    activeOffsetXStart: -10,
+    activeOffsetXEnd: 10,
+    failOffsetYStart: -10,
+    failOffsetYEnd: 10,
+  });
 });
 
 it('shows each slide for its own time, which stands still under a finger', () => {
@@ -54,10 +61,10 @@ it('shows each slide for its own time, which stands still under a finger', () =>
   const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
 
   pass(6000);
-  fireEvent(slides, 'touchStart', at(0));
+  fireEvent(slides, 'touchStart', finger);
   pass(5000);
   expect(shown()).toBe(0);
-  fireEvent(slides, 'touchEnd', at(0));
+  fireEvent(slides, 'touchEnd', finger);
   pass(1500);
   expect(shown()).toBe(1);
   pass(2500);
@@ -69,11 +76,9 @@ it('shows each slide for its own time, which stands still under a finger', () =>
 it('doesn’t pass over the slide that the player swiped to as the time of the last one ran out', () => {
   const onSnapToItem = jest.fn();
   drawSwiper([2000, 5000, 5000], { onSnapToItem });
-  const slides = screen.getByTestId('slides');
   act(() => jest.advanceTimersByTime(1900));
-  fireEvent(slides, 'responderGrant', at(0));
-  fireEvent(slides, 'responderMove', at(-200, 0, 300));
-  fireEvent(slides, 'responderRelease', at(-200, 0, 600));
+  fireEvent(screen.getByTestId('slides'), 'touchStart', finger);
+  drag([-200]);
   // React learns of the new slide between the two.
   for (const time of [500, 1500]) act(() => jest.advanceTimersByTime(time));
   expect(onSnapToItem).toHaveBeenLastCalledWith(1);

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, View, type ViewProps } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
+import { DragArea, type DragAreaProps } from '@/ui/motion';
 import { GLIDE_TIME } from './slidePlaces';
 
 export interface TrackHandle {
@@ -9,7 +10,7 @@ export interface TrackHandle {
   glideTo: (offset: number, onEnd: () => void) => void;
 }
 
-export interface TrackProps extends Omit<ViewProps, 'children'> {
+export interface TrackProps extends Omit<DragAreaProps, 'children' | 'ref'> {
   ref: Ref<TrackHandle>;
   slides: ReactNode[];
   width: number;
@@ -65,7 +66,7 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
     return loop ? Animated.subtract(Animated.modulo(Animated.add(place, width), slides.length * width), width) : place;
   };
   return (
-    <View {...rest} style={[stylesBase.frame, { width, height }, style]}>
+    <DragArea {...rest} style={[stylesBase.frame, { width, height }, style]}>
       {slides.map((slide, index) => (
         <Animated.View
           // biome-ignore lint/suspicious/noArrayIndexKey: a slide's place is what the swiper knows it by
@@ -75,7 +76,7 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
           {slide}
         </Animated.View>
       ))}
-    </View>
+    </DragArea>
   );
 }
 

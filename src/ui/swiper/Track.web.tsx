@@ -1,5 +1,6 @@
 import { type KeyboardEvent, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { DragArea } from '@/ui/motion';
 import { GLIDE_TIME, placeOf } from './slidePlaces';
 import type { TrackProps } from './Track';
 
@@ -95,7 +96,7 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
     },
   };
   return (
-    <View
+    <DragArea
       role="group"
       tabIndex={slides.length > 1 ? 0 : undefined}
       {...rest}
@@ -109,7 +110,7 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
           {slide}
         </View>
       ))}
-    </View>
+    </DragArea>
   );
 }
 

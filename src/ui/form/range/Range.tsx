@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { DragArea } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { useFollowedState } from '@/ui/useFollowedState';
 import { RangeItems } from './RangeItems';
@@ -26,19 +27,17 @@ export interface RangeProps {
 
 type Bounds = readonly [number, number];
 
-/** A finger that may yet scroll the page, until it has moved sideways. */
 interface Drag {
-  startX: number;
-  startPageX: number;
-  startPageY: number;
-  before: Bounds;
+  /** Where it began. */
+  x: number;
   /** The value of the other thumb. */
   still: number;
-  isSideways: boolean;
+  before: Bounds;
+  now: Bounds;
 }
 
 const THUMB = 16;
-const FIRST_MOVE = 4;
+const dragOptions = { activeOffsetX: [-4, 4], failOffsetY: [-10, 10] } as const;
 
 const inOrder = (a: number, b: number): Bounds => (a <= b ? [a, b] : [b, a]);
 
@@ -75,29 +74,25 @@ export function Range({
       allBetweenMinMax ? Array.from({ length: upper - lower + 1 }, (_, index) => lower + index) : [lower, upper],
     );
 
-  const grab = ({ nativeEvent: { locationX, pageX, pageY } }: GestureResponderEvent) => {
+  const grab = (x: number) => {
     const [lower, upper] = bounds;
-    const isLower = Math.abs(locationX - positionOf(lower)) < Math.abs(locationX - positionOf(upper));
-    drag.current = {
-      startX: locationX,
-      startPageX: pageX,
-      startPageY: pageY,
-      before: bounds,
-      still: isLower ? upper : lower,
-      isSideways: false,
-    };
+    const isLower = Math.abs(x - positionOf(lower)) < Math.abs(x - positionOf(upper));
+    drag.current = { x, still: isLower ? upper : lower, before: bounds, now: bounds };
   };
-  const follow = ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent, isEnd = false) => {
+  const follow = (distance: number) => {
     if (!drag.current) return;
-    const { startX, startPageX, startPageY, before, still } = drag.current;
-    const [moved, movedDown] = [pageX - startPageX, Math.abs(pageY - startPageY)];
-    drag.current.isSideways ||= Math.abs(moved) > Math.max(FIRST_MOVE, movedDown);
-    const isTap = isEnd && movedDown <= FIRST_MOVE;
-    if (!drag.current.isSideways && !isTap) return;
-
-    const next = inOrder(still, valueAt(startX + moved));
-    show(next);
-    if (isEnd && next.join() !== before.join()) report(next);
+    const { x, still } = drag.current;
+    drag.current.now = inOrder(still, valueAt(x + distance));
+    show(drag.current.now);
+  };
+  const letGo = () => {
+    if (drag.current && drag.current.now.join() !== drag.current.before.join()) report(drag.current.now);
+    drag.current = undefined;
+  };
+  const press = ({ nativeEvent }: GestureResponderEvent) => {
+    grab(nativeEvent.locationX);
+    follow(0);
+    letGo();
   };
 
   const step = (thumb: 0 | 1, by: number) => {
@@ -119,16 +114,8 @@ export function Range({
           trackWidth={width}
         />
       )}
-      <View
-        style={[stylesBase.area, sideways]}
-        onStartShouldSetResponder={() => true}
-        onResponderGrant={grab}
-        onResponderMove={(event) => follow(event)}
-        onResponderRelease={(event) => follow(event, true)}
-        onResponderTerminationRequest={() => !drag.current?.isSideways}
-        // The page was scrolled instead.
-        onResponderTerminate={() => drag.current && show(drag.current.before)}
-      >
+      <DragArea options={dragOptions} onStart={grab} onMove={follow} onEnd={letGo} style={[stylesBase.area, sideways]}>
+        <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderRelease={press} />
         <View style={[stylesBase.track, themed.track]}>
           <View style={[stylesBase.fill, themed.fill, { left: positions[0], width: positions[1] - positions[0] }]} />
         </View>
@@ -144,7 +131,7 @@ export function Range({
             onStep={(by) => step(thumb, by)}
           />
         ))}
-      </View>
+      </DragArea>
       {items && <RangeItems items={items} bounds={bounds} />}
     </View>
   );
