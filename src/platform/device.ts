@@ -23,7 +23,7 @@ export const device = {
   buildNumber,
   readableVersion: `${version}.${buildNumber}`,
 
-  getUserAgent: async () => (await Constants.getWebViewUserAgentAsync()) ?? '',
+  getUserAgent: async () => toAscii(await Constants.getWebViewUserAgentAsync()),
 
   getUniqueId: async () => (Platform.OS === 'android' ? getAndroidId() : await getIosIdForVendorAsync()) ?? '',
 };

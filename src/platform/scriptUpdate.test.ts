@@ -1,8 +1,8 @@
-import Constants from 'expo-constants';
 import * as Updates from 'expo-updates';
 import { checkForUpdate } from './scriptUpdate';
 
-jest.mock('expo-constants', () => ({ __esModule: true, default: { expoConfig: { extra: {} } } }));
+const mockBuiltIn = { manifest: '' };
+jest.mock('expo', () => ({ requireOptionalNativeModule: () => mockBuiltIn }));
 jest.mock('expo-updates', () => ({
   addUpdatesStateChangeListener: jest.fn(),
   checkForUpdateAsync: jest.fn(),
@@ -12,7 +12,9 @@ jest.mock('expo-updates', () => ({
 }));
 
 const updates = jest.mocked(Updates);
-const extra = Constants.expoConfig?.extra as Record<string, string>;
+const setDeploymentKey = (CodePushDeploymentKey: string) => {
+  mockBuiltIn.manifest = JSON.stringify({ extra: { CodePushDeploymentKey } });
+};
 
 const offer = (file: object) =>
   updates.checkForUpdateAsync.mockResolvedValue({
@@ -26,11 +28,11 @@ const offer = (file: object) =>
 
 beforeEach(() => {
   jest.clearAllMocks();
-  extra.CodePushDeploymentKey = 'production';
+  setDeploymentKey('production');
 });
 
 it.each(['', 'CodePushDeploymentKey'])('asks no service with the deployment key "%s"', async (key) => {
-  extra.CodePushDeploymentKey = key;
+  setDeploymentKey(key);
   expect(await checkForUpdate()).toBeUndefined();
   expect(updates.checkForUpdateAsync).not.toHaveBeenCalled();
 });

@@ -1,5 +1,4 @@
-import { reloadAppAsync } from 'expo';
-import Constants from 'expo-constants';
+import { reloadAppAsync, requireOptionalNativeModule } from 'expo';
 import {
   addUpdatesStateChangeListener,
   checkForUpdateAsync,
@@ -34,7 +33,7 @@ export function restartApp() {
  * signed by the certificate of `app.config.ts`, and only files of the hashes that stand in it.
  */
 export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
-  const deploymentKey: string | undefined = Constants.expoConfig?.extra?.[KEY_NAME];
+  const deploymentKey = readDeploymentKey();
   if (!deploymentKey || deploymentKey === KEY_NAME) return;
 
   await setExtraParamAsync('deployment-key', deploymentKey);
@@ -58,6 +57,13 @@ export async function checkForUpdate(): Promise<ScriptUpdate | undefined> {
       return { install: () => reloadAsync() };
     },
   };
+}
+
+/** From the settings that the app was built with. Those of `Constants` change with each downloaded update. */
+function readDeploymentKey(): string | undefined {
+  const { manifest } = requireOptionalNativeModule('ExponentConstants') ?? {};
+  const settings = typeof manifest === 'string' ? JSON.parse(manifest) : manifest;
+  return settings?.extra?.[KEY_NAME];
 }
 
 /** A file without a hash could be exchanged on its way. */

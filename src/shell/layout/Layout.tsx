@@ -6,6 +6,7 @@ import { lazyPart } from '@/core/lazyPart';
 import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
+import { useKeyboardHeight } from '@/platform/keyboard';
 import { LayoutHeader } from '@/shell/header';
 import { TabBar } from '@/shell/tab-bar';
 import { ErrorBoundary } from '@/ui/feedback';
@@ -32,6 +33,8 @@ export function Layout({ children }: { children: ReactNode }) {
   // The play-game page writes its games into the query as "gId0" to "gId3".
   const withBars = !search.includes('gId');
   const tabBarRoom = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
+  // The tab bar stays behind the keyboard.
+  const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarRoom : 0);
   const { scrollArea, area, pageScroll, padding, showFooter, context } = useScrollArea(withBars);
 
   useLocalGames();
@@ -41,15 +44,13 @@ export function Layout({ children }: { children: ReactNode }) {
       <StartUpChecks />
       {withBars && <LayoutHeader />}
       <ErrorBoundary>
-        <View
-          ref={area}
-          style={[stylesBase.container, withBars && { paddingHorizontal: padding, marginBottom: tabBarRoom }]}
-        >
+        <View ref={area} style={[stylesBase.container, { marginBottom }, withBars && { paddingHorizontal: padding }]}>
           <ScrollContextProvider value={context}>
             <ScrollView
               {...scrollArea}
               contentContainerStyle={stylesBase.scroll}
               keyboardShouldPersistTaps="handled"
+              automaticallyAdjustKeyboardInsets
               showsVerticalScrollIndicator={false}
             >
               <PageScrollContext value={pageScroll}>{children}</PageScrollContext>

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
+import { useKeyboardHeight } from '@/platform/keyboard';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { FrontWindowContext } from './FrontWindowContext';
@@ -41,6 +42,7 @@ export interface ModalProps extends ViewProps {
 export function Modal({ size = 's', onClose, style, modalWrapStyles, modalStyles, children, ...rest }: ModalProps) {
   const themed = useStylesTheme(getStylesTheme);
   const app = useWindowDimensions();
+  const keyboard = useKeyboardHeight();
   const box = useRef<View>(null);
   const widths = { s: 328, m: app.width - 32, full: '100%' } as const;
 
@@ -59,7 +61,7 @@ export function Modal({ size = 's', onClose, style, modalWrapStyles, modalStyles
           style={[stylesBase.backdrop, themed.backdrop, { width: app.width, height: app.height }, style]}
           onPress={onClose}
         />
-        <View style={[stylesBase.wrap, modalWrapStyles]}>
+        <View style={[stylesBase.wrap, modalWrapStyles, keyboard > 0 && { paddingBottom: keyboard }]}>
           <View
             ref={box}
             role="dialog"
@@ -99,6 +101,7 @@ const stylesBase = StyleSheet.create({
   window: {
     minWidth: 200,
     maxWidth: '100%',
+    flexShrink: 1,
     borderRadius: 6,
     overflow: 'hidden',
     alignItems: 'center',

@@ -31,6 +31,7 @@ export function ModalContent({
         style={stylesBase.scroll}
         contentContainerStyle={shadowActive && stylesBase.clearOfFades}
         keyboardShouldPersistTaps="handled"
+        automaticallyAdjustKeyboardInsets
         onLayout={handleScrollLayout}
       >
         <View style={styleContentWrap} onLayout={handleChildLayout}>

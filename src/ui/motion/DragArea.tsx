@@ -10,10 +10,9 @@ export interface DragOptions {
 }
 
 export interface DragHandlers {
-  /** Gets the place in the area where the drag begins. */
-  onStart?: (x: number) => void;
-  /** The distance from where the drag began. */
-  onMove: (distance: number) => void;
+  onStart?: () => void;
+  /** Gets the distance from where the drag began, and the place in the area. */
+  onMove: (distance: number, x: number) => void;
   /** The speed in points a millisecond. */
   onEnd: (speed: number) => void;
 }
@@ -28,15 +27,15 @@ export interface DragAreaProps extends ViewProps, DragHandlers {
  * the page's scrolling, before a script could.
  */
 export function DragArea({ options, onStart, onMove, onEnd, testID, ...view }: DragAreaProps) {
-  const start = useEffectEvent((x: number) => onStart?.(x));
+  const start = useEffectEvent(() => onStart?.());
   const move = useEffectEvent(onMove);
   const end = useEffectEvent(onEnd);
 
   const drag = useMemo(() => {
     const pan = Gesture.Pan()
       .activeOffsetX([...options.activeOffsetX])
-      .onStart(({ x }) => start(x))
-      .onUpdate(({ translationX }) => move(translationX))
+      .onStart(() => start())
+      .onUpdate(({ translationX, x }) => move(translationX, x))
       .onEnd(({ velocityX }) => end(velocityX / 1000));
     if (options.failOffsetY) pan.failOffsetY([...options.failOffsetY]);
     return testID ? pan.withTestId(testID) : pan;

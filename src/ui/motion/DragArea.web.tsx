@@ -29,15 +29,15 @@ export function DragArea({ options, onStart, onMove, onEnd, ...view }: DragAreaP
         drag.current.isGivenUp = failOffsetY !== undefined && isOutside(failOffsetY, nativeEvent.pageY - y);
         return false;
       }}
-      onResponderGrant={({ nativeEvent: { locationX, pageX, timestamp } }) => {
+      onResponderGrant={({ nativeEvent: { pageX, timestamp } }) => {
         Object.assign(drag.current, { from: pageX, last: pageX, time: timestamp, speed: 0 });
-        onStart?.(locationX);
+        onStart?.();
       }}
-      onResponderMove={({ nativeEvent: { pageX, timestamp } }) => {
+      onResponderMove={({ nativeEvent: { pageX, locationX, timestamp } }) => {
         const { from, last, time } = drag.current;
         const passed = timestamp - time;
         if (passed > 0) Object.assign(drag.current, { speed: (pageX - last) / passed, last: pageX, time: timestamp });
-        onMove(pageX - from);
+        onMove(pageX - from, locationX);
       }}
       onResponderRelease={end}
       onResponderTerminate={end}

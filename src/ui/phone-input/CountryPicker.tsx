@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';
@@ -62,6 +62,8 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
           initialScrollIndex={Math.max(named.findIndex(({ iso2 }) => iso2 === selected) - 2, 0)}
           initialNumToRender={20}
           keyboardShouldPersistTaps="handled"
+          // It lies over the list's end. In a browser a shorter list counts as dragged.
+          keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
           contentContainerStyle={{ paddingBottom: bottom + 16 }}
           ListEmptyComponent={
             <Typography kind="primary-1-300" align="center" style={stylesBase.nothing}>

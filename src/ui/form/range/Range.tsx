@@ -28,8 +28,9 @@ export interface RangeProps {
 type Bounds = readonly [number, number];
 
 interface Drag {
-  /** Where it began. */
-  x: number;
+  /** Where the finger came down. */
+  pageX: number;
+  pageY: number;
   /** The value of the other thumb. */
   still: number;
   before: Bounds;
@@ -37,7 +38,8 @@ interface Drag {
 }
 
 const THUMB = 16;
-const dragOptions = { activeOffsetX: [-4, 4], failOffsetY: [-10, 10] } as const;
+const FIRST_MOVE = 4;
+const dragOptions = { activeOffsetX: [-FIRST_MOVE, FIRST_MOVE], failOffsetY: [-10, 10] } as const;
 
 const inOrder = (a: number, b: number): Bounds => (a <= b ? [a, b] : [b, a]);
 
@@ -74,24 +76,27 @@ export function Range({
       allBetweenMinMax ? Array.from({ length: upper - lower + 1 }, (_, index) => lower + index) : [lower, upper],
     );
 
-  const grab = (x: number) => {
+  const grab = ({ nativeEvent: { locationX: x, pageX, pageY } }: GestureResponderEvent) => {
     const [lower, upper] = bounds;
     const isLower = Math.abs(x - positionOf(lower)) < Math.abs(x - positionOf(upper));
-    drag.current = { x, still: isLower ? upper : lower, before: bounds, now: bounds };
+    drag.current = { pageX, pageY, still: isLower ? upper : lower, before: bounds, now: bounds };
   };
-  const follow = (distance: number) => {
+  const pullTo = (x: number) => {
     if (!drag.current) return;
-    const { x, still } = drag.current;
-    drag.current.now = inOrder(still, valueAt(x + distance));
+    drag.current.now = inOrder(drag.current.still, valueAt(x));
     show(drag.current.now);
   };
   const letGo = () => {
-    if (drag.current && drag.current.now.join() !== drag.current.before.join()) report(drag.current.now);
-    drag.current = undefined;
+    if (!drag.current) return;
+    const { before, now } = drag.current;
+    if (now.join() !== before.join()) report(now);
   };
-  const press = ({ nativeEvent }: GestureResponderEvent) => {
-    grab(nativeEvent.locationX);
-    follow(0);
+  const lift = ({ nativeEvent: { locationX, pageX, pageY } }: GestureResponderEvent) => {
+    if (!drag.current) return;
+    const way = Math.max(Math.abs(pageX - drag.current.pageX), Math.abs(pageY - drag.current.pageY));
+    // Else it has scrolled the page.
+    if (way > FIRST_MOVE) return;
+    pullTo(locationX);
     letGo();
   };
 
@@ -114,8 +119,13 @@ export function Range({
           trackWidth={width}
         />
       )}
-      <DragArea options={dragOptions} onStart={grab} onMove={follow} onEnd={letGo} style={[stylesBase.area, sideways]}>
-        <View style={StyleSheet.absoluteFill} onStartShouldSetResponder={() => true} onResponderRelease={press} />
+      <DragArea options={dragOptions} onMove={(_, x) => pullTo(x)} onEnd={letGo} style={[stylesBase.area, sideways]}>
+        <View
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => true}
+          onResponderGrant={grab}
+          onResponderRelease={lift}
+        />
         <View style={[stylesBase.track, themed.track]}>
           <View style={[stylesBase.fill, themed.fill, { left: positions[0], width: positions[1] - positions[0] }]} />
         </View>
