@@ -1,20 +1,6 @@
-import type { FieldError } from './types';
+import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
 
-/** Errors for the fields of a form, which shows each at the field of its name. */
-export class FieldsValidationException extends Error {
-  private readonly fields: FieldError[];
-
-  constructor(fields: { field: string; error?: string }[]) {
-    super('Field validation error');
-    this.fields = fields.map(({ field, error }) => ({ field, error: error || 'Unhandled server error' }));
-  }
-
-  getFields() {
-    return this.fields;
-  }
-}
-
-// The next three are field errors too, so test for them first.
+// The first three are field errors too, so test for them first.
 
 export class RecaptchaRequiredException extends FieldsValidationException {
   constructor(
@@ -104,7 +90,7 @@ export class ConfirmEmailException extends Error {
 }
 
 /** Its message is the server's own. */
-export class WrongMultipleAttempts extends Error {}
+export class WrongMultipleAttempts extends RefusalException {}
 
 export class MaxConfirmEmailCodeAttempsExeptions extends Error {
   constructor() {
@@ -119,7 +105,7 @@ export class GoToSupportException extends Error {
 }
 
 /** Its message is made of all the server's texts about the profile's fields. */
-export class ProfileInfoFieldsException extends Error {}
+export class ProfileInfoFieldsException extends RefusalException {}
 
 // Without a message: a handler that shows the message of any other error passes these by.
 

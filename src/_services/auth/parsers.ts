@@ -1,6 +1,5 @@
 import type { UserRecord } from '@/_services/user/types';
 import { ConfirmEmailWithEnterCodeException } from './exceptions';
-import type { FieldError } from './types';
 
 /** The server's `errors`: texts by the name of their field, or what it demands before the player may go on. */
 export interface ServerErrors extends Record<string, unknown> {
@@ -14,25 +13,6 @@ export interface ServerErrors extends Record<string, unknown> {
   should_confirm_phone?: boolean;
   user_phone?: string;
 }
-
-/** The server gives one text or a list of them. */
-export const joinTexts = (texts: unknown, separator = ', ') => [texts].flat().join(separator);
-
-export const firstText = (texts: unknown) => joinTexts([texts].flat().slice(0, 1));
-
-/** All texts of the record, in the server's order. */
-export const joinErrors = (errors: object = {}, separator = ', ') =>
-  Object.values(errors)
-    .map((texts) => joinTexts(texts, separator))
-    .join(separator);
-
-/** What the server says of a failure. What the engine says, as of a lost connection, is no text for players. */
-export const readServerText = (error: unknown) =>
-  error instanceof Error && error.constructor === Error ? error.message : '';
-
-/** One entry for each field, with its texts joined. */
-export const parseFieldErrors = (errors: object = {}): FieldError[] =>
-  Object.entries(errors).map(([field, texts]) => ({ field, error: joinTexts(texts) }));
 
 export const createEmailCodeDemand = (errors: ServerErrors) =>
   new ConfirmEmailWithEnterCodeException(
@@ -54,6 +34,6 @@ export const parseEmailCodeDemand = (demand: ConfirmEmailWithEnterCodeException)
 
 /** An answer that should bring the player; one without would sign in nobody as somebody. */
 export function requireUser<Answer extends { user?: UserRecord }>(answer: Answer | undefined) {
-  if (!answer?.user) throw new Error('Server error');
+  if (!answer?.user) throw new Error('The answer brings no player');
   return answer as Answer & { user: UserRecord };
 }

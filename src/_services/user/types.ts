@@ -1,7 +1,7 @@
-import type { FieldError } from '@/_services/auth/types';
 import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
 import type { PhoneEntry } from '@/_services/profile/verification/types';
 import type { CasinoLimits } from '@/_services/responsible-gaming/types';
+import type { FieldError } from '@/core/http/serverTexts';
 import type { ByLang } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 

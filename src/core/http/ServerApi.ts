@@ -1,6 +1,24 @@
+import { type Answer, type Judgement, judge } from './answer';
 import type { ServiceBase } from './ServiceBase';
 
-/** The server's interface of one area: knows the paths, and turns the server's `errors` into exceptions. */
+/**
+ * The server's interface of one area: knows the paths and what each answer must hold. An operation gives the answer's
+ * `data`, and throws when the server says no or says nothing; so what comes back can be relied on.
+ *
+ *     loadProducts = () => this.get<{ products: ServerProduct[] }>('/jsapi/shop');
+ *     buyProduct = (id: string) =>
+ *       this.post(address`/jsapi/shop/buy/${id}`, {}, { refusals: { NOT_ENOUGH_FUNDS: NotEnoughFundException } });
+ *     saveLimits = (limits: Limits) => this.post('/jsapi/limits/save', limits, { due: 'success' });
+ *     markRead = (ids: string[]) => this.post('/jsapi/notes/read', { ids }, { due: 'nothing' });
+ */
 export class ServerApi {
   constructor(readonly service: ServiceBase) {}
+
+  protected async get<Data extends object>(path: string, judgement?: Judgement<Data>) {
+    return judge(await this.service.getData<Answer<Data>>(path), judgement);
+  }
+
+  protected async post<Data extends object>(path: string, body: object = {}, judgement?: Judgement<Data>) {
+    return judge(await this.service.postData<Answer<Data>>(path, body), judgement);
+  }
 }

@@ -1,6 +1,7 @@
 import { getApiUrl } from '@/core/global/apiUrl';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { logError, withoutQuery } from '@/core/log';
+import { isRefused } from './answer';
 import { pwaActive } from './pwaActive';
 
 /** What the service itself reads of an answer; the rest is the caller's. */
@@ -25,8 +26,8 @@ const BLOCK_CHECKS = 100;
 
 /**
  * Every request to the server goes through here. It carries who asks (headers), renews the anti-forgery token and the
- * session from the answers, and holds requests back while the player is signing out. It knows nothing of errors: the
- * server's JSON is handed on as it is, whatever the HTTP status.
+ * session from the answers, and holds requests back while the player is signing out. The server's JSON is handed on as
+ * it is; only an error status whose answer names no reason is a failure by itself.
  */
 export class ServiceBase {
   URL = getApiUrl();
@@ -140,8 +141,12 @@ export class ServiceBase {
   }
 
   private async askJson<Answer>(address: string, init: RequestInit, takeSid = false) {
-    const answer = readJson<Answer>(await this.send(address, init));
+    const response = await this.send(address, init);
+    const answer = readJson<Answer>(response);
     this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid);
+    if (response.status >= 400 && !isRefused((await answer) as object)) {
+      throw new Error(`${init.method} ${withoutQuery(address)} was answered with status ${response.status}`);
+    }
     return answer;
   }
 

@@ -1,4 +1,5 @@
 export { Checkbox, type CheckboxProps } from './Checkbox';
+export { isFieldDrawn } from './drawnFields';
 export { ErrorLine, FieldFrame } from './FieldFrame';
 export { Form } from './Form';
 export * from './formValidators';

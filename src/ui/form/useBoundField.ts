@@ -1,5 +1,6 @@
 import { type RegisterOptions, useController } from 'react-hook-form';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useDrawnField } from './drawnFields';
 import type { FieldFrameProps } from './FieldFrame';
 
 /** What every control that is bound to the form around it takes. */
@@ -37,6 +38,7 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
   const { name, validateOptions = required, defaultValue, style, showAllErrors, errorStyle, ...control } = props;
   const { field, fieldState } = useController({ name, rules: validateOptions || undefined, defaultValue });
   const { error, isDirty } = fieldState;
+  useDrawnField(name);
   const hasRules = Boolean(validateOptions);
   const frame: FieldFrameProps = { error, style, showAllErrors, errorStyle };
   return {

@@ -1,4 +1,4 @@
-import type { FieldError } from '@/_services/auth/types';
+import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { BiometricKeyPair, BiometricLoginData, LoginData } from './types';

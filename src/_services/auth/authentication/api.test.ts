@@ -2,13 +2,13 @@ import {
   ConfirmEmailException,
   ConfirmEmailWithEnterCodeException,
   ConfirmPhoneException,
-  FieldsValidationException,
   MaxLoginAttempsException,
   RecaptchaRequiredException,
   TwoFactorAuthorizationException,
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
 } from '@/_services/auth/exceptions';
+import { FieldsValidationException } from '@/core/http/exceptions';
 import type { ServiceBase } from '@/core/http/ServiceBase';
 import { Authentication } from './api';
 

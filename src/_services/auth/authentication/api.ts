@@ -1,7 +1,6 @@
 import {
   ConfirmEmailException,
   ConfirmPhoneException,
-  FieldsValidationException,
   MaxLoginAttempsException,
   RecaptchaRequiredException,
   type SmsResult,
@@ -9,16 +8,19 @@ import {
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
 } from '@/_services/auth/exceptions';
-import { createEmailCodeDemand, firstText, joinErrors, joinTexts, type ServerErrors } from '@/_services/auth/parsers';
+import { createEmailCodeDemand, type ServerErrors } from '@/_services/auth/parsers';
 import type { SignInAnswer } from '@/_services/auth/types';
 import { address } from '@/core/http/address';
+import { type Answer, judge, type Refusal } from '@/core/http/answer';
+import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
+import { firstText, joinErrors, joinTexts } from '@/core/http/serverTexts';
 import type { InitDataChange } from '@/core/init-data/types';
 import type { BiometricLoginData, LoginData, WalletSignature } from './types';
 
-interface Answer<Data> {
-  data?: Data & { errors?: ServerErrors };
+interface LoginAnswer {
+  data?: LoginPayload & { errors?: ServerErrors };
   errors?: ServerErrors;
   meta?: { auth?: boolean };
 }
@@ -36,7 +38,7 @@ interface WalletMessage {
 
 export class Authentication extends ServerApi {
   async login(login: LoginData): Promise<SignInAnswer> {
-    const answer = await this.service.postData<Answer<LoginPayload>>('/jsapi/user/login', { ...login });
+    const answer = await this.service.postData<LoginAnswer>('/jsapi/user/login', { ...login });
     const refusal = createRefusal(answer);
     if (refusal) throw refusal;
     return answer.data ?? {};
@@ -44,22 +46,19 @@ export class Authentication extends ServerApi {
 
   async authWithSid(sid: string) {
     const path = '/jsapi/user/setup_session_with_sid';
-    return readData(await this.service.postData<Answer<SignInAnswer>>(path, { sid }, undefined, true));
+    return judge(await this.service.postData<Answer<SignInAnswer>>(path, { sid }, undefined, true), inWords);
   }
 
-  async authBiometricsRegister(key: string) {
-    return readData(await this.service.postData<Answer<{ token?: string }>>('/login/biometric', { key }));
+  authBiometricsRegister(key: string) {
+    return this.post<{ token?: string }>('/login/biometric', { key }, inWords);
   }
 
-  async authBiometricsLogin(login: BiometricLoginData) {
-    const path = '/login/biometric/callback?app=lumo';
-    return readData(await this.service.postData<Answer<{ sid?: string }>>(path, { ...login }));
+  authBiometricsLogin(login: BiometricLoginData) {
+    return this.post<{ sid?: string }>('/login/biometric/callback?app=lumo', { ...login }, inWords);
   }
 
-  async logout() {
-    const path = '/jsapi/user/logout';
-    const { data } = await this.service.getData<{ data?: { init_data_change?: InitDataChange } }>(path);
-    return data;
+  logout() {
+    return this.get<{ init_data_change?: InitDataChange }>('/jsapi/user/logout', { due: 'nothing' });
   }
 
   loginByMetaMask(wallet: string) {
@@ -78,15 +77,13 @@ export class Authentication extends ServerApi {
     return this.service.redirectToUrl(`/login/wallet_connect/callback?${createWalletQuery(signature)}`);
   }
 
-  async setNewPassword(new_password: string, confirm_password: string) {
-    const path = '/jsapi/user/profile/password/change';
-    const answer = await this.service.postData<Answer<{ success?: boolean }>>(path, { new_password, confirm_password });
-    if (readData(answer).success === false) throw new Error('The new password was refused');
+  setNewPassword(new_password: string, confirm_password: string) {
+    return this.post('/jsapi/user/profile/password/change', { new_password, confirm_password });
   }
 }
 
 /** What stands between the player and the session. The order decides: an answer can name several errors. */
-function createRefusal(answer: Answer<LoginPayload>) {
+function createRefusal(answer: LoginAnswer) {
   const data = answer.data ?? {};
   const errors = findErrors(answer);
 
@@ -111,20 +108,17 @@ function createRefusal(answer: Answer<LoginPayload>) {
     return errors.confirm_by_code ? createEmailCodeDemand(errors) : new ConfirmEmailException();
   }
   if ('wrong_multiple_attempts' in errors) return new WrongMultipleAttempts(firstText(errors.wrong_multiple_attempts));
-  return new Error(joinErrors(errors));
+  return new RefusalException(joinErrors(errors));
 }
 
 /** They stand inside `data` or beside it. */
-function findErrors({ data, errors: besides }: Answer<object>): ServerErrors | undefined {
+function findErrors({ data, errors: besides }: LoginAnswer): ServerErrors | undefined {
   if (data && 'errors' in data) return data.errors ?? {};
   return besides && Object.keys(besides).length ? besides : undefined;
 }
 
-function readData<Data extends object>(answer: Answer<Data>) {
-  const errors = findErrors(answer);
-  if (errors) throw new Error(joinErrors(errors));
-  return answer.data ?? ({} as Partial<Data>);
-}
+/** There is no form whose fields could show the errors. */
+const inWords = { refusals: ({ errors }: Refusal) => new RefusalException(joinErrors(errors)) };
 
 const createWalletQuery = ({ wallets, ...signature }: WalletSignature) =>
   setSearchProps({ ...signature, wallets: wallets.join(',') });

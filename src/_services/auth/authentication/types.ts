@@ -1,4 +1,4 @@
-import type { FieldError } from '@/_services/auth/types';
+import type { FieldError } from '@/core/http/serverTexts';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** What the sign-in form collects. */

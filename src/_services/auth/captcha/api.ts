@@ -2,8 +2,7 @@ import { ServerApi } from '@/core/http/ServerApi';
 import type { CaptchaData } from './types';
 
 export class SystemCaptcha extends ServerApi {
-  async getCaptchaImage() {
-    const { data } = await this.service.getData<{ data?: CaptchaData }>('/jsapi/captcha/get');
-    return data;
+  getCaptchaImage() {
+    return this.get<CaptchaData>('/jsapi/captcha/get');
   }
 }

@@ -14,9 +14,7 @@ function* loadPicture() {
   const API = yield* context('API');
   try {
     yield* withStatus(setCaptchaRequestStatus, function* () {
-      const captcha = yield* call([API.SystemCaptcha, 'getCaptchaImage']);
-      if (!captcha) throw new Error('The answer holds no picture');
-      yield* put(setCaptcha(captcha));
+      yield* put(setCaptcha(yield* call([API.SystemCaptcha, 'getCaptchaImage'])));
     });
   } catch (error) {
     logError('serverMessage500', 'Captcha error', error);

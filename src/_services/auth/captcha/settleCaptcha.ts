@@ -1,5 +1,5 @@
 import { select } from 'typed-redux-saga';
-import { FieldsValidationException } from '@/_services/auth/exceptions';
+import { FieldsValidationException } from '@/core/http/exceptions';
 import { ask } from '@/core/saga/ask';
 import { getGoogleRecaptchaAction, setGoogleRecaptchaAction } from './actions';
 import { getCaptchaActive } from './selectors';

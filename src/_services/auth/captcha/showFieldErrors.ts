@@ -1,8 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
 import { put, select } from 'typed-redux-saga';
-import type { FieldsValidationException } from '@/_services/auth/exceptions';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
-import type { FieldError } from '@/_services/auth/types';
+import type { FieldsValidationException } from '@/core/http/exceptions';
+import type { FieldError } from '@/core/http/serverTexts';
 import { getCaptchaActive } from './selectors';
 import { ECaptchaTypeName } from './types';
 

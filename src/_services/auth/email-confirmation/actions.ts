@@ -1,5 +1,5 @@
-import type { FieldError } from '@/_services/auth/types';
 import type { UserRecord } from '@/_services/user/types';
+import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EmailCodeDemand } from './types';

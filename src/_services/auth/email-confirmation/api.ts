@@ -1,48 +1,54 @@
 import {
   ChangedEmailAlreadyExistsException,
-  FieldsValidationException,
   MaxConfirmEmailCodeAttempsExeptions,
   ResendEmailAlreadyConfirmedException,
 } from '@/_services/auth/exceptions';
-import { joinTexts } from '@/_services/auth/parsers';
 import type { SignInAnswer } from '@/_services/auth/types';
+import type { Refusal } from '@/core/http/answer';
+import { FieldsValidationException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
+import { joinTexts } from '@/core/http/serverTexts';
 
 interface MailAnswer {
-  success?: boolean;
   /** The player's mailbox in the web. */
   mailbox_link?: string;
 }
 
 export class EmailConfirmation extends ServerApi {
-  async sendEmailConfirmCode(code: string, email: string) {
-    const data = await this.ask<SignInAnswer & { errors?: { code?: string } }>('confirm_reg_digit_code', {
-      code,
-      email,
-    });
-    if (!('errors' in data)) return data;
-    const error = joinTexts(data.errors?.code);
-    if (error === 'attempts_limit_reached') throw new MaxConfirmEmailCodeAttempsExeptions();
-    throw new FieldsValidationException([{ field: 'code', error }]);
+  sendEmailConfirmCode(code: string, email: string) {
+    return this.post<SignInAnswer>(
+      '/jsapi/user/confirm_reg_digit_code',
+      { code, email },
+      { refusals: createCodeRefusal },
+    );
   }
 
-  async resendEmail(email: string) {
-    const data = await this.ask<MailAnswer & { errors?: { email?: string } }>('resend_confirmation_email', { email });
-    if (data.success) return data;
-    if (joinTexts(data.errors?.email) === 'already confirmed') throw new ResendEmailAlreadyConfirmedException();
-    throw new Error();
+  resendEmail(email: string) {
+    return this.post<MailAnswer>(
+      '/jsapi/user/resend_confirmation_email',
+      { email },
+      {
+        due: 'success',
+        refusals: ({ errors }) =>
+          joinTexts(errors.email) === 'already confirmed' ? new ResendEmailAlreadyConfirmedException() : undefined,
+      },
+    );
   }
 
-  async setNewUserEmail(email: string, user_id: string) {
-    const path = 'save_and_resend_confirmation_email';
-    const data = await this.ask<MailAnswer & { error?: string }>(path, { email, user_id });
-    if (data.success || (data.success !== false && !('error' in data))) return data;
-    if (data.error === 'GENERAL_ERROR') throw new ChangedEmailAlreadyExistsException();
-    throw new Error(data.error);
+  setNewUserEmail(email: string, user_id: string) {
+    return this.post<MailAnswer>(
+      '/jsapi/user/save_and_resend_confirmation_email',
+      { email, user_id },
+      {
+        refusals: { GENERAL_ERROR: ChangedEmailAlreadyExistsException },
+      },
+    );
   }
+}
 
-  private async ask<Data extends object>(path: string, body: object) {
-    const { data } = await this.service.postData<{ data?: Data }>(`/jsapi/user/${path}`, body);
-    return data ?? ({} as Partial<Data>);
-  }
+function createCodeRefusal({ errors }: Refusal) {
+  const error = joinTexts(errors.code);
+  return error === 'attempts_limit_reached'
+    ? new MaxConfirmEmailCodeAttempsExeptions()
+    : new FieldsValidationException([{ field: 'code', error }]);
 }

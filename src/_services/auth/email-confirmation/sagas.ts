@@ -3,7 +3,6 @@ import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
 import {
   ChangedEmailAlreadyExistsException,
-  FieldsValidationException,
   MaxConfirmEmailCodeAttempsExeptions,
   ResendEmailAlreadyConfirmedException,
 } from '@/_services/auth/exceptions';
@@ -14,11 +13,12 @@ import {
   sagaAuthNotification,
   sagaAuthNotificationClose,
 } from '@/_services/auth/notifications';
-import { readServerText, requireUser } from '@/_services/auth/parsers';
+import { requireUser } from '@/_services/auth/parsers';
 import { checkGeoPosition } from '@/_services/geo-position/actions';
 import { getUserInfo } from '@/_services/user/actions';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
+import { FieldsValidationException, playerText } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
@@ -124,7 +124,7 @@ function explainChange(error: unknown) {
   if (error instanceof ChangedEmailAlreadyExistsException) {
     return 'Cannot set this email. Please, take another or contact support';
   }
-  return readServerText(error) || 'An unexpected error occurred. Please try again later';
+  return playerText(error, 'An unexpected error occurred. Please try again later');
 }
 
 function* showEmailSent() {

@@ -28,18 +28,16 @@ interface BankIdAnswer {
 }
 
 export class Registration extends ServerApi {
-  async registerConstructor(partner?: string | null) {
-    const path = `/jsapi/constructor/registration?${setSearchProps({ partner })}`;
-    const { data } = await this.service.getData<{ data?: RegistrationConstructor }>(path);
-    return data;
+  registerConstructor(partner?: string | null) {
+    return this.get<RegistrationConstructor>(`/jsapi/constructor/registration?${setSearchProps({ partner })}`);
   }
 
   registerUser(fields: Record<string, unknown>) {
-    return this.post<RegistrationAnswer>('/jsapi/user/create', fields);
+    return this.register('/jsapi/user/create', fields);
   }
 
   registerByShort(fields: Record<string, unknown>) {
-    return this.post<RegistrationAnswer>('/jsapi/user/simple/create', fields);
+    return this.register('/jsapi/user/simple/create', fields);
   }
 
   registerByTrustly(fields: Record<string, unknown> = {}) {
@@ -47,7 +45,7 @@ export class Registration extends ServerApi {
   }
 
   cancelRegistration() {
-    return this.post<{ success?: boolean }>('/jsapi/trustly/cancel', {});
+    return this.post('/jsapi/trustly/cancel', {}, { due: 'success' });
   }
 
   registerByOneTap({ token, partner }: { token: string; partner?: string | null }) {
@@ -55,8 +53,11 @@ export class Registration extends ServerApi {
     return this.service.redirectToUrl(`/login/google/callback?${query}`);
   }
 
-  private async post<Data>(path: string, fields: object) {
-    const { data } = await this.service.postData<{ data?: Data }>(path, fields);
-    return data;
+  private async register(path: string, fields: Record<string, unknown>): Promise<RegistrationAnswer> {
+    const { data, errors } = await this.service.postData<{ data?: RegistrationAnswer; errors?: ServerErrors }>(
+      path,
+      fields,
+    );
+    return { errors, ...data };
   }
 }

@@ -1,4 +1,4 @@
-import type { FieldError } from '@/_services/auth/types';
+import type { FieldError } from '@/core/http/serverTexts';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** The kinds of registration: keys of the constructor's form, and values of the query's "type". */

@@ -1,26 +1,16 @@
-import {
-  ConfirmEmailException,
-  ConfirmPhoneException,
-  FieldsValidationException,
-  GoToSupportException,
-} from '@/_services/auth/exceptions';
-import { createEmailCodeDemand, firstText, type ServerErrors } from '@/_services/auth/parsers';
+import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } from '@/_services/auth/exceptions';
+import { createEmailCodeDemand, type ServerErrors } from '@/_services/auth/parsers';
 import type { SignInAnswer } from '@/_services/auth/types';
+import { FieldsValidationException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
-
-interface RequiredFieldsAnswer extends SignInAnswer {
-  success?: boolean;
-  errors?: ServerErrors;
-}
+import { firstText } from '@/core/http/serverTexts';
 
 export class FillRequiredFields extends ServerApi {
-  async setRequiredFields(fields: Record<string, unknown>): Promise<SignInAnswer> {
-    const { data = {} } = await this.service.postData<{ data?: RequiredFieldsAnswer }>(
-      '/jsapi/user/set_nick_and_currency',
-      fields,
-    );
-    if ('success' in data) return data;
-    throw createRefusal(data.errors ?? {});
+  setRequiredFields(fields: Record<string, unknown>) {
+    return this.post<SignInAnswer>('/jsapi/user/set_nick_and_currency', fields, {
+      due: 'success',
+      refusals: ({ errors }) => createRefusal(errors),
+    });
   }
 }
 
@@ -31,5 +21,5 @@ function createRefusal(errors: ServerErrors) {
   }
   if ('should_confirm_phone' in errors) return new ConfirmPhoneException(errors.user_phone, errors.user_id);
   const fields = Object.entries(errors).map(([field, texts]) => ({ field, error: firstText(texts) }));
-  return fields.length ? new FieldsValidationException(fields) : new Error('The answer says neither yes nor why not');
+  return fields.length ? new FieldsValidationException(fields) : undefined;
 }

@@ -5,7 +5,6 @@ import {
   ConfirmEmailException,
   ConfirmEmailWithEnterCodeException,
   ConfirmPhoneException,
-  FieldsValidationException,
   GoToSupportException,
 } from '@/_services/auth/exceptions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
@@ -13,6 +12,7 @@ import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/n
 import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { setUserLogout } from '@/_services/user/actions';
+import { FieldsValidationException } from '@/core/http/exceptions';
 import { setSearchProps } from '@/core/http/searchProps';
 import { logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';

@@ -4,7 +4,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { LocalCaptcha } from '@/_services/auth/captcha/screens';
-import type { FieldError } from '@/_services/auth/types';
 import {
   getPasswordRecoveryEmailAction,
   setPasswordRecoveryRequestErrorsAction,
@@ -14,6 +13,7 @@ import {
   getPasswordRecoveryRequestErrorsSelector,
   getPasswordRecoveryRequestStatusSelector,
 } from '@/_services/user/selectors';
+import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { Form } from '@/ui/form';

@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
-import { ProfileInfoFieldsException } from '@/_services/auth/exceptions';
-import { joinErrors } from '@/_services/auth/parsers';
+import { ConfirmEmailWithEnterCodeException, ProfileInfoFieldsException } from '@/_services/auth/exceptions';
+import { parseEmailCodeDemand } from '@/_services/auth/parsers';
 import { checkGeoPosition } from '@/_services/geo-position/actions';
 import {
   checkUserPasswordAction,
@@ -32,7 +32,7 @@ import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { ECookiesNames } from '@/core/storage/keys';
-import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import { tellFailure } from '@/system/notifications/system/tellFailure';
 
 const COOKIE_DAYS = 1800;
 
@@ -42,7 +42,7 @@ export function* accountSaga() {
     key: isWithPosition,
   });
   yield* takeNewest(getUserInfoPartialAction, loadUserFields, { key: ({ fields }) => fields.join() });
-  yield* takeEach(setUserUpdateNick, changeNickname);
+  yield* takeEach(setUserUpdateNick, tellFailure(changeNickname));
   yield* takeEach(setUserProfileInfo, changeProfile);
   yield* takeEach(checkUserPasswordAction, checkPassword);
   yield* takeNewest(getUserStatusesAction, loadVipStatuses);
@@ -62,41 +62,29 @@ const isWithPosition = (action: UserInfoAction) => 'isGPS' in action && action.i
 
 function* loadUserInfo(action: UserInfoAction) {
   const API = yield* context('API');
-  const answer = yield* call([API.User, API.User.getUserInfo]);
-
-  if (answer?.user) {
+  try {
+    const { user } = yield* call([API.User, API.User.getUserInfo]);
+    if (!user) return;
     const regulation = yield* select(getInitDataRegulationSelector);
     if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
-    yield* put(setUserLogged(answer.user));
-  } else if (answer?.errors) {
-    const { can_change_email, confirm_attempts_limit_reached, user_email, user_id } = answer.errors;
-    yield* put(
-      setShowEmailConfirmationWithCode({
-        canChangeEmail: can_change_email,
-        limitReached: confirm_attempts_limit_reached,
-        userEmail: user_email,
-        userId: user_id,
-      }),
-    );
+    yield* put(setUserLogged(user));
+  } catch (error) {
+    if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
+    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
   }
 }
 
 function* loadUserFields({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
   const API = yield* context('API');
   const answer = yield* call([API.User, API.User.getUserInfo], fields);
-  if (answer?.user) yield* put(setUserUpdateData(answer.user as Partial<LoggedUser>));
+  if (answer.user) yield* put(setUserUpdateData(answer.user as Partial<LoggedUser>));
 }
 
 function* changeNickname({ t_nick, callback }: ReturnType<typeof setUserUpdateNick>) {
   const API = yield* context('API');
-  const { data } = yield* call([API.User, API.User.changeUserNickname], t_nick);
-
-  if (!data?.t_nick) {
-    const settings = { message: joinErrors(data?.errors) };
-    yield* put(sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings }));
-    return;
-  }
-  const nickname = data.t_nick_num ? `${data.t_nick}#${data.t_nick_num}` : data.t_nick;
+  const answer = yield* call([API.User, API.User.changeUserNickname], t_nick);
+  if (!answer.t_nick) throw new Error('The answer brings no nickname');
+  const nickname = answer.t_nick_num ? `${answer.t_nick}#${answer.t_nick_num}` : answer.t_nick;
   yield* put(setUserUpdateData({ t_nick: unescapeHtml(nickname) }));
   yield* call(callback);
 }
@@ -124,26 +112,25 @@ function* checkPassword({ password, callback }: ReturnType<typeof checkUserPassw
 function* loadVipStatuses() {
   const API = yield* context('API');
   yield* withStatus(setUserStatusesStatusAction, function* () {
-    const { data } = yield* call([API.User, API.User.getUserStatuses]);
-    yield* put(setUserStatusesAction(data ?? {}));
+    yield* put(setUserStatusesAction(yield* call([API.User, API.User.getUserStatuses])));
   });
 }
 
 function* loadVipInfo() {
   const API = yield* context('API');
   yield* withStatus(setUserInfoStatusRequestStatusAction, function* () {
-    const { data } = yield* call([API.User, API.User.getUserInfoStatuses]);
-    yield* put(setUserInfoStatusAction(data ?? {}));
+    yield* put(setUserInfoStatusAction(yield* call([API.User, API.User.getUserInfoStatuses])));
   });
 }
 
 function* sendColours({ data: { email, style, callback } }: ReturnType<typeof sendCustomizerData>) {
   const API = yield* context('API');
   try {
-    const success = yield* call([API.User, API.User.sendCustomColor], { email, style });
-    callback?.(Boolean(success));
+    yield* call([API.User, API.User.sendCustomColor], { email, style });
+    callback?.(true);
   } catch {
     logError('Something went wrong. Please try again later.');
+    callback?.(false);
   }
 }
 

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { requireUser } from '@/_services/auth/parsers';
 import { getContestsList } from '@/_services/contests/actions';
 import { clearFiltersMenuItems } from '@/_services/filters/actions';
 import { getGamesForMain } from '@/_services/games/actions';
@@ -28,7 +29,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
-import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import { tellError } from '@/system/notifications/system';
 
 export function* currenciesSaga() {
   yield* takeEach(setUserCurrenciesAction, changeVisibleCurrencies);
@@ -72,8 +73,8 @@ function* changeGameCurrency({ currency, changeStatus }: ReturnType<typeof setUs
   try {
     yield* show(ERequestStatus.PENDING);
     yield* updateUserBalances(yield* call([API.User, API.User.setUserGameCurrency], { currency }));
-  } catch {
-    yield* put(sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error' }));
+  } catch (error) {
+    yield* put(tellError(error));
     yield* put(setUserCurrenciesRequestStatus(ERequestStatus.REJECTED));
     return;
   }
@@ -85,9 +86,8 @@ function* changeGameCurrency({ currency, changeStatus }: ReturnType<typeof setUs
 }
 
 /** Takes over everything that depends on the chosen currencies. */
-function* updateUserBalances(answer: { success?: boolean; user?: UserRecord } | undefined) {
-  if (!answer?.success || !answer.user) throw new Error('not success');
-  const { user } = answer;
+function* updateUserBalances(answer: { user?: UserRecord }) {
+  const { user } = requireUser(answer);
   yield* put(
     setUserUpdateData({
       currency: user.currency,

@@ -14,14 +14,15 @@ import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { ESystemModalNames, sagaSystemModalClose } from '@/system/modals/system';
-import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import { tellError } from '@/system/notifications/system';
+import { tellFailure } from '@/system/notifications/system/tellFailure';
 
 /** What the player has to read and accept. */
 export function* noticesSaga() {
   yield* takeNewest(getTermsData, loadTerms);
   yield* takeEach(acceptTerms, sendAcceptedTerms);
-  yield* takeEach(getConfirmSafetyUserFunds, acceptSafetyOfFunds);
-  yield* takeEach(getConfirmUserLimitsDeposit, acceptDepositLimits);
+  yield* takeEach(getConfirmSafetyUserFunds, tellFailure(acceptSafetyOfFunds));
+  yield* takeEach(getConfirmUserLimitsDeposit, tellFailure(acceptDepositLimits));
   yield* takeEach(acceptRGReminderAction, acceptReminder);
 }
 
@@ -32,7 +33,7 @@ function* loadTerms() {
   } catch (error) {
     logFailure(error);
     yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
-    yield* showServerError();
+    yield* put(tellError(error));
   }
 }
 
@@ -44,39 +45,31 @@ function* sendAcceptedTerms({ body }: ReturnType<typeof acceptTerms>) {
     yield* put(clearTermsData());
   } catch (error) {
     logFailure(error);
-    yield* showServerError();
+    yield* put(tellError(error));
   }
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
 }
 
-// An answer that doesn't say how it went is an acceptance; only the reminder's must say so.
-
 function* acceptSafetyOfFunds() {
   const API = yield* context('API');
-  const success = yield* call([API.User, API.User.confirmSafetyUserFunds]);
-  if (success === false) yield* showServerError();
-  else yield* put(setUserUpdateData({ cashier_popup: true }));
+  yield* call([API.User, API.User.confirmSafetyUserFunds]);
+  yield* put(setUserUpdateData({ cashier_popup: true }));
 }
 
 function* acceptDepositLimits() {
   const API = yield* context('API');
-  const success = yield* call([API.User, API.User.confirmUserLimitsDeposit]);
-  if (success === false) yield* showServerError();
-  else yield* put(setUserUpdateData({ deposit_limits_popup: true }));
+  yield* call([API.User, API.User.confirmUserLimitsDeposit]);
+  yield* put(setUserUpdateData({ deposit_limits_popup: true }));
 }
 
 function* acceptReminder({ onFailure }: ReturnType<typeof acceptRGReminderAction>) {
   const API = yield* context('API');
   try {
-    if (!(yield* call([API.User, API.User.acceptRGReminderPopup]))) throw new Error('The server did not take it');
+    yield* call([API.User, API.User.acceptRGReminderPopup]);
     yield* put(setUserUpdateData({ rg_reminder_popup: true }));
   } catch (error) {
     logFailure(error);
-    yield* showServerError();
+    yield* put(tellError(error));
     onFailure?.();
   }
-}
-
-function* showServerError() {
-  yield* put(sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error' }));
 }

@@ -1,7 +1,4 @@
 import { call, put } from 'typed-redux-saga';
-import { FieldsValidationException } from '@/_services/auth/exceptions';
-import { parseFieldErrors } from '@/_services/auth/parsers';
-import type { FieldError } from '@/_services/auth/types';
 import {
   checkPasswordTokenAction,
   getPasswordRecoveryEmailAction,
@@ -13,6 +10,8 @@ import {
   setPasswordRecoveryRequestStatusAction,
   setPasswordRecoverySendDelay,
 } from '@/_services/user/actions';
+import { FieldsValidationException } from '@/core/http/exceptions';
+import type { FieldError } from '@/core/http/serverTexts';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
@@ -28,29 +27,21 @@ function* sendRecoveryEmail({ email, captcha }: ReturnType<typeof getPasswordRec
   const API = yield* context('API');
   yield* showFieldErrors(setPasswordRecoveryRequestErrorsAction, () =>
     withStatus(setPasswordRecoveryRequestStatusAction, function* () {
-      const answer = yield* call([API.User, API.User.passwordRecovery], { email, captcha });
-      if (answer?.errors) throw new FieldsValidationException(parseFieldErrors(answer.errors));
-      yield* put(setPasswordRecoverySendDelay(answer?.send_delay));
+      const { send_delay } = yield* call([API.User, API.User.passwordRecovery], { email, captcha });
+      yield* put(setPasswordRecoverySendDelay(send_delay));
     }),
   );
 }
 
 function* checkToken({ token, phone }: ReturnType<typeof checkPasswordTokenAction>) {
   const API = yield* context('API');
-  yield* withStatus(setCheckPasswordTokenRequestStatusAction, function* () {
-    if (!(yield* call([API.User, API.User.checkPasswordToken], { token, phone })))
-      throw new Error('The code is refused');
-  });
+  yield* withStatus(setCheckPasswordTokenRequestStatusAction, () => API.User.checkPasswordToken({ token, phone }));
 }
 
 function* setPassword({ token, password, phone }: ReturnType<typeof setNewUserPasswordAction>) {
   const API = yield* context('API');
   yield* showFieldErrors(setNewUserPasswordErrorAction, () =>
-    withStatus(setNewUserPasswordRequestStatusAction, function* () {
-      const answer = yield* call([API.User, API.User.setNewUserPassword], { token, password, phone });
-      if (answer?.errors) throw new FieldsValidationException(parseFieldErrors(answer.errors));
-      if (!answer?.success) throw new Error('The new password is refused');
-    }),
+    withStatus(setNewUserPasswordRequestStatusAction, () => API.User.setNewUserPassword({ token, password, phone })),
   );
 }
 

@@ -1,3 +1,4 @@
+import { playerText } from '@/core/http/exceptions';
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
@@ -26,3 +27,17 @@ export const useSystemNotification = creatorShowNotificationHook();
 export const useSystemNotificationClose = creatorHideNotificationHook();
 export const sagaSystemNotification = creatorSagaNotification();
 export const sagaSystemNotificationClose = creatorSagaNotificationClose();
+
+/**
+ * The notice of any failure: the server's own words about it, or "Server error". What the program says of an error
+ * never gets there.
+ *
+ *     yield* put(tellError(error));
+ */
+export function tellError(error?: unknown) {
+  const message = playerText(error, '');
+  return sagaSystemNotification(ESystemNotificationNames.serverMessage500, {
+    status: 'error',
+    settings: message ? { message } : {},
+  });
+}

@@ -1,10 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put } from 'typed-redux-saga';
 import { logFailure } from '@/core/log';
-import { ESystemNotificationNames, sagaSystemNotification } from './notifications';
+import { tellError } from './notifications';
 
 /**
- * For the load of something that the player waits for: of a failure it tells the player ("Server error") and, by
+ * For the load of something that the player waits for: of a failure it tells the player (`tellError`) and, by
  * `toAction`, the slice.
  */
 export const tellFailure = <A extends Action>(load: (action: A) => Generator, toAction?: (action: A) => Action) =>
@@ -13,7 +13,7 @@ export const tellFailure = <A extends Action>(load: (action: A) => Generator, to
       yield* call(load, action);
     } catch (error) {
       logFailure(error);
-      yield* put(sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings: {} }));
+      yield* put(tellError(error));
       if (toAction) yield* put(toAction(action));
     }
   };

@@ -1,12 +1,11 @@
 import { call, put } from 'typed-redux-saga';
 import { EAuthModalNames, sagaAuthModalClose } from '@/_services/auth/modals';
-import { readServerText } from '@/_services/auth/parsers';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
-import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import { tellError } from '@/system/notifications/system';
 import { postBiometricsLogin, postBiometricsRegister, setAuthWithSid } from '../actions';
 import { KeyChainManager } from '../keyChainManager';
 import { EBiometricAuth } from '../types';
@@ -38,7 +37,6 @@ function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof pos
     if (!sid) throw new Error();
     yield* put(setAuthWithSid(sid, nextPathName));
   } catch (error) {
-    const settings = { message: readServerText(error) };
-    yield* put(sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings }));
+    yield* put(tellError(error));
   }
 }

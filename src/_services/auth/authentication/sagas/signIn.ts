@@ -8,7 +8,6 @@ import {
   ConfirmEmailException,
   ConfirmEmailWithEnterCodeException,
   ConfirmPhoneException,
-  FieldsValidationException,
   RecaptchaRequiredException,
   TwoFactorAuthorizationException,
   UserAlreadyLoggedException,
@@ -16,11 +15,12 @@ import {
 } from '@/_services/auth/exceptions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
-import { parseEmailCodeDemand, readServerText, requireUser } from '@/_services/auth/parsers';
+import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { checkGeoPosition, checkGeoPositionResultAction } from '@/_services/geo-position/actions';
 import { setVerificationSmsCodeMaxAttempts } from '@/_services/profile/verification/actions';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
+import { FieldsValidationException, playerText } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
   getInitDataLanguageSelector,
@@ -100,13 +100,12 @@ function* explain(error: unknown, signIn: SignIn) {
   const refusal = refusals.find(({ type }) => error instanceof type);
   if (refusal) return yield* refusal.handle(error as never, signIn);
 
-  if (error instanceof Error && error.message) {
-    yield* put(setAuthLoginAlertError(readServerText(error) || 'Server error'));
-  } else if (error instanceof UserAlreadyLoggedException) {
+  if (error instanceof UserAlreadyLoggedException) {
     const regulation = yield* select(getInitDataRegulationSelector);
     yield* put(getUserInfo(regulation === EInitDataRegulation.ONTARIO));
   } else {
     logFailure(error);
+    yield* put(setAuthLoginAlertError(playerText(error)));
   }
 }
 
@@ -151,7 +150,7 @@ const refusals = [
     const rootLang = yield* select(getInitDataRootLanguageSelector);
     history.push(LocationManager.makeUrl({ to: '/recovery-password', lang, rootLang }));
 
-    const settings = { error: error.message };
+    const settings = { error: playerText(error) };
     yield* put(
       sagaAuthNotification(EAuthNotificationNames.loginWrongMultipleAttempts, { status: 'warning', settings }),
     );

@@ -7,7 +7,7 @@ import { EAuthModalNames, useAuthModal, useAuthModalClose } from '@/_services/au
 import { EAuthNotificationNames, useAuthNotification } from '@/_services/auth/notifications';
 import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
 import { getRegistrationPhoneConfirmSelector } from '@/_services/auth/registration/selectors';
-import type { FieldError } from '@/_services/auth/types';
+import type { FieldError } from '@/core/http/serverTexts';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { historyInstance } from '@/core/routing/history';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import type { FieldError } from '@/_services/auth/types';
+import type { FieldError } from '@/core/http/serverTexts';
 import { getUserEmailCode, setUserEmailCodeError } from '../actions';
 import { useEmailConfirmationTranslationMessages } from '../messages';
 import { getUserEmailConfirmationError } from '../selectors';

@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
 import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { RegistrationPageContext } from '@/_services/auth/registration/screens/RegistrationContext';
-import type { FieldError } from '@/_services/auth/types';
 import {
   getVerificationPhone,
   getVerificationSmsCode,
@@ -20,6 +19,7 @@ import {
   getVerificationSmsCodeMaxAttempts,
   getVerificationSmsCodeStatus,
 } from '@/_services/profile/verification/selectors';
+import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { historyInstance } from '@/core/routing/history';

@@ -24,16 +24,18 @@ export function* trustlyRegistrationSaga() {
 function* start({ registrationData }: ReturnType<typeof startRegistrationByTrustlyAction>) {
   const API = yield* context('API');
   yield* put(dorvaneMetrikaStartAction());
-  const { cash_url, cash_js_url, user_temporary_id } =
-    (yield* call([API.Registration, 'registerByTrustly'], registrationData)) ?? {};
+  const { cash_url, cash_js_url, user_temporary_id } = yield* call(
+    [API.Registration, 'registerByTrustly'],
+    registrationData,
+  );
   if (!user_temporary_id) throw new Error('The answer names no temporary user');
   yield* all([put(setCashierIframeAction({ cash_url, cash_js_url })), put(setTrustlyUserIdAction(user_temporary_id))]);
 }
 
 function* cancel() {
   const API = yield* context('API');
-  const answer = yield* call([API.Registration, 'cancelRegistration']);
-  if (answer?.success) yield* put(clearTrustlyUserIdAction());
+  yield* call([API.Registration, 'cancelRegistration']);
+  yield* put(clearTrustlyUserIdAction());
 }
 
 function* complete() {

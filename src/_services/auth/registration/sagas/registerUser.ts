@@ -11,13 +11,14 @@ import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirm
 import {
   ConfirmEmailException,
   ConfirmEmailWithEnterCodeException,
-  FieldsValidationException,
   RecaptchaRequiredException,
 } from '@/_services/auth/exceptions';
 import { createNextPath } from '@/_services/auth/nextPath';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
-import { createEmailCodeDemand, firstText, parseEmailCodeDemand, parseFieldErrors } from '@/_services/auth/parsers';
+import { createEmailCodeDemand, parseEmailCodeDemand } from '@/_services/auth/parsers';
 import { setVerificationPhoneData } from '@/_services/profile/verification/actions';
+import { FieldsValidationException } from '@/core/http/exceptions';
+import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
 import { getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
 import { logError, logFailure } from '@/core/log';
 import { trackGTM } from '@/core/marketingTrackers';
@@ -100,7 +101,7 @@ function* sendForm(send: 'registerUser' | 'registerByShort', fields: Record<stri
 function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
   const API = yield* context('API');
   const settled = yield* settleCaptcha(fields, 'user_register');
-  const answer = (yield* call([API.Registration, send], settled)) ?? {};
+  const answer = yield* call([API.Registration, send], settled);
   yield* reportConversion(answer);
   const refusal = createRefusal(answer);
   if (refusal) throw refusal;
@@ -123,7 +124,7 @@ function createRefusal({ google_captcha_key, sms_result, errors }: RegistrationA
     const smsErrors = !sms_result.success && sms_result.data?.errors;
     return smsErrors ? new FieldsValidationException(parseFieldErrors(smsErrors)) : undefined;
   }
-  if (!errors) return undefined;
+  if (!errors || !Object.keys(errors).length) return undefined;
   if ('captcha' in errors) return new CaptchaRequiredException(firstText(errors.captcha));
   if (!('should_confirm_email' in errors)) return new FieldsValidationException(parseFieldErrors(errors));
   return errors.confirm_by_code === false

@@ -29,8 +29,7 @@ function* loadForm({ partner }: ReturnType<typeof getRegistrationConstructorActi
   const API = yield* context('API');
   yield* put(setRegistrationStatusAction(ERequestStatus.PENDING));
   try {
-    const form = yield* call([API.Registration, 'registerConstructor'], partner);
-    if (form) yield* put(setRegistrationConstructorAction(form));
+    yield* put(setRegistrationConstructorAction(yield* call([API.Registration, 'registerConstructor'], partner)));
   } catch (error) {
     logFailure(error);
   }

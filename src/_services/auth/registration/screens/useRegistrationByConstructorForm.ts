@@ -1,8 +1,8 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { useDispatch, useSelector, useStore } from 'react-redux';
-import type { FieldError } from '@/_services/auth/types';
 import type { RootState } from '@/app/reducers';
+import type { FieldError } from '@/core/http/serverTexts';
 import { historyInstance } from '@/core/routing/history';
 import {
   clearRegistrationErrorsAction,

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { toFormField } from '@/_services/auth/registration/formFields';
 import { SERVER_ERROR } from '@/_services/auth/registration/screens/fields/useFieldRules';
-import type { FieldError } from '@/_services/auth/types';
+import type { FieldError } from '@/core/http/serverTexts';
 import { setRequiredFieldsErrors } from '../actions';
 import { getFillRequiredFieldsError } from '../selectors';
 

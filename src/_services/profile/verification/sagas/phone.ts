@@ -1,12 +1,12 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
-import { FieldsValidationException } from '@/_services/auth/exceptions';
 import { createNextPath } from '@/_services/auth/nextPath';
 import { requireUser } from '@/_services/auth/parsers';
 import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
 import { setUserLogged } from '@/_services/user/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
+import { FieldsValidationException } from '@/core/http/exceptions';
 import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';

@@ -1,0 +1,71 @@
+import { FieldsValidationException, RefusalException } from './exceptions';
+import { joinTexts, parseFieldErrors } from './serverTexts';
+
+/** The form of most answers. What is wrong stands in `data` or beside it. */
+export interface Answer<Data = unknown> {
+  data?: (Data & Partial<Refusal>) | null;
+  errors?: unknown;
+  /** Who may not use the site at all is told so here. */
+  meta?: { not_allowed?: unknown };
+}
+
+/** How the server says no. */
+export interface Refusal {
+  success?: boolean;
+  /** Texts, by the field that they are about. */
+  errors: Record<string, unknown>;
+  error?: string;
+  error_code?: string;
+}
+
+export interface Judgement<Data> {
+  /**
+   * What makes the answer a yes: that it brings `data`, as all do that are asked for something; that it says
+   * `success`; or only that it names no error.
+   */
+  due?: 'data' | 'success' | 'nothing';
+  /** The area's own exceptions, by the server's `error` or `error_code`, or chosen from all that it says. */
+  refusals?: Record<string, new () => Error> | ((refusal: Refusal & Partial<Data>) => Error | undefined);
+}
+
+/** Gives the answer's `data`, or throws what keeps it from being a yes. */
+export function judge<Data extends object>(
+  answer: Answer<Data> | null | undefined,
+  { due = 'data', refusals }: Judgement<Data> = {},
+): Data {
+  const data = answer?.data;
+  if (isRefused(answer)) throw createRefusal<Data>(answer, refusals);
+  if (!data && due !== 'nothing') throw new Error('The answer brings no data');
+  if (due === 'success' && !data?.success) throw new Error('The answer claims no success');
+  return data ?? ({} as Data);
+}
+
+/** Some answers carry empty `errors` beside what was asked for. Standing alone, they are a no without a reason. */
+export function isRefused(answer: Answer | null | undefined): answer is Answer {
+  const { success, error, error_code, errors, ...rest }: Partial<Refusal> = Object(answer?.data);
+  if (success) return false;
+  const isAlone = errors !== undefined && Object.keys(rest).length === 0;
+  const isLockedOut = Boolean(answer?.meta?.not_allowed);
+  return (
+    isLockedOut || success === false || Boolean(error || error_code) || isAlone || hasContent(errors ?? answer?.errors)
+  );
+}
+
+const hasContent = (errors: unknown) =>
+  typeof errors === 'object' && errors ? Object.keys(errors).length > 0 : Boolean(errors);
+
+function createRefusal<Data>(answer: Answer, refusals: Judgement<Data>['refusals']) {
+  const data: Partial<Refusal> = Object(answer.data);
+  const said = data.errors ?? answer.errors;
+  const errors: Record<string, unknown> = said && !Array.isArray(said) && typeof said === 'object' ? { ...said } : {};
+
+  if (typeof refusals === 'function') {
+    const own = refusals({ ...data, errors } as Refusal & Partial<Data>);
+    if (own) return own;
+  } else if (refusals) {
+    const code = [data.error, data.error_code].find((code) => code && Object.hasOwn(refusals, code));
+    if (code && refusals[code]) return new refusals[code]();
+  }
+  const fields = parseFieldErrors(errors);
+  return fields.length ? new FieldsValidationException(fields) : new RefusalException(joinTexts(said) || data.error);
+}

@@ -1,0 +1,37 @@
+import { type FieldError, joinTexts } from './serverTexts';
+
+/**
+ * The server says no, in words for the player or in none. Only the texts of these exceptions are ever shown
+ * (`playerText`): what any other error says is meant for the log.
+ */
+export class RefusalException extends Error {
+  constructor(
+    readonly text = '',
+    message = text,
+  ) {
+    super(message);
+  }
+}
+
+/** Errors for the fields of a form, which shows each at the field of its name. */
+export class FieldsValidationException extends RefusalException {
+  private readonly fields: FieldError[];
+
+  constructor(fields: { field: string; error?: string }[]) {
+    super(joinTexts(fields.map(({ error }) => error || [])), 'Field validation error');
+    this.fields = fields.map(({ field, error }) => ({ field, error: error || 'Unhandled server error' }));
+  }
+
+  getFields() {
+    return this.fields;
+  }
+}
+
+/** Such as "GENERAL_ERROR" or "not_allowed". */
+const isCode = (text: string) => /^(\w*_\w*|[A-Z\d]+)$/.test(text);
+
+/** What a player may read of an error: the server's own words, or else a plain sentence of ours. Not yet translated. */
+export function playerText(error: unknown, otherwise = 'Server error') {
+  const text = error instanceof RefusalException ? error.text.trim() : '';
+  return text && !isCode(text) ? text : otherwise;
+}
