@@ -145,7 +145,7 @@ export class ServiceBase {
     const answer = readJson<Answer>(response);
     this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid);
     if (response.status >= 400 && !isRefused((await answer) as object)) {
-      throw new Error(`${init.method} ${withoutQuery(address)} was answered with status ${response.status}`);
+      throw new Error(`${init.method} ${withoutQuery(address)} was answered with ${response.status}`);
     }
     return answer;
   }

@@ -60,13 +60,22 @@ it('sends the newest token and, when asked to, the newest session', async () => 
   expect(last?.headers).toMatchObject({ 'x-xsrftoken': 'token-2', 'x-sid': 'session' });
 });
 
-it('hands on the JSON of any status, and fails on every other answer', async () => {
-  answers['/missing'] = { status: 404, ...json({ errors: ['no'] }) };
+it('hands on what the server says at any status, and fails on an error without a reason', async () => {
+  const refusals = [{ errors: ['no'] }, { data: { errors: { code: 'no' } } }, { data: { success: false } }];
+  for (const refusal of [...refusals, { meta: { not_allowed: true } }]) {
+    answers['/refused'] = { status: 403, ...json(refusal) };
+    await expect(service.getData('/refused')).resolves.toEqual(refusal);
+  }
+  for (const body of [{}, { data: { user: {} } }, { errors: {} }, { error: 'at line 3' }, null]) {
+    answers['/broken'] = { status: 500, ...json(body) };
+    await expect(service.getData('/broken?code=secret')).rejects.toThrow(`GET ${address}/broken was answered with 500`);
+  }
+});
+
+it('fails on every answer that is no JSON', async () => {
   answers['/html'] = { headers: { 'Content-Type': 'text/html' }, body: '<html>' };
   answers['/moved'] = { status: 302, headers: { Location: '/elsewhere' }, body: '{}' };
 
-  await expect(service.getData('/missing')).resolves.toEqual({ errors: ['no'] });
-  expect(errors).not.toHaveBeenCalled();
   await expect(service.getData('/html')).rejects.toThrow();
   await expect(service.getData('/moved')).rejects.toThrow();
   expect(errors.mock.calls).toEqual([['response not json'], ['response not json']]);

@@ -27,8 +27,8 @@ export class FieldsValidationException extends RefusalException {
   }
 }
 
-/** Such as "GENERAL_ERROR" or "not_allowed". */
-const isCode = (text: string) => /^(\w*_\w*|[A-Z\d]+)$/.test(text);
+/** Such as "GENERAL_ERROR", "not_allowed" or "forbidden". */
+const isCode = (text: string) => /^([a-z\d]+|[A-Z\d]+|\w*_\w*)$/.test(text);
 
 /** What a player may read of an error: the server's own words, or else a plain sentence of ours. Not yet translated. */
 export function playerText(error: unknown, otherwise = 'Server error') {

@@ -8,7 +8,7 @@ import {
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
 } from '@/_services/auth/exceptions';
-import { FieldsValidationException } from '@/core/http/exceptions';
+import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
 import type { ServiceBase } from '@/core/http/ServiceBase';
 import { Authentication } from './api';
 
@@ -61,7 +61,7 @@ describe('an answer that lets nobody in', () => {
     [
       'tells of anything else, such as a phone without its SMS',
       { errors: { should_confirm_phone: true, geo: ['not', 'here'] } },
-      new Error('true, not, here'),
+      new RefusalException('not, here'),
     ],
   ])('%s', async (_, data, refusal) => {
     // Jest compares the messages of two errors, and nothing else of them.

@@ -1,0 +1,61 @@
+import { type Judgement, judge } from './answer';
+import { FieldsValidationException, playerText, RefusalException } from './exceptions';
+
+class NotEnoughFundException extends Error {}
+
+const refusals = { NOT_ENOUGH_FUNDS: NotEnoughFundException };
+const verdict = (answer: object | null, judgement?: Judgement<object>) => {
+  try {
+    return judge(answer, judgement);
+  } catch (error) {
+    return error;
+  }
+};
+
+it.each<[string, object | null, Judgement<object>]>([
+  ['brings data', { data: {} }, {}],
+  ['brings a list', { data: [1] }, {}],
+  ['carries empty errors beside what was asked for', { data: { user: 1, errors: null }, errors: [] }, {}],
+  ['says success, whatever else it says', { data: { success: true, errors: { a: ['b'] } } }, { due: 'success' }],
+  ['brings nothing where nothing is due', {}, { due: 'nothing' }],
+])('takes an answer that %s', (_, answer, judgement) => {
+  expect(verdict(answer, judgement)).toEqual((answer as { data?: object }).data ?? {});
+});
+
+it.each<[string, object | null, Judgement<object>, string]>([
+  ['that is null', null, {}, ''],
+  ['without data', { meta: {} }, {}, ''],
+  ['without the success that is due', { data: { link: 1 } }, { due: 'success' }, ''],
+  ['that only says no', { data: { success: false } }, {}, ''],
+  ['with errors that say nothing', { data: { errors: {} } }, { due: 'nothing' }, ''],
+  ['with errors that are null', { data: { errors: null } }, {}, ''],
+  ['with the texts beside the data', { data: {}, errors: ['Too late'] }, {}, 'Too late'],
+  [
+    'with texts by field',
+    { data: { errors: { email: ['Taken', 'Wrong'], terms: 'Accept' } } },
+    {},
+    'Taken, Wrong, Accept',
+  ],
+  ['with a sentence', { data: { error: 'Ask our support' } }, {}, 'Ask our support'],
+  ['with a code of an unknown kind', { data: { error: 'GENERAL_ERROR' } }, { refusals }, ''],
+  ['with a code that every record has', { data: { error: 'constructor' } }, { refusals }, ''],
+])('refuses an answer %s, and tells the player what can be read', (_, answer, judgement, text) => {
+  const error = verdict(answer, judgement);
+  expect(error).toBeInstanceOf(Error);
+  expect(playerText(error, '')).toBe(text);
+});
+
+it("names the area's own exceptions, by code or by all that the server says", () => {
+  const choose: Judgement<object>['refusals'] = ({ errors }) =>
+    errors.funds ? new NotEnoughFundException() : undefined;
+  expect(verdict({ data: { error: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
+  expect(verdict({ data: { error_code: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
+  expect(verdict({ errors: { funds: ['none'] } }, { refusals: choose })).toBeInstanceOf(NotEnoughFundException);
+  expect(verdict({ errors: { other: ['x'] } }, { refusals: choose })).toBeInstanceOf(FieldsValidationException);
+});
+
+it("never hands the program's words to a player", () => {
+  expect(playerText(new TypeError("Cannot destructure property 'casino' of undefined"))).toBe('Server error');
+  expect(playerText(new Error('The answer brings no data'), 'Try again later')).toBe('Try again later');
+  expect(playerText(new RefusalException('Emma, your limit is reached'))).toBe('Emma, your limit is reached');
+});
