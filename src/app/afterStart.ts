@@ -32,3 +32,4 @@ export { Page404 } from '@/shell/pages/Page404';
 export { ModalPlaceholder } from '@/system/modals/ModalPlaceholder';
 export * from '@/system/modals/system/windows';
 export * from '@/system/notifications/system/alerts';
+export * as features from './features';

@@ -1,10 +1,29 @@
 import type { ComponentProps, ComponentType } from 'react';
-import { lazyPart } from '@/core/lazyPart';
+import { lazyPart, loadPart } from '@/core/lazyPart';
 
 type AfterStart = typeof import('./afterStart');
+type Features = AfterStart['features'];
 
-export const loadAfterStart = () => import('./afterStart');
+let announce: (features: Features) => void;
+
+/** The features' workflows and all that they use, once they have loaded. */
+export const whenFeaturesLoad = new Promise<Features>((resolve) => {
+  announce = resolve;
+});
+
+/** Ends when the store has taken the features in, which it does before anyone else hears of them. */
+export async function startFeatures(features: Features) {
+  announce(features);
+  await whenFeaturesLoad;
+}
+
+/** Everything that the first page doesn't need. */
+export async function loadAfterStart() {
+  const part = await loadPart(() => import('./afterStart'));
+  await startFeatures(part.features);
+  return part;
+}
 
 /** One of the pages, windows and alerts that load after the first page: `later('LoginPage')`. */
-export const later = <Name extends keyof AfterStart>(name: Name) =>
+export const later = <Name extends Exclude<keyof AfterStart, 'features'>>(name: Name) =>
   lazyPart(async () => (await loadAfterStart())[name] as ComponentType<ComponentProps<AfterStart[Name]>>);

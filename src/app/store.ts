@@ -1,24 +1,32 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
-import { API } from '@/core/api/API';
 import { logFailure } from '@/core/log';
 import { getSocket } from '@/core/realtime/socket';
 import { historyInstance } from '@/core/routing/history';
 import type { SagaContext } from '@/core/saga/context';
 import { countSessions } from '@/core/saga/playerSession';
 import { cookieManager } from '@/core/storage/cookieManager';
+import { API } from './api';
+import { firstPageWorkflows } from './firstPage/workflows';
+import { whenFeaturesLoad } from './later';
+import { createLateWorkflows } from './lateWorkflows';
 import rootReducer from './reducers';
-import { runSagas } from './runSagas';
 
 export function configureAppStore() {
   const context: SagaContext = { API, CookieManager: cookieManager, history: historyInstance, ws: getSocket };
   const workflows = createSagaMiddleware({ context, onError: logFailure });
+  const lateWorkflows = createLateWorkflows({ context, onError: logFailure });
   const store = configureStore({
     reducer: rootReducer,
-    middleware: () => new Tuple(countSessions, workflows),
+    middleware: () => new Tuple(countSessions, lateWorkflows.middleware, workflows),
     devTools: __DEV__,
   });
-  runSagas(workflows);
+
+  for (const workflow of firstPageWorkflows.flat()) workflows.run(workflow, workflows);
+  whenFeaturesLoad.then((features) => {
+    Object.assign(API, features.api);
+    lateWorkflows.start(features.workflows.flat());
+  });
   return store;
 }
 

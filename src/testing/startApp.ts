@@ -10,7 +10,9 @@ export async function startApp(options?: Parameters<typeof startServer>[0]) {
   setApiUrl(server.address);
   await import('@/core/global/G');
   const { default: store } = await import('@/app/store');
-  const { API } = await import('@/core/api/API');
+  const { startFeatures } = await import('@/app/later');
+  await startFeatures(await import('@/app/features'));
+  const { API } = await import('@/app/api');
   return { server, store, API };
 }
 

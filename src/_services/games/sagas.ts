@@ -5,7 +5,7 @@ import { setFiltersMenuItems } from '@/_services/filters/actions';
 import { parseFilters } from '@/_services/filters/parsers';
 import { filtersSaga } from '@/_services/filters/sagas';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import type { API as ServerApis } from '@/core/api/API';
+import type { API as ServerApis } from '@/app/api';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';

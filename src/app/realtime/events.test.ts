@@ -3,8 +3,8 @@ import { configureStore, Tuple, type UnknownAction } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
 import createSagaMiddleware from 'redux-saga';
 import type { Socket } from 'socket.io-client';
+import { eventActionMap } from '@/app/features/events';
 import { getSocket } from '@/core/realtime/socket';
-import { eventActionMap } from './eventActionMap';
 import { realtimeSagas } from './sagas';
 
 const visit = { 'X-Sid': 'a-visit-of-my-own' };
@@ -29,7 +29,7 @@ function listen() {
     },
     middleware: () => new Tuple(workflows),
   });
-  for (const workflow of realtimeSagas) workflows.run(workflow);
+  for (const workflow of realtimeSagas(async () => eventActionMap)) workflows.run(workflow);
   return actions;
 }
 

@@ -1,26 +1,27 @@
 import { buffers, eventChannel } from 'redux-saga';
-import { put, take } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 import { logFailure } from '@/core/log';
 import { WebsocketEventSend } from '@/core/realtime/commands';
 import { websocketJoinRoom, websocketLeaveRoom } from '@/core/realtime/rooms';
 import { onSocket } from '@/core/realtime/socket';
+import type { EventActionMap } from '@/core/realtime/types';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
-import { eventActionMap } from './eventActionMap';
 
 interface RealtimeEvent {
   name: string;
   data: unknown;
 }
 
-/** Turns every event of the realtime channel into the action of its owner. */
-export function* wsControlService() {
+/** Turns every event of the realtime channel into the action of its owner. Until the owners have loaded, events wait. */
+function* wsControlService(loadActions: () => Promise<EventActionMap>) {
   const events = eventChannel<RealtimeEvent>(listen, buffers.expanding());
+  const actions = yield* call(loadActions);
 
   while (true) {
     const event = yield* take(events);
     try {
-      const action = createAction(event);
+      const action = createAction(actions, event);
       if (action) yield* put(action);
     } catch (error) {
       logFailure(error);
@@ -28,12 +29,15 @@ export function* wsControlService() {
   }
 }
 
-export function* wsRoomActions() {
+function* wsRoomActions() {
   yield* takeEach(websocketJoinRoom, ({ roomName }) => sendRoomCommand(WebsocketEventSend.JOIN_ROOM, roomName));
   yield* takeEach(websocketLeaveRoom, ({ roomName }) => sendRoomCommand(WebsocketEventSend.LEAVE_ROOM, roomName));
 }
 
-export const realtimeSagas = [wsControlService, wsRoomActions];
+export const realtimeSagas = (loadActions: () => Promise<EventActionMap>) => [
+  () => wsControlService(loadActions),
+  wsRoomActions,
+];
 
 /** The loop hears the app's connection, whichever that is at the time. */
 function listen(emit: (event: RealtimeEvent) => void) {
@@ -45,8 +49,8 @@ function listen(emit: (event: RealtimeEvent) => void) {
 }
 
 /** An action that lacks a part came from an event without the data for it: nobody could act on it. */
-function createAction({ name, data }: RealtimeEvent) {
-  const action = Object.hasOwn(eventActionMap, name) && eventActionMap[name]?.(data ?? undefined);
+function createAction(actions: EventActionMap, { name, data }: RealtimeEvent) {
+  const action = Object.hasOwn(actions, name) && actions[name]?.(data ?? undefined);
   return action && !Object.values<unknown>(action).includes(undefined) ? action : undefined;
 }
 

@@ -7,6 +7,7 @@ import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { Server } from 'socket.io';
 import type { Socket } from 'socket.io-client';
+import { eventActionMap } from '@/app/features/events';
 import { realtimeSagas } from '@/app/realtime/sagas';
 import { useWebSocketRoom } from './hooks';
 import { disconnectSocket, getSocket } from './socket';
@@ -47,7 +48,7 @@ function startApp() {
     },
     middleware: () => new Tuple(saga),
   });
-  for (const workflow of realtimeSagas) {
+  for (const workflow of realtimeSagas(async () => eventActionMap)) {
     const task = saga.run(workflow);
     stops.push(() => task.cancel());
   }

@@ -1,5 +1,5 @@
 import { getContext } from 'redux-saga/effects';
-import type { API } from '@/core/api/API';
+import type { API } from '@/app/api';
 import type { getSocket } from '@/core/realtime/socket';
 import type { historyInstance } from '@/core/routing/history';
 import type { cookieManager } from '@/core/storage/cookieManager';

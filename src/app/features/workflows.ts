@@ -1,6 +1,5 @@
-import type { Saga, SagaMiddleware } from 'redux-saga';
+import type { Saga } from 'redux-saga';
 import { accountSagas, authenticationSagas } from '@/_services/auth/sagas';
-import { bannerSliderSaga } from '@/_services/banner-slider/sagas';
 import { bonusCodeSaga } from '@/_services/bonus-code/sagas';
 import { cashierSaga } from '@/_services/cashier/sagas';
 import { cmsSaga } from '@/_services/cms/sagas';
@@ -12,7 +11,6 @@ import { friendBonusSaga } from '@/_services/friend-bonus/sagas';
 import { achievementsSaga } from '@/_services/game/achievements/sagas';
 import { gameNativeSaga } from '@/_services/game/native/sagas';
 import { gameSaga } from '@/_services/game/sagas';
-import { gamesSaga } from '@/_services/games/sagas';
 import { geoPositionSagas } from '@/_services/geo-position/sagas';
 import { giftsSaga } from '@/_services/gifts/sagas';
 import { jackpotsSaga } from '@/_services/jackpots/sagas';
@@ -35,22 +33,13 @@ import { shopSaga } from '@/_services/shop/sagas';
 import { sportSaga } from '@/_services/sport/sagas';
 import { tournamentsSaga } from '@/_services/tournaments/sagas';
 import { userSaga } from '@/_services/user/sagas';
-import { sagaWithMiddlewareContext } from '@/app/sagaContext';
 import { exchangeRatesSaga } from '@/core/exchange-rates/sagas';
 import { vantorSaga } from '@/core/vantor/sagas';
 import { footerSaga } from '@/shell/footer/sagas';
-import { userSystemSetLangCustomSaga } from '@/shell/language/sagas';
 import { routerSaga } from '@/shell/routes/sagas';
-import { initDataSaga } from '@/shell/splash/sagas';
-import { modalSaga } from '@/system/modals/sagas';
-import { notificationSaga } from '@/system/notifications/sagas';
-import { realtimeSagas } from './realtime/sagas';
 
-/** Every workflow of the app, one entry a feature, in the order in which they begin to wait. */
-export const starters: (Saga | Saga[])[] = [
-  realtimeSagas,
-  bannerSliderSaga,
-  gamesSaga,
+/** The features' workflows, one entry a feature, in the order in which they begin to wait. */
+export const workflows: (Saga | Saga[])[] = [
   gameNativeSaga,
   jackpotsSaga,
   eventStreamSaga,
@@ -58,10 +47,9 @@ export const starters: (Saga | Saga[])[] = [
   cmsSaga,
   contestsSaga,
   userSaga,
-  [notificationSaga, modalSaga, exchangeRatesSaga, OnboardingSaga],
-  sagaWithMiddlewareContext,
+  [exchangeRatesSaga, OnboardingSaga],
   seoSaga,
-  [userSystemSetLangCustomSaga, routerSaga],
+  routerSaga,
   sportSaga,
   gameSaga,
   kestrixSaga,
@@ -72,7 +60,6 @@ export const starters: (Saga | Saga[])[] = [
   profileHistorySaga,
   friendBonusSaga,
   responsibleGamingSaga,
-  initDataSaga,
   vantorSaga,
   contributionSaga,
   giftsSaga,
@@ -90,10 +77,3 @@ export const starters: (Saga | Saga[])[] = [
   freeMoneySaga,
   cashierSaga,
 ];
-
-/** Each workflow is a root task of its own: one that ends in an error takes no other with it. */
-export function runSagas(middleware: SagaMiddleware) {
-  for (const workflow of starters.flat()) {
-    middleware.run(workflow, middleware);
-  }
-}

@@ -1,4 +1,4 @@
-import { eventActionMap } from './eventActionMap';
+import { eventActionMap } from './events';
 
 const data = { state: 'required', amount: 500, sid: 's1' };
 

@@ -1,10 +1,8 @@
-import { AllPromoApi } from '@/_services/all-promo/api';
 import { Authentication } from '@/_services/auth/authentication/api';
 import { SystemCaptcha } from '@/_services/auth/captcha/api';
 import { EmailConfirmation } from '@/_services/auth/email-confirmation/api';
 import { Registration } from '@/_services/auth/registration/api';
 import { FillRequiredFields } from '@/_services/auth/required-fields/api';
-import { BannerSliderAPI } from '@/_services/banner-slider/api';
 import { BonusCodeAPI } from '@/_services/bonus-code/api';
 import { CashierAPI } from '@/_services/cashier/api';
 import { CmsApi } from '@/_services/cms/api';
@@ -15,7 +13,7 @@ import { FreeMoneyAPI } from '@/_services/free-money/api';
 import { FriendBonusAPI } from '@/_services/friend-bonus/api';
 import { AchievementsAPI } from '@/_services/game/achievements/api';
 import { GameAPI } from '@/_services/game/api';
-import { GamesAPI, GamesSearchAPI } from '@/_services/games/api';
+import { GamesSearchAPI } from '@/_services/games/api';
 import { GeoPosition } from '@/_services/geo-position/api';
 import { ActiveBonusesAPI } from '@/_services/gifts/active-bonuses/api';
 import { GiftsAPI } from '@/_services/gifts/api';
@@ -39,18 +37,12 @@ import { SportApi } from '@/_services/sport/api';
 import { Tournaments } from '@/_services/tournaments/api';
 import { Notifications, Terms, User } from '@/_services/user/api';
 import { APIService, ServiceNative } from '@/core/http/ServiceNative';
-import { InitData } from '@/core/init-data/api';
 import { Vantor } from '@/core/vantor/api';
 import { FooterAPI } from '@/shell/footer/api';
 
-export { APIService };
-
-/** The server's interface, one object for each of its areas. Workflows reach it through their context. */
-export const API = {
-  BannerSlider: new BannerSliderAPI(APIService),
-  Games: new GamesAPI(APIService),
+/** The server's interface, one object for each of its areas. */
+export const api = {
   GamesSearch: new GamesSearchAPI(APIService),
-  AllPromo: new AllPromoApi(APIService),
   Jackpots: new JackpotAPI(APIService),
   CmsApi: new CmsApi(APIService),
   EventStream: new EventStreamApi(APIService),
@@ -79,7 +71,6 @@ export const API = {
   UserTwoFactorAuth: new TwoFactorAuth(APIService),
   PromoGifts: new GiftsAPI(APIService),
   FriendBonus: new FriendBonusAPI(APIService),
-  InitData: new InitData(APIService),
   Registration: new Registration(APIService),
   PromoBonusHistory: new BonusHistoryAPI(APIService),
   UserTerms: new Terms(APIService),

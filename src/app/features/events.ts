@@ -9,8 +9,8 @@ import { promotionsEventActionMap } from '@/_services/promotions/events';
 import { chatEventActionMap } from '@/_services/push-chat/events';
 import { responsibleGamingEventActionMap } from '@/_services/responsible-gaming/events';
 import { tournamentsEventActionMap } from '@/_services/tournaments/events';
+import { applicationEventActionMap } from '@/app/realtime/events';
 import type { EventActionMap } from '@/core/realtime/types';
-import { applicationEventActionMap } from './events';
 
 /** Which action each event of the realtime channel becomes. */
 export const eventActionMap: EventActionMap = {

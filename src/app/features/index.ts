@@ -1,0 +1,5 @@
+// What the features do, by kind. All of it loads after the first page, so a feature only adds its line to each list.
+
+export { api } from './api';
+export { eventActionMap } from './events';
+export { workflows } from './workflows';

@@ -1,0 +1,13 @@
+import { AllPromoApi } from '@/_services/all-promo/api';
+import { BannerSliderAPI } from '@/_services/banner-slider/api';
+import { GamesAPI } from '@/_services/games/api';
+import { APIService } from '@/core/http/ServiceNative';
+import { InitData } from '@/core/init-data/api';
+
+/** The areas of the server's interface that the first page asks. All others stand in `app/features`. */
+export const firstPageApi = {
+  AllPromo: new AllPromoApi(APIService),
+  BannerSlider: new BannerSliderAPI(APIService),
+  Games: new GamesAPI(APIService),
+  InitData: new InitData(APIService),
+};

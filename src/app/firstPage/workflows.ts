@@ -1,0 +1,21 @@
+import type { Saga } from 'redux-saga';
+import { bannerSliderSaga } from '@/_services/banner-slider/sagas';
+import { gamesSaga } from '@/_services/games/sagas';
+import { whenFeaturesLoad } from '@/app/later';
+import { realtimeSagas } from '@/app/realtime/sagas';
+import { sagaWithMiddlewareContext } from '@/app/sagaContext';
+import { userSystemSetLangCustomSaga } from '@/shell/language/sagas';
+import { initDataSaga } from '@/shell/splash/sagas';
+import { modalSaga } from '@/system/modals/sagas';
+import { notificationSaga } from '@/system/notifications/sagas';
+
+/** What the first page can't do without. All other workflows stand in `app/features`. */
+export const firstPageWorkflows: (Saga | Saga[])[] = [
+  realtimeSagas(async () => (await whenFeaturesLoad).eventActionMap),
+  bannerSliderSaga,
+  gamesSaga,
+  [notificationSaga, modalSaga],
+  sagaWithMiddlewareContext,
+  userSystemSetLangCustomSaga,
+  initDataSaga,
+];
