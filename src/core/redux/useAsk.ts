@@ -3,7 +3,7 @@ import { ERequestStatus } from './requestStatus';
 
 /**
  * Asks for what a screen shows: whenever nobody has asked since the last reset, and once more at the next visit after
- * a failure. It never asks because a list is empty.
+ * a failure. It never asks because a list is empty. What it returns is for `Loaded`, which draws how the request goes.
  */
 export function useAsk(status: ERequestStatus, ask: () => void) {
   const askNow = useEffectEvent(ask);
@@ -16,4 +16,6 @@ export function useAsk(status: ERequestStatus, ask: () => void) {
   useEffect(() => {
     if (status === ERequestStatus.INIT) askNow();
   }, [status]);
+
+  return { status, retry: ask };
 }

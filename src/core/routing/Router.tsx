@@ -1,6 +1,7 @@
 import type { Location } from 'history';
 import { createContext, type ReactNode, use, useSyncExternalStore } from 'react';
 import { historyInstance } from './history';
+import { type RouteParams, RouteParamsProvider } from './params';
 
 const LocationContext = createContext<Location | undefined>(undefined);
 
@@ -9,6 +10,21 @@ export function AppRouter({ children }: { children: ReactNode }) {
   const history = historyInstance.instance;
   const location = useSyncExternalStore(history.listen, () => history.location);
   return <LocationContext value={location}>{children}</LocationContext>;
+}
+
+interface MatchedPlaceProps {
+  location: Location;
+  params: RouteParams;
+  children: ReactNode;
+}
+
+/** A screen reads the place that it was chosen for, also while the next one is still loading. */
+export function MatchedPlace({ location, params, children }: MatchedPlaceProps) {
+  return (
+    <LocationContext value={location}>
+      <RouteParamsProvider params={params}>{children}</RouteParamsProvider>
+    </LocationContext>
+  );
 }
 
 /** Where the player is. It is the same for all that is drawn together. */

@@ -14,6 +14,7 @@ export { HtmlPage as Html } from './HtmlPage';
 export { IconsPage as Icons } from './IconsPage';
 export { InputsPage as Inputs } from './InputsPage';
 export { ListsPage as Lists } from './ListsPage';
+export { LoadedPage as Loaded } from './LoadedPage';
 export { ModalsPage as Modals } from './ModalsPage';
 export { NotificationsPage as Notifications } from './NotificationsPage';
 export { PhonesPage as Phones } from './PhonesPage';

@@ -1,9 +1,9 @@
+import type { Location } from 'history';
 import { Suspense, useDeferredValue, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { onboardingInit } from '@/_services/onboarding/actions';
 import { historyInstance } from '@/core/routing/history';
-import { RouteParamsProvider } from '@/core/routing/params';
-import { useLocation } from '@/core/routing/Router';
+import { MatchedPlace, useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';
 import { useBackHandler } from '@/shell/useBackHandler';
 import { Preloader } from '@/ui/feedback';
@@ -17,11 +17,11 @@ const PRELOAD_DELAY = 3000;
 /** Shows the screen of the current path inside the layout. */
 export function Routes() {
   const dispatch = useDispatch();
-  const { pathname } = useLocation();
+  const location = useLocation();
   const { inputs, version } = useRouteInputs();
 
   // The page that is open stays until the next one has loaded.
-  const { route, key } = useDeferredValue(getPlace(pathname, inputs, version));
+  const { route, key, ...place } = useDeferredValue(getPlace(location, inputs, version));
   const Screen = screens[route.screen];
 
   useLastEnteredSection(route);
@@ -39,16 +39,16 @@ export function Routes() {
   return (
     <Layout>
       <Suspense fallback={<Preloader />}>
-        <RouteParamsProvider params={route.params}>
+        <MatchedPlace location={place.location} params={route.params}>
           <Screen key={key} />
-        </RouteParamsProvider>
+        </MatchedPlace>
       </Suspense>
     </Layout>
   );
 }
 
 /** A new key makes the screen start over. */
-function getPlace(pathname: string, inputs: RouteInputs, version: string) {
-  const route = matchRoute(pathname, inputs);
-  return { route, key: route.goesOn ? route.screen : `${route.screen} ${version}` };
+function getPlace(location: Location, inputs: RouteInputs, version: string) {
+  const route = matchRoute(location.pathname, inputs);
+  return { location, route, key: route.goesOn ? route.screen : `${route.screen} ${version}` };
 }

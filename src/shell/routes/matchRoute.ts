@@ -1,5 +1,6 @@
 import { EInitDataServices } from '@/core/init-data/enums';
 import type { InitDataServices } from '@/core/init-data/types';
+import { decodeSegment, matchPath } from '@/core/routing/matchPath';
 import type { RouteParams } from '@/core/routing/params';
 import { type RouteRow, table } from './table';
 
@@ -20,33 +21,6 @@ export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' |
   section?: { section: EInitDataServices; url: string };
 }
 
-interface PathPattern {
-  pattern: RegExp;
-  names: string[];
-}
-
-const patterns = new WeakMap<RouteRow, PathPattern[]>();
-
-/** A row's paths, each with and without a language in front. */
-function patternsOf(row: RouteRow) {
-  const known = patterns.get(row);
-  if (known) return known;
-  const { paths, exact = false } = row;
-  const made = [...paths, ...paths.map((plain) => `/:lang${plain}`)].map((path) => toPattern(path, exact));
-  patterns.set(row, made);
-  return made;
-}
-
-/** ":name" stands for one segment, and "*" at the end for all that follow. */
-function toPattern(path: string, exact: boolean): PathPattern {
-  const names: string[] = [];
-  const source = path.replace(/\/(?::(\w+)|\*)/g, (_, name?: string) => {
-    names.push(name ?? '*');
-    return name ? '/([^/]+)' : '(?:/(.*))?';
-  });
-  return { names, pattern: new RegExp(`^${source}${exact ? '/*$' : '(?:/|$)'}`, 'i') };
-}
-
 /** The one screen of a path. */
 export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute {
   for (const row of table) {
@@ -58,16 +32,17 @@ export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute 
 
 const isOn = ({ gate }: RouteRow, { services }: RouteInputs) => !gate || gate.some((service) => services[service]);
 
-function matchRow(row: RouteRow, pathname: string) {
-  for (const { pattern, names } of patternsOf(row)) {
-    const [match, ...values] = pattern.exec(pathname) ?? [];
-    if (match !== undefined) return Object.fromEntries(names.map((name, index) => [name, decode(values[index] ?? '')]));
+/** Each path also stands behind a language. */
+function matchRow({ paths, exact }: RouteRow, pathname: string) {
+  for (const path of [...paths, ...paths.map((plain) => `/:lang${plain}`)]) {
+    const params = matchPath(path, pathname, exact);
+    if (params) return params;
   }
 }
 
 /** A path that no row claims: a section at the address that init data gives it, the home page, or a content page. */
 function matchFallback(pathname: string, inputs: RouteInputs): MatchedRoute {
-  const segments = pathname.split('/').filter(Boolean).map(decode);
+  const segments = pathname.split('/').filter(Boolean).map(decodeSegment);
   const lang = inputs.languages.includes(segments[0] ?? '') ? segments.shift() : inputs.lang;
   const [pageName, ...tail] = segments;
 
@@ -111,13 +86,4 @@ function enter(section: Section, { services }: RouteInputs): Place | undefined {
   if (!service) return;
   const url = service.url?.replace(/(.)\/+$/, '$1');
   return { screen: sections[section].screen, section: url ? { section, url } : undefined };
-}
-
-/** A value that can't be decoded stays as it stands. */
-function decode(value: string) {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
 }

@@ -31,7 +31,7 @@ export const table: RouteRow[] = [
     screen: 'ContributionPage',
   },
   { paths: ['/casino-promo/:section'], screen: 'CasinoPromoPage' },
-  { paths: ['/account'], screen: 'ProfilePage' },
+  { paths: ['/account/*'], screen: 'ProfilePage' },
   { paths: ['/login/:status', '/login'], exact: true, screen: 'LoginPage', keepsSection: true },
   { paths: ['/game/:gid'], gate: [CASINO, LIVEDEALERS], screen: 'GamePage' },
   {

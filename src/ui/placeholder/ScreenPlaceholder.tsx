@@ -11,7 +11,7 @@ export function ScreenPlaceholder({ title }: { title: string }) {
     <View style={stylesBase.screen}>
       <Placeholder width={96} height={96} />
       <Typography size="2xl" strong kind="secondary-13" align="center">
-        {title}
+        {t(title)}
       </Typography>
       <Typography kind="primary-1-300" align="center">
         {t('Coming soon')}

@@ -1,1 +1,2 @@
+export { comingSoon } from './comingSoon';
 export { ScreenPlaceholder } from './ScreenPlaceholder';

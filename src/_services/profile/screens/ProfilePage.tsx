@@ -1,5 +1,18 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { PromoPageRoutes } from '@/_services/promotions/screens/PromoPageRoutes';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { Area, type AreaPage } from '@/core/routing/Area';
+import { RedirectNotLoggedUser } from '@/core/routing/RedirectNotLoggedUser';
+import { comingSoon } from '@/ui/placeholder';
+import { ProfilePageRoutes } from './ProfilePageRoutes';
 
+const pages: AreaPage[] = [
+  { path: '/', redirect: '/account/profile/info' },
+  { path: '/promo', page: PromoPageRoutes },
+  { path: '/cashier', page: comingSoon('Cashier') },
+  { path: '/profile', page: ProfilePageRoutes },
+];
+
+/** All pages under "/account", for players who are signed in. */
 export function ProfilePage() {
-  return <ScreenPlaceholder title="Profile" />;
+  return useUserIsLogged() ? <Area pages={pages} /> : <RedirectNotLoggedUser />;
 }

@@ -1,0 +1,86 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { setUserLogged } from '@/_services/user/actions';
+import rootReducer from '@/app/reducers';
+import { setInitDataAction } from '@/core/init-data/actions';
+import { historyInstance } from '@/core/routing/history';
+import { matchPath } from '@/core/routing/matchPath';
+import { MatchedPlace, useLocation } from '@/core/routing/Router';
+import { draw } from '@/testing/draw';
+import { ProfilePage } from './ProfilePage';
+
+/** As the route table does: outside of the account it shows another screen. */
+function AppAtPlace() {
+  const location = useLocation();
+  const params = matchPath('/account/*', location.pathname) ?? matchPath('/:lang/account/*', location.pathname);
+  return (
+    params && (
+      <MatchedPlace location={location} params={params}>
+        <ProfilePage />
+      </MatchedPlace>
+    )
+  );
+}
+
+function open(path: string, services: string[] = [], lang = 'en') {
+  const store = configureStore({ reducer: rootReducer });
+  const change = (on: string[]) =>
+    store.dispatch(
+      setInitDataAction(
+        {
+          LANGS: ['en', 'de'],
+          LANG: lang,
+          ROOT_LANG: 'en',
+          services: Object.fromEntries(on.map((name) => [name, {}])),
+        },
+        true,
+      ),
+    );
+  change(services);
+  store.dispatch(setUserLogged({ _id: 'ace' }));
+  historyInstance.instance.push('/casino');
+  historyInstance.instance.push(path);
+  draw(
+    <Provider store={store}>
+      <AppAtPlace />
+    </Provider>,
+  );
+  return { change: (on: string[]) => act(async () => void change(on)) };
+}
+
+const place = () => historyInstance.instance.location.pathname;
+
+test.each`
+  path                                | services                                      | end                                 | title
+  ${'/account'}                       | ${[]}                                         | ${'/account/profile/info'}          | ${'Profile'}
+  ${'/account/profile/'}              | ${[]}                                         | ${'/account/profile/info'}          | ${'Profile'}
+  ${'/account/profile/history/games'} | ${[]}                                         | ${'/account/profile/history/games'} | ${'History'}
+  ${'/account/profile/limits'}        | ${[]}                                         | ${'/account/profile/limits'}        | ${undefined}
+  ${'/account/profile/limits'}        | ${['responsible_gaming']}                     | ${'/account/profile/limits'}        | ${'Responsible gaming'}
+  ${'/account/profiles'}              | ${[]}                                         | ${'/account/profiles'}              | ${undefined}
+  ${'/account/promo'}                 | ${['gifts', 'vip_statuses', 'shop']}          | ${'/account/promo/promotions'}      | ${'Gifts'}
+  ${'/account/promo/'}                | ${['refer_a_friend', 'shop', 'achievements']} | ${'/account/promo/shop'}            | ${'Shop'}
+  ${'/account/promo'}                 | ${[]}                                         | ${'/page404'}                       | ${undefined}
+  ${'/account/promo/shop'}            | ${['gifts']}                                  | ${'/page404'}                       | ${undefined}
+`('$path with $services on ends on $end', async ({ path, services, end, title }) => {
+  open(path, services);
+  await waitFor(() => expect(place()).toBe(end));
+  if (title) expect(screen.getByText(title)).toBeTruthy();
+  else expect(screen.queryByText('Coming soon')).toBeNull();
+
+  act(() => historyInstance.instance.goBack());
+  expect(place()).toBe('/casino');
+});
+
+test('a redirect keeps the language', async () => {
+  open('/de/account', [], 'de');
+  await waitFor(() => expect(place()).toBe('/de/account/profile/info'));
+});
+
+test('a page whose service goes off while it is open leads to the page that says so', async () => {
+  const { change } = open('/account/promo/shop', ['shop']);
+  expect(screen.getByText('Shop')).toBeTruthy();
+  await change([]);
+  expect(place()).toBe('/page404');
+});

@@ -1,0 +1,20 @@
+import { EInitDataServices } from '@/core/init-data/enums';
+import { Area, type AreaPage } from '@/core/routing/Area';
+import { comingSoon } from '@/ui/placeholder';
+
+const pages: AreaPage[] = [
+  { path: '/', redirect: '/account/profile/info' },
+  { path: '/info', page: comingSoon('Profile') },
+  { path: '/verification', page: comingSoon('Verification') },
+  { path: '/balance', page: comingSoon('Balance') },
+  { path: '/security', page: comingSoon('Security') },
+  { path: '/privacy', page: comingSoon('Privacy') },
+  { path: '/source-of-wealth', page: comingSoon('Source of Wealth Declaration') },
+  { path: '/history', page: comingSoon('History') },
+  { path: '/limits', gate: EInitDataServices.RESPONSIBLE_GAMING, page: comingSoon('Responsible gaming') },
+];
+
+/** What the player can see and change of the account itself. */
+export function ProfilePageRoutes() {
+  return <Area pages={pages} />;
+}

@@ -1,0 +1,30 @@
+import { EInitDataServices } from '@/core/init-data/enums';
+import { Area, type AreaPage } from '@/core/routing/Area';
+import { comingSoon } from '@/ui/placeholder';
+
+const { GIFTS, SHOP, BONUS_CODE, ACHIEVEMENTS, VIP, FRIEND_BONUS } = EInitDataServices;
+
+const pages: AreaPage[] = [
+  { path: '/promotions', gate: GIFTS, page: comingSoon('Gifts') },
+  { path: '/active-bonuses', gate: GIFTS, page: comingSoon('Active Bonuses') },
+  { path: '/my-promotions', gate: VIP, page: comingSoon('My Promotions') },
+  { path: '/refer-a-friend', gate: FRIEND_BONUS, page: comingSoon('Refer a friend') },
+  { path: '/achievements', gate: ACHIEVEMENTS, page: comingSoon('Achievements') },
+  { path: '/shop', gate: SHOP, page: comingSoon('Shop') },
+  { path: '/bonus-code', gate: BONUS_CODE, page: comingSoon('Bonus Codes') },
+
+  // The area opens with the first of these that is on.
+  { path: '/', gate: GIFTS, redirect: '/account/promo/promotions' },
+  { path: '/', gate: VIP, redirect: '/account/promo/my-promotions' },
+  { path: '/', gate: SHOP, redirect: '/account/promo/shop' },
+  { path: '/', gate: ACHIEVEMENTS, redirect: '/account/promo/achievements' },
+  { path: '/', gate: BONUS_CODE, redirect: '/account/promo/bonus-code' },
+  { path: '/', gate: FRIEND_BONUS, redirect: '/account/promo/refer-a-friend' },
+
+  { redirect: '/page404' },
+];
+
+/** The player's promotions, each kind on a page of its own. */
+export function PromoPageRoutes() {
+  return <Area pages={pages} />;
+}

@@ -1,0 +1,42 @@
+import type { ComponentType } from 'react';
+import { useSelector } from 'react-redux';
+import type { EInitDataServices } from '@/core/init-data/enums';
+import { getInitDataServicesSelector } from '@/core/init-data/selectors';
+import { matchPath } from './matchPath';
+import { RouteParamsProvider, useRouteParams } from './params';
+import { Redirect } from './Redirect';
+
+export type AreaPage = {
+  /** Below the area: "/" is the area's own path. A row without a path takes all that the rows above it leave. */
+  path?: string;
+  /** The row is there while this service is on. */
+  gate?: EInitDataServices;
+} & ({ page: ComponentType } | { redirect: string });
+
+interface AreaProps {
+  /** The first row that fits is shown; without one the area stays empty. */
+  pages: AreaPage[];
+  /** Unless it is given, what the route or the area above has left of the path. */
+  path?: string;
+}
+
+/** A part of the app with pages of its own, such as the account. A page may be an area again. */
+export function Area({ pages, path }: AreaProps) {
+  const { '*': rest = '', ...params } = useRouteParams();
+  const services = useSelector(getInitDataServicesSelector) ?? {};
+
+  for (const row of pages) {
+    const own = (!row.gate || services[row.gate]) && matchPage(row, path ?? `/${rest}`);
+    if (!own) continue;
+    if ('redirect' in row) return <Redirect to={row.redirect} />;
+    return (
+      <RouteParamsProvider params={{ ...params, ...own }}>
+        <row.page />
+      </RouteParamsProvider>
+    );
+  }
+  return null;
+}
+
+const matchPage = ({ path = '' }: AreaPage, place: string) =>
+  path === '/' ? matchPath(path, place, true) : matchPath(`${path}/*`, place);

@@ -1,0 +1,37 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { draw } from '@/testing/draw';
+import { Loaded, Preloader } from '.';
+
+const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
+
+const draws = (status: ERequestStatus, game?: string) => {
+  const retry = jest.fn();
+  draw(
+    <Loaded status={status} retry={retry} isEmpty={!game} empty="No games">
+      <Text>{game}</Text>
+    </Loaded>,
+  );
+  return { retry, texts: screen.queryAllByText(/./).map(({ props }) => props.children) };
+};
+
+test.each([
+  ['says that nothing is there', FULFILLED, undefined, ['No games']],
+  ['shows what is there', FULFILLED, 'Cherry Parade', ['Cherry Parade']],
+  ['keeps it while newer content is on its way', PENDING, 'Cherry Parade', ['Cherry Parade']],
+  ['keeps it when newer content fails to come', REJECTED, 'Cherry Parade', ['Cherry Parade']],
+])('%s', (_, status, game, texts) => {
+  expect(draws(status, game).texts).toEqual(texts);
+});
+
+test.each([INIT, PENDING])('waits at the status "%s"', (status) => {
+  expect(draws(status).texts).toEqual([]);
+  expect(screen.UNSAFE_getByType(Preloader)).toBeTruthy();
+});
+
+test('lets the player ask again after a failure', () => {
+  const { retry } = draws(REJECTED);
+  fireEvent.press(screen.getByText('Try again'));
+  expect(retry).toHaveBeenCalledTimes(1);
+});
