@@ -10,6 +10,8 @@ type Client = typeof import('@sentry/react-native');
 type User = Record<string, unknown>;
 
 let client: Client | undefined;
+/** What failed before the client was there. */
+const early: unknown[] = [];
 let user: User | undefined;
 const tags: Record<string, string | boolean> = {};
 
@@ -20,6 +22,13 @@ export async function startCrashReports({ key, host, project }: CrashReportSetti
   client = loaded;
   if (user) client.setUser(user);
   client.setTags(tags);
+  for (const error of early.splice(0)) client.captureException(error);
+}
+
+/** A failure that the app has survived; one that ends it is reported by itself. */
+export function reportFailure(error: unknown) {
+  if (client) client.captureException(error);
+  else early.push(error);
 }
 
 /** Who plays, and with which features; kept for a client that starts later. */

@@ -3,17 +3,24 @@ import {
   creatorSagaModal,
   creatorSagaModalClose,
   creatorShowModalHook,
+  modalName,
 } from '@/system/modals/creators';
 
-export enum EAuthModalNames {
-  confirmEmailByCodeModal = 'confirmEmailByCodeModal',
-  confirmOntarioTermsModal = 'confirmOntarioTermsModal',
-  socialNetworksModal = 'socialNetworksModal',
-  socialNetworksErrorModal = 'socialNetworksErrorModal',
-  twoFACheckModal = 'twoFACheckModal',
-  biometricRegistrationPromptModal = 'biometricRegistrationPromptModal',
-  signMessageByCryptoWalletModal = 'signMessageByCryptoWalletModal',
+export interface TwoFACheckSettings {
+  /** Sends the sign-in again with the code. */
+  onSendTwoFA: (code: string) => void;
+  onClose?: () => void;
 }
+
+export const EAuthModalNames = {
+  confirmEmailByCodeModal: modalName('confirmEmailByCodeModal'),
+  confirmOntarioTermsModal: modalName('confirmOntarioTermsModal'),
+  socialNetworksModal: modalName('socialNetworksModal'),
+  socialNetworksErrorModal: modalName('socialNetworksErrorModal'),
+  twoFACheckModal: modalName<TwoFACheckSettings>('twoFACheckModal'),
+  biometricRegistrationPromptModal: modalName('biometricRegistrationPromptModal'),
+  signMessageByCryptoWalletModal: 'signMessageByCryptoWalletModal',
+};
 
 export const useAuthModal = creatorShowModalHook();
 export const useAuthModalClose = creatorHideModalHook();

@@ -2,6 +2,6 @@ import { placeholder } from '@/system/modals/placeholder';
 import { RegisterModal } from '@/system/modals/registry';
 import { ECashierModalNames } from './modals';
 
-RegisterModal({
-  [ECashierModalNames.userWalletsListModal]: placeholder('Wallets'),
+RegisterModal(ECashierModalNames, {
+  userWalletsListModal: placeholder('Wallets'),
 });

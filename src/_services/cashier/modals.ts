@@ -3,21 +3,22 @@ import {
   creatorSagaModal,
   creatorSagaModalClose,
   creatorShowModalHook,
+  modalName,
 } from '@/system/modals/creators';
 
-export enum ECashierModalNames {
-  cashierPayoutCommissionConfirmation = 'cashierPayoutCommissionConfirmation',
-  cashierPayoutRequestCheckUser = 'cashierPayoutRequestCheckUser',
-  cashierPayoutRequestCheckUserProfile = 'cashierPayoutRequestCheckUserProfile',
-  cashierPayoutDeclinedDueToActiveFreespins = 'cashierPayoutDeclinedDueToActiveFreespins',
-  cashierPayoutRequestPurseConfirmationRequired = 'cashierPayoutRequestPurseConfirmationRequired',
-  cashierSelectBonus = 'cashierSelectBonus',
-  onboardingCashierGift = 'onboardingCashierGift',
-  cashierUserLimitsDepositConfirm = 'cashierUserLimitsDepositConfirm',
-  userWalletsListModal = 'userWalletsListModal',
-  cashierPayoutRequestCheckUserProfileOnThreshold = 'cashierPayoutRequestCheckUserProfileOnThreshold',
-  cashierPayoutUnusedBonus = 'cashierPayoutUnusedBonus',
-}
+export const ECashierModalNames = {
+  cashierPayoutCommissionConfirmation: 'cashierPayoutCommissionConfirmation',
+  cashierPayoutRequestCheckUser: 'cashierPayoutRequestCheckUser',
+  cashierPayoutRequestCheckUserProfile: 'cashierPayoutRequestCheckUserProfile',
+  cashierPayoutDeclinedDueToActiveFreespins: 'cashierPayoutDeclinedDueToActiveFreespins',
+  cashierPayoutRequestPurseConfirmationRequired: 'cashierPayoutRequestPurseConfirmationRequired',
+  cashierSelectBonus: 'cashierSelectBonus',
+  onboardingCashierGift: 'onboardingCashierGift',
+  cashierUserLimitsDepositConfirm: 'cashierUserLimitsDepositConfirm',
+  userWalletsListModal: modalName('userWalletsListModal'),
+  cashierPayoutRequestCheckUserProfileOnThreshold: 'cashierPayoutRequestCheckUserProfileOnThreshold',
+  cashierPayoutUnusedBonus: 'cashierPayoutUnusedBonus',
+};
 
 export const useCashierModal = creatorShowModalHook();
 export const useCashierModalClose = creatorHideModalHook();

@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { FiltersLogic } from '@/_services/games/hooks/useFiltersLogic';
 import { EGameSections } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { historyInstance } from '@/core/routing/history';
@@ -8,16 +7,9 @@ import { useMakeUrl } from '@/core/routing/hooks';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { clearMobileDraftAction, getFiltersMenuItems, getMobileDraftAction } from './actions';
 import { FiltersUrlManager } from './FiltersUrlManager';
-import { EFilterModalNames, useFilterModalClose } from './modals';
+import { EFilterModalNames, type FiltersMenuSettings, useFilterModalClose } from './modals';
 import { getGamesFiltersBySection, getMobileDraftFiltersSelector } from './selectors';
 import type { FilterMenuItem } from './types';
-
-/** What a category's page hands to the menu when it opens it. */
-export interface FiltersMenuSettings {
-  FiltersUrlManagerContext: Pick<FiltersLogic, 'SECTION' | 'SEARCH_GROUP_NAME' | 'filtersUrlManager'>;
-  /** The category. */
-  filter: string;
-}
 
 const DRAFT_DELAY = 500;
 const DRAFT_LIMIT = 40;

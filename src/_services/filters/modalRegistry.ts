@@ -2,4 +2,4 @@ import { later } from '@/app/later';
 import { RegisterModal } from '@/system/modals/registry';
 import { EFilterModalNames } from './modals';
 
-RegisterModal({ [EFilterModalNames.FILTERS_MENU]: later('FiltersMenu') });
+RegisterModal(EFilterModalNames, { FILTERS_MENU: later('FiltersMenu') });

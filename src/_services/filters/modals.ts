@@ -1,8 +1,16 @@
-import { creatorHideModalHook, creatorShowModalHook } from '@/system/modals/creators';
+import type { FiltersLogic } from '@/_services/games/hooks/useFiltersLogic';
+import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
 
-export enum EFilterModalNames {
-  FILTERS_MENU = 'FILTERS_MENU',
+/** What a category's page hands to the menu when it opens it. */
+export interface FiltersMenuSettings {
+  FiltersUrlManagerContext: Pick<FiltersLogic, 'SECTION' | 'SEARCH_GROUP_NAME' | 'filtersUrlManager'>;
+  /** The category. */
+  filter: string;
 }
+
+export const EFilterModalNames = {
+  FILTERS_MENU: modalName<FiltersMenuSettings>('FILTERS_MENU'),
+};
 
 export const useFilterModal = creatorShowModalHook();
 export const useFilterModalClose = creatorHideModalHook();

@@ -1,9 +1,9 @@
-import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook } from '@/system/modals/creators';
+import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook, modalName } from '@/system/modals/creators';
 
-export enum EPlayGamesModalNames {
-  gameCurrencySelector = 'gameCurrencySelector',
-  gameCurrencyNotChosenModal = 'gameCurrencyNotChosenModal',
-}
+export const EPlayGamesModalNames = {
+  gameCurrencySelector: modalName('gameCurrencySelector'),
+  gameCurrencyNotChosenModal: modalName('gameCurrencyNotChosenModal'),
+};
 
 export const usePlayGamesModal = creatorShowModalHook();
 export const usePlayGamesModalClose = creatorHideModalHook();

@@ -1,3 +1,4 @@
 import { RegisterModal } from '@/system/modals/registry';
+import { EPromoModalNames } from './modals';
 
-RegisterModal({});
+RegisterModal(EPromoModalNames, {});

@@ -1,3 +1,4 @@
 import { RegisterModal } from '@/system/modals/registry';
+import { ELotteryModalNames } from './modals';
 
-RegisterModal({});
+RegisterModal(ELotteryModalNames, {});

@@ -1,8 +1,8 @@
 import { creatorHideModalHook, creatorShowModalHook } from '@/system/modals/creators';
 
-export enum ELotteryModalNames {
-  ticketListModal = 'ticketListModal',
-}
+export const ELotteryModalNames = {
+  ticketListModal: 'ticketListModal',
+};
 
 export const useLotteryModal = creatorShowModalHook();
 export const useLotteryModalClose = creatorHideModalHook();

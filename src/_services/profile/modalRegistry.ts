@@ -1,3 +1,4 @@
 import { RegisterModal } from '@/system/modals/registry';
+import { EProfileModalNames } from './modals';
 
-RegisterModal({});
+RegisterModal(EProfileModalNames, {});

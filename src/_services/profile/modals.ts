@@ -5,12 +5,12 @@ import {
   creatorShowModalHook,
 } from '@/system/modals/creators';
 
-export enum EProfileModalNames {
-  twoFAModal = 'twoFAModal',
-  bigImageInModal = 'bigImageInModal',
-  notFullFilledAccountInfo = 'notFullFilledAccountInfo',
-  pushSubscriptionModal = 'pushSubscriptionModal',
-}
+export const EProfileModalNames = {
+  twoFAModal: 'twoFAModal',
+  bigImageInModal: 'bigImageInModal',
+  notFullFilledAccountInfo: 'notFullFilledAccountInfo',
+  pushSubscriptionModal: 'pushSubscriptionModal',
+};
 
 export const useProfileModal = creatorShowModalHook();
 export const useProfileModalClose = creatorHideModalHook();

@@ -1,3 +1,4 @@
 import { RegisterModal } from '@/system/modals/registry';
+import { EPromotionsModalNames } from './modals';
 
-RegisterModal({});
+RegisterModal(EPromotionsModalNames, {});

@@ -1,8 +1,8 @@
 import { creatorHideModalHook, creatorShowModalHook } from '@/system/modals/creators';
 
-export enum EPromotionsModalNames {
-  sportQuestModal = 'sportQuestModal',
-}
+export const EPromotionsModalNames = {
+  sportQuestModal: 'sportQuestModal',
+};
 
 export const usePromotionsModal = creatorShowModalHook();
 export const usePromotionsModalClose = creatorHideModalHook();

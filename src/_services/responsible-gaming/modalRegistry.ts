@@ -2,6 +2,6 @@ import { placeholder } from '@/system/modals/placeholder';
 import { RegisterModal } from '@/system/modals/registry';
 import { EResponsibleGamingModalNames } from './modals';
 
-RegisterModal({
-  [EResponsibleGamingModalNames.responsibleGamingReminderModal]: placeholder('Responsible gaming'),
+RegisterModal(EResponsibleGamingModalNames, {
+  responsibleGamingReminderModal: placeholder('Responsible gaming'),
 });

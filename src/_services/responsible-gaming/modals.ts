@@ -1,10 +1,10 @@
-import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook } from '@/system/modals/creators';
+import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook, modalName } from '@/system/modals/creators';
 
-export enum EResponsibleGamingModalNames {
-  passwordCheckModal = 'passwordCheckModal',
-  gameRealityCheckModal = 'gameRealityCheckModal',
-  responsibleGamingReminderModal = 'responsibleGamingReminderModal',
-}
+export const EResponsibleGamingModalNames = {
+  passwordCheckModal: 'passwordCheckModal',
+  gameRealityCheckModal: 'gameRealityCheckModal',
+  responsibleGamingReminderModal: modalName('responsibleGamingReminderModal'),
+};
 
 export const useResponsibleGamingModal = creatorShowModalHook();
 export const useResponsibleGamingModalClose = creatorHideModalHook();

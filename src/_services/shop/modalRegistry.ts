@@ -2,4 +2,4 @@ import { later } from '@/app/later';
 import { RegisterModal } from '@/system/modals/registry';
 import { EShopModalNames } from './modals';
 
-RegisterModal({ [EShopModalNames.shopAcceptProduct]: later('AcceptProduct') as never });
+RegisterModal(EShopModalNames, { shopAcceptProduct: later('AcceptProduct') });

@@ -1,8 +1,9 @@
-import { creatorHideModalHook, creatorShowModalHook } from '@/system/modals/creators';
+import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
+import type { ShopProduct } from './types';
 
-export enum EShopModalNames {
-  shopAcceptProduct = 'shopAcceptProduct',
-}
+export const EShopModalNames = {
+  shopAcceptProduct: modalName<{ product: ShopProduct }>('shopAcceptProduct'),
+};
 
 export const useShopModal = creatorShowModalHook();
 export const useShopModalClose = creatorHideModalHook();

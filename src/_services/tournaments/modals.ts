@@ -1,8 +1,8 @@
-import { creatorHideModalHook, creatorShowModalHook } from '@/system/modals/creators';
+import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
 
-export enum ETournamentsModalNames {
-  tournamentTable = 'tournamentTable',
-}
+export const ETournamentsModalNames = {
+  tournamentTable: modalName<{ slug: string; leaderboardTypes?: string[] }>('tournamentTable'),
+};
 
 export const useTournamentsModal = creatorShowModalHook();
 export const useTournamentsModalClose = creatorHideModalHook();

@@ -336,6 +336,6 @@ export const wsUserGoToVerificationAction = defineAction(EUserActionTypes.WS_USE
 
 export const wsUserDocumentsRequiredAction = defineAction(EUserActionTypes.WS_USER_DOCUMENTS_REQUIRED);
 
-export const wsUserCustomModalAction = defineAction(EUserActionTypes.WS_USER_CUSTOM_MODAL, (data: object) => ({
+export const wsUserCustomModalAction = defineAction(EUserActionTypes.WS_USER_CUSTOM_MODAL, (data: unknown) => ({
   data,
 }));

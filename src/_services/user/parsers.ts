@@ -2,6 +2,7 @@ import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
 import { EPhoneConfirmation } from '@/_services/profile/verification/types';
 import { parseServerDate } from '@/core/date/serverDate';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import type { PopupRecord } from '@/system/modals/system';
 import type { LoggedUser, TermsData, UserBalance, UserNotification, UserRecord } from './types';
 
 const LEVELS_OF_A_RANK = 4;
@@ -52,6 +53,22 @@ export const parseTermsData = (terms: ServerTerms): TermsData => ({
   showDataPolicy: Boolean(terms.show_data_policy),
   message: unescapeHtml(terms.message),
 });
+
+const readText = (value: unknown) => (typeof value === 'string' && value ? value : undefined);
+
+/** Nothing, where the operator's message says nothing. */
+export function parsePopup(data: unknown): PopupRecord | undefined {
+  const { title, text, image_id, button, is_external_link } = (data ?? {}) as Record<keyof PopupRecord, unknown>;
+  const { text: label, url } = (button ?? {}) as Record<string, unknown>;
+  const popup = { title: readText(title), text: readText(text), image_id: readText(image_id) };
+  return Object.values(popup).some(Boolean)
+    ? {
+        ...popup,
+        button: { text: readText(label), url: readText(url) },
+        is_external_link: Boolean(is_external_link),
+      }
+    : undefined;
+}
 
 /** Leaves out those without a text or a button. */
 export const parseNotifications = (notifications: UserNotification[] = []): UserNotification[] =>

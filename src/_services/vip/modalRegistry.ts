@@ -1,3 +1,4 @@
 import { RegisterModal } from '@/system/modals/registry';
+import { EVipModalNames } from './modals';
 
-RegisterModal({});
+RegisterModal(EVipModalNames, {});

@@ -5,9 +5,9 @@ import {
   creatorShowModalHook,
 } from '@/system/modals/creators';
 
-export enum EVipModalNames {
-  myVipPerkInfo = 'myVipPerkInfo',
-}
+export const EVipModalNames = {
+  myVipPerkInfo: 'myVipPerkInfo',
+};
 
 export const useVipModal = creatorShowModalHook();
 export const useVipModalClose = creatorHideModalHook();

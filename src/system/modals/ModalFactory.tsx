@@ -2,13 +2,13 @@ import { Suspense } from 'react';
 import { modalMap } from './modalMap';
 import type { ModalRecord } from './types';
 
-/** Draws the component that a feature has registered under the id; nothing when there is none. */
-export function ModalFactory({ id, settings }: ModalRecord) {
-  const Modal = modalMap[id];
+/** Draws the window that a feature has registered under the id; nothing when there is none. */
+export function ModalFactory({ id, settings = {} }: ModalRecord) {
+  const Window = modalMap.get(id);
   return (
-    Modal && (
+    Window && (
       <Suspense>
-        <Modal id={id} settings={settings as never} />
+        <Window id={id} settings={settings as never} />
       </Suspense>
     )
   );

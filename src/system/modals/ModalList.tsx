@@ -1,13 +1,20 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { Guard } from '@/ui/feedback';
 import { FrontWindowContext } from '@/ui/modal/FrontWindowContext';
+import { hideModal } from './actions';
 import { ModalFactory } from './ModalFactory';
+import { modalMap } from './modalMap';
 import { getModals } from './selectors';
 import type { ModalRecord } from './types';
 
-/** Draws the listed modals above the screens. The first one shows; the others wait hidden, as they were left. */
+/**
+ * Draws the listed modals above the screens. The first one shows; the others wait hidden, as they were left. One that
+ * nobody has registered, such as a name that the server made up, is passed over.
+ */
 export function ModalList() {
-  const modals = useSelector(getModals);
+  const dispatch = useDispatch();
+  const modals = useSelector(getModals).filter(({ id }) => modalMap.has(id));
   if (!modals.length) return null;
 
   return (
@@ -17,7 +24,9 @@ export function ModalList() {
         return (
           <FrontWindowContext key={getKey(modals, position)} value={isFront}>
             <View style={isFront ? stylesBase.front : stylesBase.waiting} pointerEvents="box-none">
-              <ModalFactory id={id} settings={settings} />
+              <Guard onFailure={() => dispatch(hideModal(id))}>
+                <ModalFactory id={id} settings={settings} />
+              </Guard>
             </View>
           </FrontWindowContext>
         );

@@ -4,10 +4,9 @@ import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter } from '@/ui/modal';
 import { ScreenPlaceholder } from '@/ui/placeholder';
 import { hideModal } from './actions';
-import type { ModalProps } from './types';
 
 /** What stands for a window whose feature is still to come. */
-export function ModalPlaceholder({ id, title }: ModalProps & { title: string }) {
+export function ModalPlaceholder({ id, title }: { id: string; title: string }) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const close = () => {

@@ -1,9 +1,24 @@
 import { useDispatch } from 'react-redux';
+import type { Nothing } from '@/system/settings';
 import { hideModal, showModal } from './actions';
+import type { ModalName } from './types';
 
-function useShowModal(id: string) {
+/**
+ * A window's name, with what the window receives. One line a window:
+ *
+ *     export const EShopModalNames = {
+ *       shopAcceptProduct: modalName<{ product: ShopProduct }>('shopAcceptProduct'),
+ *     };
+ */
+export const modalName = <Settings = Nothing>(id: string) => id as ModalName<Settings>;
+
+type ShowArguments<Settings> = Nothing extends Settings
+  ? [settings?: Settings, childModal?: boolean]
+  : [settings: Settings, childModal?: boolean];
+
+function useShowModal<Settings extends object>(id: ModalName<Settings>) {
   const dispatch = useDispatch();
-  return (settings?: object, childModal = false) => {
+  return (...[settings, childModal]: ShowArguments<Settings>) => {
     dispatch(showModal({ id, settings }, childModal));
   };
 }
@@ -15,13 +30,13 @@ function useHideModal(id: string) {
   };
 }
 
-/** `export const useShopModal = creatorShowModalHook();`, then in a screen `const showProduct = useShopModal(id);` */
+/** `export const useShopModal = creatorShowModalHook();`, then in a screen `const showProduct = useShopModal(name);` */
 export const creatorShowModalHook = () => useShowModal;
 export const creatorHideModalHook = () => useHideModal;
 
-/** These build the action for a workflow to put: `yield* put(sagaShopModal(id, settings));` */
+/** These build the action for a workflow to put: `yield* put(sagaShopModal(name, settings));` */
 export const creatorSagaModal =
   () =>
-  (id: string, settings?: object, childModal = false) =>
+  <Settings extends object>(id: ModalName<Settings>, ...[settings, childModal]: ShowArguments<Settings>) =>
     showModal({ id, settings }, childModal);
 export const creatorSagaModalClose = () => (id: string) => hideModal(id);

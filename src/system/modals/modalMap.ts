@@ -1,3 +1,5 @@
-import type { ModalMap } from './types';
+import type { ComponentType } from 'react';
+import type { ModalProps } from './types';
 
-export const modalMap: ModalMap = {};
+/** The window of each id. `never` accepts one of any settings: only the window itself knows them. */
+export const modalMap = new Map<string, ComponentType<ModalProps<never>>>();

@@ -1,18 +1,24 @@
 import 'react-native-gesture-handler/jestSetup';
 import { type Action, configureStore, Tuple } from '@reduxjs/toolkit';
 import { act, render, screen } from '@testing-library/react-native';
-import { useContext, useState } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { setUserLogout } from '@/_services/user/actions';
+import { reportFailure } from '@/platform/crashReports';
 import { FrontWindowContext } from '@/ui/modal/FrontWindowContext';
 import { hideModal, removeAllModal, showModal } from './actions';
+import { creatorSagaModal, modalName } from './creators';
 import { ModalList } from './ModalList';
 import { systemModalReducers } from './reducer';
 import { RegisterModal } from './registry';
 import { modalSaga } from './sagas';
 import type { ModalProps } from './types';
+
+jest.mock('@/platform/crashReports', () => ({ reportFailure: jest.fn() }));
+
+const names = { a: modalName<{ text: string }>('a'), b: modalName<{ text: string }>('b'), broken: modalName('broken') };
 
 let mounts = 0;
 
@@ -20,12 +26,18 @@ let mounts = 0;
 function TestModal({ id, settings }: ModalProps<{ text: string }>) {
   const [mount] = useState(() => ++mounts);
   const isFront = useContext(FrontWindowContext);
-  return <Text>{`${id} ${settings?.text ?? '-'} #${mount}${isFront ? ' front' : ''}`}</Text>;
+  return <Text>{`${id} ${settings.text ?? '-'} #${mount}${isFront ? ' front' : ''}`}</Text>;
 }
 
-async function start() {
+const OtherModal = ({ settings }: ModalProps<{ amount: number }>) => settings.amount;
+
+function BrokenModal(): ReactNode {
+  throw new Error('This window fails to draw');
+}
+
+function start() {
   mounts = 0;
-  await RegisterModal({ a: TestModal, b: TestModal });
+  RegisterModal(names, { a: TestModal, b: TestModal, broken: BrokenModal });
   const workflows = createSagaMiddleware();
   const store = configureStore({
     reducer: { systemModal: systemModalReducers },
@@ -47,8 +59,8 @@ async function start() {
   };
 }
 
-test('modals wait behind the first one, and a listed id is not listed again', async () => {
-  const { dispatch, visible, mounted } = await start();
+test('modals wait behind the first one, and a listed id is not listed again', () => {
+  const { dispatch, visible, mounted } = start();
   dispatch(showModal({ id: 'a', settings: { text: 'first' } }), showModal({ id: 'b' }));
   dispatch(showModal({ id: 'a', settings: { text: 'second' } }));
   expect(visible()).toEqual(['a first #1 front']);
@@ -58,8 +70,8 @@ test('modals wait behind the first one, and a listed id is not listed again', as
   expect(visible()).toEqual(['b - #2 front']);
 });
 
-test('a child comes in front; the modal behind it goes on as it was', async () => {
-  const { dispatch, visible, mounted } = await start();
+test('a child comes in front; the modal behind it goes on as it was', () => {
+  const { dispatch, visible, mounted } = start();
   dispatch(showModal({ id: 'a' }), showModal({ id: 'b' }, true));
   expect(visible()).toEqual(['b - #2 front']);
   expect(mounted()).toContain('a - #1');
@@ -74,9 +86,43 @@ test('a child comes in front; the modal behind it goes on as it was', async () =
   expect(mounted()).toEqual([]);
 });
 
-test.each([removeAllModal(), setUserLogout()])('$type closes all', async (action) => {
-  const { dispatch, mounted } = await start();
+test.each([removeAllModal(), setUserLogout()])('$type closes all', (action) => {
+  const { dispatch, mounted } = start();
   dispatch(showModal({ id: 'a' }), showModal({ id: 'b' }));
   dispatch(action);
   expect(mounted()).toEqual([]);
+});
+
+test('a window that fails goes, is reported, and leaves the others', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { dispatch, visible } = start();
+  dispatch(showModal({ id: 'a' }), showModal({ id: 'broken' }, true));
+  expect(visible()).toEqual(['a - #1 front']);
+  expect(reportFailure).toHaveBeenCalledTimes(1);
+});
+
+test('a name that nobody knows hides no window', () => {
+  const { dispatch, visible } = start();
+  dispatch(showModal({ id: 'constructor' }), showModal({ id: 'b' }));
+  expect(visible()).toEqual(['b - #1 front']);
+});
+
+test('a window takes what it needs, and no name is without a window: else this would not compile', () => {
+  const show = creatorSagaModal();
+  const withoutWindow = 'signMessageByCryptoWalletModal';
+  show(names.a, { text: 'Hello' });
+  show(names.broken);
+
+  // @ts-expect-error
+  show(names.a, { txt: 'Hello' });
+  // @ts-expect-error
+  show(names.a);
+  // @ts-expect-error
+  show(names.broken, { text: 'Hello' });
+  // @ts-expect-error
+  show(withoutWindow);
+  // @ts-expect-error
+  RegisterModal(names, { a: TestModal, broken: BrokenModal });
+  // @ts-expect-error
+  RegisterModal(names, { a: TestModal, b: OtherModal, broken: BrokenModal });
 });

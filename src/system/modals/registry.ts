@@ -1,6 +1,9 @@
+import type { ComponentType } from 'react';
 import { modalMap } from './modalMap';
-import type { ModalMap } from './types';
+import type { ModalMap, ModalProps } from './types';
 
-export async function RegisterModal(map: ModalMap) {
-  Object.assign(modalMap, map);
+/** `RegisterModal(EShopModalNames, { shopAcceptProduct: later('ShopAcceptProduct') });` */
+export function RegisterModal<Names extends Record<string, string>>(names: Names, windows: ModalMap<Names>) {
+  const entries = Object.entries(windows) as [string, ComponentType<ModalProps<never>>][];
+  for (const [key, window] of entries) modalMap.set(names[key] as string, window);
 }

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Guard } from '@/ui/feedback';
 import { DragArea, Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { hideNotification } from './actions';
@@ -9,6 +10,7 @@ import { getNotifications } from './selectors';
 
 /** Draws the first notification above everything else; the others wait for their turn. */
 export function NotificationList() {
+  const dispatch = useDispatch();
   const [first] = useSelector(getNotifications);
   // Another one of the same id comes in afresh as well.
   const [{ shown, turn }, setTurn] = useState({ shown: first, turn: 0 });
@@ -19,7 +21,9 @@ export function NotificationList() {
   return (
     <View style={stylesBase.layer} pointerEvents="box-none">
       <Toast key={turn} id={id}>
-        <NotificationFactory id={id} status={status} settings={settings} />
+        <Guard onFailure={() => dispatch(hideNotification(id))}>
+          <NotificationFactory id={id} status={status} settings={settings} />
+        </Guard>
       </Toast>
     </View>
   );

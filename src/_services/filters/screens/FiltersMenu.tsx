@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { type FiltersMenuSettings, useFiltersMenu, useFiltersMenuItems } from '@/_services/filters/hooks';
+import { useFiltersMenu, useFiltersMenuItems } from '@/_services/filters/hooks';
+import type { FiltersMenuSettings } from '@/_services/filters/modals';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
@@ -11,10 +12,6 @@ import { FiltersHeader } from './FiltersHeader';
 
 /** Here the player chooses filters; the page shows what they find once the player wants to see it. */
 export function FiltersMenu({ settings }: ModalProps<FiltersMenuSettings>) {
-  return settings && <OpenMenu {...settings} />;
-}
-
-function OpenMenu(settings: FiltersMenuSettings) {
   const { SECTION, SEARCH_GROUP_NAME } = settings.FiltersUrlManagerContext;
   const themed = useStylesTheme(getStylesTheme);
   const { cancel, showResults } = useGamesTranslationMessages();

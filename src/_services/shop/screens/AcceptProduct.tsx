@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { GiftPromoMediaPicture } from '@/_services/gifts/cards';
 import { useAmount } from '@/_services/user/amount';
+import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ServerHtml } from '@/ui/html';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
@@ -14,7 +15,7 @@ import type { ShopProduct } from '../types';
 import { ShopCard } from './ShopCard';
 
 /** Shows a product in full, and sells it. */
-export function AcceptProduct({ id, settings: { product } }: { id: string; settings: { product: ShopProduct } }) {
+export function AcceptProduct({ id, settings: { product } }: ModalProps<{ product: ShopProduct }>) {
   const {
     _id,
     price,

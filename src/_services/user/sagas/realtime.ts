@@ -19,6 +19,7 @@ import {
   wsUserTermsHasBeenChangedAction,
   wsUserUnfrozen,
 } from '@/_services/user/actions';
+import { parsePopup } from '@/_services/user/parsers';
 import { getLoggedLang, getUserStatusSelector } from '@/_services/user/selectors';
 import {
   getInitDataDefaultLangSelector,
@@ -146,5 +147,6 @@ function* showDocumentsRequired() {
 }
 
 function* showPopup({ data }: ReturnType<typeof wsUserCustomModalAction>) {
-  yield* put(sagaSystemModal(ESystemModalNames.userCustomModal, { data }));
+  const popup = parsePopup(data);
+  if (popup) yield* put(sagaSystemModal(ESystemModalNames.userCustomModal, { data: popup }));
 }

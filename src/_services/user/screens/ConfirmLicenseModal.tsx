@@ -19,11 +19,11 @@ import { Link, Typography } from '@/ui/typography';
 import { useConfirmLicenseForm } from './useConfirmLicenseForm';
 
 /** Asks the player to accept what the operator has changed. The documents can be read first. */
-export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: string }>) {
+export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAndTerms }>) {
   const dispatch = useDispatch();
   const { makeUrl } = useMakeUrl();
   const messages = useConfirmLicenseModalTranslationMessages();
-  const isPrivacy = Boolean(settings?.mode.includes(EPrivacyAndTerms.privacyPolicy));
+  const isPrivacy = settings.mode === EPrivacyAndTerms.privacyPolicy;
   const { message, showAgreeWithTerms, showDataPolicy, status } = useSelector(getUserTerms);
   const { methods, onSubmit, isSubmitting, closeModal } = useConfirmLicenseForm(isPrivacy);
 

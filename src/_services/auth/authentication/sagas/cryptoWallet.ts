@@ -1,7 +1,8 @@
 import { call, put } from 'typed-redux-saga';
-import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
+import { EAuthModalNames } from '@/_services/auth/modals';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
+import { showModal } from '@/system/modals/actions';
 import { authCryptoWalletAction, getCryptoWalletSignAction } from '../actions';
 import { expectSignInLink } from '../signInLink';
 
@@ -21,7 +22,10 @@ function* getMessageToSignSaga({
   const ask = wallet === METAMASK ? 'loginByMetaMask' : 'loginByWalletConnect';
   const { message, token } = yield* call([UserAuthentication, ask], address);
   if (message) {
-    yield* put(sagaAuthModal(EAuthModalNames.signMessageByCryptoWalletModal, { message, token, address, wallet }));
+    // Its window comes with the wallets; until there is one, this shows nothing.
+    yield* put(
+      showModal({ id: EAuthModalNames.signMessageByCryptoWalletModal, settings: { message, token, address, wallet } }),
+    );
   }
 }
 

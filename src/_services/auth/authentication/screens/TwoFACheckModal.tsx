@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useAuthModalClose } from '@/_services/auth/modals';
+import { type TwoFACheckSettings, useAuthModalClose } from '@/_services/auth/modals';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
@@ -14,12 +14,6 @@ import { getLoginError, getLoginRequestStatus } from '../selectors';
 
 const FIELD = 'two_fv_code';
 const LENGTH = 6;
-
-interface TwoFACheckSettings {
-  /** Sends the sign-in again with the code. */
-  onSendTwoFA: (code: string) => void;
-  onClose?: () => void;
-}
 
 export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>) {
   const texts = useTwoFACheckMessages();
@@ -34,9 +28,9 @@ export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>
     if (refusal) setError(FIELD, { type: 'server', message: refusal.error }, { shouldFocus: true });
   }, [errors, setError]);
 
-  const submit = form.handleSubmit(({ [FIELD]: code = '' }) => settings?.onSendTwoFA(code));
+  const submit = form.handleSubmit(({ [FIELD]: code = '' }) => settings.onSendTwoFA(code));
   const cancel = () => {
-    settings?.onClose?.();
+    settings.onClose?.();
     hide();
   };
   return (

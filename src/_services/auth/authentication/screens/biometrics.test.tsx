@@ -42,7 +42,7 @@ it('lets a player in by fingerprint once they have set it up', async () => {
   await waitFor(() => expect(player()).toBe('emma@velmora.example'));
   draw(
     <WithStore>
-      <BiometricRegistrationPromptModal id={EAuthModalNames.biometricRegistrationPromptModal} />
+      <BiometricRegistrationPromptModal id={EAuthModalNames.biometricRegistrationPromptModal} settings={{}} />
     </WithStore>,
   );
   fireEvent.press(screen.getByText('Improve'));

@@ -8,7 +8,7 @@ import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
 
-export function ShowConfirmEmailModal({ id, settings: { email } = {} }: ModalProps<{ email?: string }>) {
+export function ShowConfirmEmailModal({ id, settings: { email } }: ModalProps<{ email?: string }>) {
   const dispatch = useDispatch();
   const messages = useShowConfirmEmailModalMessages();
   const close = useSystemModalClose(id);

@@ -16,7 +16,6 @@ export function ApplicationUpdateAvailable({ id, settings }: ModalProps<{ update
   const [received, setReceived] = useState(0);
   const [isLoading, setLoading] = useState(false);
   const [error, setError] = useState<Error>();
-  if (!settings) return null;
   const { description, packageSize, download } = settings.update;
 
   const update = async () => {

@@ -21,7 +21,7 @@ export function TerritoryNotProhibitedModal({ id, settings }: ModalProps<{ isLog
     <Modal size="s" onClose={close}>
       <ModalHeader>{messages.title}</ModalHeader>
       <ModalContent styleContentWrap={{ paddingTop: 40, paddingBottom: 20 }}>
-        <Paragraph>{settings?.isLogin ? messages.signIn : messages.signUp}</Paragraph>
+        <Paragraph>{settings.isLogin ? messages.signIn : messages.signUp}</Paragraph>
       </ModalContent>
       <ModalFooter>
         <Button kind="link" text={messages.ok} onPress={close} />

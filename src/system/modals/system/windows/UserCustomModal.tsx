@@ -10,19 +10,10 @@ import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ImageLazyLoader } from '@/ui/image';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
-import { useSystemModalClose } from '../modals';
+import { type PopupRecord, useSystemModalClose } from '../modals';
 import { Paragraph } from './Paragraph';
 
-/** A message that the operator writes to the player. */
-export interface PopupRecord {
-  title?: string;
-  text?: string;
-  image_id?: string;
-  button?: { text?: string; url?: string };
-  is_external_link?: boolean;
-}
-
-export function UserCustomModal({ id, settings: { data = {} } = {} }: ModalProps<{ data?: PopupRecord }>) {
+export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: PopupRecord }>) {
   const { makeUrlWithNewLang } = useMakeUrl();
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const close = useSystemModalClose(id);
