@@ -1,7 +1,7 @@
 export { ErrorBoundary } from './ErrorBoundary';
 export { ErrorIndicator } from './ErrorIndicator';
-export { Loaded, type LoadedProps, LoadingFailed } from './Loaded';
 export { Guard } from './Guard';
+export { Loaded, type LoadedProps, LoadingFailed } from './Loaded';
 export { Loader } from './Loader';
 export { Preloader, type PreloaderProps } from './Preloader';
 export { Spinner, type SpinnerProps } from './Spinner';
