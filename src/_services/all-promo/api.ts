@@ -3,13 +3,11 @@ import type { ServerAllPromo } from './parsers';
 
 /** Each lobby's rows of promotions. */
 export class AllPromoApi extends ServerApi {
-  async getCasinoAllPromo() {
-    const answer = await this.service.getData<{ data: ServerAllPromo }>('/jsapi/casino/all-promo');
-    return answer.data;
+  getCasinoAllPromo() {
+    return this.get<ServerAllPromo>('/jsapi/casino/all-promo');
   }
 
-  async getLiveDealersAllPromo() {
-    const answer = await this.service.getData<{ data: ServerAllPromo }>('/jsapi/livedealers/all-promo');
-    return answer.data;
+  getLiveDealersAllPromo() {
+    return this.get<ServerAllPromo>('/jsapi/livedealers/all-promo');
   }
 }

@@ -4,7 +4,6 @@ import type { ServerSlide } from './types';
 export class BannerSliderAPI extends ServerApi {
   /** The slides of all carousels, in all languages. */
   async getPageSliders() {
-    const answer = await this.service.getData<{ data: { promo: ServerSlide[] } }>('/jsapi/v2/promo/get/slider');
-    return answer.data.promo;
+    return (await this.get<{ promo: ServerSlide[] }>('/jsapi/v2/promo/get/slider')).promo;
   }
 }

@@ -10,13 +10,13 @@ interface MenuRequest extends Pick<GamesSearchRequest, 'section' | 'category' | 
 export class FiltersAPI extends ServerApi {
   /** The filter groups of a category; which values are disabled depends on the filters chosen so far. */
   async getFilters({ section, category, filters, gameCurrency }: MenuRequest) {
-    const answer = await this.service.postData<{ data: Record<string, FilterMenuItem[]> }>('/jsapi/games/filters', {
+    const menu = await this.post<Record<string, FilterMenuItem[]>>('/jsapi/games/filters', {
       category,
       filters,
       game_currency: gameCurrency,
       section,
     });
-    const groups = answer.data[section];
+    const groups = menu[section];
     if (!Array.isArray(groups)) throw new Error('The answer holds no filters');
     return parseFilters(groups);
   }

@@ -16,9 +16,8 @@ interface WithCurrency {
 const TOP_LIMIT = 20;
 
 export class GamesAPI extends ServerApi {
-  async getGamesForMainSliders(section: EGameSections) {
-    const answer = await this.service.postData<{ data: ServerGamesForMain }>('/jsapi/games/main/', { section });
-    return answer.data;
+  getGamesForMainSliders(section: EGameSections) {
+    return this.post<ServerGamesForMain>('/jsapi/games/main/', { section });
   }
 
   /** The same rows from an address that init data names, such as "/cache/[section].json". */
@@ -45,24 +44,19 @@ export class GamesAPI extends ServerApi {
   }
 
   async getLiveDealers() {
-    const answer = await this.service.getData<{ data: { games: ServerGame[] } }>('/jsapi/games/get_live_dealers');
-    return answer.data.games;
+    return (await this.get<{ games: ServerGame[] }>('/jsapi/games/get_live_dealers')).games;
   }
 
   /** What changes at the live tables: rounds, players, seats. */
   async updateLiveDealers() {
-    const answer = await this.service.getData<{ data: { games: ServerGame[] } }>(
-      '/jsapi/games/get_live_dealers_games_extended_data',
-    );
-    return answer.data.games;
+    return (await this.get<{ games: ServerGame[] }>('/jsapi/games/get_live_dealers_games_extended_data')).games;
   }
 
   async getLiveDealersPromo(params: { limit: number }) {
-    const answer = await this.service.postData<{ data: { games: ServerGame[]; promo: ServerGame[] } }>(
+    const { games, promo } = await this.post<{ games: ServerGame[]; promo: ServerGame[] }>(
       '/jsapi/games/get_live_dealers_promo',
       params,
     );
-    const { games, promo } = answer.data;
     return { games, promo };
   }
 
@@ -76,19 +70,16 @@ export class GamesAPI extends ServerApi {
 
   private async getTopGames(section: EGameSections, gameCurrency?: string) {
     const request = { category: ['top'], game_currency: gameCurrency, limit: TOP_LIMIT, section };
-    const answer: ServerGamesBySection | undefined = await this.getBySection(request);
-    return answer?.[section]?.top?.slice(0, TOP_LIMIT);
+    return (await this.getBySection(request))[section]?.top?.slice(0, TOP_LIMIT);
   }
 
-  private async getBySection(params: GamesBySectionRequest & WithCurrency) {
-    const answer = await this.service.postData<{ data: ServerGamesBySection }>('/jsapi/games/get_by_section', params);
-    return answer.data;
+  private getBySection(params: GamesBySectionRequest & WithCurrency) {
+    return this.post<ServerGamesBySection>('/jsapi/games/get_by_section', params);
   }
 }
 
 export class GamesSearchAPI extends ServerApi {
-  async getGamesBySearch(params: GamesSearchRequest & WithCurrency & { searchGroupName?: string }) {
-    const answer = await this.service.postData<{ data: ServerGamesSearch }>('/jsapi/games/search', params);
-    return answer.data;
+  getGamesBySearch(params: GamesSearchRequest & WithCurrency & { searchGroupName?: string }) {
+    return this.post<ServerGamesSearch>('/jsapi/games/search', params);
   }
 }

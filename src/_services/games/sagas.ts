@@ -7,11 +7,12 @@ import { filtersSaga } from '@/_services/filters/sagas';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import type { API as ServerApis } from '@/app/api';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
+import { logFailure } from '@/core/log';
 import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import { tellError } from '@/system/notifications/system';
 import { tellFailure } from '@/system/notifications/system/tellFailure';
 import {
   cancelSearchCall,
@@ -102,11 +103,9 @@ function* loadLobbyRows({ section }: ReturnType<typeof getGamesForMain>) {
     );
     yield* put(setGamesForMain(parseGamesForMainSliders(rows, ...(yield* select(getParserValues)))));
   } catch (error) {
+    logFailure(error);
     yield* put(setGamesForMainStatus(section, ERequestStatus.REJECTED));
-    const message = `Games for main error ${error instanceof Error ? error.message : error}`;
-    yield* put(
-      sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings: { message } }),
-    );
+    yield* put(tellError(error));
   }
 }
 

@@ -8,10 +8,7 @@ export interface GeoPositionAnswer {
 }
 
 export class GeoPosition extends ServerApi {
-  async sendGeoPosition(longitude: number, latitude: number) {
-    const { data } = await this.service.getData<{ data?: GeoPositionAnswer }>(
-      address`/jsapi/geo/on_ca_tracking?longitude=${longitude}&latitude=${latitude}`,
-    );
-    return data;
+  sendGeoPosition(longitude: number, latitude: number) {
+    return this.get<GeoPositionAnswer>(address`/jsapi/geo/on_ca_tracking?longitude=${longitude}&latitude=${latitude}`);
   }
 }

@@ -80,7 +80,6 @@ function* askServer({ longitude, latitude }: Position['coords']) {
   try {
     const { GeoPosition } = yield* context('API');
     const answer = yield* call([GeoPosition, 'sendGeoPosition'], longitude, latitude);
-    if (!answer) throw new Error('The answer judges no position');
     return Boolean(answer.is_in && answer.next_check_after_sec);
   } catch (error) {
     logFailure(error);

@@ -10,16 +10,12 @@ interface JackpotsRequest {
 export class JackpotAPI extends ServerApi {
   async getJackpots({ gameCurrency }: JackpotsRequest) {
     const query = setSearchProps({ game_currency: gameCurrency });
-    const answer = await this.service.getData<{ data: ServerJackpots }>(`/jsapi/jackpots/get?${query}`);
-    return parseJackpots(answer.data);
+    return parseJackpots(await this.get<ServerJackpots>(`/jsapi/jackpots/get?${query}`));
   }
 
   /** The jackpots by game provider. */
   async getJackpotWidgets({ gameCurrency }: JackpotsRequest) {
     const query = setSearchProps({ game_currency: gameCurrency });
-    const answer = await this.service.getData<{ data: { widgets?: JackpotWidgetGroup[] } }>(
-      `/jsapi/jackpot_widgets?${query}`,
-    );
-    return answer.data.widgets;
+    return (await this.get<{ widgets?: JackpotWidgetGroup[] }>(`/jsapi/jackpot_widgets?${query}`)).widgets;
   }
 }

@@ -36,6 +36,7 @@ it.each<[string, object | null, Judgement<object>, string]>([
     {},
     'Taken, Wrong, Accept',
   ],
+  ['with an error without a text', { data: { error: '' } }, {}, ''],
   ['with a sentence', { data: { error: 'Ask our support' } }, {}, 'Ask our support'],
   ['with a code of an unknown kind', { data: { error: 'GENERAL_ERROR' } }, { refusals }, ''],
   ['with a code that every record has', { data: { error: 'constructor' } }, { refusals }, ''],

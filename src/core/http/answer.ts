@@ -47,9 +47,17 @@ export function isRefused(answer: Answer | null | undefined): answer is Answer {
   const isAlone = errors !== undefined && Object.keys(rest).length === 0;
   const isLockedOut = Boolean(answer?.meta?.not_allowed);
   return (
-    isLockedOut || success === false || Boolean(error || error_code) || isAlone || hasContent(errors ?? answer?.errors)
+    isLockedOut ||
+    success === false ||
+    says(error) ||
+    Boolean(error_code) ||
+    isAlone ||
+    hasContent(errors ?? answer?.errors)
   );
 }
+
+/** An error without a text is one all the same. */
+const says = (error: unknown) => error !== undefined && error !== null && error !== false;
 
 const hasContent = (errors: unknown) =>
   typeof errors === 'object' && errors ? Object.keys(errors).length > 0 : Boolean(errors);

@@ -14,10 +14,7 @@ export class InitData extends ServerApi {
     return { meta, initData: data?.init_data };
   }
 
-  async getNativeInitData(partner: string) {
-    const { data } = await this.service.getData<{ data?: unknown }>(
-      address`/jsapi/native/get_init_data/?partner=${partner}`,
-    );
-    return data;
+  getNativeInitData(partner: string) {
+    return this.get(address`/jsapi/native/get_init_data/?partner=${partner}`);
   }
 }
