@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { setRegistrationPartnerAction } from '@/_services/auth/registration/actions';
 import { getRegistrationPartner } from '@/_services/auth/registration/selectors';
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl, useQuery } from '@/core/routing/hooks';
+import { history } from '@/core/routing/history';
+import { useGo, useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { isAtRequiredFields, REQUIRED_FIELDS_PAGE, useMissingField } from './useMissingField';
 
@@ -16,14 +16,14 @@ export function ModalPublisherRoute() {
 
 /** Any move away leads back while the account lacks something. */
 function useLeadToMissingFields() {
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const { pathname } = useLocation();
   const isFieldMissing = useMissingField();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: every move is checked
   useEffect(() => {
-    if (isFieldMissing && !isAtRequiredFields()) historyInstance.instance.push(makeUrl({ to: REQUIRED_FIELDS_PAGE }));
-  }, [isFieldMissing, pathname, makeUrl]);
+    if (isFieldMissing && !isAtRequiredFields()) go(REQUIRED_FIELDS_PAGE);
+  }, [isFieldMissing, pathname, go]);
 }
 
 /** The partner who sent the visitor stays in the address, and in the store for the registration. */
@@ -35,10 +35,10 @@ function useKeepPartner() {
 
   useEffect(() => {
     if (!stored || stored === given) return;
-    const { pathname, state } = historyInstance.instance.location;
+    const { pathname, state } = history.location;
     const withPartner = new URLSearchParams(query);
     withPartner.set('partner', stored);
-    historyInstance.instance.replace({ pathname, search: `?${withPartner}` }, state);
+    history.replace({ pathname, search: `?${withPartner}` }, state);
   }, [stored, given, query]);
 
   const partner = stored || given;

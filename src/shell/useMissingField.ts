@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux';
 import { isFieldEmpty, isFillable, isKeyEmpty, notAskedFor } from '@/_services/auth/required-fields/missingFields';
 import { useUser } from '@/_services/user/hooks';
 import { getRequiredUserFields } from '@/_services/user/selectors';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 
 export const REQUIRED_FIELDS_PAGE = '/fill-required-fields';
 
@@ -19,4 +19,4 @@ export function useMissingField() {
 }
 
 /** Looks at the place of this moment: somebody else may just have led there. */
-export const isAtRequiredFields = () => historyInstance.instance.location.pathname.includes(REQUIRED_FIELDS_PAGE);
+export const isAtRequiredFields = () => history.location.pathname.includes(REQUIRED_FIELDS_PAGE);

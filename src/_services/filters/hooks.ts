@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { EGameSections } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { clearMobileDraftAction, getFiltersMenuItems, getMobileDraftAction } from './actions';
@@ -68,10 +68,9 @@ export function useFiltersMenu({
 
   const showPage = (url: string) => {
     const root = section === EGameSections.LIVEDEALERS ? '/live-casino' : '/casino';
-    const { instance } = historyInstance;
     const to = makeUrl({ to: `${root}/${filter}/${url}` });
     // The way back leads through each choice once.
-    if (to !== instance.location.pathname) instance.push(to);
+    if (to !== history.location.pathname) history.push(to);
   };
 
   const setGroup = (slug: string, values: (string | number)[]) => {

@@ -2,13 +2,10 @@ import { select } from 'typed-redux-saga';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import {
   getInitDataFinanceServiceSelector,
-  getInitDataLanguageSelector,
-  getInitDataRootLanguageSelector,
   getInitDataSportServiceSelector,
   getIsMobileSelector,
 } from '@/core/init-data/selectors';
-import { LocationManager } from '@/core/routing/LocationManager';
-import { context } from '@/core/saga/context';
+import { go } from '@/core/saga/go';
 import { takeEach } from '@/core/saga/watchers';
 import { playGame } from './actions';
 import type { PlayableGame } from './types';
@@ -18,11 +15,7 @@ export function* gameSaga() {
 }
 
 function* openGame({ game }: ReturnType<typeof playGame>) {
-  const history = yield* context('history');
-  const to = yield* findGamePage(game);
-  const lang = yield* select(getInitDataLanguageSelector);
-  const rootLang = yield* select(getInitDataRootLanguageSelector);
-  history.instance.push(LocationManager.makeUrl({ to, lang, rootLang }), { isDemo: game.demo });
+  yield* go(yield* findGamePage(game), { state: { isDemo: game.demo } });
 }
 
 /** The sportsbook and the trading terminal stand among the games, but have sections of their own. */

@@ -3,7 +3,7 @@ import { render, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
-import { historyInstance } from './history';
+import { history } from './history';
 import { getRedirectNotLoggedUserParams, RedirectNotLoggedUser } from './RedirectNotLoggedUser';
 
 const langSettings = [{ slug: 'en' }, { slug: 'ru' }];
@@ -11,8 +11,8 @@ const langSettings = [{ slug: 'en' }, { slug: 'ru' }];
 it('sends a guest to register, or to sign in once this phone has seen a player', async () => {
   const store = configureStore({ reducer: () => ({ initData: { lang: 'ru', rootLang: 'en', langSettings } }) });
   render(<RedirectNotLoggedUser />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
-  await waitFor(() => expect(historyInstance.instance.location.pathname).toBe('/ru/registration'));
-  expect(historyInstance.instance.location.state).toEqual({ nextPathName: '/' });
+  await waitFor(() => expect(history.location.pathname).toBe('/ru/registration'));
+  expect(history.location.state).toEqual({ nextPathName: '/' });
 
   await cookieManager.setValue(ECookiesNames.TUTOR_PASSED, 'true', 1);
   const location = { pathname: '/ru/casino', search: '?x=1' };

@@ -5,7 +5,7 @@ import { getInitDataLangSettingsSelector, getInitDataRootLanguageSelector } from
 import { useLang } from '@/core/language/hooks';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
-import { historyInstance } from './history';
+import { history } from './history';
 import { LocationManager } from './LocationManager';
 
 /** Sends a guest to sign in, or to register when this phone has seen no player yet. */
@@ -20,7 +20,7 @@ export function RedirectNotLoggedUser() {
     isRedirected.current = true;
 
     getRedirectNotLoggedUserParams(lang, rootLang, langSettings).then(({ pathname, nextPathName }) => {
-      historyInstance.instance.replace(pathname, { nextPathName });
+      history.replace(pathname, { nextPathName });
     });
   }, [lang, rootLang, langSettings]);
 

@@ -1,13 +1,12 @@
 import type { Location } from 'history';
 import { createContext, type ReactNode, use, useSyncExternalStore } from 'react';
-import { historyInstance } from './history';
+import { history } from './history';
 import { type RouteParams, RouteParamsProvider } from './params';
 
 const LocationContext = createContext<Location | undefined>(undefined);
 
 /** Lets the screens below it read the place of the shared history. */
 export function AppRouter({ children }: { children: ReactNode }) {
-  const history = historyInstance.instance;
   const location = useSyncExternalStore(history.listen, () => history.location);
   return <LocationContext value={location}>{children}</LocationContext>;
 }

@@ -1,7 +1,7 @@
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { ButtonBox } from '@/ui/button';
 import { SvgWithTheme, type Theme, useStylesTheme } from '@/ui/theme';
@@ -88,7 +88,7 @@ function Slide({ operator, icon = '', path }: SliderItem & { path?: string }) {
       accessibilityRole="link"
       accessibilityLabel={operator}
       style={stylesBase.slide}
-      onPress={() => historyInstance.instance.push(path)}
+      onPress={() => history.push(path)}
     >
       {drawing}
     </ButtonBox>

@@ -6,8 +6,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
@@ -43,7 +42,7 @@ export function HeaderV2() {
 
 function SignButtons({ isReturning }: { isReturning: boolean }) {
   const { t } = useTranslation();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const { pathname, search, state } = useLocation();
   // A game is not among the places that a sign-in leads back to by itself.
   const next = pathname.includes('/game/') ? { nextPathName: pathname + search } : state;
@@ -64,7 +63,7 @@ function SignButtons({ isReturning }: { isReturning: boolean }) {
               size="s"
               kind={isElsewhere ? 'primary1' : 'secondary1'}
               text={button.text}
-              onPress={() => historyInstance.instance.push(makeUrl({ to: button.to }), next)}
+              onPress={() => go(button.to, { state: next })}
             />
           ),
       )}

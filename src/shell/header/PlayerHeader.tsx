@@ -5,8 +5,8 @@ import { useSelector } from 'react-redux';
 import { PushChat } from '@/_services/push-chat/PushChat';
 import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { lazyPart } from '@/core/lazyPart';
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { history } from '@/core/routing/history';
+import { useGo } from '@/core/routing/hooks';
 import { type BackRecord, Context } from '@/shell/context';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
@@ -42,7 +42,7 @@ function BackHeader({ back: { to, title } }: { back: BackRecord }) {
       }
       rightSide={
         to && (
-          <ButtonBox accessibilityLabel={t('Back')} onPress={() => historyInstance.instance.push(to)}>
+          <ButtonBox accessibilityLabel={t('Back')} onPress={() => history.push(to)}>
             <Icon name="arrow-1" size={32} color="secondary-3" />
           </ButtonBox>
         )
@@ -78,13 +78,9 @@ function MoneyHeader() {
 function DepositButton() {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   return (
-    <ButtonBox
-      accessibilityLabel={t('Deposit')}
-      hitSlop={8}
-      onPress={() => historyInstance.instance.push(makeUrl({ to: '/account/cashier/deposit' }))}
-    >
+    <ButtonBox accessibilityLabel={t('Deposit')} hitSlop={8} onPress={() => go('/account/cashier/deposit')}>
       <View style={[stylesBase.deposit, themed.deposit]}>
         <Icon name="plus" size={16} color="secondary-13" />
       </View>

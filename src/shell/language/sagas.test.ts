@@ -4,7 +4,7 @@ import { setUserLogged } from '@/_services/user/actions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import type { ServerInitData } from '@/core/init-data/types';
 import { type LanguageChange, updateSystemLang } from '@/core/language/actions';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { checkAndSetLocation } from '@/core/routing/lastLocation';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
@@ -55,7 +55,7 @@ const enterCasino = () =>
     ESessionStorageKeys.LAST_ENTERED_SECTION,
     JSON.stringify({ section: 'casino', url: '/casino' }),
   );
-const place = () => historyInstance.instance.location.pathname + historyInstance.instance.location.search;
+const place = () => history.location.pathname + history.location.search;
 const shownLanguage = () => app.store.getState().initData.lang;
 const requestLanguage = () => app.API.User.service.headers.get('X-Jsapi-Lang');
 
@@ -63,7 +63,7 @@ it('follows the section to its new address, even when the texts keep the player 
   app.server.faults.add({ path: '/static/translations/de', delay: 6000 });
   answer = (lang) => ({ change: record(lang, '/games') });
   enterCasino();
-  historyInstance.instance.push('/casino/top?x=1');
+  history.push('/casino/top?x=1');
 
   change({ lang: 'de' });
   await waitFor(() => expect(place()).toBe('/de/games/top?x=1'), { timeout: 8000 });
@@ -79,7 +79,7 @@ it.each<[string, LanguageChange, string]>([
   ['/casino', { lang: 'en-int', sendRequest: false, notCheckSection: true }, '/en-int/casino'],
 ])('leads from %s with %j to %s', async (from, options, to) => {
   checkAndSetLocation('/last/place?y=1', {}, languages);
-  historyInstance.instance.push(from);
+  history.push(from);
 
   change(options);
   await waitFor(() => expect(place()).toBe(to));
@@ -90,7 +90,7 @@ it.each<[string, LanguageChange, string]>([
 it('changes the language on the phone when the server fails', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   app.server.faults.add({ path: '/jsapi/user/change/lang', status: 0, times: 1 });
-  historyInstance.instance.push('/casino');
+  history.push('/casino');
 
   change({ lang: 'es' });
   await waitFor(() => expect(place()).toBe('/es/casino'));
@@ -100,9 +100,9 @@ it('changes the language on the phone when the server fails', async () => {
 
 it('keeps the newest language when an older change ends late', async () => {
   answer = (lang) => ({ delay: lang === 'es' ? 300 : 0, change: record(lang) });
-  historyInstance.instance.push('/casino');
+  history.push('/casino');
   const places: string[] = [];
-  const stop = historyInstance.instance.listen(() => places.push(place()));
+  const stop = history.listen(() => places.push(place()));
 
   change({ lang: 'es' });
   await waitFor(() => expect(asked).toEqual(['es']));
@@ -114,7 +114,7 @@ it('keeps the newest language when an older change ends late', async () => {
 
 it('asks a player without a password for one', async () => {
   app.store.dispatch(setUserLogged({ _id: 'player', need_fill_password: true }));
-  historyInstance.instance.push('/casino');
+  history.push('/casino');
   change({ lang: 'es' });
   await waitFor(() => expect(place()).toBe('/create-password'));
 });

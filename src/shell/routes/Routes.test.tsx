@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { setUserLogged, setUserLogout } from '@/_services/user/actions';
 import rootReducer from '@/app/reducers';
 import { setInitDataAction, setInitDataGamesSections } from '@/core/init-data/actions';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { AppRouter } from '@/core/routing/Router';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
@@ -35,7 +35,7 @@ function start(path: string) {
   mounts = 0;
   const store = configureStore({ reducer: rootReducer });
   store.dispatch(setInitDataAction({ LANGS: ['en', 'de'], LANG: 'en', services }, true));
-  historyInstance.instance.push(path);
+  history.push(path);
   render(
     <Provider store={store}>
       <AppRouter>
@@ -45,7 +45,7 @@ function start(path: string) {
   );
   return {
     dispatch: (action: Parameters<typeof store.dispatch>[0]) => act(async () => void store.dispatch(action)),
-    go: (to: string) => act(async () => historyInstance.instance.push(to)),
+    go: (to: string) => act(async () => history.push(to)),
     shown: () => screen.getByText(/./).props.children,
   };
 }

@@ -2,7 +2,7 @@ import type { Location } from 'history';
 import { Suspense, useDeferredValue, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { onboardingInit } from '@/_services/onboarding/actions';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { MatchedPlace, useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';
 import { useBackHandler } from '@/shell/useBackHandler';
@@ -27,7 +27,7 @@ export function Routes() {
   useLastEnteredSection(route);
   useLocationMemory();
   useCrashReportScope();
-  useBackHandler(() => historyInstance.instance.goBack());
+  useBackHandler(() => history.goBack());
   useEffect(() => {
     dispatch(onboardingInit());
   }, [dispatch]);

@@ -8,7 +8,7 @@ import {
   getInitDataServicesSelector,
 } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { checkAndSetLocation } from '@/core/routing/lastLocation';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
@@ -58,9 +58,7 @@ export function useLocationMemory() {
 
   useEffect(
     () =>
-      historyInstance.instance.listen(({ location: { pathname, search, state } }) =>
-        remember({ pathname: pathname + search, state }),
-      ),
+      history.listen(({ location: { pathname, search, state } }) => remember({ pathname: pathname + search, state })),
     [],
   );
 }

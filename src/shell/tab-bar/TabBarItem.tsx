@@ -1,5 +1,5 @@
 import { ETabBarType } from '@/core/init-data/enums';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import type { ColorToken } from '@/ui/theme';
 import { TabBarButton, type TabBarLook } from './TabBarButton';
 import type { TabBarEntry } from './types';
@@ -22,7 +22,7 @@ export function TabBarItem({ type, isActive = false, activeColor, href, onClick,
       color={isActive ? activeColor : restColors[look]}
       onPress={() => {
         onClick?.();
-        if (href) historyInstance.instance.push(href);
+        if (href) history.push(href);
       }}
     />
   );

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { TabBarIcon } from './TabBarIcon';
@@ -19,7 +19,7 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
       style={({ pressed }) => [stylesBase.tile, themed.tile, fill, pressed && stylesBase.pressed]}
       onPress={() => {
         onClick?.();
-        if (href) historyInstance.instance.push(href);
+        if (href) history.push(href);
       }}
     >
       {isActive && !bgColor && <View style={[stylesBase.inside, themed.active, themed.raised]} />}

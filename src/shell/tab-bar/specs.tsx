@@ -12,8 +12,8 @@ import { getBetsTotalSelect } from '@/_services/sport/selectors';
 import { ENavigationSpec, ETabBarType } from '@/core/init-data/enums';
 import { getInitDataLangSettingsBySlug, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { lazyPart } from '@/core/lazyPart';
-import { historyInstance } from '@/core/routing/history';
-import { useGetLocation, useMakeUrl } from '@/core/routing/hooks';
+import { history } from '@/core/routing/history';
+import { useGetLocation, useGo } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { Badge } from '@/ui/badge';
 import { SearchBox } from './SearchBox';
@@ -94,7 +94,7 @@ function useSportSpec(): SpecProps {
     onClick: () => {
       if (isActive) query.delete('betslip');
       else query.set('betslip', 'true');
-      historyInstance.instance.push(`${pathname}?${query}`.replace(/\?$/, ''));
+      history.push(`${pathname}?${query}`.replace(/\?$/, ''));
     },
     children: <Badge count={betsTotal} style={[stylesBase.bets, { right: betsTotal > 9 ? 5 : 10 }]} />,
   };
@@ -109,13 +109,13 @@ function useFinanceSpec(): SpecProps {
   const isActive = query.toString() === 'asset=true';
   return {
     isActive,
-    onClick: () => historyInstance.instance.push(isActive ? pathname : `${pathname}?asset=true`),
+    onClick: () => history.push(isActive ? pathname : `${pathname}?asset=true`),
   };
 }
 
 function useLangSpec(): SpecProps {
   const { pathname } = useLocation();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const { getLocationWithoutLang } = useGetLocation();
   const language = useSelector(getInitDataLangSettingsBySlug);
   const url = useSelector(getInitDataMediaUrlSelector);
@@ -123,7 +123,7 @@ function useLangSpec(): SpecProps {
   const path = getLocationWithoutLang(pathname);
   return {
     isActive: path === '/language',
-    onClick: () => historyInstance.instance.push(makeUrl({ to: '/language' }), { nextPathName: path }),
+    onClick: () => go('/language', { state: { nextPathName: path } }),
     ...(language && { iconSvg: { name: language.icon, url, isPicture: true } }),
   };
 }
@@ -138,27 +138,26 @@ function useSupportSpec(): SpecProps {
   const { pathname } = useLocation();
   return {
     isActive: pathname === '/support',
-    onClick: () => historyInstance.instance.push('/support'),
+    onClick: () => history.push('/support'),
   };
 }
 
 function useLogoutSpec(): SpecProps {
   const dispatch = useDispatch();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   return {
-    onClick: () =>
-      dispatch(userAuthLogout({ goToUrl: '/', callback: () => historyInstance.instance.push(makeUrl({ to: '/' })) })),
+    onClick: () => dispatch(userAuthLogout({ goToUrl: '/', callback: () => go('/') })),
   };
 }
 
 function useSearchSpec(): SpecProps {
   const { pathname } = useLocation();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const { getLocationWithoutLang } = useGetLocation();
 
   const section = getLocationWithoutLang(pathname).includes('live-casino') ? 'live-casino' : 'casino';
   return {
-    onClick: () => historyInstance.instance.push(makeUrl({ to: `/search/${section}` })),
+    onClick: () => go(`/search/${section}`),
     children: <SearchBox />,
   };
 }

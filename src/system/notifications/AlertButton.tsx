@@ -1,5 +1,4 @@
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
 import { Button } from '@/ui/button';
 
 interface AlertButtonProps {
@@ -12,10 +11,10 @@ interface AlertButtonProps {
 
 /** What a toast offers to do. */
 export function AlertButton({ text, onPress, to }: AlertButtonProps) {
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const press = () => {
     onPress?.();
-    if (to) historyInstance.instance.push(makeUrl({ to }));
+    if (to) go(to);
   };
   return <Button kind="secondary2" size="s" text={text} onPress={press} />;
 }

@@ -16,7 +16,7 @@ import { EResponsibleGamingNotificationNames as limits } from '@/_services/respo
 import { EShopNotificationNames as shop } from '@/_services/shop/notifications';
 import { loadAfterStart } from '@/app/later';
 import { numberedPlurals } from '@/core/i18n/numberedPlurals';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { notificationSamples } from '@/gallery/notificationSamples';
 import { draw } from '@/testing/draw';
 import { NotificationFactory } from './NotificationFactory';
@@ -52,7 +52,7 @@ function show(
     promoGifts: { data: [] },
     cashier: { cashierIframeUpdateData: {} },
   };
-  historyInstance.instance.push('/start');
+  history.push('/start');
   draw(
     <Provider store={configureStore({ reducer: () => state })}>
       <NotificationFactory id={id} status="warning" settings={settings} />
@@ -60,7 +60,7 @@ function show(
   );
 }
 
-const place = () => historyInstance.instance.location.pathname;
+const place = () => history.location.pathname;
 
 test('what a feature can raise says something, and stands in the gallery', () => {
   const features = [auth, bonusCode, cashier, contests, game, limits, profile, promo, rebate, shop, system];

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { draw } from '@/testing/draw';
 import { ErrorBoundary } from '.';
@@ -15,7 +15,7 @@ function Page() {
 
 function openBrokenPage() {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  historyInstance.instance.push('/casino');
+  history.push('/casino');
   draw(
     <>
       <Text>Tab bar</Text>
@@ -24,7 +24,7 @@ function openBrokenPage() {
       </ErrorBoundary>
     </>,
   );
-  act(() => historyInstance.instance.push('/broken'));
+  act(() => history.push('/broken'));
   expect(screen.getByText('Oops!')).toBeTruthy();
   expect(screen.getByText('Tab bar')).toBeTruthy();
 }
@@ -40,6 +40,6 @@ test.each([
 
 test('another way out works as well', () => {
   openBrokenPage();
-  act(() => historyInstance.instance.push('/sports'));
+  act(() => history.push('/sports'));
   expect(screen.getByText('At /sports')).toBeTruthy();
 });

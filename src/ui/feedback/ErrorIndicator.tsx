@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { onBackPress } from '@/platform/backButton';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
@@ -17,7 +17,7 @@ const texts = {
 export function ErrorIndicator({ onClose }: { onClose?: () => void }) {
   const goBack = () => {
     onClose?.();
-    historyInstance.instance.goBack();
+    history.goBack();
   };
   const onBack = useEffectEvent(goBack);
 

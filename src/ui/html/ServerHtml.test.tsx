@@ -4,7 +4,7 @@ import { Linking, StyleSheet, type TextStyle } from 'react-native';
 import { Provider } from 'react-redux';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { setApiUrl } from '@/core/global/apiUrl';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { draw } from '@/testing/draw';
 import { ServerHtml, type ServerHtmlProps } from './ServerHtml';
 
@@ -124,12 +124,12 @@ it.each([
 ])('a press on %s leads to %s, and tells the caller', (href, expected) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   openURL.mockClear();
-  historyInstance.instance.push('/');
+  history.push('/');
   const onLinkPress = jest.fn();
   drawHtml(`See <a href="${href}">there</a>`, { onLinkPress });
   fireEvent.press(screen.getByRole('link'));
 
-  const { pathname, search } = historyInstance.instance.location;
+  const { pathname, search } = history.location;
   expect(openURL.mock.calls[0]?.[0] ?? pathname + search).toBe(expected);
   expect(onLinkPress).toHaveBeenCalledTimes(1);
 });

@@ -1,5 +1,5 @@
 import { logFailure } from '@/core/log';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { openAddress } from '@/platform/openAddress';
 import { readLink } from './readLink';
@@ -11,7 +11,7 @@ export function useRenderHTMLHelper() {
   const onPressATag = (after?: () => void) => (href?: string) => {
     const link = readLink(href);
     if (!link) return;
-    if ('to' in link) historyInstance.instance.push(makeUrlWithNewLang({ to: link.to }));
+    if ('to' in link) history.push(makeUrlWithNewLang({ to: link.to }));
     else openAddress(link.address).catch(logFailure);
     after?.();
   };

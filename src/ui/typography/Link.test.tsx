@@ -1,22 +1,22 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { draw } from '@/testing/draw';
 import { Link } from '.';
 
 const label = 'Read on';
 
 test('a link closes what holds it, then goes to its place in the app', () => {
-  historyInstance.instance.push('/casino');
+  history.push('/casino');
   const placeAtPress: string[] = [];
   draw(
-    <Link to="/sports" onPress={() => placeAtPress.push(historyInstance.instance.location.pathname)}>
+    <Link to="/sports" onPress={() => placeAtPress.push(history.location.pathname)}>
       {label}
     </Link>,
   );
   fireEvent.press(screen.getByRole('link'));
   expect(placeAtPress).toEqual(['/casino']);
-  expect(historyInstance.instance.location.pathname).toBe('/sports');
+  expect(history.location.pathname).toBe('/sports');
 });
 
 test('an outside link leaves the app where it is', () => {
@@ -28,5 +28,5 @@ test('an outside link leaves the app where it is', () => {
   );
   fireEvent.press(screen.getByRole('link'));
   expect(openURL).toHaveBeenCalledWith('https://example.org/rules');
-  expect(historyInstance.instance.location.pathname).toBe('/sports');
+  expect(history.location.pathname).toBe('/sports');
 });

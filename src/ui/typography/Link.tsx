@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 import { logFailure } from '@/core/log';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { openAddress } from '@/platform/openAddress';
 import { Typography, type TypographyProps } from './Typography';
 
@@ -16,7 +16,7 @@ export function Link({ to, isExternal, onPress, kind = 'brand-color-3-500', unde
     onPress?.(event);
     if (!to) return;
     if (isExternal) openAddress(to).catch(logFailure);
-    else historyInstance.instance.push(to);
+    else history.push(to);
   };
   return <Typography accessibilityRole="link" kind={kind} underline={underline} {...rest} onPress={follow} />;
 }

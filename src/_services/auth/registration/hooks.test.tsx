@@ -2,7 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { AppRouter } from '@/core/routing/Router';
 import { useGetRegistrationSearchParams, useRegistrationPageQueries } from './hooks';
 import { registrationReducer } from './reducer';
@@ -17,7 +17,6 @@ function wrapper({ children }: { children: ReactNode }) {
   );
 }
 
-const { instance: history } = historyInstance;
 const place = () => history.location.pathname + history.location.search;
 
 function open(path: string) {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { type AppHistory, historyInstance } from '@/core/routing/history';
+import { type AppHistory, history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { resetRegistrationStep, setRegistrationStep } from './actions';
 import { getRegistrationStep } from './selectors';
@@ -50,7 +50,7 @@ export function useRegistrationPageQueries() {
 
   const goToStep = (step: number) => {
     if (step > 0) push(getNewStepQuery(step));
-    else setDefaultSearch(historyInstance.instance);
+    else setDefaultSearch(history);
   };
 
   return {
@@ -84,7 +84,7 @@ export function setDefaultSearch(history: AppHistory) {
   history.push({ search: 'step=1' });
 }
 
-const currentQuery = () => new URLSearchParams(historyInstance.instance.location.search);
+const currentQuery = () => new URLSearchParams(history.location.search);
 
 function changeQuery(query: URLSearchParams, changes: Record<string, string | undefined>) {
   for (const [key, value] of Object.entries(changes)) {
@@ -96,6 +96,5 @@ function changeQuery(query: URLSearchParams, changes: Record<string, string | un
 
 /** Where the visitor wants to go once signed in stays with the place. */
 function push(query: URLSearchParams, pathname?: string) {
-  const { instance: history } = historyInstance;
   history.push({ pathname: pathname ?? history.location.pathname, search: `${query}` }, history.location.state);
 }

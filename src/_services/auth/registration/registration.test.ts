@@ -12,7 +12,7 @@ import { getVerificationPhone, getVerificationSmsCode } from '@/_services/profil
 import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type StartedApp, startApp } from '@/testing/startApp';
@@ -38,7 +38,7 @@ const state = () => app.store.getState();
 const registration = () => state().registration;
 const confirmation = () => state().userEmailConfirmation;
 const player = () => getUserField('email')(state());
-const path = () => historyInstance.instance.location.pathname;
+const path = () => history.location.pathname;
 const notices = () => getNotifications(state()).map(({ id }) => id);
 
 async function register(fields: Record<string, unknown>) {

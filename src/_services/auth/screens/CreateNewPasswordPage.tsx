@@ -8,7 +8,7 @@ import { SubmitButton } from '@/_services/auth/authentication/screens/SubmitButt
 import { getLoginRequestStatus } from '@/_services/auth/authentication/selectors';
 import { useUserFields } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
 import { Typography } from '@/ui/typography';
@@ -68,7 +68,7 @@ function useCreateNewPasswordForm() {
 
   const leave = useEffectEvent(() => {
     // The workflow may be on its way already.
-    if (historyInstance.instance.location.pathname.includes('/create-password')) historyInstance.instance.replace('/');
+    if (history.location.pathname.includes('/create-password')) history.replace('/');
   });
   useEffect(() => {
     if (!isAsked) leave();

@@ -3,15 +3,14 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getShouldConfirmEmailWithCode } from '@/_services/auth/email-confirmation/selectors';
 import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
 import { EmailConfirmation } from '../email-confirmation/screens/EmailConfirmation';
 
 export function EmailConfirmationPage() {
   const isAsked = Boolean(useSelector(getShouldConfirmEmailWithCode));
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
 
-  const leave = useEffectEvent(() => historyInstance.instance.replace(makeUrl({ to: '/' })));
+  const leave = useEffectEvent(() => go('/', { replace: true }));
   useEffect(() => {
     if (!isAsked) leave();
   }, [isAsked]);

@@ -4,8 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useUser } from '@/_services/user/hooks';
 import { setSearchProps } from '@/core/http/searchProps';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { history } from '@/core/routing/history';
+import { useGo } from '@/core/routing/hooks';
 import { setShouldConfirmEmail } from '../required-fields/actions';
 import { usePhoneToConfirm } from '../required-fields/hooks';
 import { getMissingFields } from '../required-fields/missingFields';
@@ -35,7 +35,6 @@ function useConfirmEmailDemand() {
   const email = useSelector(getShouldConfirmEmail);
   useEffect(() => {
     if (!email) return;
-    const { instance: history } = historyInstance;
     const demand = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
     history.push({ search: `${setSearchProps(demand, history.location.search)}` });
     dispatch(setShouldConfirmEmail(false));
@@ -44,10 +43,10 @@ function useConfirmEmailDemand() {
 
 /** A page that asks for nothing keeps nobody. */
 function useWayOn(isComplete: boolean) {
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const goOn = useEffectEvent(() => {
-    const { state } = historyInstance.instance.location as { state?: { nextPathName?: string } | null };
-    historyInstance.instance.replace(makeUrl({ to: state?.nextPathName ?? '/' }));
+    const { state } = history.location as { state?: { nextPathName?: string } | null };
+    go(state?.nextPathName ?? '/', { replace: true });
   });
   useEffect(() => {
     if (isComplete) goOn();

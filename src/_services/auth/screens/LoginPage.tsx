@@ -7,8 +7,7 @@ import { getRegistrationConstructorAction } from '@/_services/auth/registration/
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getInitDataDisabledLoginSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
 import { useRouteParams } from '@/core/routing/params';
 import { removeAllModal } from '@/system/modals/actions';
 import { Preloader } from '@/ui/feedback';
@@ -59,11 +58,11 @@ function useSocialNetworksOffer(isLogged: boolean) {
 
 function useWayHome(isLogged: boolean) {
   const dispatch = useDispatch();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
   const leave = useEffectEvent(() => {
     if (isCodeAsked) dispatch(removeAllModal());
-    historyInstance.instance.replace(makeUrl({ to: '/' }));
+    go('/', { replace: true });
   });
   useEffect(() => {
     if (isLogged) leave();

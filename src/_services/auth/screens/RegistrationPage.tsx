@@ -22,7 +22,7 @@ import { address } from '@/core/http/address';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { Typography } from '@/ui/typography';
 
@@ -103,7 +103,7 @@ function useRedirect() {
   const to = isUserLogged ? '/' : emailToConfirm ? address`/registration/success?email=${email}` : undefined;
   const path = to && makeUrl({ to });
   useEffect(() => {
-    if (path) historyInstance.instance.replace(path);
+    if (path) history.replace(path);
   }, [path]);
   return path;
 }

@@ -11,8 +11,7 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { MainBanner, MainBannerActions, parseBackgroundColor } from '@/ui/banner';
@@ -29,7 +28,7 @@ const sizes = { high: { height: 290, below: 28 }, low: { height: 200, below: 44 
 export function BannerSlider({ category }: { category?: string }) {
   const dispatch = useDispatch();
   const { width } = useWindowDimensions();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const lang = useLang() ?? '';
   const themed = useStylesTheme(getStylesTheme);
 
@@ -81,7 +80,7 @@ export function BannerSlider({ category }: { category?: string }) {
                   actionLink={slide.btnUrl}
                   actionTitle={slide.btnText[lang]}
                   isExternal={slide.isExternal}
-                  onClick={() => slide.isExternal || historyInstance.instance.push(makeUrl({ to: slide.btnUrl }))}
+                  onClick={() => slide.isExternal || go(slide.btnUrl)}
                 />
               </SlideBanner>
             </SwiperSlide>

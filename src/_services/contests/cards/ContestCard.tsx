@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import type { Contest } from '@/_services/contests/types';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardFooter, CardMediaPrize } from '@/ui/card';
 import { IconBox } from '@/ui/icon-box';
@@ -33,7 +33,7 @@ export function ContestCard({ promo, style }: ContestCardProps) {
       footer={
         <CardFooter center>
           <ContestStatus promoStatus={currentState} promoUserStatus={userStatus} promoRound={currentRound} />
-          <ButtonBox accessibilityLabel={t('Information')} onPress={() => historyInstance.instance.push(page)}>
+          <ButtonBox accessibilityLabel={t('Information')} onPress={() => history.push(page)}>
             <IconBox icon="information" size="s" kind="info" radial />
           </ButtonBox>
           <ContestCompletion

@@ -6,7 +6,7 @@ import { filtersReducers } from '@/_services/filters/reducer';
 import { gamesReducers } from '@/_services/games/reducer';
 import { gamesSaga } from '@/_services/games/sagas';
 import { EGameSections } from '@/_services/games/types';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { RouteParamsProvider } from '@/core/routing/params';
 import { AppRouter } from '@/core/routing/Router';
 import { startSlices } from '@/testing/startSlices';
@@ -73,7 +73,7 @@ it('drops the filters for a typed word, which it looks for in both sections', as
     ['casino', 'dra'],
     ['livedealers', 'dra'],
   ]);
-  expect(historyInstance.instance.location.pathname).toBe('/casino/slots');
+  expect(history.location.pathname).toBe('/casino/slots');
 });
 
 it('keeps to the filters when a word is taken back before it was looked for', async () => {
@@ -147,9 +147,7 @@ describe('the filters menu', () => {
     expect(page.current.filtersUrlManager.getUrl()).toBe('');
 
     act(() => menu.current.onShowResultsClick());
-    expect(historyInstance.instance.location.pathname).toBe(
-      '/casino/slots/minimal_bet-is-200-or-300/volatility-is-1-or-2',
-    );
+    expect(history.location.pathname).toBe('/casino/slots/minimal_bet-is-200-or-300/volatility-is-1-or-2');
   });
 
   it('takes a range from end to end for no filter', () => {

@@ -7,8 +7,7 @@ import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
 import { useRouteParams } from '@/core/routing/params';
 import { type LazyGamesRequest, useLazyGamesSearch } from './useLazyGamesSearch';
 
@@ -29,7 +28,7 @@ export const categoryPaths = { [CASINO]: '/casino', [LIVEDEALERS]: '/live-casino
  */
 export function useFiltersLogic(SECTION: EGameSections) {
   const dispatch = useDispatch();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const lang = useLang();
   const { filter: category = '', '*': tail = '' } = useRouteParams();
   const filtersUrlManager = useMemo(() => new FiltersUrlManager(tail), [tail]);
@@ -86,7 +85,7 @@ export function useFiltersLogic(SECTION: EGameSections) {
   }, [category, tail, lang]);
 
   const dropFilters = useEffectEvent(() => {
-    if (hasFilters) historyInstance.instance.push(makeUrl({ to: `${categoryPaths[SECTION]}/${category}` }));
+    if (hasFilters) go(`${categoryPaths[SECTION]}/${category}`);
   });
   useEffect(() => {
     if (own.searchWord) dropFilters();

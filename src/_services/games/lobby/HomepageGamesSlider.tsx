@@ -6,8 +6,7 @@ import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
 import type { GameCategory } from '@/core/init-data/types';
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { Button } from '@/ui/button';
@@ -40,7 +39,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   isLoading = false,
 }: HomepageGamesSliderProps) {
   const { showMore } = useGamesTranslationMessages();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const themed = useStylesTheme(getStylesTheme);
   const { hasSideTitle, cards } = rowLooks[useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1];
   const { width, height } = cards[type];
@@ -48,7 +47,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   const games = gameList.filter(({ section }) => section === type);
   if (!games.length && !isLoading) return null;
 
-  const openCategory = () => historyInstance.instance.push(makeUrl({ to: config.url }));
+  const openCategory = () => go(config.url);
   const cell = [stylesBase.cell, { width: width + GAP, height }];
   const arrow = <Icon name="arrow-2" />;
 

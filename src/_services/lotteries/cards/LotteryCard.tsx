@@ -8,7 +8,7 @@ import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
 import { PromoCardNote } from '@/_services/promotions/cards/PromoCardNote';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
 import { IconBox } from '@/ui/icon-box';
@@ -36,7 +36,7 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
       footer={
         <CardFooter center>
           <PromoCardFigure title={t('Your tickets')}>{promo.userTickets ?? 0}</PromoCardFigure>
-          <ButtonBox accessibilityLabel={t('Information')} onPress={() => historyInstance.instance.push(target)}>
+          <ButtonBox accessibilityLabel={t('Information')} onPress={() => history.push(target)}>
             <IconBox icon="information" size="s" kind="info" radial />
           </ButtonBox>
           <PromoCardFigure title={`${t('Ticket price')}:`}>

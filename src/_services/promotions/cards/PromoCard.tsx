@@ -5,7 +5,7 @@ import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import type { ByLang, ThumbImage } from '@/core/media/types';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { parseBackgroundColor } from '@/ui/banner';
 import { Card, CardBadge, CardBody, CardHeader, CardMedia } from '@/ui/card';
 import { Icon, type IconName } from '@/ui/icon';
@@ -31,7 +31,7 @@ export function PromoCard({ promo, icon, picture, to, children, footer, style }:
   const lang = useLang();
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
   const name = LocaleManager.getFieldDataByLang(defaultLang, promo.name, lang);
-  const open = () => historyInstance.instance.push(to);
+  const open = () => history.push(to);
 
   return (
     <Card hasShadow style={[stylesBase.card, style]}>

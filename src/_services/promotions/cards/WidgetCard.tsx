@@ -8,7 +8,7 @@ import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { showFinalAlert } from '@/platform/alert';
 import { openAddress } from '@/platform/openAddress';
 import { parseBackgroundColor } from '@/ui/banner';
@@ -37,7 +37,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
     const address = promo.url[visitor];
     if (!address) return;
     if (promo.isExternal[visitor]) openAddress(address).catch(() => tellUnopened(address));
-    else historyInstance.instance.push(address);
+    else history.push(address);
   };
   return (
     <Card hasShadow style={[stylesBase.card, style]}>

@@ -33,6 +33,7 @@ import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
+import { go } from '@/core/saga/go';
 import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach } from '@/core/saga/watchers';
 import { ELocalStorageKeys } from '@/core/storage/keys';
@@ -97,10 +98,7 @@ function* block() {
 
   const lang = (yield* select(getInitDataLanguageSelector)) ?? '';
   yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: '/', notCheckSection: true }));
-
-  const { instance: history } = yield* context('history');
-  const rootLang = yield* select(getInitDataRootLanguageSelector);
-  history.push(LocationManager.makeUrl({ to: '/', lang, rootLang }));
+  yield* go('/');
 }
 
 function* signOut() {

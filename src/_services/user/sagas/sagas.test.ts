@@ -8,7 +8,7 @@ import { setRequiredFields } from '@/_services/auth/required-fields/actions';
 import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { hideModal, removeAllModal } from '@/system/modals/actions';
@@ -52,7 +52,7 @@ let app: StartedApp;
 const state = () => app.store.getState();
 const slice = () => state().user;
 const player = () => getLoggedUser(state()) || undefined;
-const path = () => historyInstance.instance.location.pathname;
+const path = () => history.location.pathname;
 const notices = () => getNotifications(state()).map(({ id }) => id);
 const modals = () => getModals(state()).map(({ id }) => id);
 const dispatch: StartedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
@@ -271,10 +271,10 @@ describe('what is still missing in an account', () => {
 
   it('may be a phone to confirm', async () => {
     await signIn('jan');
-    historyInstance.instance.push('/fill-required-fields?from=menu');
+    history.push('/fill-required-fields?from=menu');
     dispatch(setRequiredFields({ phone: '+4915199900011' }));
     await waitFor(() => expect(state().registration.shouldConfirmPhone?.phone).toBe('+4915199900011'));
-    expect(historyInstance.instance.location).toMatchObject({
+    expect(history.location).toMatchObject({
       pathname: '/fill-required-fields',
       search: '?from=menu&phone=%2B4915199900011&userId=player-jan',
     });

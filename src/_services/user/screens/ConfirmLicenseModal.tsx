@@ -4,8 +4,7 @@ import { getTermsData } from '@/_services/user/actions';
 import { getUserTerms } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
 import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
 import { EPrivacyAndTerms } from '@/system/modals/system/modals';
 import { Paragraph } from '@/system/modals/system/windows/Paragraph';
@@ -21,7 +20,7 @@ import { useConfirmLicenseForm } from './useConfirmLicenseForm';
 /** Asks the player to accept what the operator has changed. The documents can be read first. */
 export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAndTerms }>) {
   const dispatch = useDispatch();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const messages = useConfirmLicenseModalTranslationMessages();
   const isPrivacy = settings.mode === EPrivacyAndTerms.privacyPolicy;
   const { message, showAgreeWithTerms, showDataPolicy, status } = useSelector(getUserTerms);
@@ -32,7 +31,7 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
 
   const read = (document: string) => () => {
     closeModal();
-    historyInstance.instance.push(makeUrl({ to: `/${document}` }));
+    go(`/${document}`);
   };
 
   return (

@@ -4,8 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { userAuthLogout } from '@/_services/auth/authentication/actions';
 import { acceptTerms } from '@/_services/user/actions';
 import { getUserTerms } from '@/_services/user/selectors';
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
 import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
 import { ESystemModalNames, useSystemModalClose } from '@/system/modals/system/modals';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
@@ -18,7 +17,7 @@ interface Agreements {
 /** Who agrees plays on; who doesn't is signed out and told why. */
 export function useConfirmLicenseForm(isPrivacy: boolean) {
   const dispatch = useDispatch();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const messages = useConfirmLicenseModalTranslationMessages();
   const { showAgreeWithTerms, showDataPolicy } = useSelector(getUserTerms);
   const closeModal = useSystemModalClose(ESystemModalNames.confirmLicenseModal);
@@ -29,9 +28,8 @@ export function useConfirmLicenseForm(isPrivacy: boolean) {
 
   const refuse = () => {
     const document = isPrivacy ? messages.privacyPolicy : messages.termsAndConditions;
-    const home = makeUrl({ to: '/' });
     const callback = () => {
-      historyInstance.instance.push(home);
+      go('/');
       closeModal();
       notify({ status: 'error', showOnAllPages: true, settings: { document } });
     };

@@ -5,7 +5,7 @@ import createSagaMiddleware from 'redux-saga';
 import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import rootReducer from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { AppRouter } from '@/core/routing/Router';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
@@ -39,7 +39,7 @@ async function start(path: string, player?: object, extra?: object) {
   store.dispatch(setInitDataAction({ ...initData, ...extra } as never, true));
   if (player) store.dispatch(setUserLogged({ userid: '1', ...player } as never));
   jest.spyOn(console, 'group').mockImplementation();
-  historyInstance.instance.push(path);
+  history.push(path);
 
   render(
     <Provider store={store}>
@@ -50,12 +50,12 @@ async function start(path: string, player?: object, extra?: object) {
     </Provider>,
   );
   await act(async () => {});
-  const go = (to: string) => act(async () => historyInstance.instance.push(to));
+  const go = (to: string) => act(async () => history.push(to));
   const update = (data: object) => act(async () => void store.dispatch(setUserUpdateData(data as never)));
   return { store, told, go, update, modals: () => store.getState().systemModal };
 }
 
-const place = () => historyInstance.instance.location;
+const place = () => history.location;
 
 test.each([
   ['/de/casino', { terms_accepted: false }, 'confirmLicenseModal'],
@@ -144,7 +144,7 @@ test('the daily reminder comes once a day, and a block is told once', async () =
 test('the partner who sent the visitor stays in the address and in the store', async () => {
   const { store, go } = await start('/casino?partner=ada');
   expect(store.getState().registration.registrationPartner).toBe('ada');
-  await act(async () => historyInstance.instance.push('/promo?x=1', { from: 'lobby' }));
+  await act(async () => history.push('/promo?x=1', { from: 'lobby' }));
   expect(place()).toMatchObject({ pathname: '/promo', search: '?x=1&partner=ada', state: { from: 'lobby' } });
   await go('/casino?partner=bob');
   expect(place().search).toBe('?partner=ada');

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
 import { getConfirmEmailState } from '@/_services/user/selectors';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { useLocation } from '@/core/routing/Router';
 import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
@@ -40,7 +40,7 @@ export function useShowConfirmEmailModal() {
   useEffect(() => {
     if (isByCode) return showCodeModal();
     if (!isAsked) return;
-    historyInstance.instance.push('/', {});
+    history.push('/', {});
     showLinkModal({ email });
   });
 }

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useUserField } from '@/_services/user/hooks';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { EPrivacyAndTerms, ESystemModalNames, useSystemModal, useSystemModalClose } from '@/system/modals/system';
 import { REQUIRED_FIELDS_PAGE } from '../../useMissingField';
 
@@ -24,7 +24,7 @@ function useAcceptance(isAccepted: unknown, mode: EPrivacyAndTerms, documents: s
   // Without a list of dependencies: a modal that was closed without an answer comes back with the next change.
   useEffect(() => {
     if (isAccepted !== false) return;
-    const { pathname } = historyInstance.instance.location;
+    const { pathname } = history.location;
     if (pathname.includes(REQUIRED_FIELDS_PAGE)) hide();
     else if (!documents.some((document) => pathname.includes(document))) show({ mode });
   });

@@ -1,20 +1,19 @@
 import { useEffect } from 'react';
 import { useUserField } from '@/_services/user/hooks';
-import { historyInstance } from '@/core/routing/history';
-import { useGetLocation, useMakeUrl } from '@/core/routing/hooks';
+import { useGetLocation, useGo } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { useMissingField } from '../../useMissingField';
 
 /** Keeps the player on the declaration's page until it is sent. Fields that the account lacks come first. */
 export function useShowSourceOfWealth() {
   const { pathname } = useLocation();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const { getLocationWithoutLang } = useGetLocation();
   const isRequired = useUserField('wealth_declaration') === 'required';
   const isFieldMissing = useMissingField();
 
   useEffect(() => {
     if (!isRequired || isFieldMissing || getLocationWithoutLang(pathname).startsWith('/source-of-wealth')) return;
-    historyInstance.instance.replace(makeUrl({ to: 'source-of-wealth' }));
-  }, [isRequired, isFieldMissing, pathname, makeUrl, getLocationWithoutLang]);
+    go('source-of-wealth', { replace: true });
+  }, [isRequired, isFieldMissing, pathname, go, getLocationWithoutLang]);
 }

@@ -1,6 +1,6 @@
 import { type ReactNode, use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { useTheme } from '@/ui/theme';
 import type { TabBarContentProps } from '../TabBarContent';
 import { TabBarIcon } from '../TabBarIcon';
@@ -15,7 +15,7 @@ export function TabBar2Item({ href, onClick, ...rest }: TabBarEntry) {
       {...rest}
       onPress={() => {
         onClick?.();
-        if (href) historyInstance.instance.push(href);
+        if (href) history.push(href);
       }}
     />
   );

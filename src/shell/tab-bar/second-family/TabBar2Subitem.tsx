@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { Badge } from '@/ui/badge';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -16,7 +16,7 @@ export function TabBar2Subitem({ title, icon, iconSvg, href, onClick, badge, chi
       style={({ pressed }) => [stylesBase.row, themed.row, pressed && stylesBase.pressed]}
       onPress={() => {
         onClick?.();
-        if (href) historyInstance.instance.push(href);
+        if (href) history.push(href);
       }}
     >
       <TabBarIcon icon={icon} iconSvg={iconSvg} color="secondary-9" />

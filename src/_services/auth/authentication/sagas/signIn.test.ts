@@ -11,7 +11,7 @@ import { acceptTerms } from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { getBiometry } from '@/platform/biometrics';
@@ -58,7 +58,7 @@ const secrets = new Set([password]);
 const state = () => app.store.getState();
 const auth = () => state().userAuthentication;
 const player = () => getUserField('email')(state());
-const path = () => historyInstance.instance.location.pathname;
+const path = () => history.location.pathname;
 const notices = () => getNotifications(state()).map(({ id }) => id);
 const modals = () => getModals(state()).map(({ id }) => id);
 
@@ -95,7 +95,7 @@ afterAll(() => app.server.close());
 it('signs a player in, who goes on where the sign-in was to lead', async () => {
   await signIn('emma', {}, '/de/casino/slots?page=2');
   await waitFor(() => expect(path()).toBe('/casino/slots'));
-  expect(historyInstance.instance.location.search).toBe('?page=2');
+  expect(history.location.search).toBe('?page=2');
   expect(player()).toBe('emma@velmora.example');
   expect(auth().request).toBe(ERequestStatus.FULFILLED);
 });

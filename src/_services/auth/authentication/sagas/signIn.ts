@@ -22,17 +22,14 @@ import { setVerificationSmsCodeMaxAttempts } from '@/_services/profile/verificat
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { FieldsValidationException, playerText } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
-import {
-  getInitDataLanguageSelector,
-  getInitDataRegulationSelector,
-  getInitDataRootLanguageSelector,
-} from '@/core/init-data/selectors';
+import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
+import { go } from '@/core/saga/go';
 import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
@@ -145,10 +142,7 @@ const refusals = [
   }),
 
   when(WrongMultipleAttempts, function* (error) {
-    const { instance: history } = yield* context('history');
-    const lang = yield* select(getInitDataLanguageSelector);
-    const rootLang = yield* select(getInitDataRootLanguageSelector);
-    history.push(LocationManager.makeUrl({ to: '/recovery-password', lang, rootLang }));
+    yield* go('/recovery-password');
 
     const settings = { error: playerText(error) };
     yield* put(

@@ -9,7 +9,7 @@ import {
 } from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { cookies } from '@/platform/cookies';
 import { type StartedApp, startApp } from '@/testing/startApp';
 import { postAuthLogin, userAuthLogout } from '../actions';
@@ -18,7 +18,7 @@ let app: StartedApp;
 
 const state = () => app.store.getState();
 const player = () => getUserField('email')(state());
-const path = () => historyInstance.instance.location.pathname;
+const path = () => history.location.pathname;
 
 async function start() {
   app.store.dispatch(getInitDataAction());

@@ -8,7 +8,7 @@ import { getCaptchaActive, getCaptchaRequestStatus } from '@/_services/auth/capt
 import { SocialNetworks } from '@/_services/auth/social-networks/screens/SocialNetworks';
 import { features } from '@/core/init-data/features';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { Button } from '@/ui/button';
 import { Form, isEmail, isRequiredWithoutSpace, ValidatedInput, ValidatedPassword } from '@/ui/form';
@@ -81,12 +81,7 @@ export function LoginForm() {
         {isPurePage && (
           <View style={stylesBase.signUp}>
             <Typography transforms="uppercase">{texts.or}</Typography>
-            <Button
-              kind="primary1"
-              size="l"
-              text={texts.signUp}
-              onPress={() => historyInstance.instance.push('/pure-registration')}
-            />
+            <Button kind="primary1" size="l" text={texts.signUp} onPress={() => history.push('/pure-registration')} />
           </View>
         )}
       </View>

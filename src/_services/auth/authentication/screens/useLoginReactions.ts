@@ -10,7 +10,7 @@ import { getRegistrationPhoneConfirmSelector } from '@/_services/auth/registrati
 import type { FieldError } from '@/core/http/serverTexts';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { resetAuthErrors, resetGoogleCaptchaToken, setAuthTwoFactorAuthorization } from '../actions';
 import {
   getLoginError,
@@ -129,7 +129,6 @@ function useEmailToConfirm({ getValues, setValue }: LoginForm) {
   const isAsked = Boolean(useSelector(getShouldConfirmEmail));
   useEffect(() => {
     if (!isAsked) return;
-    const { instance: history } = historyInstance;
     const query = new URLSearchParams(history.location.search);
     query.set('should_confirm_email', 'True');
     query.set('confirm_by_code', 'False');
@@ -153,7 +152,7 @@ function usePhoneToConfirm() {
       phone,
       userId,
       pathname: `/${lang}/registration`,
-      back: historyInstance.instance.location.pathname,
+      back: history.location.pathname,
     }),
   );
   useEffect(() => {

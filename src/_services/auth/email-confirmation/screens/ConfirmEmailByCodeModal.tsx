@@ -1,5 +1,5 @@
 import { useAuthModalClose } from '@/_services/auth/modals';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Modal, ModalContent } from '@/ui/modal';
 import { EmailConfirmation } from './EmailConfirmation';
@@ -9,7 +9,6 @@ export function ConfirmEmailByCodeModal({ id }: ModalProps) {
   const leave = () => {
     hide();
     // The query may be what has opened the window, and would open it again.
-    const { instance: history } = historyInstance;
     if (history.location.search) history.push({ search: '' });
   };
   return (

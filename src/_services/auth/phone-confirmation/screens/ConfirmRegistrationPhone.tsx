@@ -3,7 +3,7 @@ import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { LocalCaptcha } from '@/_services/auth/captcha/screens';
 import { RegistrationPageContext } from '@/_services/auth/registration/screens/RegistrationContext';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { Button, ButtonBox } from '@/ui/button';
 import { Form, MultipleNumberInput } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
@@ -27,7 +27,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
 
   const isNoPhone = step.userPhone === false;
   useEffect(() => {
-    if (isNoPhone) historyInstance.instance.replace('/');
+    if (isNoPhone) history.replace('/');
   }, [isNoPhone]);
   if (isNoPhone) return null;
 

@@ -22,7 +22,7 @@ import {
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { usePhoneData } from '@/ui/phone-input/usePhoneData';
 import { useDescendTimer } from '../useDescendTimer';
@@ -126,7 +126,6 @@ const SHOW_CAPTCHA = 'showResendCaptcha';
 function useResendCaptcha() {
   const isShown = useQuery().get(SHOW_CAPTCHA) === 'true';
   const show = (isNeeded: boolean) => {
-    const { instance: history } = historyInstance;
     const query = new URLSearchParams(history.location.search);
     if ((query.get(SHOW_CAPTCHA) === 'true') === isNeeded) return;
     if (isNeeded) query.set(SHOW_CAPTCHA, 'true');

@@ -2,7 +2,7 @@ import { useContext, useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { Icon, type IconName } from '@/ui/icon';
 import { type ColorToken, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -72,7 +72,7 @@ function useKindOnOffer(types: string[]) {
 
   const correct = useEffectEvent((kind: string) => {
     // The page stays for a moment while the next one loads.
-    if (historyInstance.instance.location.pathname.includes('/registration')) openKind(kind);
+    if (history.location.pathname.includes('/registration')) openKind(kind);
   });
   useEffect(() => {
     if (isWrong && kind) correct(kind);
@@ -80,9 +80,9 @@ function useKindOnOffer(types: string[]) {
 }
 
 function openKind(type: string, changes: Record<string, string> = {}) {
-  const query = new URLSearchParams(historyInstance.instance.location.search);
+  const query = new URLSearchParams(history.location.search);
   for (const [key, value] of Object.entries({ ...changes, type })) query.set(key, value);
-  historyInstance.instance.replace({ search: `${query}` });
+  history.replace({ search: `${query}` });
 }
 
 const stylesBase = StyleSheet.create({

@@ -3,7 +3,7 @@ import type { FieldValues } from 'react-hook-form';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/reducers';
 import type { FieldError } from '@/core/http/serverTexts';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import {
   clearRegistrationErrorsAction,
   clearShouldConfirmUserPhoneAction,
@@ -42,7 +42,7 @@ export function useRegistrationByConstructorForm() {
   const { otherErrors, forgetOtherErrors } = useServerErrors(registrationFields);
   usePhoneDemand(phone);
 
-  const correctStep = useEffectEvent(() => historyInstance.instance.replace({ search: `${getNewStepQuery(1)}` }));
+  const correctStep = useEffectEvent(() => history.replace({ search: `${getNewStepQuery(1)}` }));
   useEffect(() => {
     if (step < 1) correctStep();
   }, [step]);

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAuthModalClose } from '@/_services/auth/modals';
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -12,11 +11,11 @@ import { SocialNetworks } from './SocialNetworks';
 /** Says why a social network let nobody in, and offers another try. */
 export function SocialNetworksErrorModal({ id }: ModalProps) {
   const { dearPlayer, allowExchange, ok } = useSocialNetworksMessages();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const hide = useAuthModalClose(id);
   const leave = () => {
     hide();
-    historyInstance.instance.push(makeUrl({ to: '/' }), {});
+    go('/', { state: {} });
   };
   return (
     <Modal onClose={leave}>

@@ -1,5 +1,4 @@
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
@@ -9,11 +8,11 @@ import { Paragraph } from './Paragraph';
 
 export function TerritoryNotProhibitedModal({ id, settings }: ModalProps<{ isLogin: boolean }>) {
   const messages = useTerritoryNotProhibitedTranslationMessages();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const hide = useSystemModalClose(id);
   // On the page itself it would come back at once.
   const close = () => {
-    historyInstance.instance.push(makeUrl({ to: '/' }), {});
+    go('/', { state: {} });
     hide();
   };
 

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { openAddress } from '@/platform/openAddress';
 import type { ModalProps } from '@/system/modals/types';
@@ -20,7 +20,7 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
   const { title, text, image_id, button, is_external_link } = data;
 
   // Nobody is disturbed in a game, and what came then is not shown later.
-  const [isInGame] = useState(() => /\/game(-iframe)?\//.test(historyInstance.instance.location.pathname));
+  const [isInGame] = useState(() => /\/game(-iframe)?\//.test(history.location.pathname));
   const drop = useEffectEvent(close);
   useEffect(() => {
     if (isInGame) drop();
@@ -30,7 +30,7 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
   const follow = () => {
     if (button?.url) {
       if (is_external_link) openAddress(button.url).catch(logFailure);
-      else historyInstance.instance.push(makeUrlWithNewLang({ to: button.url }));
+      else history.push(makeUrlWithNewLang({ to: button.url }));
     }
     close();
   };

@@ -1,5 +1,4 @@
-import { historyInstance } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
@@ -9,11 +8,11 @@ import { Paragraph, SupportAddress } from './Paragraph';
 
 export function UserFrozenModal({ id }: ModalProps) {
   const messages = useUserFrozenModalMessages();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
   const hide = useSystemModalClose(id);
   const close = () => {
     hide();
-    historyInstance.instance.push(makeUrl({ to: '/account/profile/verification' }));
+    go('/account/profile/verification');
   };
 
   return (
