@@ -1,17 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
-import { historyInstance } from './history';
-import { useMakeUrl } from './hooks';
+import { history } from './history';
+import { useGo } from './hooks';
 import { useLocation } from './Router';
 
 /** Stands where there is no page, and leads to one in the player's language. The way back doesn't lead here again. */
 export function Redirect({ to }: { to: string }) {
   const { key } = useLocation();
-  const { makeUrl } = useMakeUrl();
+  const go = useGo();
 
   const leave = useEffectEvent(() => {
-    const { instance } = historyInstance;
     // Who has gone elsewhere meanwhile stays there.
-    if (instance.location.key === key) instance.replace(makeUrl({ to }));
+    if (history.location.key === key) go(to, { replace: true });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: each place is left once
   useEffect(() => leave(), [key, to]);

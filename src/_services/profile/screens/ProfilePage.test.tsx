@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { setUserLogged } from '@/_services/user/actions';
 import rootReducer from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
-import { historyInstance } from '@/core/routing/history';
+import { history } from '@/core/routing/history';
 import { matchPath } from '@/core/routing/matchPath';
 import { MatchedPlace, useLocation } from '@/core/routing/Router';
 import { draw } from '@/testing/draw';
@@ -39,8 +39,8 @@ function open(path: string, services: string[] = [], lang = 'en') {
     );
   change(services);
   store.dispatch(setUserLogged({ _id: 'ace' }));
-  historyInstance.instance.push('/casino');
-  historyInstance.instance.push(path);
+  history.push('/casino');
+  history.push(path);
   draw(
     <Provider store={store}>
       <AppAtPlace />
@@ -49,7 +49,7 @@ function open(path: string, services: string[] = [], lang = 'en') {
   return { change: (on: string[]) => act(async () => void change(on)) };
 }
 
-const place = () => historyInstance.instance.location.pathname;
+const place = () => history.location.pathname;
 
 test.each`
   path                                | services                                      | end                                 | title
@@ -69,7 +69,7 @@ test.each`
   if (title) expect(screen.getByText(title)).toBeTruthy();
   else expect(screen.queryByText('Coming soon')).toBeNull();
 
-  act(() => historyInstance.instance.goBack());
+  act(() => history.goBack());
   expect(place()).toBe('/casino');
 });
 
