@@ -24,7 +24,7 @@ export function createLateWorkflows(options: SagaMiddlewareOptions) {
       for (const saga of sagas) workflows.run(saga);
       const actions = missed ?? [];
       missed = undefined;
-      // A copy, since the library marks the actions of its own workflows and would hand them on out of turn.
+      // A copy lacks the mark that the library gives to what workflows say: with it some listeners would miss the action.
       for (const action of actions) channel.put({ ...action });
     },
   };

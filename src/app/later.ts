@@ -17,11 +17,16 @@ export async function startFeatures(features: Features) {
   await whenFeaturesLoad;
 }
 
+let loading: Promise<AfterStart> | undefined;
+
 /** Everything that the first page doesn't need. */
-export async function loadAfterStart() {
-  const part = await loadPart(() => import('./afterStart'));
-  await startFeatures(part.features);
-  return part;
+export function loadAfterStart() {
+  loading ??= loadPart(async () => {
+    const part = await import('./afterStart');
+    await startFeatures(part.features);
+    return part;
+  });
+  return loading;
 }
 
 /** One of the pages, windows and alerts that load after the first page: `later('LoginPage')`. */

@@ -17,6 +17,14 @@ export function OutsidePressProvider({ children }: { children?: ReactNode }) {
   );
 }
 
+/** Tells of every press as it begins. */
+export function onPress(listener: () => void) {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+}
+
 /** Calls the handler when a press begins anywhere but on the view. */
 export function useOutsidePress(view: RefObject<View | null>, handler: () => void) {
   const onOutsidePress = useEffectEvent(handler);

@@ -15,7 +15,6 @@ import { Routes } from './Routes';
 jest.mock('@/shell/layout/Layout', () => ({ Layout: ({ children }: { children: unknown }) => children }));
 
 jest.mock('./screens', () => ({
-  preloadScreens: () => {},
   screens: new Proxy<Record<string, unknown>>({}, { get: (known, name: string) => (known[name] ??= mockScreen(name)) }),
 }));
 

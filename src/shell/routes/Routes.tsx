@@ -2,17 +2,19 @@ import type { Location } from 'history';
 import { Suspense, useDeferredValue, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { onboardingInit } from '@/_services/onboarding/actions';
+import { loadAfterStart } from '@/app/later';
 import { history } from '@/core/routing/history';
 import { MatchedPlace, useLocation } from '@/core/routing/Router';
+import { onPress } from '@/platform/outsidePress';
 import { Layout } from '@/shell/layout/Layout';
 import { useBackHandler } from '@/shell/useBackHandler';
 import { Preloader } from '@/ui/feedback';
 import { useCrashReportScope, useLastEnteredSection, useLocationMemory, useRouteInputs } from './hooks';
 import { matchRoute, type RouteInputs } from './matchRoute';
-import { preloadScreens, screens } from './screens';
+import { screens } from './screens';
 
 /** Leaves the first page's own pictures and data their turn. */
-const PRELOAD_DELAY = 3000;
+const FEATURES_DELAY = 3000;
 
 /** Shows the screen of the current path inside the layout. */
 export function Routes() {
@@ -32,8 +34,13 @@ export function Routes() {
     dispatch(onboardingInit());
   }, [dispatch]);
   useEffect(() => {
-    const timer = setTimeout(preloadScreens, PRELOAD_DELAY);
-    return () => clearTimeout(timer);
+    const timer = setTimeout(loadAfterStart, FEATURES_DELAY);
+    // What a press asks for may be the work of a feature that is still to come.
+    const stop = onPress(loadAfterStart);
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
   }, []);
 
   return (

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
-import { later, loadAfterStart } from '@/app/later';
-import { lazyPart, loadPart } from '@/core/lazyPart';
+import { later } from '@/app/later';
+import { lazyPart } from '@/core/lazyPart';
 
 const loadFirstPage = async () => (await import('@/_services/games/screens/CasinoHomePage')).CasinoHomePage;
 
@@ -40,9 +40,3 @@ export type ScreenName = keyof typeof screens;
 
 // Nearly always the first page: it loads while the splash is still waiting for the server.
 loadFirstPage().catch(() => {});
-
-/** So that a press on a link shows its page at once. */
-export function preloadScreens() {
-  // What doesn't load now loads, or fails, when it is asked for.
-  loadPart(loadAfterStart).catch(() => {});
-}

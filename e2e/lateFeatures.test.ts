@@ -1,0 +1,55 @@
+import { startPhone, until } from './phone';
+
+const phone = startPhone();
+
+const PART = '**/afterStart-*.js';
+
+/** Holds back what loads after the first page. The answer lets it come. */
+async function holdBack() {
+  let letCome = () => {};
+  const held = new Promise<void>((resolve) => {
+    letCome = resolve;
+  });
+  await phone.page.route(PART, async (route) => {
+    await held;
+    await route.continue();
+  });
+  return letCome;
+}
+
+it('hears what the server tells meanwhile, even ten seconds before the features have come', async () => {
+  const { page, server } = phone;
+  const letCome = await holdBack();
+  await phone.signIn();
+  await phone.open();
+  await page.getByText('1,284.50').first().waitFor();
+  await until(() => server.rooms().includes('exchange_rates'));
+
+  server.emit('balance', { currency: 'EUR', balance: 98_765 }, { room: 'exchange_rates' });
+  await new Promise((resolve) => setTimeout(resolve, 10_000));
+  letCome();
+  await page.getByText('987.65').first().waitFor();
+});
+
+it('does what the player has asked for meanwhile', async () => {
+  const { page } = phone;
+  const letCome = await holdBack();
+  await phone.signIn();
+  await phone.open('/live-casino');
+  await page.getByText('Menu').tap();
+  await page.getByText('Log out').tap();
+  expect(phone.asked).not.toContain('/jsapi/user/logout');
+
+  letCome();
+  await page.getByText('Welcome pack').waitFor();
+  expect(phone.asked.filter((path) => path === '/jsapi/user/logout')).toHaveLength(1);
+});
+
+it('opens a page of theirs by a link, even if their file fails at first', async () => {
+  const { page } = phone;
+  let failures = 0;
+  await page.route(PART, (route) => (++failures > 2 ? route.continue() : route.abort()));
+  await phone.open('/login');
+  await page.getByPlaceholder('Password').waitFor();
+  expect(failures).toBe(3);
+});

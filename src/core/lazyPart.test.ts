@@ -1,0 +1,19 @@
+import { loadPart } from './lazyPart';
+
+jest.mock('@/platform/reachability', () => ({ waitForReachability: async () => true }));
+
+it('asks for a part until it is there, after longer and longer pauses', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'error').mockImplementation();
+  const load = jest.fn().mockRejectedValue(new Error('no such file'));
+  const part = loadPart(load);
+  for (const [asked, pause] of [1_000, 2_000, 4_000, 8_000, 16_000, 30_000, 30_000].entries()) {
+    await jest.advanceTimersByTimeAsync(pause - 1);
+    expect(load).toHaveBeenCalledTimes(asked + 1);
+    await jest.advanceTimersByTimeAsync(1);
+  }
+  load.mockResolvedValue('the part');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(await part).toBe('the part');
+  jest.useRealTimers();
+});
