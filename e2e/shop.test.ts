@@ -56,6 +56,6 @@ it('tells that a failed purchase is none, and lets the player ask for the list a
   shelves();
   await button('Try again').tap();
   await buy('€3.90');
-  await says('An unexpected error occurred. Please try again later');
+  await says('Server error');
   expect(await phone.page.getByText('successfully').count()).toBe(0);
 });

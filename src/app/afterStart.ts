@@ -21,7 +21,6 @@ export * from '@/_services/responsible-gaming/alerts';
 export { SourceOfWealth } from '@/_services/responsible-gaming/screens/SourceOfWealth';
 export * from '@/_services/shop/alerts';
 export { AcceptProduct } from '@/_services/shop/screens/AcceptProduct';
-export { ShopPage } from '@/_services/shop/screens/ShopPage';
 export { SportPage } from '@/_services/sport/screens/SportPage';
 export { SuperMainPage } from '@/_services/super-main/screens/SuperMainPage';
 export { SupportPage } from '@/_services/support/screens/SupportPage';

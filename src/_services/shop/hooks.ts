@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
@@ -8,19 +8,21 @@ import { EShopModalNames, useShopModal, useShopModalClose } from './modals';
 import { getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
 import type { ShopProduct, ShopProductProperty } from './types';
 
-/** The shelves, filled anew at every visit and in every other currency. */
+/** The shelves, filled anew at every visit and in every other currency: a price of before would no longer hold. */
 export function useShop() {
   const dispatch = useDispatch();
   const currency = useSelector(getLoggedUserCurrency);
   const shopList = useSelector(getShopGiftsListSelector);
   const status = useSelector(getShopGiftsListStatusSelector);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the prices are in this currency
-  useEffect(() => {
+  const retry = () => {
     dispatch(getShopListAction());
-  }, [dispatch, currency]);
+  };
 
-  return { isLoaded: status === ERequestStatus.FULFILLED, shopList };
+  const load = useEffectEvent(retry);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is one of this currency
+  useEffect(() => load(), [currency]);
+
+  return { isLoaded: status === ERequestStatus.FULFILLED, shopList, status, retry };
 }
 
 /** Opens a product's window, in the place of the one whose window is open. */

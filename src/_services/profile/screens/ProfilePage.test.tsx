@@ -60,7 +60,7 @@ test.each`
   ${'/account/profile/limits'}        | ${['responsible_gaming']}                     | ${'/account/profile/limits'}        | ${'Responsible gaming'}
   ${'/account/profiles'}              | ${[]}                                         | ${'/account/profiles'}              | ${undefined}
   ${'/account/promo'}                 | ${['gifts', 'vip_statuses', 'shop']}          | ${'/account/promo/promotions'}      | ${'Gifts'}
-  ${'/account/promo/'}                | ${['refer_a_friend', 'shop', 'achievements']} | ${'/account/promo/shop'}            | ${'Shop'}
+  ${'/account/promo/'}                | ${['refer_a_friend', 'shop', 'achievements']} | ${'/account/promo/shop'}            | ${undefined}
   ${'/account/promo'}                 | ${[]}                                         | ${'/page404'}                       | ${undefined}
   ${'/account/promo/shop'}            | ${['gifts']}                                  | ${'/page404'}                       | ${undefined}
 `('$path with $services on ends on $end', async ({ path, services, end, title }) => {
@@ -79,8 +79,8 @@ test('a redirect keeps the language', async () => {
 });
 
 test('a page whose service goes off while it is open leads to the page that says so', async () => {
-  const { change } = open('/account/promo/shop', ['shop']);
-  expect(screen.getByText('Shop')).toBeTruthy();
+  const { change } = open('/account/promo/bonus-code', ['bonus_code']);
+  expect(screen.getByText('Bonus Codes')).toBeTruthy();
   await change([]);
   expect(place()).toBe('/page404');
 });

@@ -1,3 +1,4 @@
+import { ShopPage } from '@/_services/shop/screens/ShopPage';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { Area, type AreaPage } from '@/core/routing/Area';
 import { comingSoon } from '@/ui/placeholder';
@@ -10,7 +11,7 @@ const pages: AreaPage[] = [
   { path: '/my-promotions', gate: VIP, page: comingSoon('My Promotions') },
   { path: '/refer-a-friend', gate: FRIEND_BONUS, page: comingSoon('Refer a friend') },
   { path: '/achievements', gate: ACHIEVEMENTS, page: comingSoon('Achievements') },
-  { path: '/shop', gate: SHOP, page: comingSoon('Shop') },
+  { path: '/shop', gate: SHOP, page: ShopPage },
   { path: '/bonus-code', gate: BONUS_CODE, page: comingSoon('Bonus Codes') },
 
   // The area opens with the first of these that is on.

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Preloader } from '@/ui/feedback';
+import { Loaded } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
 import { useShop } from '../hooks';
 import { useShopMessages } from '../messages';
@@ -7,21 +7,21 @@ import { EmptyShop } from './EmptyShop';
 import { ShopCard } from './ShopCard';
 
 export function ShopPage() {
-  const { isLoaded, shopList } = useShop();
+  const { isLoaded, shopList, ...request } = useShop();
   const { bestSellers } = useShopMessages();
-  if (!isLoaded) return <Preloader />;
-  if (!shopList.length) return <EmptyShop />;
   return (
-    <View style={stylesBase.page}>
-      <Typography role="heading" size="xl" align="center">
-        {bestSellers}
-      </Typography>
-      <View style={stylesBase.products}>
-        {shopList.map((product) => (
-          <ShopCard key={product._id} product={product} />
-        ))}
+    <Loaded {...request} isEmpty={!isLoaded || !shopList.length} empty={<EmptyShop />}>
+      <View style={stylesBase.page}>
+        <Typography role="heading" size="xl" align="center">
+          {bestSellers}
+        </Typography>
+        <View style={stylesBase.products}>
+          {shopList.map((product) => (
+            <ShopCard key={product._id} product={product} />
+          ))}
+        </View>
       </View>
-    </View>
+    </Loaded>
   );
 }
 
