@@ -47,6 +47,7 @@ import { systemLayoutReducer } from '@/core/system-layout/reducer';
 import { footerReducer } from '@/shell/footer/reducer';
 import { systemModalReducers } from '@/system/modals/reducer';
 import { systemNotificationsReducers } from '@/system/notifications/reducer';
+import { forOnePlayer } from './lasting';
 
 export const reducers = {
   systemCaptcha: systemCaptchaReducer,
@@ -99,7 +100,7 @@ export const reducers = {
   freeMoney: freeMoneyReducer,
 };
 
-const rootReducer = combineReducers(reducers);
+const rootReducer = forOnePlayer(combineReducers(reducers));
 
 export type RootState = ReturnType<typeof rootReducer>;
 

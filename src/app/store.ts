@@ -4,7 +4,7 @@ import { logFailure } from '@/core/log';
 import { getSocket } from '@/core/realtime/socket';
 import { historyInstance } from '@/core/routing/history';
 import type { SagaContext } from '@/core/saga/context';
-import { countSessions } from '@/core/saga/playerSession';
+import { countSessions } from '@/core/session/playerSession';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { API } from './api';
 import { firstPageWorkflows } from './firstPage/workflows';

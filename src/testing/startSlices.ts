@@ -1,7 +1,15 @@
-import { combineReducers, configureStore, type Middleware, Tuple, type UnknownAction } from '@reduxjs/toolkit';
+import {
+  combineReducers,
+  configureStore,
+  type Middleware,
+  type Reducer,
+  Tuple,
+  type UnknownAction,
+} from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
+import { forOnePlayer } from '@/app/lasting';
 import type { RootState } from '@/app/reducers';
-import { countSessions } from '@/core/saga/playerSession';
+import { countSessions } from '@/core/session/playerSession';
 
 interface HeldCall {
   /** The operation of the server's interface, such as "getJackpots". */
@@ -52,12 +60,14 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
   };
 
   const store = configureStore({
-    reducer: combineReducers({
-      initData: () => ({ _jsapi: {}, currency: 'EUR' }),
-      systemLayout: () => ({}),
-      user: () => ({ user: false }),
-      ...slices,
-    }),
+    reducer: forOnePlayer(
+      combineReducers({
+        initData: () => ({ _jsapi: {}, currency: 'EUR' }),
+        systemLayout: () => ({}),
+        user: () => ({ user: false }),
+        ...slices,
+      }) as Reducer<object>,
+    ),
     middleware: () => new Tuple(countSessions, saga, listen),
   });
   for (const workflow of workflows) saga.run(workflow);

@@ -1,6 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { setCasinoAllPromo, setLiveDealersAllPromo } from './actions';
 import type { AllPromoState } from './types';
 
@@ -16,7 +14,5 @@ export const allPromoReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setLiveDealersAllPromo, (state, { liveDealersAllPromo }) => {
       state.liveDealersAllPromo = liveDealersAllPromo;
-    })
-    .addCase(userLoginSuccess, () => initialState)
-    .addCase(setUserLogout, () => initialState),
+    }),
 );

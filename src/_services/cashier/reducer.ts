@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setCashierIframeAction, setMobileCardBonusAction } from './actions';
 import type { CashierState } from './types';
@@ -58,11 +57,5 @@ export const cashierReducers = createReducer(initialState, (builder) =>
     })
     .addCase(setMobileCardBonusAction, (state, { isMobileCardBonusOpen }) => {
       state.isMobileCardBonusOpen = isMobileCardBonusOpen;
-    })
-    // The server's answer to the sign-out has already brought the next visitor's address of the page.
-    .addCase(setUserLogout, ({ cashierIframeUrl, cashierIframeUrlStatus }) => ({
-      ...initialState,
-      cashierIframeUrl,
-      cashierIframeUrlStatus,
-    })),
+    }),
 );

@@ -1,6 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setContests } from './actions';
 import type { ContestsState } from './types';
@@ -12,10 +10,7 @@ const initialState: ContestsState = {
 };
 
 export const contestsReducer = createReducer(initialState, (builder) =>
-  builder
-    .addCase(setContests, (state, { contests }) => {
-      for (const contest of contests) state.contests[contest.slug] = contest;
-    })
-    .addCase(userLoginSuccess, () => initialState)
-    .addCase(setUserLogout, () => initialState),
+  builder.addCase(setContests, (state, { contests }) => {
+    for (const contest of contests) state.contests[contest.slug] = contest;
+  }),
 );

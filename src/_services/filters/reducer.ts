@@ -1,7 +1,5 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
+import { createReducer } from '@reduxjs/toolkit';
 import { setGamesBySearch } from '@/_services/games/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearFiltersMenuItems,
@@ -36,6 +34,5 @@ export const filtersReducers = createReducer(initialState, (builder) =>
     .addCase(setGamesBySearch, (state) => {
       state.mobileDraft = undefined;
     })
-    // The menus are of one player's game currency.
-    .addMatcher(isAnyOf(clearFiltersMenuItems, userLoginSuccess, setUserLogout), () => initialState),
+    .addCase(clearFiltersMenuItems, () => initialState),
 );

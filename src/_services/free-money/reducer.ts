@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { FreeMoneyState } from './types';
 
@@ -9,6 +8,4 @@ const initialState: FreeMoneyState = {
 };
 
 // The records carry the player's standings, so they leave with the player.
-export const freeMoneyReducer = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
-);
+export const freeMoneyReducer = createReducer(initialState, () => {});

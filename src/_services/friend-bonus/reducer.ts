@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { FriendBonusState } from './types';
 
@@ -12,6 +11,4 @@ const initialState: FriendBonusState = {
   referees: [],
 };
 
-export const friendBonusReducer = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
-);
+export const friendBonusReducer = createReducer(initialState, () => {});

@@ -1,6 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { EMultiGamesMode, type GameState } from './types';
 
 const initialState: GameState = {
@@ -12,6 +10,4 @@ const initialState: GameState = {
   allowedCurrencies: [],
 };
 
-export const gameReducers = createReducer(initialState, (builder) =>
-  builder.addCase(userLoginSuccess, () => initialState).addCase(setUserLogout, () => initialState),
-);
+export const gameReducers = createReducer(initialState, () => {});

@@ -1,8 +1,10 @@
-import { type Action, configureStore, Tuple } from '@reduxjs/toolkit';
+import { type Action, combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { userAuthLogout } from '@/_services/auth/authentication/actions';
 import { setUserLogged, setUserLogout } from '@/_services/user/actions';
 import { userReducer } from '@/_services/user/reducer';
+import { forOnePlayer } from '@/app/lasting';
+import { countSessions } from '@/core/session/playerSession';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
 import { EPositionError, PositionException } from '@/platform/position';
 import { hideModal, showModal } from '@/system/modals/actions';
@@ -30,7 +32,10 @@ function start({ signedIn = true } = {}) {
     if (seen) noticed.push(seen);
     return next(action);
   };
-  const store = configureStore({ reducer: { user: userReducer }, middleware: () => new Tuple(workflows, notice) });
+  const store = configureStore({
+    reducer: forOnePlayer(combineReducers({ user: userReducer })),
+    middleware: () => new Tuple(countSessions, workflows, notice),
+  });
   for (const saga of geoPositionSagas) workflows.run(saga);
   if (signedIn) store.dispatch(setUserLogged({ _id: 'player' }));
   return store;

@@ -1,13 +1,13 @@
 import type { Saga } from 'redux-saga';
-import { call, delay, fork, join, put, race, select, take } from 'typed-redux-saga';
+import { call, delay, fork, join, put, race, select } from 'typed-redux-saga';
 import { userAuthLogout } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { logFailure } from '@/core/log';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
-import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { enterNextSession } from '@/core/session/playerSession';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
 import { EPositionError, type Position, PositionException } from '@/platform/position';
 import { ESystemModalNames, sagaSystemModal, sagaSystemModalClose } from '@/system/modals/system/modals';
@@ -23,13 +23,7 @@ const EXPLANATION_DELAY = 500;
 
 /** While a player is where the regulation lets them play, they are looked for again and again. */
 export function* geoPositionTimerSaga() {
-  yield* takeNewest(checkGeoPositionTimer, function* ({ time }) {
-    const { isOver } = yield* race({
-      isOver: delay(time * 1000),
-      isNeedless: take([checkGeoPosition.type, setUserLogout.type]),
-    });
-    if (isOver) yield* put(checkGeoPosition());
-  });
+  yield* takeNewest(checkGeoPositionTimer, planCheck, { until: [checkGeoPosition] });
 }
 
 export function* geoPositionSaga() {
@@ -37,6 +31,11 @@ export function* geoPositionSaga() {
 }
 
 export const geoPositionSagas: Saga[] = [geoPositionTimerSaga, geoPositionSaga];
+
+function* planCheck({ time }: ReturnType<typeof checkGeoPositionTimer>) {
+  yield* delay(time * 1000);
+  yield* put(checkGeoPosition());
+}
 
 /** The first check belongs to a sign-in, so nobody needs to be signed in yet. */
 function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {

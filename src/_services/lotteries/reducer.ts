@@ -1,6 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setLotteries } from './actions';
 import type { LotteriesState } from './types';
@@ -13,10 +11,7 @@ const initialState: LotteriesState = {
 };
 
 export const lotteries = createReducer(initialState, (builder) =>
-  builder
-    .addCase(setLotteries, (state, { lotteries }) => {
-      for (const lottery of lotteries) state.lotteries[lottery.slug] = lottery;
-    })
-    .addCase(userLoginSuccess, () => initialState)
-    .addCase(setUserLogout, () => initialState),
+  builder.addCase(setLotteries, (state, { lotteries }) => {
+    for (const lottery of lotteries) state.lotteries[lottery.slug] = lottery;
+  }),
 );

@@ -1,6 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setPromotionsWidgets } from './actions';
 import type { PromotionsState } from './types';
@@ -13,14 +11,11 @@ const initialState: PromotionsState = {
 };
 
 export const promotions = createReducer(initialState, (builder) =>
-  builder
-    .addCase(setPromotionsWidgets, (state, { promotionsWidgets }) => {
-      for (const widget of promotionsWidgets) state.promotionsWidgets[widget._id] = widget;
-      state.promotionsWidgetsIds = {
-        items: promotionsWidgets.map(({ _id }) => _id),
-        requestStatus: ERequestStatus.FULFILLED,
-      };
-    })
-    .addCase(userLoginSuccess, () => initialState)
-    .addCase(setUserLogout, () => initialState),
+  builder.addCase(setPromotionsWidgets, (state, { promotionsWidgets }) => {
+    for (const widget of promotionsWidgets) state.promotionsWidgets[widget._id] = widget;
+    state.promotionsWidgetsIds = {
+      items: promotionsWidgets.map(({ _id }) => _id),
+      requestStatus: ERequestStatus.FULFILLED,
+    };
+  }),
 );

@@ -1,6 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { EPushChatConversationStatus, type PushChatState } from './types';
 
 const initialState: PushChatState = {
@@ -10,6 +8,4 @@ const initialState: PushChatState = {
   receiver: '',
 };
 
-export const pushChatReducer = createReducer(initialState, (builder) =>
-  builder.addCase(userLoginSuccess, () => initialState).addCase(setUserLogout, () => initialState),
-);
+export const pushChatReducer = createReducer(initialState, () => {});

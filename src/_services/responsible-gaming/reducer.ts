@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ProfileLimitsState } from './types';
 
@@ -9,6 +8,4 @@ const initialState: ProfileLimitsState = {
   realityCheck: { period: 0, state: undefined },
 };
 
-export const profileLimits = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
-);
+export const profileLimits = createReducer(initialState, () => {});

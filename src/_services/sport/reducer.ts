@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import type { SportState } from './types';
 
 const initialState: SportState = {
@@ -9,7 +8,4 @@ const initialState: SportState = {
   sportData: undefined,
 };
 
-// The start record holds the player's session; the banners are everyone's.
-export const sportReducer = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, ({ sportBanners }) => ({ ...initialState, sportBanners })),
-);
+export const sportReducer = createReducer(initialState, () => {});

@@ -1,6 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setTournaments, updateTournamentPrize } from './actions';
 import type { TournamentsState } from './types';
@@ -23,7 +21,5 @@ export const tournamentsReducer = createReducer(initialState, (builder) =>
       tournament.prizeFundAmount = prizeFundAmount;
       // A part of the growth says nothing.
       if (bank.bankPeriod && bank.bankAnimation && bank.bankDelta) Object.assign(tournament, bank);
-    })
-    .addCase(userLoginSuccess, () => initialState)
-    .addCase(setUserLogout, () => initialState),
+    }),
 );

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/responsible-gaming/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
@@ -21,7 +20,6 @@ import {
   setUserInfoStatusAction,
   setUserInfoStatusRequestStatusAction,
   setUserLogged,
-  setUserLogout,
   setUserPasswordRequestStatusAction,
   setUserStatusesAction,
   setUserStatusesStatusAction,
@@ -58,9 +56,6 @@ export const userReducer = createReducer(initialState, (builder) =>
     .addCase(setUserLogged, (state, { user }) => {
       state.user = parseUser(user);
     })
-    // A sign-in ends the requests of before; the record stays until the new one comes.
-    .addCase(userLoginSuccess, ({ user }) => ({ ...initialState, user }))
-    .addCase(setUserLogout, () => initialState)
     .addCase(setUserUpdateData, ({ user }, { fields }) => {
       partialUpdate(user, fields);
     })

@@ -5,7 +5,7 @@ import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setUserLogout } from '@/_services/user/actions';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import { countSessions, enterNextSession } from './playerSession';
+import { countSessions, enterNextSession } from '@/core/session/playerSession';
 import { takeEach, takeInTurn, takeNewest } from './watchers';
 
 const load = defineAction('test/LOAD', (id: string, key?: string) => ({ id, key }));

@@ -4,7 +4,7 @@ import { actionChannel, call, cancel, fork, put, race, take } from 'typed-redux-
 import { logFailure } from '@/core/log';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import { joinSession, untilSessionEnds } from './playerSession';
+import { joinSession, untilSessionEnds } from '@/core/session/playerSession';
 import { withStatus } from './withStatus';
 
 type Creator = ActionCreator<string, never[], object>;

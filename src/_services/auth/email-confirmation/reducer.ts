@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearUserEmailChangeErrorAction,
@@ -59,6 +58,5 @@ export const emailConfirmationReducer = createReducer(initialState, (builder) =>
     .addCase(clearUserEmailChangeErrorAction, (state) => {
       state.emailChangeError = undefined;
       state.error = [];
-    })
-    .addCase(userLoginSuccess, () => initialState),
+    }),
 );

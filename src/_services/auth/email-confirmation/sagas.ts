@@ -22,9 +22,9 @@ import { FieldsValidationException, playerText } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
-import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
+import { enterNextSession } from '@/core/session/playerSession';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 import {
   clearUserEmailChangeErrorAction,

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setRequiredFieldsErrors, setRequiredFieldsRequestStatus, setShouldConfirmEmail } from './actions';
 import type { FillRequiredFieldsState } from './types';
@@ -21,6 +20,5 @@ export const fillRequiredFieldsReducer = createReducer(initialState, (builder) =
     })
     .addCase(setShouldConfirmEmail, (state, { show }) => {
       state.shouldConfirmEmail = show;
-    })
-    .addCase(userLoginSuccess, () => initialState),
+    }),
 );

@@ -17,9 +17,9 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
-import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
+import { enterNextSession } from '@/core/session/playerSession';
 import {
   callGoToSupportNotification,
   setRequiredFields,

@@ -1,6 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { AchievementsState } from './types';
 
@@ -13,6 +11,4 @@ const initialState: AchievementsState = {
   gameNames: [],
 };
 
-export const achievementsReducers = createReducer(initialState, (builder) =>
-  builder.addCase(userLoginSuccess, () => initialState).addCase(setUserLogout, () => initialState),
-);
+export const achievementsReducers = createReducer(initialState, () => {});

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { PromoActiveBonusesState } from './types';
 
@@ -8,6 +7,4 @@ const initialState: PromoActiveBonusesState = {
   requestStatus: ERequestStatus.INIT,
 };
 
-export const activeBonusesReducers = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
-);
+export const activeBonusesReducers = createReducer(initialState, () => {});

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { BonusHistoryState } from './types';
 
@@ -11,6 +10,4 @@ const initialState: BonusHistoryState = {
   pageCount: 0,
 };
 
-export const bonusHistoryReducers = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
-);
+export const bonusHistoryReducers = createReducer(initialState, () => {});

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ProfileHistoryGamesState } from './types';
 
@@ -9,6 +8,4 @@ const initialState: ProfileHistoryGamesState = {
   status: ERequestStatus.INIT,
 };
 
-export const profileHistoryGames = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
-);
+export const profileHistoryGames = createReducer(initialState, () => {});

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ProfileHistoryTransactionsState } from './types';
 
@@ -9,6 +8,4 @@ const initialState: ProfileHistoryTransactionsState = {
   status: ERequestStatus.INIT,
 };
 
-export const profileHistoryTransactions = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
-);
+export const profileHistoryTransactions = createReducer(initialState, () => {});

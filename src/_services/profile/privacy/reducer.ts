@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ProfilePrivacyState } from './types';
 
@@ -16,6 +15,4 @@ const initialState: ProfilePrivacyState = {
   },
 };
 
-export const profilePrivacy = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
-);
+export const profilePrivacy = createReducer(initialState, () => {});

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ProfileSecurityState } from './types';
 
@@ -9,6 +8,4 @@ const initialState: ProfileSecurityState = {
   paymentConfirm: { requestStatus: ERequestStatus.INIT },
 };
 
-export const profileSecurity = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
-);
+export const profileSecurity = createReducer(initialState, () => {});

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { TwoFactorAuthState } from './types';
 
@@ -8,6 +7,4 @@ const initialState: TwoFactorAuthState = {
   authCode: { error: false, requestStatus: ERequestStatus.INIT },
 };
 
-export const twoFactorAuthReducer = createReducer(initialState, (builder) =>
-  builder.addCase(setUserLogout, () => initialState),
-);
+export const twoFactorAuthReducer = createReducer(initialState, () => {});

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setUserLogout } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   resetVerificationPhone,
@@ -75,6 +74,5 @@ export const profileVerification = createReducer(initialState, (builder) =>
     .addCase(resetVerificationPhone, (state) => {
       state.phoneIsValid = initialState.phoneIsValid;
       state.verificationSms = initialState.verificationSms;
-    })
-    .addCase(setUserLogout, () => initialState),
+    }),
 );

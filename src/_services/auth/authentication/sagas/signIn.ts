@@ -30,9 +30,9 @@ import { LocationManager } from '@/core/routing/LocationManager';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
 import { go } from '@/core/saga/go';
-import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
+import { enterNextSession } from '@/core/session/playerSession';
 import {
   postAuthLogin,
   setAuthEmailConfirmation,

@@ -23,8 +23,8 @@ import { getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
 import { logError, logFailure } from '@/core/log';
 import { trackGTM } from '@/core/marketingTrackers';
 import { context } from '@/core/saga/context';
-import { enterNextSession } from '@/core/saga/playerSession';
 import { withStatus } from '@/core/saga/withStatus';
+import { enterNextSession } from '@/core/session/playerSession';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import {

@@ -11,9 +11,9 @@ import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { context } from '@/core/saga/context';
-import { enterNextSession } from '@/core/saga/playerSession';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
+import { enterNextSession } from '@/core/session/playerSession';
 import { tellFailure } from '@/system/notifications/system/tellFailure';
 import {
   getVerification,

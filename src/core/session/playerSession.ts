@@ -1,8 +1,7 @@
 import { isAnyOf, type Middleware } from '@reduxjs/toolkit';
 import { getContext, setContext } from 'redux-saga/effects';
 import { take } from 'typed-redux-saga';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
+import { setUserLogout, userLoginSuccess } from './actions';
 
 /** A sign-in and a sign-out begin the next session. */
 export const beginsSession = isAnyOf(userLoginSuccess, setUserLogout);

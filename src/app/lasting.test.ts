@@ -1,0 +1,69 @@
+import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import rootReducer, { type RootState } from './reducers';
+
+const start = rootReducer(undefined, { type: 'start' });
+
+/** Every field of every slice holds something of the player. */
+const filled = Object.fromEntries(
+  Object.entries(start).map(([name, slice]) => [
+    name,
+    Array.isArray(slice) ? ['left'] : Object.fromEntries(Object.keys(slice).map((field) => [field, 'left'])),
+  ]),
+) as unknown as RootState;
+// This one looks into its lists by itself.
+filled.games = { ...start.games, searchWord: 'left' } as RootState['games'];
+
+/** The slices that hold something yet, each field by name where it isn't the whole slice. */
+function findLeft(action: ReturnType<typeof setUserLogout | typeof userLoginSuccess>) {
+  return Object.entries(rootReducer(filled, action)).flatMap(([name, slice]) => {
+    const before = filled[name as keyof RootState];
+    if (slice === before) return name;
+    const fields = Object.entries(slice).filter(([, value]) => JSON.stringify(value)?.includes('left'));
+    return fields.map(([field]) => `${name}.${field}`);
+  });
+}
+
+const everybodys = [
+  'SEO',
+  'bannerSlider',
+  'cashier.cashierIframeUrl',
+  'cashier.cashierIframeUrlStatus',
+  'contributions',
+  'eventStream',
+  'footer',
+  'gameNative',
+  'games',
+  'initData',
+  'jackpots',
+  'promoShop',
+  'registration.fieldsValues',
+  'registration.registrationConstructor',
+  'registration.registrationPartner',
+  'registration.registrationStatus',
+  'registration.visitorCountry',
+  'systemCaptcha',
+  'systemExchangeRates',
+  'systemLayout',
+  'systemModal',
+  'systemNotifications',
+];
+
+it.each([
+  ['sign-in', userLoginSuccess({ _id: 'player' }), ['onboarding.0', 'profileVerification', 'sport', 'user.user']],
+  [
+    'sign-out',
+    setUserLogout(),
+    [
+      'allPromo',
+      'fillRequiredFields',
+      'promotions.promotionsWidgets',
+      'promotions.promotionsWidgetsIds',
+      'registration.shouldConfirmPhone',
+      'sport.sportBanners',
+      'userAuthentication',
+      'userEmailConfirmation',
+    ],
+  ],
+])('leaves nothing of one player to the next at a %s', (_, action, also) => {
+  expect(findLeft(action).sort()).toEqual([...everybodys, ...also].sort());
+});
