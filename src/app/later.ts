@@ -1,8 +1,9 @@
 import type { ComponentProps, ComponentType } from 'react';
 import { lazyPart, loadPart } from '@/core/lazyPart';
 
-type AfterStart = typeof import('./afterStart');
-type Features = AfterStart['features'];
+export type LatePart = typeof import('./afterStart');
+type Features = LatePart['features'];
+export type LateName = Exclude<keyof LatePart, 'features'>;
 
 let announce: (features: Features) => void;
 
@@ -17,7 +18,7 @@ export async function startFeatures(features: Features) {
   await whenFeaturesLoad;
 }
 
-let loading: Promise<AfterStart> | undefined;
+let loading: Promise<LatePart> | undefined;
 
 /** Everything that the first page doesn't need. */
 export function loadAfterStart() {
@@ -30,5 +31,5 @@ export function loadAfterStart() {
 }
 
 /** One of the pages, windows and alerts that load after the first page: `later('LoginPage')`. */
-export const later = <Name extends Exclude<keyof AfterStart, 'features'>>(name: Name) =>
-  lazyPart(async () => (await loadAfterStart())[name] as ComponentType<ComponentProps<AfterStart[Name]>>);
+export const later = <Name extends LateName>(name: Name) =>
+  lazyPart(async () => (await loadAfterStart())[name] as ComponentType<ComponentProps<LatePart[Name]>>);

@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { type ComponentType, useState } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { setUserLogged, setUserLogout } from '@/_services/user/actions';
@@ -15,7 +15,7 @@ import { Routes } from './Routes';
 jest.mock('@/shell/layout/Layout', () => ({ Layout: ({ children }: { children: unknown }) => children }));
 
 jest.mock('./screens', () => ({
-  screens: new Proxy<Record<string, unknown>>({}, { get: (known, name: string) => (known[name] ??= mockScreen(name)) }),
+  getScreen: (name: string) => (mockScreens[name] ??= () => <TestScreen name={name} />),
 }));
 
 let mounts = 0;
@@ -26,7 +26,7 @@ function TestScreen({ name }: { name: string }) {
   return <Text>{`${name} ${mount}`}</Text>;
 }
 
-const mockScreen = (name: string) => () => <TestScreen name={name} />;
+const mockScreens: Record<string, ComponentType> = {};
 
 const services = { casino: { url: '/casino' }, livedealers: { url: '/live-casino' }, sport: { url: '/sport' } };
 

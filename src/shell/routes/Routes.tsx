@@ -11,7 +11,7 @@ import { useBackHandler } from '@/shell/useBackHandler';
 import { Preloader } from '@/ui/feedback';
 import { useCrashReportScope, useLastEnteredSection, useLocationMemory, useRouteInputs } from './hooks';
 import { matchRoute, type RouteInputs } from './matchRoute';
-import { screens } from './screens';
+import { getScreen } from './screens';
 
 /** Leaves the first page's own pictures and data their turn. */
 const FEATURES_DELAY = 3000;
@@ -24,7 +24,7 @@ export function Routes() {
 
   // The page that is open stays until the next one has loaded.
   const { route, key, ...place } = useDeferredValue(getPlace(location, inputs, version));
-  const Screen = screens[route.screen];
+  const Screen = getScreen(route.screen);
 
   useLastEnteredSection(route);
   useLocationMemory();
