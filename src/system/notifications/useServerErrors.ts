@@ -3,21 +3,18 @@ import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { RefusalException } from '@/core/http/exceptions';
 import { type FieldError, joinTexts } from '@/core/http/serverTexts';
-import { isFieldDrawn } from '@/ui/form';
+import { isFieldDrawn, SERVER_ERROR } from '@/ui/form';
 import { tellError } from './system';
 
 interface ServerErrorsOptions<Name extends string> {
-  /**
-   * Where an error goes whose field has another name in the form, or is drawn there by the screen itself. The first of
-   * several takes the focus.
-   */
+  /** The form's fields whose names differ from the server's. The first of several takes the focus. */
   places?: Partial<Record<string, Name | Name[]>>;
-  /** Brings the first of the fields into view, where the focus alone won't do. */
+  /** Brings the first wrong field into view, where the focus alone won't do. */
   reveal?: (name: Name) => void;
 }
 
 /**
- * Puts what the server says of a form's fields onto them, as often as it says so. What fits no field on the screen
+ * Puts what the server says of a form's fields onto them, as often as it says so. What is about no field on the screen
  * becomes a notice, so nothing goes unread.
  *
  *     useServerErrors(form, useSelector(getRecoveryErrors), { places: { email: 'login' } });
@@ -30,24 +27,22 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
   const dispatch = useDispatch();
 
   const show = useEffectEvent((errors: FieldError[]) => {
-    const placesOf = (field: string): FieldPath<Values>[] => {
-      const place = Object.hasOwn(places, field) && places[field];
-      if (place) return Array.isArray(place) ? place : [place];
-      return isFieldDrawn(form, field) ? [field as FieldPath<Values>] : [];
-    };
-    const placed = errors.flatMap(({ field, error }) => placesOf(field).map((name) => ({ name, message: error })));
-    placed.forEach(({ name, message }, index) => {
-      form.setError(name, { type: SERVER_ERROR, message }, { shouldFocus: index === 0 && !reveal });
-    });
-    if (placed[0]) reveal?.(placed[0].name);
-
-    const others = errors.filter(({ field }) => !placesOf(field).length).map(({ error }) => error);
-    if (others.length) dispatch(tellError(new RefusalException(joinTexts(others))));
+    const homeless: string[] = [];
+    let first: FieldPath<Values> | undefined;
+    for (const { field, error } of errors) {
+      const message = error.trim();
+      const place = Object.hasOwn(places, field) ? places[field] : undefined;
+      const names = ([place ?? field].flat() as FieldPath<Values>[]).filter((name) => isFieldDrawn(form, name));
+      if (!names.length && message) homeless.push(message);
+      for (const name of names) {
+        form.setError(name, { type: SERVER_ERROR, message }, { shouldFocus: !first && !reveal });
+        first ??= name;
+      }
+    }
+    if (first) reveal?.(first);
+    if (homeless.length) dispatch(tellError(new RefusalException(joinTexts(homeless, '\n'))));
   });
   useEffect(() => {
     if (errors) show(errors);
   }, [errors]);
 }
-
-/** The type of these errors in the form. */
-export const SERVER_ERROR = 'server';

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import type { FieldError } from 'react-hook-form';
+import { type FieldError, useFormContext, useFormState } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/ui/typography';
+import { useDrawnField } from './fieldErrors';
 
 export interface FieldFrameProps {
   error?: FieldError;
@@ -20,6 +21,19 @@ export function FieldFrame({ error, style, showAllErrors, errorStyle, children }
       <ErrorLine error={error} showAll={showAllErrors} style={[stylesBase.hint, errorStyle]} />
     </View>
   );
+}
+
+interface FieldErrorLineProps {
+  name: string;
+  style?: StyleProp<TextStyle>;
+}
+
+/** What is wrong with a field of the form around it, for a control that isn't bound to the form. */
+export function FieldErrorLine({ name, style }: FieldErrorLineProps) {
+  const { getFieldState } = useFormContext();
+  const formState = useFormState({ name });
+  useDrawnField(name);
+  return <ErrorLine error={getFieldState(name, formState).error} style={style} />;
 }
 
 interface ErrorLineProps {

@@ -1,7 +1,7 @@
 export { Checkbox, type CheckboxProps } from './Checkbox';
-export { isFieldDrawn } from './drawnFields';
-export { ErrorLine, FieldFrame } from './FieldFrame';
+export { ErrorLine, FieldErrorLine, FieldFrame } from './FieldFrame';
 export { Form } from './Form';
+export { isFieldDrawn, SERVER_ERROR } from './fieldErrors';
 export * from './formValidators';
 export { Input, type InputProps } from './Input';
 export { InputPassword, type InputPasswordProps } from './InputPassword';

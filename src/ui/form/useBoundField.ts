@@ -1,7 +1,7 @@
 import { type RegisterOptions, useController } from 'react-hook-form';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { useDrawnField } from './drawnFields';
 import type { FieldFrameProps } from './FieldFrame';
+import { useDrawnField } from './fieldErrors';
 
 /** What every control that is bound to the form around it takes. */
 export interface BoundFieldProps {

@@ -29,7 +29,8 @@ export type FormField = (typeof formFields)[number];
 
 export const isFormField = (name: string): name is FormField => formFields.includes(name as FormField);
 
-const otherNames: Record<string, string | undefined> = {
+/** By the server's name, which differs. */
+export const otherNames: Partial<Record<string, string>> = {
   day: 'dateOfBirth',
   month: 'dateOfBirth',
   year: 'dateOfBirth',

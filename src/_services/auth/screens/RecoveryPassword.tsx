@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
@@ -13,9 +13,9 @@ import {
   getPasswordRecoveryRequestErrorsSelector,
   getPasswordRecoveryRequestStatusSelector,
 } from '@/_services/user/selectors';
-import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
+import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { Form } from '@/ui/form';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
@@ -69,18 +69,10 @@ interface RecoveryValues {
 function useRecoveryPasswordForm() {
   const dispatch = useDispatch();
   const status = useSelector(getPasswordRecoveryRequestStatusSelector);
-  const errors = useSelector(getPasswordRecoveryRequestErrorsSelector);
   const methods = useForm<RecoveryValues>({ mode: 'all' });
   const { isValid, isSubmitting } = useFormState({ control: methods.control });
 
-  const show = useEffectEvent(({ field, error }: FieldError, index: number) => {
-    const name = field === 'email' ? 'login' : (field as keyof RecoveryValues);
-    methods.setError(name, { type: 'server', message: error }, { shouldFocus: index === 0 });
-  });
-  useEffect(() => {
-    if (errors) errors.forEach(show);
-  }, [errors]);
-
+  useServerErrors(methods, useSelector(getPasswordRecoveryRequestErrorsSelector), { places: { email: 'login' } });
   useEffect(
     () => () => {
       dispatch(setPasswordRecoveryRequestErrorsAction([]));

@@ -11,7 +11,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { Button } from '@/ui/button';
-import { Form, isEmail, isRequiredWithoutSpace, ValidatedInput, ValidatedPassword } from '@/ui/form';
+import { Form, isEmail, isRequiredWithoutSpace, SERVER_ERROR, ValidatedInput, ValidatedPassword } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
 import { Link, Typography } from '@/ui/typography';
 import { useLoginPageTranslations } from '../messages';
@@ -34,7 +34,7 @@ export function LoginForm() {
 
   const { isValid, isSubmitting, errors } = useFormState({ control: methods.control });
   // What the server has against the login alone can pass, such as too many attempts.
-  const isWorthATry = isValid || (errors.login?.type === 'server' && !errors.password);
+  const isWorthATry = isValid || (errors.login?.type === SERVER_ERROR && !errors.password);
   const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
   const isPicturePending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
   const [, recaptcha] = useSelector(getCaptchaActive);

@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { type TwoFACheckSettings, useAuthModalClose } from '@/_services/auth/modals';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ModalProps } from '@/system/modals/types';
+import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { Button } from '@/ui/button';
 import { Form, ValidatedInput } from '@/ui/form';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -18,15 +18,9 @@ const LENGTH = 6;
 export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>) {
   const texts = useTwoFACheckMessages();
   const hide = useAuthModalClose(id);
-  const errors = useSelector(getLoginError);
   const isPending = useSelector(getLoginRequestStatus) === ERequestStatus.PENDING;
   const form = useForm({ defaultValues: { [FIELD]: '' } });
-  const { setError } = form;
-
-  useEffect(() => {
-    const refusal = errors?.find(({ field }) => field === FIELD);
-    if (refusal) setError(FIELD, { type: 'server', message: refusal.error }, { shouldFocus: true });
-  }, [errors, setError]);
+  useServerErrors(form, useSelector(getLoginError), { places: { login: FIELD, email: FIELD } });
 
   const submit = form.handleSubmit(({ [FIELD]: code = '' }) => settings.onSendTwoFA(code));
   const cancel = () => {

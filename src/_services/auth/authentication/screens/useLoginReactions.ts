@@ -4,13 +4,13 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getCaptcha } from '@/_services/auth/captcha/actions';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { EAuthModalNames, useAuthModal, useAuthModalClose } from '@/_services/auth/modals';
-import { EAuthNotificationNames, useAuthNotification } from '@/_services/auth/notifications';
 import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
 import { getRegistrationPhoneConfirmSelector } from '@/_services/auth/registration/selectors';
-import type { FieldError } from '@/core/http/serverTexts';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
+import { useServerErrors } from '@/system/notifications/useServerErrors';
+import { SERVER_ERROR } from '@/ui/form';
 import { resetAuthErrors, resetGoogleCaptchaToken, setAuthTwoFactorAuthorization } from '../actions';
 import {
   getLoginError,
@@ -44,31 +44,14 @@ function useVisit() {
   }, [dispatch]);
 }
 
-function useFieldErrors({ setError, clearErrors, getValues, getFieldState, subscribe }: LoginForm) {
-  const dispatch = useDispatch();
+function useFieldErrors(form: LoginForm) {
+  const { clearErrors, getFieldState, subscribe } = form;
   const errors = useSelector(getLoginError);
-  const notify = useAuthNotification(EAuthNotificationNames.recaptchaErrorAlert);
-
-  const refuse = (field: 'login' | 'password' | 'captcha', message: string, shouldFocus = true) =>
-    setError(field, { type: 'server', message }, { shouldFocus });
-
-  const show = useEffectEvent(({ field, error }: FieldError) => {
-    if (field === 'login' && error) {
-      refuse('login', error, false);
-      refuse('password', error);
-    } else if (field === 'email') {
-      refuse('login', error);
-    } else if (field === 'captcha' && getValues('captcha_type') === ECaptchaTypeName.GOOGLE) {
-      notify({ status: 'warning', settings: { error } });
-      dispatch(resetAuthErrors());
-      clearErrors();
-    } else if (field === 'captcha') {
-      refuse('captcha', error);
-    }
-  });
+  // The window that asks for the code shows them itself.
+  const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
+  useServerErrors(form, !isCodeAsked && errors, { places: { login: ['password', 'login'], email: 'login' } });
   useEffect(() => {
-    if (errors) errors.forEach(show);
-    else clearErrors();
+    if (!errors) clearErrors();
   }, [errors, clearErrors]);
 
   // The server doubts login and password together, so the next change of one clears both.
@@ -78,7 +61,7 @@ function useFieldErrors({ setError, clearErrors, getValues, getFieldState, subsc
         formState: { values: true },
         callback: ({ name }) => {
           const other = name === 'login' ? 'password' : name === 'password' ? 'login' : undefined;
-          if (other && getFieldState(other).error?.type === 'server') clearErrors(other);
+          if (other && getFieldState(other).error?.type === SERVER_ERROR) clearErrors(other);
         },
       }),
     [subscribe, getFieldState, clearErrors],

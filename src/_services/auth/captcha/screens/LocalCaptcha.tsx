@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCaptcha, setCaptchaErrorMessageAction } from '@/_services/auth/captcha/actions';
@@ -14,7 +13,7 @@ import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
-import { ValidatedInput, type ValidatedInputProps } from '@/ui/form';
+import { SERVER_ERROR, ValidatedInput, type ValidatedInputProps } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
 import { ImageLazyLoader } from '@/ui/image';
 
@@ -24,7 +23,6 @@ export type LocalCaptchaProps = Partial<ValidatedInputProps>;
 
 /** A picture of the server whose characters the player types in. */
 export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
-  const { t } = useTranslation();
   const { placeholderCaptcha, fieldIsToShort, newPicture } = useLocalCaptchaTranslationMessages();
   const { fontScale } = useWindowDimensions();
   const dispatch = useDispatch();
@@ -45,10 +43,10 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
 
   useEffect(() => {
     if (!errorMessage) return;
-    setError('captcha', { type: 'server', message: t(errorMessage) }, { shouldFocus: true });
+    setError('captcha', { type: SERVER_ERROR, message: errorMessage }, { shouldFocus: true });
     // So that the same message counts again.
     dispatch(setCaptchaErrorMessageAction(''));
-  }, [errorMessage, setError, t, dispatch]);
+  }, [errorMessage, setError, dispatch]);
 
   return (
     <View style={stylesBase.row}>

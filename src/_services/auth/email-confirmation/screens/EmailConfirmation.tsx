@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useFormState, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Button } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
-import { Form, MultipleNumberInput } from '@/ui/form';
+import { FieldErrorLine, Form, MultipleNumberInput } from '@/ui/form';
 import { Link, Typography } from '@/ui/typography';
 import { getUserEmailResend } from '../actions';
 import { useEmailConfirmationTranslationMessages } from '../messages';
@@ -39,7 +39,6 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
   const form = useConfirmationForm(email, demand?.userId);
   const { control } = form.methods;
   const [isEditing, code] = useWatch({ control, name: ['showEmailEditor', 'code'] });
-  const { errors } = useFormState({ control });
   useConfirmationProcess(closeHandler);
 
   const hasCells = !isLimitReached && !isEditing;
@@ -73,11 +72,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
             onChange={form.handleCodeChange}
           />
         )}
-        {errors.code?.message && (
-          <Typography kind="error-500" align="center" aria-live="polite">
-            {errors.code.message}
-          </Typography>
-        )}
+        <FieldErrorLine name="code" style={stylesBase.error} />
         {isLimitReached ? (
           <Typography kind="error-500" align="center" aria-live="polite">
             {texts.attemptsLimitReached}
@@ -108,6 +103,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
 const stylesBase = StyleSheet.create({
   block: { width: '100%', gap: 16 },
   page: { maxWidth: 480, paddingHorizontal: 8, paddingVertical: 32 },
+  error: { textAlign: 'center' },
   resend: { alignItems: 'center', justifyContent: 'center', height: 40 },
   buttons: { flexDirection: 'row', justifyContent: 'center' },
   apart: { justifyContent: 'space-between' },

@@ -1,13 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import type { FieldError } from '@/core/http/serverTexts';
+import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { getUserEmailCode, setUserEmailCodeError } from '../actions';
-import { useEmailConfirmationTranslationMessages } from '../messages';
 import { getUserEmailConfirmationError } from '../selectors';
-
-/** What the server says of a wrong code, as long as it says it in English. */
-const WRONG_CODE = 'The code you entered isn’t correct';
 
 const codeNumbersAmount = 6;
 
@@ -21,7 +17,6 @@ export interface ConfirmationValues {
 
 export function useConfirmationForm(email: string, userId?: string) {
   const dispatch = useDispatch();
-  const { codeNotCorrect } = useEmailConfirmationTranslationMessages();
   const errors = useSelector(getUserEmailConfirmationError);
   /** Empties the cells of the code. */
   const cleanCallback = useRef<() => void>(null);
@@ -30,17 +25,12 @@ export function useConfirmationForm(email: string, userId?: string) {
     defaultValues: { email, userId, showEmailEditor: false, code: '' },
   });
 
-  const show = useEffectEvent((refusals: FieldError[]) => {
+  useEffect(() => {
+    if (!errors?.length) return;
     cleanCallback.current?.();
     methods.setValue('code', '');
-    for (const { field, error } of refusals) {
-      const message = error.trim() === WRONG_CODE ? codeNotCorrect : error;
-      methods.setError(field as keyof ConfirmationValues, { type: 'server', message });
-    }
-  });
-  useEffect(() => {
-    if (errors?.length) show(errors);
-  }, [errors]);
+  }, [errors, methods]);
+  useServerErrors(methods, errors);
   useEffect(
     () => () => {
       dispatch(setUserEmailCodeError([]));

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { isEmail } from '@/ui/form';
+import { isEmail, SERVER_ERROR } from '@/ui/form';
 import { clearUserEmailChangeErrorAction, setUserEmailChangeAction } from '../actions';
 import { getChangeEmailError } from '../selectors';
 import type { ConfirmationValues } from './useConfirmationForm';
@@ -28,7 +28,7 @@ export function useEmailChangerForm(defaultEmail: string) {
   const explain = useEffectEvent((message?: string) => {
     if (!message) return clearErrors(['email', 'code']);
     showEditor(true);
-    setError('email', { type: 'server', message });
+    setError('email', { type: SERVER_ERROR, message });
   });
   useEffect(() => explain(emailError), [emailError]);
 
@@ -43,7 +43,7 @@ export function useEmailChangerForm(defaultEmail: string) {
     },
     submitEmail: () => {
       const { email, userId = '' } = getValues();
-      if (!isEmail(email)) return setError('email', { type: 'server', message: isEmail.invalidEmailAddress() });
+      if (!isEmail(email)) return setError('email', { type: SERVER_ERROR, message: isEmail.invalidEmailAddress() });
       if (getFieldState('email').error) return;
       if (email === defaultEmail) return close();
       showEditor(false);

@@ -1,11 +1,10 @@
 import { useContext, useEffect } from 'react';
-import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { LocalCaptcha } from '@/_services/auth/captcha/screens';
 import { RegistrationPageContext } from '@/_services/auth/registration/screens/RegistrationContext';
 import { history } from '@/core/routing/history';
 import { Button, ButtonBox } from '@/ui/button';
-import { Form, MultipleNumberInput } from '@/ui/form';
+import { FieldErrorLine, Form, MultipleNumberInput } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
 import { Link, Typography } from '@/ui/typography';
 import { useConfirmRegistrationPhone } from './useConfirmRegistrationPhone';
@@ -23,7 +22,6 @@ export interface ConfirmRegistrationPhoneProps {
 export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmRegistrationPhoneProps) {
   const { translations: texts } = useContext(RegistrationPageContext);
   const step = useConfirmRegistrationPhone(phone, userId);
-  const { errors } = useFormState({ control: step.methods.control });
 
   const isNoPhone = step.userPhone === false;
   useEffect(() => {
@@ -47,41 +45,43 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
     );
   }
   return (
-    <View style={stylesBase.block}>
-      <Typography align="center">
-        {texts.textCodeSend}:{' '}
-        <Typography strong size="m" kind="primary-1-400">
-          {step.userPhone || phone}
+    <Form form={step.methods}>
+      <View style={stylesBase.block}>
+        <Typography align="center">
+          {texts.textCodeSend}:{' '}
+          <Typography strong size="m" kind="primary-1-400">
+            {step.userPhone || phone}
+          </Typography>
         </Typography>
-      </Typography>
-      <Typography align="center" style={stylesBase.countdown}>
-        {texts.textRefresh}:{' '}
-        {step.timerStringValue ? (
-          <Typography kind="brand-color-3-500">{step.timerStringValue}</Typography>
-        ) : (
-          <Link onPress={step.handleResendVerifyCode}>{texts.sendAgain}</Link>
+        <Typography align="center" style={stylesBase.countdown}>
+          {texts.textRefresh}:{' '}
+          {step.timerStringValue ? (
+            <Typography kind="brand-color-3-500">{step.timerStringValue}</Typography>
+          ) : (
+            <Link onPress={step.handleResendVerifyCode}>{texts.sendAgain}</Link>
+          )}
+        </Typography>
+        {!step.maxAttemptsExceeded && (
+          <MultipleNumberInput
+            autoFocus
+            fieldsNumber={step.registrationCodeLength}
+            cleanCallback={step.cleanCallback}
+            onChange={step.handleInputCodeChange}
+          />
         )}
-      </Typography>
-      {!step.maxAttemptsExceeded && (
-        <MultipleNumberInput
-          autoFocus
-          fieldsNumber={step.registrationCodeLength}
-          cleanCallback={step.cleanCallback}
-          onChange={step.handleInputCodeChange}
-        />
-      )}
-      <ErrorText>{errors.code?.message}</ErrorText>
-      <ErrorText>{step.maxAttemptsExceeded && texts.errorConfirmMaxAttempts}</ErrorText>
-      <View style={stylesBase.buttons}>
-        <Button
-          text={texts.confirm}
-          accessibilityLabel="send code"
-          disabled={step.buttonIsDisabled}
-          onPress={step.onSubmit}
-        />
-        {handleBack && <Button kind="link" text={texts.back} accessibilityLabel="cancel" onPress={handleBack} />}
+        <FieldErrorLine name="code" style={stylesBase.error} />
+        <ErrorText>{step.maxAttemptsExceeded && texts.errorConfirmMaxAttempts}</ErrorText>
+        <View style={stylesBase.buttons}>
+          <Button
+            text={texts.confirm}
+            accessibilityLabel="send code"
+            disabled={step.buttonIsDisabled}
+            onPress={step.onSubmit}
+          />
+          {handleBack && <Button kind="link" text={texts.back} accessibilityLabel="cancel" onPress={handleBack} />}
+        </View>
       </View>
-    </View>
+    </Form>
   );
 }
 
@@ -98,6 +98,6 @@ const stylesBase = StyleSheet.create({
   captcha: { width: '100%', gap: 16 },
   block: { width: '100%', alignItems: 'center' },
   countdown: { marginTop: 16, marginBottom: 24 },
-  error: { marginTop: 12 },
+  error: { marginTop: 12, textAlign: 'center' },
   buttons: { marginTop: 88, gap: 48, alignItems: 'center' },
 });

@@ -24,6 +24,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
+import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { usePhoneData } from '@/ui/phone-input/usePhoneData';
 import { useDescendTimer } from '../useDescendTimer';
 
@@ -54,27 +55,24 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const timerStringValue = useResendTimer();
   const resendCaptcha = useResendCaptcha();
 
-  const showCodeError = useEffectEvent(({ field, error }: FieldError) => {
-    if (field === 'code') {
-      // Else the first digit that is corrected would make a whole code again, and send it.
-      cleanCallback.current?.();
-      methods.setValue('code', '');
-    }
-    methods.setError('code', { type: 'server', message: error });
-  });
   const codeErrors = useSelector(getVerificationSmsCodeErrors);
-  useEffect(() => codeErrors.forEach(showCodeError), [codeErrors]);
+  useEffect(() => {
+    if (!codeErrors.length) return;
+    // Else the first digit that is corrected would make a whole code again, and send it.
+    cleanCallback.current?.();
+    methods.setValue('code', '');
+  }, [codeErrors, methods]);
+  useServerErrors(methods, codeErrors);
 
-  const showSmsErrors = useEffectEvent((errors: FieldError[]) => {
-    for (const { field, error } of errors) {
-      const isCaptcha = field === 'captcha';
-      resendCaptcha.show(isCaptcha);
-      methods.setError(isCaptcha ? 'captcha' : 'code', { type: 'server', message: error });
-    }
-    if (errors.length) dispatch(setVerificationPhoneError([]));
-  });
   const smsErrors = useSelector(getVerificationPhoneErrors);
-  useEffect(() => showSmsErrors(smsErrors), [smsErrors]);
+  useServerErrors(methods, smsErrors, { places: { phone: 'code', all: 'code' } });
+  const followSms = useEffectEvent((errors: FieldError[]) => {
+    resendCaptcha.show(errors.some(({ field }) => field === 'captcha'));
+    dispatch(setVerificationPhoneError([]));
+  });
+  useEffect(() => {
+    if (smsErrors.length) followSms(smsErrors);
+  }, [smsErrors]);
 
   useEffect(
     () => () => {

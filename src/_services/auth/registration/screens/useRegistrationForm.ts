@@ -4,10 +4,11 @@ import { useTranslation } from 'react-i18next';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/reducers';
 import { useQuery } from '@/core/routing/hooks';
+import { SERVER_ERROR } from '@/ui/form';
 import { getRegistrationFieldsValues } from '../selectors';
 import type { FieldEntry } from './fields/constructorFormFields';
 import { useFieldRows } from './fields/useFieldRows';
-import { SERVER_ERROR, useFieldRules } from './fields/useFieldRules';
+import { useFieldRules } from './fields/useFieldRules';
 
 interface RegistrationFormOptions {
   /** Of the step that is shown. */

@@ -16,7 +16,7 @@ import { Typography } from '@/ui/typography';
 import { setRequiredFields } from '../actions';
 import { getFillRequiredFieldsRequestStatus } from '../selectors';
 import { useFillRequiredFieldsConstructorFields } from './useFillRequiredFieldsConstructorFields';
-import { useServerErrors } from './useServerErrors';
+import { useRequiredFieldsErrors } from './useRequiredFieldsErrors';
 
 /** Asks a signed-in player for what the account lacks. */
 export function FillRequiredFieldsConstructor() {
@@ -41,7 +41,7 @@ function useFillRequiredFieldsPageForm() {
   const { fields, texts, startValues } = useFillRequiredFieldsConstructorFields();
   const methods = useForm({ mode: 'all', defaultValues: startValues, shouldFocusError: false });
   const { keepRow, showField } = useFieldRows(methods);
-  useServerErrors(methods, showField);
+  useRequiredFieldsErrors(methods, showField);
   useFieldRules(methods, fields);
   useFormValidationTranslationFix(methods);
 

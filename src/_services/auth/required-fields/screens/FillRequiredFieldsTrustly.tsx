@@ -27,7 +27,7 @@ import { useFillRequiredFieldsTrustlyTranslationMessages } from '../messages';
 import { isRequiredField } from '../missingFields';
 import { getFillRequiredFieldsRequestStatus } from '../selectors';
 import { createTrustlyData, getTrustlyStartValues } from '../trustlyData';
-import { useServerErrors } from './useServerErrors';
+import { useRequiredFieldsErrors } from './useRequiredFieldsErrors';
 
 /** Asks a player whom a bank has registered for what the bank didn't tell. */
 export function FillRequiredFieldsTrustly() {
@@ -133,7 +133,7 @@ function useFillRequiredFieldsForm(player: LoggedUser) {
   const dispatch = useDispatch();
   const currency = useSelector(getInitDataCurrencySelector);
   const methods = useForm<FieldValues>({ mode: 'all', defaultValues: getTrustlyStartValues(player, currency) });
-  useServerErrors(methods);
+  useRequiredFieldsErrors(methods);
 
   const submit = methods.handleSubmit((values) => dispatch(setRequiredFields(createTrustlyData(values))));
   return {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
+import { SERVER_ERROR } from '@/ui/form';
 import type { FieldEntry } from './constructorFormFields';
 
 type Form = UseFormReturn<FieldValues>;
@@ -39,5 +40,3 @@ export function checkPassedFields(form: Form, fields: FieldEntry[]) {
   const names = fields.map(({ opts }) => opts.name);
   form.trigger(names.filter((name) => form.getFieldState(name).error?.type !== SERVER_ERROR));
 }
-
-export const SERVER_ERROR = 'server';

@@ -1,0 +1,19 @@
+import { useEffect } from 'react';
+import type { FieldValues, UseFormReturn } from 'react-hook-form';
+import { useDispatch, useSelector } from 'react-redux';
+import { otherNames } from '@/_services/auth/registration/formFields';
+import { useServerErrors } from '@/system/notifications/useServerErrors';
+import { setRequiredFieldsErrors } from '../actions';
+import { getFillRequiredFieldsError } from '../selectors';
+
+/** Shows what the server says of the fields, until the form is left. */
+export function useRequiredFieldsErrors(methods: UseFormReturn<FieldValues>, reveal?: (name?: string) => void) {
+  const dispatch = useDispatch();
+  useServerErrors(methods, useSelector(getFillRequiredFieldsError), { places: otherNames, reveal });
+  useEffect(
+    () => () => {
+      dispatch(setRequiredFieldsErrors([]));
+    },
+    [dispatch],
+  );
+}

@@ -1,0 +1,48 @@
+import { act, screen } from '@testing-library/react-native';
+import { type UseFormReturn, useForm } from 'react-hook-form';
+import { Provider } from 'react-redux';
+import type { FieldError } from '@/core/http/serverTexts';
+import { draw } from '@/testing/draw';
+import { startSlices } from '@/testing/startSlices';
+import { FieldErrorLine, Form, ValidatedInput } from '@/ui/form';
+import { useServerErrors } from './useServerErrors';
+
+const { store, takeNotices } = startSlices({}, []);
+let form: UseFormReturn<{ login: string; code: string; hidden: string }>;
+
+function Sample({ errors }: { errors?: FieldError[] }) {
+  form = useForm({ defaultValues: { login: 'emma', code: '1234', hidden: '' } });
+  useServerErrors(form, errors, { places: { email: 'login' } });
+  return (
+    <Form form={form}>
+      <ValidatedInput name="login" />
+      <FieldErrorLine name="code" />
+    </Form>
+  );
+}
+
+it("shows each of the server's errors where the player sees it, and lets the form be sent again", async () => {
+  const drawSample = (errors?: FieldError[]) => (
+    <Provider store={store}>
+      <Sample errors={errors} />
+    </Provider>
+  );
+  const view = draw(drawSample());
+  view.rerender(
+    drawSample([
+      { field: 'email', error: 'Unknown address' },
+      { field: 'code', error: ' Wrong code ' },
+      { field: 'hidden', error: 'Not from here.' },
+      { field: 'captcha', error: 'Too late' },
+    ]),
+  );
+
+  expect(screen.getByText('Unknown address')).toBeOnTheScreen();
+  expect(screen.getByText('Wrong code')).toBeOnTheScreen();
+  expect(takeNotices()).toEqual(['Not from here.\nToo late']);
+
+  form.clearErrors(['login', 'code']);
+  const send = jest.fn();
+  await act(() => form.handleSubmit(send)());
+  expect(send).toHaveBeenCalled();
+});
