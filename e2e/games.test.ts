@@ -68,7 +68,7 @@ it('loads a category to its end, and asks the player before it tries a failed pa
   const pages = () => phone.asked.filter((path) => path.endsWith('/get_by_section')).length;
   const before = pages();
   await scroll(20_000);
-  await phone.page.getByText('The games could not be loaded').waitFor();
+  await phone.page.getByText('Uh oh! Something went wrong').waitFor();
   await scroll(-300);
   await scroll(300);
   expect(pages()).toBe(before + 1);

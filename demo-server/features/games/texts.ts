@@ -55,12 +55,6 @@ export const gamesTexts: Translations = {
   Slots: { de: 'Slots', es: 'Slots', 'pt-br': 'Slots', ja: 'スロット' },
   TVShows: { de: 'TV-Shows', es: 'Concursos', 'pt-br': 'Game shows', ja: 'ゲームショー' },
   Tables: { de: 'Tische', es: 'Mesas', 'pt-br': 'Mesas', ja: 'テーブル' },
-  'The games could not be loaded': {
-    de: 'Die Spiele konnten nicht geladen werden',
-    es: 'No se han podido cargar los juegos',
-    'pt-br': 'Não foi possível carregar os jogos',
-    ja: 'ゲームを読み込めませんでした',
-  },
   Top: { de: 'Top', es: 'Top', 'pt-br': 'Top', ja: '人気' },
   'CASINO JACKPOT': {
     de: 'CASINO-JACKPOT',

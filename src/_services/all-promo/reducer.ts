@@ -1,10 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setCasinoAllPromo, setLiveDealersAllPromo } from './actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setAllPromoStatus, setCasinoAllPromo, setLiveDealersAllPromo } from './actions';
 import type { AllPromoState } from './types';
 
 const initialState: AllPromoState = {
   casinoAllPromo: {},
   liveDealersAllPromo: {},
+  status: { casino: ERequestStatus.INIT, liveDealers: ERequestStatus.INIT },
 };
 
 export const allPromoReducer = createReducer(initialState, (builder) =>
@@ -14,5 +16,8 @@ export const allPromoReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setLiveDealersAllPromo, (state, { liveDealersAllPromo }) => {
       state.liveDealersAllPromo = liveDealersAllPromo;
+    })
+    .addCase(setAllPromoStatus, (state, { status }) => {
+      Object.assign(state.status, status);
     }),
 );

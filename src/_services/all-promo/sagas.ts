@@ -6,13 +6,21 @@ import { setTournaments } from '@/_services/tournaments/actions';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
-import { getCasinoAllPromo, getLiveDealersAllPromo, setCasinoAllPromo, setLiveDealersAllPromo } from './actions';
+import {
+  getCasinoAllPromo,
+  getLiveDealersAllPromo,
+  setAllPromoStatus,
+  setCasinoAllPromo,
+  setLiveDealersAllPromo,
+} from './actions';
 import { parseAllPromo, type ServerAllPromo } from './parsers';
 import type { AllPromoRows } from './types';
 
 export function* getGamesAllPromoSaga() {
-  yield* takeNewest(getCasinoAllPromo, loadCasinoPromo);
-  yield* takeNewest(getLiveDealersAllPromo, loadLiveDealersPromo);
+  yield* takeNewest(getCasinoAllPromo, loadCasinoPromo, { status: (casino) => setAllPromoStatus({ casino }) });
+  yield* takeNewest(getLiveDealersAllPromo, loadLiveDealersPromo, {
+    status: (liveDealers) => setAllPromoStatus({ liveDealers }),
+  });
 }
 
 function* loadCasinoPromo() {

@@ -11,6 +11,8 @@ export const getCasinoAllPromoSelector = (lang: string) => joinPromo((state) => 
 export const getLiveDealersAllPromoSelector = (lang: string) =>
   joinPromo((state) => state.allPromo.liveDealersAllPromo, lang);
 
+export const getAllPromoStatus = (state: RootState) => state.allPromo.status;
+
 /** The tournaments whose prize funds a lobby follows. */
 export const getTournamentsIdsFromCasinoAllPromoSelector = (lang: string) =>
   createSelector([getCasinoAllPromoSelector(lang)], pickTournamentIds);

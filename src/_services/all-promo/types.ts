@@ -3,6 +3,7 @@ import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import type { Lottery } from '@/_services/lotteries/types';
 import type { PromotionsWidget } from '@/_services/promotions/types';
 import type { Tournament } from '@/_services/tournaments/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** Tells the kinds apart in lists that mix promotions. */
 export enum EAllPromoType {
@@ -42,7 +43,11 @@ export interface JoinedPromoRows {
   row_1?: JoinedPromo[];
 }
 
+/** How each lobby's request goes. */
+export type AllPromoStatuses = Record<'casino' | 'liveDealers', ERequestStatus>;
+
 export interface AllPromoState {
   casinoAllPromo: AllPromoRows;
   liveDealersAllPromo: AllPromoRows;
+  status: AllPromoStatuses;
 }

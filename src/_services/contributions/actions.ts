@@ -1,5 +1,6 @@
 import type { CasinoGame, EGameSections, LiveDealersGame } from '@/_services/games/types';
 import { defineAction } from '@/core/redux/defineAction';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { Contributions, ContributionsPage, FoundContributions } from './types';
 
 export enum EContributionActionTypes {
@@ -8,6 +9,7 @@ export enum EContributionActionTypes {
   SET_CONTRIBUTION_CASINO = '@contributions/SET_CONTRIBUTION_CASINO',
   SET_CONTRIBUTION_LIVEDEALERS = '@contributions/SET_CONTRIBUTION_LIVEDEALERS',
   SET_CONTRIBUTIONS_FAILED = '@contributions/SET_CONTRIBUTIONS_FAILED',
+  SET_NEXT_PAGE_STATUS = '@contributions/SET_NEXT_PAGE_STATUS',
   GET_CONTRIBUTION_SEARCH = '@contributions/GET_CONTRIBUTION_SEARCH',
   SET_CONTRIBUTION_SEARCH = '@contributions/SET_CONTRIBUTION_SEARCH',
   SET_LIVEDEALERS_CONTRIBUTION_SEARCH = '@contributions/SET_LIVEDEALERS_CONTRIBUTION_SEARCH',
@@ -35,6 +37,11 @@ export const setContributionLiveDealersAction = defineAction(
 );
 
 export const setContributionsFailed = defineAction(EContributionActionTypes.SET_CONTRIBUTIONS_FAILED);
+
+export const setNextPageStatus = defineAction(
+  EContributionActionTypes.SET_NEXT_PAGE_STATUS,
+  (section: EGameSections, status: ERequestStatus) => ({ section, status }),
+);
 
 /** Searches both sections, whichever is named; an empty value ends the search. */
 export const getContributionSearch = defineAction(

@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { EGameSections } from '@/_services/games/types';
 import { useLang } from '@/core/language/hooks';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import {
   clearContributions,
@@ -17,6 +18,7 @@ import {
   getContributionSearchWord,
   getLiveDealersContributions,
   getLivedealersSearchGames,
+  getNextPageStatus,
 } from './selectors';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
@@ -42,8 +44,10 @@ export function useContributionPage() {
   }, [dispatch, lang]);
 
   const search = (value: string) => dispatch(getContributionSearch({ value, section: CASINO }));
+  const nextPageStatus = useSelector(getNextPageStatus);
   const fetchNext = (section: EGameSections, offset = 0, count = 0) => {
-    if (offset < count) dispatch(updateContributionsAction({ section, category: 'all', offset }));
+    const isOnItsWay = nextPageStatus[section] === ERequestStatus.PENDING;
+    if (offset < count && !isOnItsWay) dispatch(updateContributionsAction({ section, category: 'all', offset }));
   };
 
   return {
@@ -58,6 +62,7 @@ export function useContributionPage() {
     loadAgain: () => dispatch(getContributionsAction()),
     fetchNextCasinoChunk: () => fetchNext(CASINO, casinoGames.all?.length, casinoCount.all),
     fetchNextLivedealersChunk: () => fetchNext(LIVEDEALERS, livedealersGames.all?.length, livedealersCount.all),
+    nextPageStatus,
     requestStatus: useSelector(getContributionRequestStatus),
     casinoGames,
     casinoCount,

@@ -10,6 +10,7 @@ import {
   setContributionLiveDealersAction,
   setContributionLivedealersSearch,
   setContributionsFailed,
+  setNextPageStatus,
 } from './actions';
 import type { ContributionsState } from './types';
 
@@ -21,6 +22,7 @@ const initialState: ContributionsState = {
   casinoSearch: {},
   livedealersSearch: {},
   contributionStatus: ERequestStatus.INIT,
+  nextPageStatus: {},
   searchWord: '',
 };
 
@@ -45,6 +47,9 @@ export const contributionReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setContributionsFailed, (state) => {
       state.contributionStatus = ERequestStatus.REJECTED;
+    })
+    .addCase(setNextPageStatus, (state, { section, status }) => {
+      state.nextPageStatus[section] = status;
     })
     .addCase(setContributionCasinoSearch, (state, { casino, searchWord }) => {
       state.casinoSearch = { all: getGamesGids(casino.games) };

@@ -10,6 +10,7 @@ import { logInfo } from '@/core/log';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
 import { tellFailure } from '@/system/notifications/system/tellFailure';
 import {
   clearContributions,
@@ -21,6 +22,7 @@ import {
   setContributionLiveDealersAction,
   setContributionLivedealersSearch,
   setContributionsFailed,
+  setNextPageStatus,
   updateContributionsAction,
 } from './actions';
 
@@ -31,7 +33,12 @@ const PAGE = 60;
 export function* contributionSaga() {
   const until = [clearContributions];
   yield* takeNewest(getContributionsAction, tellFailure(loadFirstPages, setContributionsFailed), { until });
-  yield* takeNewest(updateContributionsAction, tellFailure(loadNextPage), { key: ({ section }) => section, until });
+  yield* takeNewest(updateContributionsAction, loadNextPage, {
+    key: ({ section }) => section,
+    status: (status, { section }) => setNextPageStatus(section, status),
+    tell: tellError,
+    until,
+  });
   yield* takeNewest(getContributionSearch, tellFailure(search), { until });
 }
 

@@ -3,6 +3,7 @@ import { getCasinoGamesSelector, getLiveDealersGamesSelector, joinRows } from '@
 import type { RootState } from '@/app/reducers';
 
 export const getContributionRequestStatus = (state: RootState) => state.contributions.contributionStatus;
+export const getNextPageStatus = (state: RootState) => state.contributions.nextPageStatus;
 
 // What follows makes selectors; a screen makes its own once.
 

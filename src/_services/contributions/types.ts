@@ -13,6 +13,8 @@ export interface ContributionsState {
   casinoSearch: IdsByCategory;
   livedealersSearch: IdsByCategory;
   contributionStatus: ERequestStatus;
+  /** How the last request for more games of a section goes. */
+  nextPageStatus: Partial<Record<EGameSections, ERequestStatus>>;
   /** The word whose results are kept. */
   searchWord: string;
 }

@@ -1,10 +1,12 @@
 import type { EGameSections, GamesSearchRequest } from '@/_services/games/types';
 import { defineAction } from '@/core/redux/defineAction';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { FilterMenuItem } from './types';
 
 export enum EFiltersActionTypes {
   GET_FILTERS_MENU_ITEMS = '@filters/GET_FILTERS_MENU_ITEMS',
   SET_FILTERS_MENU_ITEMS = '@filters/SET_FILTERS_MENU_ITEMS',
+  SET_FILTERS_MENU_STATUS = '@filters/SET_FILTERS_MENU_STATUS',
   CLEAR_FILTERS_MENU_ITEMS = '@filters/CLEAR_FILTERS_MENU_ITEMS',
   GET_MOBILE_DRAFT = '@filters/GET_MOBILE_DRAFT',
   CANCEL_MOBILE_DRAFT = '@filters/CANCEL_MOBILE_DRAFT',
@@ -30,6 +32,11 @@ export const getFiltersMenuItems = defineAction(
 export const setFiltersMenuItems = defineAction(
   EFiltersActionTypes.SET_FILTERS_MENU_ITEMS,
   ({ section, category, menuItems }: Menu & { menuItems: FilterMenuItem[] }) => ({ section, category, menuItems }),
+);
+
+export const setFiltersMenuStatus = defineAction(
+  EFiltersActionTypes.SET_FILTERS_MENU_STATUS,
+  ({ section, category }: Menu, status: ERequestStatus) => ({ section, category, status }),
 );
 
 export const clearFiltersMenuItems = defineAction(EFiltersActionTypes.CLEAR_FILTERS_MENU_ITEMS);

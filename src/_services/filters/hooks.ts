@@ -1,14 +1,15 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { EGameSections } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useAsk } from '@/core/redux/useAsk';
 import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { clearMobileDraftAction, getFiltersMenuItems, getMobileDraftAction } from './actions';
 import { FiltersUrlManager } from './FiltersUrlManager';
 import { EFilterModalNames, type FiltersMenuSettings, useFilterModalClose } from './modals';
-import { getGamesFiltersBySection, getMobileDraftFiltersSelector } from './selectors';
+import { getFiltersMenuStatus, getGamesFiltersBySection, getMobileDraftFiltersSelector } from './selectors';
 import type { FilterMenuItem } from './types';
 
 const DRAFT_DELAY = 500;
@@ -16,18 +17,15 @@ const DRAFT_LIMIT = 40;
 
 const getDraft = getMobileDraftFiltersSelector();
 
-/** The filter groups of a section's category; the menu asks for them when it opens. */
+/** The filter groups of a section's category, and how their request goes. */
 export function useFiltersMenuItems(section: EGameSections, category: string) {
   const dispatch = useDispatch();
-  const select = useMemo(() => getGamesFiltersBySection({ section, category }), [section, category]);
-  const filtersMenuItems = useSelector(select);
-  const count = filtersMenuItems?.length ?? 0;
-
-  useEffect(() => {
-    if (count === 0) dispatch(getFiltersMenuItems({ section, category }));
-  }, [section, category, count, dispatch]);
-
-  return filtersMenuItems;
+  const [getItems, getStatus] = useMemo(
+    () => [getGamesFiltersBySection({ section, category }), getFiltersMenuStatus({ section, category })],
+    [section, category],
+  );
+  const request = useAsk(useSelector(getStatus), () => dispatch(getFiltersMenuItems({ section, category })));
+  return { filtersMenuItems: useSelector(getItems), request };
 }
 
 /**

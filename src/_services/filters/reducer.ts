@@ -6,6 +6,7 @@ import {
   clearMobileDraftAction,
   getMobileDraftAction,
   setFiltersMenuItems,
+  setFiltersMenuStatus,
   setMobileDraftCountAction,
 } from './actions';
 import type { FiltersState } from './types';
@@ -13,6 +14,7 @@ import type { FiltersState } from './types';
 const initialState: FiltersState = {
   casino: {},
   livedealers: {},
+  menuStatus: { casino: {}, livedealers: {} },
   mobileDraft: undefined,
 };
 
@@ -21,6 +23,9 @@ export const filtersReducers = createReducer(initialState, (builder) =>
     .addCase(setFiltersMenuItems, (state, { section, category, menuItems }) => {
       // Each answer brings the menu whole: its disabled values belong to the choice that was asked with.
       if (state[section]) state[section][category] = menuItems;
+    })
+    .addCase(setFiltersMenuStatus, (state, { section, category, status }) => {
+      state.menuStatus[section][category] = status;
     })
     .addCase(getMobileDraftAction, (state) => {
       state.mobileDraft = { status: ERequestStatus.PENDING };

@@ -8,10 +8,12 @@ import { takeNewest } from '@/core/saga/watchers';
 import { tellFailure } from '@/system/notifications/system/tellFailure';
 import {
   applyMobileDraftAction,
+  clearFiltersMenuItems,
   clearMobileDraftAction,
   getFiltersMenuItems,
   getMobileDraftAction,
   setFiltersMenuItems,
+  setFiltersMenuStatus,
   setMobileDraftCountAction,
 } from './actions';
 import { parseFilters } from './parsers';
@@ -19,6 +21,8 @@ import { parseFilters } from './parsers';
 export function* filtersSaga() {
   yield* takeNewest(getFiltersMenuItems, loadMenu, {
     key: ({ section, category }) => `${section}/${category}`,
+    status: (status, menu) => setFiltersMenuStatus(menu, status),
+    until: [clearFiltersMenuItems],
   });
   yield* takeNewest(getMobileDraftAction, tellFailure(countDraft, clearMobileDraftAction), {
     until: [clearMobileDraftAction],

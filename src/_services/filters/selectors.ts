@@ -1,5 +1,6 @@
 import { EGameSections } from '@/_services/games/types';
 import type { RootState } from '@/app/reducers';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 interface Menu {
   category: string;
@@ -22,6 +23,11 @@ export const getGamesFiltersBySection = ({ section, category }: Menu & { section
   section === EGameSections.CASINO
     ? getCasinoFiltersBySection({ category })
     : getLiveDealersFiltersBySection({ category });
+
+export const getFiltersMenuStatus =
+  ({ section, category }: Menu & { section: EGameSections }) =>
+  (state: RootState) =>
+    state.filters.menuStatus[section][category] ?? ERequestStatus.INIT;
 
 /** What the menu's choice would bring before it is applied. */
 export const getMobileDraftFiltersSelector = () => (state: RootState) => state.filters.mobileDraft;

@@ -41,7 +41,5 @@ export function useGamesTranslationMessages() {
     tables: t('Tables'),
     top: t('Top'),
     tvshows: t('TVShows'),
-    loadingFailed: t('The games could not be loaded'),
-    tryAgain: t('Try again'),
   };
 }

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useContributionPage } from '@/_services/contributions/hooks';
 import { useContributionMessages } from '@/_services/contributions/messages';
-import { LoadingFailed } from '@/_services/games/lobby/LoadingFailed';
 import { EGameSections } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { Preloader } from '@/ui/feedback';
+import { Loaded } from '@/ui/feedback';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
@@ -49,21 +48,25 @@ export function ContributionPage() {
         onChangeText={page.searchHandler}
         styleWrap={stylesBase.search}
       />
-      {page.requestStatus === ERequestStatus.REJECTED && <LoadingFailed onRetry={page.loadAgain} />}
-      {(page.requestStatus === ERequestStatus.INIT || page.requestStatus === ERequestStatus.PENDING) && <Preloader />}
-      {page.requestStatus === ERequestStatus.FULFILLED &&
-        page.categories
+      <Loaded
+        status={page.requestStatus}
+        retry={page.loadAgain}
+        isEmpty={page.requestStatus !== ERequestStatus.FULFILLED}
+      >
+        {page.categories
           .filter(({ type }) => isShown(type))
           .map((category) => (
             <ContributionSection
               key={category.type}
               {...category}
               {...lists[category.type]}
+              nextStatus={page.nextPageStatus[category.type]}
               searchWord={searchWord}
               isOpen={page.foldState[category.type] ?? false}
               onFold={() => page.changeFoldState(category.type)}
             />
           ))}
+      </Loaded>
     </View>
   );
 }

@@ -5,7 +5,8 @@ import { InfinityGamesList } from '@/_services/games/catalogue/InfinityGamesList
 import { SearchNotFound } from '@/_services/games/catalogue/SearchNotFound';
 import { useCardGrid } from '@/_services/games/catalogue/useCardGrid';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
-import { Spinner } from '@/ui/feedback';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { LoadingFailed, Spinner } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
 import { AnimatedArrow } from './AnimatedArrow';
 import { ContributionCard } from './ContributionCard';
@@ -17,6 +18,7 @@ interface ContributionSectionProps extends ContributionCategory {
   /** How many games the server has. */
   count?: number;
   fetchNext: () => void;
+  nextStatus?: ERequestStatus;
   /** What the search word finds, while there is one. */
   found?: Game[];
   searchWord: string;
@@ -31,6 +33,7 @@ export function ContributionSection({
   loaded = [],
   count = 0,
   fetchNext,
+  nextStatus,
   found = [],
   searchWord,
   isOpen,
@@ -57,11 +60,17 @@ export function ContributionSection({
           {drawCard}
         </InfinityGamesList>
       )}
-      {isOpen && !searchWord && games.length > 0 && games.length !== count && (
-        <VisibleWrapper onVisible={fetchNext} style={stylesBase.more}>
-          <Spinner />
-        </VisibleWrapper>
-      )}
+      {isOpen &&
+        !searchWord &&
+        games.length > 0 &&
+        games.length !== count &&
+        (nextStatus === ERequestStatus.REJECTED ? (
+          <LoadingFailed retry={fetchNext} />
+        ) : (
+          <VisibleWrapper onVisible={fetchNext} style={stylesBase.more}>
+            <Spinner />
+          </VisibleWrapper>
+        ))}
     </View>
   );
 }

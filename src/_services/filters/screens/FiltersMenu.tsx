@@ -4,7 +4,7 @@ import type { FiltersMenuSettings } from '@/_services/filters/modals';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
-import { Preloader } from '@/ui/feedback';
+import { Loaded } from '@/ui/feedback';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { FilterGroup } from './FilterGroup';
@@ -14,19 +14,19 @@ import { FiltersHeader } from './FiltersHeader';
 export function FiltersMenu({ settings }: ModalProps<FiltersMenuSettings>) {
   const { SECTION, SEARCH_GROUP_NAME } = settings.FiltersUrlManagerContext;
   const themed = useStylesTheme(getStylesTheme);
-  const { cancel, showResults } = useGamesTranslationMessages();
-  const filtersMenuItems = useFiltersMenuItems(SECTION, settings.filter);
+  const { cancel, showResults, notFound } = useGamesTranslationMessages();
+  const { filtersMenuItems, request } = useFiltersMenuItems(SECTION, settings.filter);
   const menu = useFiltersMenu({ ...settings, filtersMenuItems });
   const { mobileCount } = menu;
   return (
     <Modal modalStyles={themed.window}>
       <FiltersHeader searchGroupName={SEARCH_GROUP_NAME} onClear={menu.clearQuery} />
       <ModalContent fullWidth style={stylesBase.content} styleContentWrap={stylesBase.groups}>
-        {filtersMenuItems?.length ? (
-          filtersMenuItems.map((group) => <FilterGroup key={group.slug} group={group} menu={menu} />)
-        ) : (
-          <Preloader style={stylesBase.preloader} />
-        )}
+        <Loaded {...request} isEmpty={!filtersMenuItems?.length} empty={notFound} style={stylesBase.waiting}>
+          {filtersMenuItems?.map((group) => (
+            <FilterGroup key={group.slug} group={group} menu={menu} />
+          ))}
+        </Loaded>
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem style={stylesBase.cancel}>
@@ -47,7 +47,7 @@ export function FiltersMenu({ settings }: ModalProps<FiltersMenuSettings>) {
 
 const stylesBase = StyleSheet.create({
   content: { marginVertical: 0 },
-  preloader: { backgroundColor: 'transparent' },
+  waiting: { width: '100%' },
   cancel: { flexBasis: 80 },
   results: { flexBasis: 180 },
   groups: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 8, paddingHorizontal: 16 },

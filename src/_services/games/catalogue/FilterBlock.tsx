@@ -1,11 +1,10 @@
 import { View } from 'react-native';
 import { EFilterModalNames, useFilterModal } from '@/_services/filters/modals';
 import { type FiltersLogic, useFiltersLogic, useFiltersSearchGroupMobile } from '@/_services/games/hooks';
-import { LoadingFailed } from '@/_services/games/lobby/LoadingFailed';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import type { EGameSections } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { Preloader } from '@/ui/feedback';
+import { LoadingFailed, Preloader } from '@/ui/feedback';
 import { drawCard } from './drawCard';
 import { FiltersSearchGroupMobile } from './FiltersSearchGroupMobile';
 import { InfinityGamesList } from './InfinityGamesList';
@@ -49,7 +48,7 @@ function Results({ logic, isSearch }: ResultsProps) {
   const hasFailed = hasSearchFailed || (!hasFound && !isSearch && list.status === ERequestStatus.REJECTED);
   const onRetry = hasFailed ? (hasSearchFailed ? retrySearch : logic.fetchMoreGames) : undefined;
 
-  if (games.length === 0) return onRetry ? <LoadingFailed onRetry={onRetry} /> : <Preloader />;
+  if (games.length === 0) return onRetry ? <LoadingFailed retry={onRetry} /> : <Preloader />;
   return (
     <InfinityGamesList
       filteredGames={games}

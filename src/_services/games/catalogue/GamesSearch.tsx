@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useGamesSearch } from '@/_services/games/hooks';
-import { LoadingFailed } from '@/_services/games/lobby/LoadingFailed';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { EGameSections } from '@/_services/games/types';
-import { Preloader } from '@/ui/feedback';
+import { LoadingFailed, Preloader } from '@/ui/feedback';
 import { drawCard } from './drawCard';
 import { InfinityGamesList } from './InfinityGamesList';
 import { SearchNotFound } from './SearchNotFound';
@@ -41,7 +40,7 @@ export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
   if (shown.length === 0) {
     const failed = lists.flatMap(({ onRetry }) => onRetry ?? []);
     if (failed.length === 0) return <Preloader />;
-    return <LoadingFailed onRetry={() => failed.forEach((retry) => void retry())} />;
+    return <LoadingFailed retry={() => failed.forEach((retry) => void retry())} />;
   }
 
   return (

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadingFailed } from '@/_services/games/lobby/LoadingFailed';
-import { Spinner } from '@/ui/feedback';
+import { LoadingFailed, Spinner } from '@/ui/feedback';
 import { useRowsInView } from '@/ui/scroll/useRowsInView';
 import { CARD_MARGIN, type CardGrid } from './useCardGrid';
 
@@ -52,7 +51,7 @@ export function InfinityGamesList<Game extends { gid: string }>({
         ))}
       </View>
       {onRetry ? (
-        <LoadingFailed onRetry={onRetry} />
+        <LoadingFailed retry={onRetry} />
       ) : (
         filteredGames.length !== remoteCount && (
           <View style={stylesBase.more}>

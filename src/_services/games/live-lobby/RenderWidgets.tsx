@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getLiveDealersAllPromo } from '@/_services/all-promo/actions';
 import {
+  getAllPromoStatus,
   getLiveDealersAllPromoSelector,
   getTournamentsIdsFromLiveDealersAllPromoSelector,
 } from '@/_services/all-promo/selectors';
@@ -37,10 +38,11 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   useAsk(status, loadGames);
 
   const player = useSelector(getUserId);
+  const loadPromo = () => dispatch(getLiveDealersAllPromo());
   // biome-ignore lint/correctness/useExhaustiveDependencies: the promotions go with the player whose they were
   useEffect(() => {
-    dispatch(getLiveDealersAllPromo());
-  }, [dispatch, player]);
+    loadPromo();
+  }, [player]);
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromLiveDealersAllPromoSelector(lang), [lang])));
 
   return (
@@ -51,6 +53,8 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       status={status}
       loadGames={loadGames}
       promo={useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]))}
+      promoStatus={useSelector(getAllPromoStatus).liveDealers}
+      loadPromo={loadPromo}
       own={{ [EWidgetsName.LIVEDEALERS_PROMO]: version !== ELayoutVersion.B2B2 && <LiveDealersList /> }}
     />
   );

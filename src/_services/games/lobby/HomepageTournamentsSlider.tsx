@@ -9,15 +9,25 @@ import { WidgetCard } from '@/_services/promotions/cards/WidgetCard';
 import { TournamentCard } from '@/_services/tournaments/cards/TournamentCard';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { Preloader } from '@/ui/feedback';
+import { Loaded, type LoadedProps } from '@/ui/feedback';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 
-/** A row of promotions; without a list it waits for the server. */
-export function HomepageTournamentsSlider({ promoList }: { promoList?: JoinedPromo[] }) {
-  const { width } = useWindowDimensions();
-  if (!promoList) return <Preloader style={stylesBase.block} />;
-  if (promoList.length === 0) return null;
+interface HomepageTournamentsSliderProps extends Pick<LoadedProps, 'status' | 'retry'> {
+  /** Absent until the server has answered. */
+  promoList?: JoinedPromo[];
+}
 
+/** A row of promotions. */
+export function HomepageTournamentsSlider({ promoList, ...request }: HomepageTournamentsSliderProps) {
+  return (
+    <Loaded {...request} isEmpty={!promoList} style={stylesBase.block}>
+      {promoList?.length ? <PromoCards promoList={promoList} /> : null}
+    </Loaded>
+  );
+}
+
+function PromoCards({ promoList }: { promoList: JoinedPromo[] }) {
+  const { width } = useWindowDimensions();
   return (
     <View style={stylesBase.block}>
       <Swiper width={width} height={HEIGHT} pagination dotsKind="sameSizeL">

@@ -5,9 +5,9 @@ import { EWidgetsName } from '@/core/init-data/enums';
 import type { GameCategory } from '@/core/init-data/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { PageWidget } from '@/core/system-layout/types';
+import { LoadingFailed } from '@/ui/feedback';
 import { HomepageTournamentsSlider } from './furtherBlocks';
 import { HomepageGamesSlider } from './HomepageGamesSlider';
-import { LoadingFailed } from './LoadingFailed';
 
 interface LobbyBlocksProps {
   widgetsList: PageWidget[];
@@ -17,6 +17,8 @@ interface LobbyBlocksProps {
   status: ERequestStatus;
   loadGames: () => void;
   promo: JoinedPromoRows;
+  promoStatus: ERequestStatus;
+  loadPromo: () => void;
   /** What this lobby draws for other widgets. */
   own?: Partial<Record<string, ReactNode>>;
   /** What it draws for games widgets whose category isn't one of the server's. */
@@ -31,6 +33,8 @@ export function LobbyBlocks({
   status,
   loadGames,
   promo,
+  promoStatus,
+  loadPromo,
   own = {},
   ownRows = {},
 }: LobbyBlocksProps) {
@@ -39,7 +43,8 @@ export function LobbyBlocks({
 
   const draw = ({ name, settings: { section, category = '', row } = {} }: PageWidget) => {
     if (name === EWidgetsName.PROMO && row) {
-      return <HomepageTournamentsSlider promoList={promo[row as keyof JoinedPromoRows]} />;
+      const promoList = promo[row as keyof JoinedPromoRows];
+      return <HomepageTournamentsSlider promoList={promoList} status={promoStatus} retry={loadPromo} />;
     }
     if (name !== EWidgetsName.GAMES) return own[name];
     if (category in ownRows) return ownRows[category];
@@ -60,7 +65,7 @@ export function LobbyBlocks({
 
   return (
     <>
-      {!hasGames && status === ERequestStatus.REJECTED && <LoadingFailed onRetry={loadGames} />}
+      {!hasGames && status === ERequestStatus.REJECTED && <LoadingFailed retry={loadGames} />}
       {widgetsList.map((widget, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the server may name a block twice
         <Suspense key={index}>{draw(widget)}</Suspense>

@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCasinoAllPromo } from '@/_services/all-promo/actions';
 import {
+  getAllPromoStatus,
   getCasinoAllPromoSelector,
   getTournamentsIdsFromCasinoAllPromoSelector,
 } from '@/_services/all-promo/selectors';
@@ -31,10 +32,11 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   useAsk(status, loadGames);
 
   const player = useSelector(getUserId);
+  const loadPromo = () => dispatch(getCasinoAllPromo());
   // biome-ignore lint/correctness/useExhaustiveDependencies: the promotions go with the player whose they were
   useEffect(() => {
-    dispatch(getCasinoAllPromo());
-  }, [dispatch, player]);
+    loadPromo();
+  }, [player]);
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromCasinoAllPromoSelector(lang), [lang])));
 
   return (
@@ -45,6 +47,8 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       status={status}
       loadGames={loadGames}
       promo={useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]))}
+      promoStatus={useSelector(getAllPromoStatus).casino}
+      loadPromo={loadPromo}
       own={{ [EWidgetsName.JACKPOTS]: useSelector(getIsJackpotsEnabled) && <JackpotsWidgets /> }}
       ownRows={{
         'my-top-wins': (
