@@ -77,3 +77,23 @@ it('loads a category to its end, and asks the player before it tries a failed pa
   await phone.page.getByText('Try again').tap();
   await phone.page.getByText('Try again').waitFor({ state: 'detached' });
 });
+
+it.each([
+  ['a row of promotions', '/', '/jsapi/casino/all-promo'],
+  ['the filters', '/casino/slots', '/jsapi/games/filters'],
+  ['the next games of the contributions', '/games/contributions', '/jsapi/games/'],
+])('lets the player ask again for %s', async (_, place, path) => {
+  const { page, server } = phone;
+  const failure = page.getByText('Uh oh! Something went wrong').first();
+  if (place === '/') server.faults.add({ path, status: 500 });
+  await phone.open(place);
+  await page.getByRole('button', { name: 'Cherry Parade' }).first().waitFor();
+
+  server.faults.add({ path, status: 500 });
+  if (place === '/casino/slots') await page.getByRole('button', { name: 'Filters' }).tap();
+  while (!(await failure.isVisible())) await scroll(1500);
+
+  server.faults.list = [];
+  await page.getByText('Try again').first().tap();
+  await failure.waitFor({ state: 'detached' });
+});

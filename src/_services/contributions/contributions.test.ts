@@ -18,7 +18,7 @@ import {
   getLiveDealersContributions,
 } from './selectors';
 
-const { CASINO } = EGameSections;
+const { CASINO, LIVEDEALERS } = EGameSections;
 
 const start = () => startSlices({ games: gamesReducers, contributions: contributionReducer }, [contributionSaga]);
 const served = (...gids: string[]) => gids.map((gid) => ({ gid, wager: 1 }));
@@ -51,6 +51,10 @@ it('loads both sections, and pages without repeating a game', async () => {
     livedealersGames: { all: [{ gid: 'salon' }] },
     livedealersCount: { all: 40 },
   });
+
+  app.dispatch(updateContributionsAction({ section: LIVEDEALERS, category: 'all', offset: 1 }));
+  await app.takeCalls()[0]?.answer({ games: { all: [] }, count: { all: 40 } });
+  expect(getLiveDealersContributions()(app.state()).livedealersCount).toEqual({ all: 1 });
 });
 
 it.each([

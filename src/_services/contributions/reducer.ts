@@ -26,6 +26,7 @@ const initialState: ContributionsState = {
   searchWord: '',
 };
 
+/** A page without games is the last, whatever the server has counted. */
 export const contributionReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(getContributionsAction, (state) => {
@@ -33,16 +34,18 @@ export const contributionReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setContributionCasinoAction, (state, { contributions: { games, count } }) => {
       for (const [category, list] of Object.entries(games)) {
-        state.casino[category] = mergeIds(state.casino[category], list);
-        state.casinoCount[category] = count?.[category] ?? 0;
+        const ids = mergeIds(state.casino[category], list);
+        state.casino[category] = ids;
+        state.casinoCount[category] = list.length ? (count?.[category] ?? 0) : ids.length;
       }
       state.contributionStatus = ERequestStatus.FULFILLED;
     })
     .addCase(setContributionLiveDealersAction, (state, { contributions: { games, count } }) => {
       for (const [category, list] of Object.entries(games)) {
-        state.livedealers[category] = mergeIds(state.livedealers[category], list);
+        const ids = mergeIds(state.livedealers[category], list);
+        state.livedealers[category] = ids;
         // The list of all tables has been renamed, its count has not.
-        state.livedealersCount[category] = count?.[category] ?? count?.livedealers ?? 0;
+        state.livedealersCount[category] = list.length ? (count?.[category] ?? count?.livedealers ?? 0) : ids.length;
       }
     })
     .addCase(setContributionsFailed, (state) => {

@@ -58,7 +58,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
             accessibilityLabel={placeholderCaptcha}
           />
         ) : (
-          <Spinner />
+          isPending && <Spinner />
         )}
       </View>
       <ButtonBox accessibilityLabel={newPicture} disabled={isPending} onPress={() => dispatch(getCaptcha())}>
