@@ -1,7 +1,7 @@
 import type { api } from './features/api';
 import { firstPageApi } from './firstPage/api';
 
-type Api = typeof firstPageApi & typeof api;
+export type Api = typeof firstPageApi & typeof api;
 
 /**
  * The server's interface, one object for each of its areas. Workflows reach it through their context. Those of the

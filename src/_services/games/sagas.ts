@@ -5,12 +5,11 @@ import { setFiltersMenuItems } from '@/_services/filters/actions';
 import { parseFilters } from '@/_services/filters/parsers';
 import { filtersSaga } from '@/_services/filters/sagas';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import type { API as ServerApis } from '@/app/api';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { context } from '@/core/saga/context';
+import { context, type SagaContext } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
 import { tellFailure } from '@/system/notifications/system/tellFailure';
@@ -82,7 +81,7 @@ function* watchGames() {
   yield* takeNewest(getUpdateLiveDealers, tellFailure(loadLiveDealersUpdate));
 }
 
-type Request<Answer> = (API: typeof ServerApis, game_currency?: string) => Promise<Answer>;
+type Request<Answer> = (API: SagaContext['API'], game_currency?: string) => Promise<Answer>;
 
 /** The answer, if the player has not changed the language meanwhile: then its texts are of the former one. */
 function* ask<Answer>(request: Request<Answer>) {

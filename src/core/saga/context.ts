@@ -1,12 +1,12 @@
 import { getContext } from 'redux-saga/effects';
-import type { API } from '@/app/api';
+import type { Api } from '@/app/api';
 import type { getSocket } from '@/core/realtime/socket';
 import type { historyInstance } from '@/core/routing/history';
 import type { cookieManager } from '@/core/storage/cookieManager';
 
 /** What every workflow can ask for by name. */
 export interface SagaContext {
-  API: typeof API;
+  API: Api;
   CookieManager: typeof cookieManager;
   history: typeof historyInstance;
   ws: typeof getSocket;

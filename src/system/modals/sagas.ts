@@ -1,6 +1,6 @@
 import { put } from 'typed-redux-saga';
-import { setUserLogout } from '@/_services/user/actions';
 import { takeEach } from '@/core/saga/watchers';
+import { setUserLogout } from '@/core/session/actions';
 import { removeAllModal, setPrependSystemModal, setPushSystemModal, showModal } from './actions';
 
 export function* modalSaga() {

@@ -1,7 +1,6 @@
 import { use } from 'react';
 import { Trans } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import { contextCloseChat } from '@/_services/push-chat/closeChat';
 import type { UserNotification } from '@/_services/user/types';
 import {
   getInitDataDefaultLangSelector,
@@ -12,6 +11,7 @@ import { useLang } from '@/core/language/hooks';
 import type { ByLang } from '@/core/media/types';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { settings as appSettings } from '@/core/settings';
+import { contextCloseChat } from '@/system/notifications/closeChat';
 import { ExternalLink, Link } from '@/ui/typography';
 import { AlertButton } from '../AlertButton';
 import { AlertText } from '../AlertText';
