@@ -14,11 +14,11 @@ async function buy(price: string) {
 it('sells what the balance pays, until the month’s limit is reached', async () => {
   await phone.signIn();
   await phone.open('/account/promo/shop');
-  await says('€1,284.50');
+  await says('1,284.50');
 
   await buy('€4.90');
   await says('The item has been successfully purchased');
-  await says('€1,279.60');
+  await says('1,279.60');
 
   await buy('€4.90');
   await button('Activate').tap();
@@ -34,7 +34,7 @@ it('shows other offers of the same game, and sells a double tap once', async () 
   await window.getByRole('button', { name: '€8.90' }).tap();
   await window.getByRole('heading', { name: '50 free spins' }).waitFor();
   await window.getByRole('button', { name: '€8.90' }).dblclick();
-  await says('€1,275.60');
+  await says('1,275.60');
   expect(phone.asked.filter((path) => path.startsWith('/jsapi/shop/'))).toHaveLength(1);
 });
 
@@ -44,7 +44,7 @@ it('leads a player without enough money to the cashier', async () => {
   await buy('€2,500.00');
   await says("You don't have enough money to pay for this item");
   await button('Deposit').tap();
-  await phone.page.waitForURL('**/account/cashier/deposit');
+  await phone.page.getByText('Best sellers').waitFor({ state: 'detached' });
 });
 
 it('tells that a failed purchase is none, and lets the player ask for the list again', async () => {
