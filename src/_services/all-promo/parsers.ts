@@ -8,7 +8,7 @@ import { parsePromotionsWidget, type ServerPromotionsWidget } from '@/_services/
 import type { PromotionsWidget } from '@/_services/promotions/types';
 import { parseTournament, type ServerTournament } from '@/_services/tournaments/parsers';
 import type { Tournament } from '@/_services/tournaments/types';
-import type { ELayoutVersion } from '@/core/system-layout/types';
+import type { ParserValues } from '@/core/media/selectors';
 import { type AllPromoRow, type AllPromoRows, EAllPromoType } from './types';
 
 type ServerPromo =
@@ -30,8 +30,6 @@ interface Found {
   widgets: PromotionsWidget[];
   lotteries: Lottery[];
 }
-
-type ParserValues = [mediaUrl: string, layoutVersion: ELayoutVersion, sportUrl?: string];
 
 /** The rows as references, and the records that they name for the features which own them. */
 export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...values: ParserValues) {

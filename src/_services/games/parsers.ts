@@ -1,4 +1,5 @@
 import { parseImage, removeUndefinedKeysHelper } from '@/core/media/mediaParseHelpers';
+import type { ParserValues } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import {
@@ -113,7 +114,7 @@ export function parseBetLimits(limits: BetLimits | null = {}): BetLimits {
 export const parseLiveDealersAll = (games: ServerGame[], mediaUrl: string, layoutVersion: ELayoutVersion) =>
   games.map((game) => parseLiveDealers(game, mediaUrl, layoutVersion));
 
-export const parseCasinoGameForSection = (lists: ServerLists, ...values: CasinoValues) =>
+export const parseCasinoGameForSection = (lists: ServerLists, ...values: ParserValues) =>
   parseLists(lists, (game) => parseCasinoForSection(game, ...values));
 
 /** The list of all tables comes under the section's own name. */
@@ -162,13 +163,13 @@ export function parseGamesForMainSliders(
 }
 
 /** A game of a record that holds games of both sections; one that names no section is a live table. */
-export const parseGameOfSection = (game: ServerGame, ...[mediaUrl, layoutVersion, sportUrl]: CasinoValues) =>
+export const parseGameOfSection = (game: ServerGame, ...[mediaUrl, layoutVersion, sportUrl]: ParserValues) =>
   game.section === EGameSections.CASINO
     ? parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl)
     : parseLiveDealers(game, mediaUrl, layoutVersion);
 
 /** Games of both sections, each by its own. */
-export const parseGamesSearch = (games: ServerGame[], ...[mediaUrl, layoutVersion, sportUrl]: CasinoValues) =>
+export const parseGamesSearch = (games: ServerGame[], ...[mediaUrl, layoutVersion, sportUrl]: ParserValues) =>
   games.map((game) =>
     game.section === EGameSections.LIVEDEALERS
       ? parseLiveDealers(game, mediaUrl, layoutVersion)
@@ -180,7 +181,7 @@ interface FoundGames {
   games: ServerGame[];
 }
 
-export const parseCasinoGamesContribution = ({ count, games }: FoundGames, ...values: CasinoValues) => ({
+export const parseCasinoGamesContribution = ({ count, games }: FoundGames, ...values: ParserValues) => ({
   count,
   games: games.map((game) => parseCasinoForSection(game, ...values)),
 });
@@ -192,7 +193,6 @@ export const parseLiveDealerGamesContribution = (
 ) => ({ count, games: parseLiveDealersAll(games, mediaUrl, layoutVersion) });
 
 type ServerLists = Record<string, ServerGame[]>;
-type CasinoValues = [mediaUrl: string, layoutVersion: ELayoutVersion, sportUrl?: string];
 
 function parseLists<Game>(lists: ServerLists, parse: (game: ServerGame) => Game) {
   return Object.fromEntries(Object.entries(lists).map(([category, games]) => [category, games.map(parse)]));

@@ -1,8 +1,8 @@
 import { parseGameOfSection } from '@/_services/games/parsers';
-import type { ELayoutVersion } from '@/core/system-layout/types';
+import type { ParserValues } from '@/core/media/selectors';
 import type { ServerShopProduct, ShopProduct } from './types';
 
-export const parseShop = (
-  product: ServerShopProduct,
-  ...values: [mediaUrl: string, layoutVersion: ELayoutVersion, sportUrl?: string]
-): ShopProduct => ({ ...product, games: product.games.map((game) => parseGameOfSection(game, ...values)) });
+export const parseShop = (product: ServerShopProduct, ...values: ParserValues): ShopProduct => ({
+  ...product,
+  games: product.games.map((game) => parseGameOfSection(game, ...values)),
+});

@@ -4,9 +4,10 @@ import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 
 /** What the parsers of games, promotions and pages take after the server's record, in their order. */
-export const getParserValues = (state: RootState) =>
-  [
-    getInitDataMediaUrlSelector(state) ?? '',
-    getLayoutVersionSelector(state) ?? ELayoutVersion.B2B1,
-    getInitDataSportServiceSelector(state)?.url,
-  ] as const;
+export type ParserValues = readonly [mediaUrl: string, layoutVersion: ELayoutVersion, sportUrl?: string];
+
+export const getParserValues = (state: RootState): ParserValues => [
+  getInitDataMediaUrlSelector(state) ?? '',
+  getLayoutVersionSelector(state) ?? ELayoutVersion.B2B1,
+  getInitDataSportServiceSelector(state)?.url,
+];
