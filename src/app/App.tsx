@@ -11,6 +11,7 @@ import { SplashScreen } from '@/shell/splash';
 import { ModalList } from '@/system/modals/ModalList';
 import { NotificationList } from '@/system/notifications/NotificationList';
 import { ErrorBoundary } from '@/ui/feedback';
+import { Layers } from '@/ui/layers';
 import { useCrashReports, useMirrorCheck, useUpdateCheck } from './hooks';
 
 const loadRoutes = async () => (await import('@/shell/routes')).Routes;
@@ -34,6 +35,7 @@ export default function App() {
               <ErrorBoundary>
                 <ModalPublisherRoute />
                 <ModalList />
+                <Layers />
                 <NotificationList />
                 <Routes />
               </ErrorBoundary>

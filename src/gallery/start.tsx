@@ -24,6 +24,7 @@ async function start() {
   const { AppContext } = await import('@/shell/context');
   const { AppRouter } = await import('@/core/routing/Router');
   const { ModalList } = await import('@/system/modals/ModalList');
+  const { Layers } = await import('@/ui/layers');
   store.dispatch(getInitDataAction({}));
   pressAsOnPhone();
 
@@ -33,6 +34,7 @@ async function start() {
         <AppContext>
           <AppRouter>
             <ModalList />
+            <Layers />
             <GalleryAtAddress />
           </AppRouter>
         </AppContext>

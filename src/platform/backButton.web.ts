@@ -1,30 +1,24 @@
-const handlers: (() => boolean)[] = [];
-let listening = false;
+import { addBackHandler, pressBack } from './backHandlers';
+
+let isListening = false;
 
 /** Here the browser's back button and Escape are the phone's back button. */
-export function onBackPress(handler: () => boolean) {
+export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   listen();
-  handlers.push(handler);
-  return () => {
-    handlers.splice(handlers.lastIndexOf(handler), 1);
-  };
-}
-
-function press() {
-  return handlers.toReversed().some((handler) => handler());
+  return addBackHandler(...handler);
 }
 
 function listen() {
-  if (listening) return;
-  listening = true;
+  if (isListening) return;
+  isListening = true;
 
   // The app keeps one entry of the browser's history above its own page, so that "back" can be caught.
   history.pushState(null, '');
   addEventListener('popstate', () => {
-    if (press()) history.pushState(null, '');
+    if (pressBack()) history.pushState(null, '');
     else history.back();
   });
   addEventListener('keydown', ({ key }) => {
-    if (key === 'Escape') press();
+    if (key === 'Escape') pressBack();
   });
 }

@@ -3,6 +3,7 @@ import { THEME } from '@themes/94';
 import type { ReactElement } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { AppRouter } from '@/core/routing/Router';
+import { Layers } from '@/ui/layers';
 import { ThemeProvider } from '@/ui/theme';
 
 const insets = { top: 0, right: 0, bottom: 0, left: 0 };
@@ -13,7 +14,10 @@ export function draw(element: ReactElement) {
     wrapper: ({ children }) => (
       <SafeAreaInsetsContext value={insets}>
         <AppRouter>
-          <ThemeProvider value={THEME}>{children}</ThemeProvider>
+          <ThemeProvider value={THEME}>
+            {children}
+            <Layers />
+          </ThemeProvider>
         </AppRouter>
       </SafeAreaInsetsContext>
     ),

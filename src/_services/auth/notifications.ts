@@ -3,21 +3,22 @@ import {
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
+  notificationName,
 } from '@/system/notifications/creators';
 
-export enum EAuthNotificationNames {
-  userConfirmPasswordSuccessAlert = 'userConfirmPasswordSuccessAlert',
-  recaptchaErrorAlert = 'recaptchaErrorAlert',
-  loginAlertError = 'loginAlertError',
-  sendEmailConfirmLinkErrorAlert = 'sendEmailConfirmLinkErrorAlert',
-  loginWrongMultipleAttempts = 'loginWrongMultipleAttempts',
-  sendEmailConfirmLinkSuccessAlert = 'sendEmailConfirmLinkSuccessAlert',
-  unexpectedError = 'unexpectedError',
-  goToSupportAlert = 'goToSupportAlert',
-  showConfirmEmailNotification = 'showConfirmEmailNotification',
-  showPasswordChangeSuccess = 'showPasswordChangeSuccess',
-  showPasswordChangeError = 'showPasswordChangeError',
-}
+export const EAuthNotificationNames = {
+  userConfirmPasswordSuccessAlert: notificationName('userConfirmPasswordSuccessAlert'),
+  recaptchaErrorAlert: notificationName<{ error: string }>('recaptchaErrorAlert'),
+  loginAlertError: notificationName<{ error: string }>('loginAlertError'),
+  sendEmailConfirmLinkErrorAlert: notificationName('sendEmailConfirmLinkErrorAlert'),
+  loginWrongMultipleAttempts: notificationName<{ error: string }>('loginWrongMultipleAttempts'),
+  sendEmailConfirmLinkSuccessAlert: notificationName('sendEmailConfirmLinkSuccessAlert'),
+  unexpectedError: notificationName('unexpectedError'),
+  goToSupportAlert: notificationName('goToSupportAlert'),
+  showConfirmEmailNotification: notificationName('showConfirmEmailNotification'),
+  showPasswordChangeSuccess: notificationName('showPasswordChangeSuccess'),
+  showPasswordChangeError: notificationName('showPasswordChangeError'),
+};
 
 export const useAuthNotification = creatorShowNotificationHook();
 export const useAuthNotificationClose = creatorHideNotificationHook();

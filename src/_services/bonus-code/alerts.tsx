@@ -3,20 +3,13 @@ import { AlertButton } from '@/system/notifications/AlertButton';
 import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
-import { useBonusCodeNotificationClose } from './notifications';
-
-interface Refusal {
-  /** Why the server refused the code. */
-  message: string;
-  /** What the player can do about it. */
-  reason_cta?: { button: string; url?: string };
-}
+import { type CodeRefusal, useBonusCodeNotificationClose } from './notifications';
 
 export function BonusCodeServerError({
   id,
   status = 'error',
   settings: { message, reason_cta: way },
-}: AlertProps<Refusal>) {
+}: AlertProps<CodeRefusal>) {
   const { t } = useTranslation();
   const close = useBonusCodeNotificationClose(id);
   return (

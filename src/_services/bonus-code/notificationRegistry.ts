@@ -2,13 +2,11 @@ import { later } from '@/app/later';
 import { RegisterNotification } from '@/system/notifications/registry';
 import { EBonusCodeNotificationNames } from './notifications';
 
-const { bonusCodeActivated, bonusCodeServerError } = EBonusCodeNotificationNames;
-
-RegisterNotification({
+RegisterNotification(EBonusCodeNotificationNames, {
   messages: {
-    [bonusCodeActivated]: (t) => t('Fascinating! You have activated a rare bonus!'),
+    bonusCodeActivated: (t) => t('Fascinating! You have activated a rare bonus!'),
   },
   components: {
-    [bonusCodeServerError]: later('BonusCodeServerError'),
+    bonusCodeServerError: later('BonusCodeServerError'),
   },
 });

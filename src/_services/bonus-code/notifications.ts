@@ -2,12 +2,20 @@ import {
   creatorHideNotificationHook,
   creatorSagaNotification,
   creatorShowNotificationHook,
+  notificationName,
 } from '@/system/notifications/creators';
 
-export enum EBonusCodeNotificationNames {
-  bonusCodeActivated = 'bonusCodeActivated',
-  bonusCodeServerError = 'bonusCodeServerError',
+export interface CodeRefusal {
+  /** Why the server refused the code. */
+  message: string;
+  /** What the player can do about it. */
+  reason_cta?: { button: string; url?: string };
 }
+
+export const EBonusCodeNotificationNames = {
+  bonusCodeActivated: notificationName('bonusCodeActivated'),
+  bonusCodeServerError: notificationName<CodeRefusal>('bonusCodeServerError'),
+};
 
 export const useBonusCodeNotification = creatorShowNotificationHook();
 export const useBonusCodeNotificationClose = creatorHideNotificationHook();

@@ -11,7 +11,7 @@ import type { AlertProps } from '@/system/notifications/types';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
-import { useCashierNotificationClose } from './notifications';
+import { useCashierNotificationClose, type WageredBonus } from './notifications';
 
 const DEPOSIT_PAGE = '/account/cashier/deposit';
 
@@ -45,11 +45,7 @@ export function OpenCashAlert({ id }: AlertProps) {
   );
 }
 
-/** Amounts are in hundredths of the currency's unit. */
-export function BonusWageredAlert({
-  id,
-  settings: { amount: value, currency, lang },
-}: AlertProps<{ amount: number; currency: string; lang?: string }>) {
+export function BonusWageredAlert({ id, settings: { amount: value, currency, lang } }: AlertProps<WageredBonus>) {
   const { t } = useTranslation();
   const { getAmount } = useAmount();
   const close = useCashierNotificationClose(id);

@@ -2,54 +2,32 @@ import { later } from '@/app/later';
 import { RegisterNotification } from '@/system/notifications/registry';
 import { ECashierNotificationNames } from './notifications';
 
-const {
-  cashierBonusWageredAlert,
-  cashierLowMoneyAlert,
-  cashierOpenCashAlert,
-  cashierPaymentAlert,
-  cashierPopupErrorAlert,
-  cashierShowDepositRequiredAmount,
-  cashierUkMobileCommercePaymentsError,
-  payoutCancelErrorAlert,
-  payoutCancelSuccessAlert,
-  payoutConfirmErrorAlert,
-  payoutConfirmSuccessAlert,
-  payoutWithActiveBonusAlert,
-} = ECashierNotificationNames;
-
-/** What the player answered to a payout's commission, and what the server had against the invoice. */
-interface PayoutAnswer {
-  isConfirmed?: boolean | number;
-  invoice?: unknown;
-}
-
-RegisterNotification({
+RegisterNotification(ECashierNotificationNames, {
   messages: {
-    [payoutConfirmSuccessAlert]: (t, { isConfirmed }: PayoutAnswer) =>
+    payoutConfirmSuccessAlert: (t, { isConfirmed }) =>
       isConfirmed ? t('Payout request has been created') : t('Payout has been canceled'),
-    [payoutConfirmErrorAlert]: (t, { invoice, isConfirmed }: PayoutAnswer) =>
+    payoutConfirmErrorAlert: (t, { invoice, isConfirmed }) =>
       invoice || isConfirmed ? t('Payout confirm error') : t('Payout cancel error'),
-    [payoutCancelErrorAlert]: (t, { invoice_id: error }: { invoice_id?: string | string[] }) =>
-      String(error ?? '') || t('Uh oh! Something went wrong'),
-    [payoutCancelSuccessAlert]: (t) => t('Payout has been canceled'),
-    [payoutWithActiveBonusAlert]: (t) =>
+    payoutCancelErrorAlert: (t, { invoice_id: error }) => String(error ?? '') || t('Uh oh! Something went wrong'),
+    payoutCancelSuccessAlert: (t) => t('Payout has been canceled'),
+    payoutWithActiveBonusAlert: (t) =>
       t(
         'Adventurer! You currently have a bonus active on your account. To continue with the withdrawal, please cancel the active bonus in the Promo section of the website first. Please note, if you cancel a bonus then the bonus and all remaining bonus funds will be forfeited.',
       ),
-    [cashierPaymentAlert]: (t, { depositAmount, tickets }: { depositAmount: string; tickets?: number }) =>
+    cashierPaymentAlert: (t, { depositAmount, tickets }) =>
       [
         t('Adventurer! Your cash balance has been topped up by {{depositAmount}}', { depositAmount }),
         tickets ? t('Lottery tickets purchased {{tickets}}', { tickets: String(tickets) }) : '',
         '',
       ].join(' '),
-    [cashierPopupErrorAlert]: (t) =>
+    cashierPopupErrorAlert: (t) =>
       t('Before you can make your 1st deposit you need to acknowledge the information contained within the pop-up'),
   },
   components: {
-    [cashierLowMoneyAlert]: later('LowMoneyAlert'),
-    [cashierOpenCashAlert]: later('OpenCashAlert'),
-    [cashierBonusWageredAlert]: later('BonusWageredAlert'),
-    [cashierUkMobileCommercePaymentsError]: later('UkMobileCommercePaymentsErrorAlert'),
-    [cashierShowDepositRequiredAmount]: later('CashierShowDepositRequiredAmount'),
+    cashierLowMoneyAlert: later('LowMoneyAlert'),
+    cashierOpenCashAlert: later('OpenCashAlert'),
+    cashierBonusWageredAlert: later('BonusWageredAlert'),
+    cashierUkMobileCommercePaymentsError: later('UkMobileCommercePaymentsErrorAlert'),
+    cashierShowDepositRequiredAmount: later('CashierShowDepositRequiredAmount'),
   },
 });

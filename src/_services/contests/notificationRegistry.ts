@@ -2,8 +2,9 @@ import { later } from '@/app/later';
 import { RegisterNotification } from '@/system/notifications/registry';
 import { EContestsNotificationNames } from './notifications';
 
-RegisterNotification({
+RegisterNotification(EContestsNotificationNames, {
+  messages: {},
   components: {
-    [EContestsNotificationNames.userContestQualifiedAlert]: later('UserContestQualifiedAlert'),
+    userContestQualifiedAlert: later('UserContestQualifiedAlert'),
   },
 });

@@ -3,11 +3,12 @@ import {
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
+  notificationName,
 } from '@/system/notifications/creators';
 
-export enum EContestsNotificationNames {
-  userContestQualifiedAlert = 'userContestQualifiedAlert',
-}
+export const EContestsNotificationNames = {
+  userContestQualifiedAlert: notificationName<{ name: string; slug: string }>('userContestQualifiedAlert'),
+};
 
 export const useContestsNotification = creatorShowNotificationHook();
 export const useContestsNotificationClose = creatorHideNotificationHook();

@@ -3,13 +3,16 @@ import {
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
+  notificationName,
 } from '@/system/notifications/creators';
 
-export enum EPlayGamesNotificationNames {
-  gameNotPlayableWithBonusAlert = 'gameNotPlayableWithBonusAlert',
-  gameNotPlayable = 'gameNotPlayable',
-  gameNotPlayableWithGameCurrencyAlert = 'gameNotPlayableWithGameCurrencyAlert',
-}
+export const EPlayGamesNotificationNames = {
+  gameNotPlayableWithBonusAlert: notificationName('gameNotPlayableWithBonusAlert'),
+  gameNotPlayable: notificationName('gameNotPlayable'),
+  gameNotPlayableWithGameCurrencyAlert: notificationName<{ gameCurrency: string }>(
+    'gameNotPlayableWithGameCurrencyAlert',
+  ),
+};
 
 export const usePlayGamesNotification = creatorShowNotificationHook();
 export const usePlayGamesNotificationClose = creatorHideNotificationHook();

@@ -7,6 +7,7 @@ import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
 import { useGiftMessages } from './messages';
+import type { BettingRule } from './notifications';
 
 /** A tap on the text has the letter sent again. */
 export function PromoConfirmEmailForPresent({ status }: AlertProps) {
@@ -23,13 +24,6 @@ export function PromoConfirmEmailForPresent({ status }: AlertProps) {
       </AlertText>
     </Notification>
   );
-}
-
-interface BettingRule {
-  /** In hundredths of the unit of the player's game currency. */
-  maxbetRaw: number;
-  minCoeff: number | string;
-  maxCoeff: number | string;
 }
 
 export function PromoCashbonusConditionSportsError({

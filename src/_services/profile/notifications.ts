@@ -3,20 +3,21 @@ import {
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
+  notificationName,
 } from '@/system/notifications/creators';
 
-export enum EProfileNotificationNames {
-  userVerificationFailedAlert = 'userVerificationFailedAlert',
-  profileInformationChangeSuccessful = 'profileInformationChangeSuccessful',
-  profileSuccessfulWealthDeclaration = 'profileSuccessfulWealthDeclaration',
-  profileWealthDeclarationRequiredToFill = 'profileWealthDeclarationRequiredToFill',
-  profileWealthDeclarationRecommendedToFill = 'profileWealthDeclarationRecommendedToFill',
-  userChangePasswordSuccessAlert = 'userChangePasswordSuccessAlert',
-  verificationPhoneAddedSuccess = 'verificationPhoneAddedSuccess',
-  historyGameSuccessCopyBetId = 'historyGameSuccessCopyBetId',
-  uploadFileSuccess = 'uploadFileSuccess',
-  uploadFileError = 'uploadFileError',
-}
+export const EProfileNotificationNames = {
+  userVerificationFailedAlert: notificationName('userVerificationFailedAlert'),
+  profileInformationChangeSuccessful: notificationName('profileInformationChangeSuccessful'),
+  profileSuccessfulWealthDeclaration: notificationName('profileSuccessfulWealthDeclaration'),
+  profileWealthDeclarationRequiredToFill: notificationName('profileWealthDeclarationRequiredToFill'),
+  profileWealthDeclarationRecommendedToFill: notificationName('profileWealthDeclarationRecommendedToFill'),
+  userChangePasswordSuccessAlert: notificationName('userChangePasswordSuccessAlert'),
+  verificationPhoneAddedSuccess: notificationName('verificationPhoneAddedSuccess'),
+  historyGameSuccessCopyBetId: notificationName('historyGameSuccessCopyBetId'),
+  uploadFileSuccess: notificationName('uploadFileSuccess'),
+  uploadFileError: notificationName<{ error: string }>('uploadFileError'),
+};
 
 export const useProfileNotification = creatorShowNotificationHook();
 export const useProfileNotificationClose = creatorHideNotificationHook();

@@ -1,8 +1,8 @@
 import { RegisterNotification } from '@/system/notifications/registry';
 import { ERebateNotificationNames } from './notifications';
 
-RegisterNotification({
+RegisterNotification(ERebateNotificationNames, {
   messages: {
-    [ERebateNotificationNames.acceptRebateAlert]: (t) => t('Rebate has been successfully exchanged'),
+    acceptRebateAlert: (t) => t('Rebate has been successfully exchanged'),
   },
 });

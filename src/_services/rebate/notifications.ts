@@ -3,11 +3,12 @@ import {
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
+  notificationName,
 } from '@/system/notifications/creators';
 
-export enum ERebateNotificationNames {
-  acceptRebateAlert = 'acceptRebateAlert',
-}
+export const ERebateNotificationNames = {
+  acceptRebateAlert: notificationName('acceptRebateAlert'),
+};
 
 export const useRebateNotification = creatorShowNotificationHook();
 export const useRebateNotificationClose = creatorHideNotificationHook();

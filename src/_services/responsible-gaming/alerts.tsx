@@ -7,7 +7,7 @@ import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
 import { Link } from '@/ui/typography';
-import { useResponsibleGamingNotificationClose } from './notifications';
+import { type RealityCheckData, useResponsibleGamingNotificationClose } from './notifications';
 
 export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
   const { makeUrl } = useMakeUrl();
@@ -23,14 +23,6 @@ export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
       </AlertText>
     </Notification>
   );
-}
-
-/** Amounts are in whole units of the player's currency. */
-interface RealityCheckData {
-  /** In minutes. */
-  play_time?: number;
-  wins_sum?: number;
-  bets_sum?: number;
 }
 
 export function GameRealityCheckAlert({

@@ -4,48 +4,34 @@ import { EInitDataRegulation } from '@/core/init-data/enums';
 import { RegisterNotification } from '@/system/notifications/registry';
 import { EResponsibleGamingNotificationNames } from './notifications';
 
-const {
-  gameRealityCheckAlert,
-  userConfirmLimitSuccess,
-  userLimitTakeBreakMaxWeeks,
-  userLimitsIncreaseSpendLimit,
-  userLimitsPaymentDeclinedDueAdminLimit,
-  userLimitsPaymentDeclinedDueLimit,
-  userLimitsPaymentDeclinedDuePauseMyPlay,
-  userNetDepositError,
-  userRemoveLimitSuccess,
-  userUpdateLimitError,
-  userUpdateLimitSuccess,
-} = EResponsibleGamingNotificationNames;
-
 const translateError = (t: TFunction, { error }: { error: string }) => t(error);
 
-RegisterNotification({
+RegisterNotification(EResponsibleGamingNotificationNames, {
   messages: {
-    [userUpdateLimitSuccess]: (t) => t('Limit has been saved'),
-    [userUpdateLimitError]: translateError,
-    [userConfirmLimitSuccess]: (t) => t('Limit has been confirmed'),
-    [userRemoveLimitSuccess]: (t) => t('Limit has been removed'),
-    [userLimitTakeBreakMaxWeeks]: (t, { regulation }: { regulation?: string }) =>
+    userUpdateLimitSuccess: (t) => t('Limit has been saved'),
+    userUpdateLimitError: translateError,
+    userConfirmLimitSuccess: (t) => t('Limit has been confirmed'),
+    userRemoveLimitSuccess: (t) => t('Limit has been removed'),
+    userLimitTakeBreakMaxWeeks: (t, { regulation }) =>
       regulation === EInitDataRegulation.ONTARIO
         ? t("You can't take a break for more than 90 days")
         : t("You can't take a break for more than 6 weeks"),
-    [userNetDepositError]: translateError,
-    [userLimitsPaymentDeclinedDuePauseMyPlay]: (t) =>
+    userNetDepositError: translateError,
+    userLimitsPaymentDeclinedDuePauseMyPlay: (t) =>
       t('We’re afraid you cannot play games or deposit right now because your ‘Pause My Play’ is currently active.'),
-    [userLimitsPaymentDeclinedDueLimit]: (t, settings: { timePeriod: string; limitType: string }) =>
+    userLimitsPaymentDeclinedDueLimit: (t, settings) =>
       t('You have reached your {{timePeriod}} {{limitType}} limit!', {
         timePeriod: t(settings.timePeriod),
         limitType: t(settings.limitType),
       }),
-    [userLimitsPaymentDeclinedDueAdminLimit]: (t, { support }: { support: string }) =>
+    userLimitsPaymentDeclinedDueAdminLimit: (t, { support }) =>
       t(
         'To keep your adventure on track we applied some safety limits to your account. To raise these limits please contact our Support team via live chat or email: {{support}}.',
         { support },
       ),
   },
   components: {
-    [userLimitsIncreaseSpendLimit]: later('LimitsIncreaseSpendLimitAlert'),
-    [gameRealityCheckAlert]: later('GameRealityCheckAlert'),
+    userLimitsIncreaseSpendLimit: later('LimitsIncreaseSpendLimitAlert'),
+    gameRealityCheckAlert: later('GameRealityCheckAlert'),
   },
 });

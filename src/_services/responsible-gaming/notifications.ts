@@ -3,21 +3,34 @@ import {
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
+  notificationName,
 } from '@/system/notifications/creators';
 
-export enum EResponsibleGamingNotificationNames {
-  userUpdateLimitSuccess = 'userUpdateLimitSuccess',
-  userConfirmLimitSuccess = 'userConfirmLimitSuccess',
-  userUpdateLimitError = 'userUpdateLimitError',
-  userRemoveLimitSuccess = 'userRemoveLimitSuccess',
-  userLimitTakeBreakMaxWeeks = 'userLimitTakeBreakMaxWeeks',
-  userNetDepositError = 'userNetDepositError',
-  userLimitsPaymentDeclinedDuePauseMyPlay = 'userLimitsPaymentDeclinedDuePauseMyPlay',
-  userLimitsPaymentDeclinedDueLimit = 'userLimitsPaymentDeclinedDueLimit',
-  userLimitsPaymentDeclinedDueAdminLimit = 'userLimitsPaymentDeclinedDueAdminLimit',
-  userLimitsIncreaseSpendLimit = 'userLimitsIncreaseSpendLimit',
-  gameRealityCheckAlert = 'gameRealityCheckAlert',
+/** Amounts are in whole units of the player's currency. */
+export interface RealityCheckData {
+  /** In minutes. */
+  play_time?: number;
+  wins_sum?: number;
+  bets_sum?: number;
 }
+
+export const EResponsibleGamingNotificationNames = {
+  userUpdateLimitSuccess: notificationName('userUpdateLimitSuccess'),
+  userConfirmLimitSuccess: notificationName('userConfirmLimitSuccess'),
+  userUpdateLimitError: notificationName<{ error: string }>('userUpdateLimitError'),
+  userRemoveLimitSuccess: notificationName('userRemoveLimitSuccess'),
+  userLimitTakeBreakMaxWeeks: notificationName<{ regulation?: string }>('userLimitTakeBreakMaxWeeks'),
+  userNetDepositError: notificationName<{ error: string }>('userNetDepositError'),
+  userLimitsPaymentDeclinedDuePauseMyPlay: notificationName('userLimitsPaymentDeclinedDuePauseMyPlay'),
+  userLimitsPaymentDeclinedDueLimit: notificationName<{ timePeriod: string; limitType: string }>(
+    'userLimitsPaymentDeclinedDueLimit',
+  ),
+  userLimitsPaymentDeclinedDueAdminLimit: notificationName<{ support: string }>(
+    'userLimitsPaymentDeclinedDueAdminLimit',
+  ),
+  userLimitsIncreaseSpendLimit: notificationName('userLimitsIncreaseSpendLimit'),
+  gameRealityCheckAlert: notificationName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckAlert'),
+};
 
 export const useResponsibleGamingNotification = creatorShowNotificationHook();
 export const useResponsibleGamingNotificationClose = creatorHideNotificationHook();

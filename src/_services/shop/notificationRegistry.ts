@@ -2,27 +2,18 @@ import { later } from '@/app/later';
 import { RegisterNotification } from '@/system/notifications/registry';
 import { EShopNotificationNames } from './notifications';
 
-const {
-  shopAlreadyActivated,
-  shopMaxPurchaseExceed,
-  shopNotEnoughFund,
-  shopNotFound,
-  shopSuccessPurchased,
-  shopUnexpectedError,
-} = EShopNotificationNames;
-
-RegisterNotification({
+RegisterNotification(EShopNotificationNames, {
   messages: {
-    [shopMaxPurchaseExceed]: (t) => t('Monthly purchase limit has been reached'),
-    [shopAlreadyActivated]: (t) => t('This package has already been activated'),
-    [shopNotFound]: (t) =>
+    shopMaxPurchaseExceed: (t) => t('Monthly purchase limit has been reached'),
+    shopAlreadyActivated: (t) => t('This package has already been activated'),
+    shopNotFound: (t) =>
       t(
         "We haven't been able to Activate your Welcome Shop. Please contact Customer Support via live chat for assistance",
       ),
-    [shopUnexpectedError]: (t) => t('An unexpected error occurred. Please try again later'),
+    shopUnexpectedError: (t) => t('An unexpected error occurred. Please try again later'),
   },
   components: {
-    [shopSuccessPurchased]: later('ShopSuccessPurchased'),
-    [shopNotEnoughFund]: later('ShopNotEnoughFund'),
+    shopSuccessPurchased: later('ShopSuccessPurchased'),
+    shopNotEnoughFund: later('ShopNotEnoughFund'),
   },
 });

@@ -3,16 +3,17 @@ import {
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
+  notificationName,
 } from '@/system/notifications/creators';
 
-export enum EShopNotificationNames {
-  shopSuccessPurchased = 'shopSuccessPurchased',
-  shopMaxPurchaseExceed = 'shopMaxPurchaseExceed',
-  shopAlreadyActivated = 'shopAlreadyActivated',
-  shopNotEnoughFund = 'shopNotEnoughFund',
-  shopNotFound = 'shopNotFound',
-  shopUnexpectedError = 'shopUnexpectedError',
-}
+export const EShopNotificationNames = {
+  shopSuccessPurchased: notificationName('shopSuccessPurchased'),
+  shopMaxPurchaseExceed: notificationName('shopMaxPurchaseExceed'),
+  shopAlreadyActivated: notificationName('shopAlreadyActivated'),
+  shopNotEnoughFund: notificationName('shopNotEnoughFund'),
+  shopNotFound: notificationName('shopNotFound'),
+  shopUnexpectedError: notificationName('shopUnexpectedError'),
+};
 
 export const useShopNotification = creatorShowNotificationHook();
 export const useShopNotificationClose = creatorHideNotificationHook();

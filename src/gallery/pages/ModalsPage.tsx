@@ -2,6 +2,7 @@ import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Section } from '@/gallery/Section';
 import { Button } from '@/ui/button';
+import { Layer } from '@/ui/layers';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 
@@ -66,17 +67,15 @@ const samples: Record<string, (close: () => void) => ReactElement> = {
 
 export function ModalsPage() {
   const [shown, setShown] = useState('');
+  const close = () => setShown('');
   return (
     <Section title="Windows">
       {Object.keys(samples).map((title) => (
         <Button key={title} kind="secondary1" text={title} onPress={() => setShown(title)} />
       ))}
-      <View style={shown ? stylesBase.layer : undefined}>{samples[shown]?.(() => setShown(''))}</View>
+      {shown && <Layer onFailure={close}>{samples[shown]?.(close)}</Layer>}
     </Section>
   );
 }
 
-const stylesBase = StyleSheet.create({
-  layer: { ...StyleSheet.absoluteFill, position: 'fixed' as 'absolute', zIndex: 1 },
-  picture: { height: 260, backgroundColor: '#000' },
-});
+const stylesBase = StyleSheet.create({ picture: { height: 260, backgroundColor: '#000' } });

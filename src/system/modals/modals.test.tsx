@@ -1,13 +1,14 @@
 import 'react-native-gesture-handler/jestSetup';
 import { type Action, configureStore, Tuple } from '@reduxjs/toolkit';
 import { act, render, screen } from '@testing-library/react-native';
-import { type ReactNode, useContext, useState } from 'react';
+import { type ReactNode, use, useState } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { setUserLogout } from '@/_services/user/actions';
 import { reportFailure } from '@/platform/crashReports';
-import { FrontWindowContext } from '@/ui/modal/FrontWindowContext';
+import { Layers } from '@/ui/layers';
+import { LayerContext } from '@/ui/layers/LayerContext';
 import { hideModal, removeAllModal, showModal } from './actions';
 import { creatorSagaModal, modalName } from './creators';
 import { ModalList } from './ModalList';
@@ -25,8 +26,8 @@ let mounts = 0;
 /** Tells which mount it is, so that a modal that started over shows. */
 function TestModal({ id, settings }: ModalProps<{ text: string }>) {
   const [mount] = useState(() => ++mounts);
-  const isFront = useContext(FrontWindowContext);
-  return <Text>{`${id} ${settings.text ?? '-'} #${mount}${isFront ? ' front' : ''}`}</Text>;
+  const { isTop } = use(LayerContext);
+  return <Text>{`${id} ${settings.text ?? '-'} #${mount}${isTop ? ' front' : ''}`}</Text>;
 }
 
 const OtherModal = ({ settings }: ModalProps<{ amount: number }>) => settings.amount;
@@ -47,6 +48,7 @@ function start() {
   render(
     <Provider store={store}>
       <ModalList />
+      <Layers />
     </Provider>,
   );
   const texts = (options?: object) => screen.queryAllByText(/./, options).map(({ props }) => props.children);
@@ -81,7 +83,7 @@ test('a child comes in front; the modal behind it goes on as it was', () => {
 
   // A child of the same id leaves the first one's state alone, and one hide closes both.
   dispatch(showModal({ id: 'a' }, true));
-  expect(mounted()).toEqual(['a - #3 front', 'a - #1']);
+  expect(mounted()).toEqual(['a - #1', 'a - #3 front']);
   dispatch(hideModal('a'));
   expect(mounted()).toEqual([]);
 });

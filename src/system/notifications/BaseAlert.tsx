@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { AlertText } from './AlertText';
 import { Notification } from './Notification';
+import { Silence } from './Silence';
 import { useSystemNotificationClose } from './system';
 import type { AlertProps, NotificationMessage } from './types';
 
@@ -10,12 +11,15 @@ export function BaseAlert({
   status = 'warning',
   message,
   settings,
-}: AlertProps & { message?: NotificationMessage }) {
+}: AlertProps<never> & { message?: NotificationMessage }) {
   const { t } = useTranslation();
   const close = useSystemNotificationClose(id);
+  const text = message?.(t, settings);
+  if (!text) return <Silence id={id} />;
+
   return (
     <Notification kind={status} withIcon onIconPress={close}>
-      <AlertText>{message?.(t, settings as never)}</AlertText>
+      <AlertText>{text}</AlertText>
     </Notification>
   );
 }

@@ -7,7 +7,7 @@ import type { NotificationRecord } from './types';
 export function NotificationFactory({ id, status, settings = {} }: NotificationRecord) {
   const entry = CustomNotifications.get(id);
   if (!entry || 'message' in entry) {
-    return <BaseAlert id={id} status={status} settings={settings} message={entry?.message} />;
+    return <BaseAlert id={id} status={status} settings={settings as never} message={entry?.message} />;
   }
 
   const Alert = entry.component;

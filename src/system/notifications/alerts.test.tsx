@@ -1,6 +1,6 @@
 import '@/app/notificationRegistrations';
 import { configureStore } from '@reduxjs/toolkit';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { Provider } from 'react-redux';
@@ -19,9 +19,12 @@ import { numberedPlurals } from '@/core/i18n/numberedPlurals';
 import { history } from '@/core/routing/history';
 import { notificationSamples } from '@/gallery/notificationSamples';
 import { draw } from '@/testing/draw';
-import { NotificationFactory } from './NotificationFactory';
+import { showNotification } from './actions';
+import { NotificationList } from './NotificationList';
+import { systemNotificationsReducers } from './reducer';
 import { CustomNotifications } from './registry';
 import { ESystemNotificationNames as system } from './system';
+import type { NotificationRecord } from './types';
 
 beforeAll(() =>
   i18next
@@ -53,11 +56,19 @@ function show(
     cashier: { cashierIframeUpdateData: {} },
   };
   history.push('/start');
+  const store = configureStore({
+    reducer: (before: { systemNotifications?: NotificationRecord[] } = {}, action) => ({
+      ...state,
+      systemNotifications: systemNotificationsReducers(before.systemNotifications, action),
+    }),
+  });
+  store.dispatch(showNotification({ id, status: 'warning', settings }));
   draw(
-    <Provider store={configureStore({ reducer: () => state })}>
-      <NotificationFactory id={id} status="warning" settings={settings} />
+    <Provider store={store}>
+      <NotificationList />
     </Provider>,
   );
+  return store;
 }
 
 const place = () => history.location.pathname;
@@ -122,4 +133,15 @@ test('a frozen player is not led to the cashier', async () => {
   show(shop.shopNotEnoughFund, {}, { user: { ...player, freezed: true } });
   await screen.findByText("You don't have enough money to pay for this item");
   expect(screen.queryByText('Deposit')).toBeNull();
+});
+
+test.each([
+  ['fails to draw', system.wsAlert, { text: { en: { bold: 'News' } } }],
+  ['has no text', system.wsAlert, { button_text: { en: 'Look' } }],
+  ['nobody knows', 'constructor', undefined],
+])('one that %s makes way for the next', async (_, id, settings) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { dispatch } = show(id, settings);
+  act(() => void dispatch(showNotification({ id: system.serverMessage500 })));
+  await screen.findByText('Server error');
 });

@@ -1,10 +1,19 @@
 import { useDispatch } from 'react-redux';
+import type { Nothing } from '@/system/settings';
 import { hideNotification, showNotification } from './actions';
-import type { NotificationOptions } from './types';
+import type { NotificationName, NotificationOptions } from './types';
 
-function useShowNotification(id: string) {
+/** A notification's name, with what its text or its alert needs: `notificationName<{ amount: string }>('…')`. */
+export const notificationName = <Settings = Nothing>(id: string) => id as NotificationName<Settings>;
+
+/** Who gives no settings need give nothing at all. */
+type ShowArguments<Settings> = Nothing extends Settings
+  ? [options?: NotificationOptions<Settings>]
+  : [options: NotificationOptions<Settings>];
+
+function useShowNotification<Settings extends object>(id: NotificationName<Settings>) {
   const dispatch = useDispatch();
-  return (options?: NotificationOptions) => {
+  return (...[options]: ShowArguments<Settings>) => {
     dispatch(showNotification({ ...options, id }));
   };
 }
@@ -16,11 +25,13 @@ function useHideNotification(id: string) {
   };
 }
 
-/** `export const useShopNotification = creatorShowNotificationHook();`, then `const notify = useShopNotification(id);` */
+/** `export const useShopNotification = creatorShowNotificationHook();`, then `const notify = useShopNotification(name);` */
 export const creatorShowNotificationHook = () => useShowNotification;
 export const creatorHideNotificationHook = () => useHideNotification;
 
-/** These build the action for a workflow to put: `yield* put(sagaShopNotification(id, { status: 'success' }));` */
-export const creatorSagaNotification = () => (id: string, options?: NotificationOptions) =>
-  showNotification({ ...options, id });
+/** These build the action for a workflow to put: `yield* put(sagaShopNotification(name, { status: 'success' }));` */
+export const creatorSagaNotification =
+  () =>
+  <Settings extends object>(id: NotificationName<Settings>, ...[options]: ShowArguments<Settings>) =>
+    showNotification({ ...options, id });
 export const creatorSagaNotificationClose = () => (id: string) => hideNotification(id);

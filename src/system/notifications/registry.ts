@@ -1,26 +1,26 @@
+import type { ComponentType } from 'react';
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
 } from './creators';
-import type { AlertComponent, NotificationMessage } from './types';
+import type { AlertProps, NotificationLooks, NotificationMessage } from './types';
 
-type RegistryEntry = { message: NotificationMessage } | { component: AlertComponent };
+/** `never` accepts any settings: only the message or the alert itself knows them. */
+type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
 
 /** How each notification is drawn, by its id. */
 export const CustomNotifications = new Map<string, RegistryEntry>();
 
-interface Registration {
-  /** Drawn by the default alert. */
-  messages?: Record<string, NotificationMessage>;
-  /** Draw themselves. */
-  components?: Record<string, AlertComponent>;
-}
-
-export function RegisterNotification({ messages = {}, components = {} }: Registration) {
-  for (const [id, message] of Object.entries(messages)) CustomNotifications.set(id, { message });
-  for (const [id, component] of Object.entries(components)) CustomNotifications.set(id, { component });
+export function RegisterNotification<Names extends Record<string, string>, Alerts extends keyof Names = never>(
+  names: Names,
+  { messages, components }: NotificationLooks<Names, Alerts>,
+) {
+  const register = (key: string, entry: unknown) =>
+    CustomNotifications.set(names[key] as string, entry as RegistryEntry);
+  for (const [key, message] of Object.entries(messages)) register(key, { message });
+  for (const [key, component] of Object.entries(components ?? {})) register(key, { component });
 
   return {
     hook: creatorShowNotificationHook(),

@@ -1,4 +1,4 @@
-import { type Ref, useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { type Ref, useRef } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -8,12 +8,10 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { onBackPress } from '@/platform/backButton';
 import { useKeyboardHeight } from '@/platform/keyboard';
+import { useTopLayer } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { FrontWindowContext } from './FrontWindowContext';
-import { takeFocus } from './takeFocus';
 
 export interface ModalProps extends ViewProps {
   ref?: Ref<View>;
@@ -46,9 +44,7 @@ export function Modal({ size = 's', onClose, style, modalWrapStyles, modalStyles
   const box = useRef<View>(null);
   const widths = { s: 328, m: app.width - 32, full: '100%' } as const;
 
-  const isFront = useContext(FrontWindowContext);
-  useBackPress(isFront, onClose);
-  useEffect(() => (isFront ? takeFocus(box.current) : undefined), [isFront]);
+  useTopLayer(box, onClose);
 
   return (
     <View {...rest} style={stylesBase.layer}>
@@ -80,18 +76,6 @@ export function Modal({ size = 's', onClose, style, modalWrapStyles, modalStyles
       </Motion>
     </View>
   );
-}
-
-/** Only the window in front takes the back button, and it takes it for good: the screen behind stays where it is. */
-function useBackPress(isFront: boolean, onClose?: () => void) {
-  const close = useEffectEvent(() => onClose?.());
-  useEffect(() => {
-    if (!isFront) return;
-    return onBackPress(() => {
-      close();
-      return true;
-    });
-  }, [isFront]);
 }
 
 const stylesBase = StyleSheet.create({

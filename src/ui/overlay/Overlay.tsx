@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent } from 'react';
-import { Modal, Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { onBackPress } from '@/platform/backButton';
-import { useReducedMotion } from '@/ui/motion';
+import { type ReactNode, useRef } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Layer, useTopLayer } from '@/ui/layers';
+import { Motion } from '@/ui/motion';
 
 interface OverlayProps {
   visible?: boolean;
@@ -11,27 +11,28 @@ interface OverlayProps {
   children?: ReactNode;
 }
 
-/** Holds what lies over the whole screen, as the app does, so that both count from the same corner. */
-export function Overlay({ visible = true, onClose, backdropStyle, children }: OverlayProps) {
-  const isStill = useReducedMotion();
-  const back = useEffectEvent(() => {
-    onClose();
-    return true;
-  });
-  // A phone tells the overlay itself, a browser only the app.
-  useEffect(() => (visible ? onBackPress(() => back()) : undefined), [visible]);
-
+/** Holds what lies over the whole screen until the player has chosen, or presses beside it. */
+export function Overlay({ visible = true, ...rest }: OverlayProps) {
   return (
-    <Modal
-      visible={visible}
-      transparent
-      animationType={isStill ? 'none' : 'fade'}
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-    >
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={[StyleSheet.absoluteFill, backdropStyle]} />
-      {children}
-    </Modal>
+    visible && (
+      <Layer onFailure={rest.onClose}>
+        <Content {...rest} />
+      </Layer>
+    )
   );
 }
+
+function Content({ onClose, backdropStyle, children }: OverlayProps) {
+  const box = useRef<View>(null);
+  useTopLayer(box, onClose);
+  return (
+    <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={150} style={StyleSheet.absoluteFill}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={[StyleSheet.absoluteFill, backdropStyle]} />
+      <View ref={box} aria-modal tabIndex={-1} style={stylesBase.content}>
+        {children}
+      </View>
+    </Motion>
+  );
+}
+
+const stylesBase = StyleSheet.create({ content: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } });

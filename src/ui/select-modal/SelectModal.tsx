@@ -3,7 +3,13 @@ import { Dimensions, type StyleProp, StyleSheet, View, type ViewProps, type View
 import { followFrame, Overlay } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { type PanelOptions, type PanelPlace, placePanel } from './placePanel';
-import { PRESSABLE_HEIGHT, type SelectKind, SelectModalContext, type SelectOption } from './SelectModalContext';
+import {
+  PRESSABLE_HEIGHT,
+  type SelectKind,
+  SelectModalContext,
+  type SelectModalState,
+  type SelectOption,
+} from './SelectModalContext';
 import { SelectModalFlatlist } from './SelectModalFlatlist';
 import { SelectModalPressable } from './SelectModalPressable';
 
@@ -78,38 +84,37 @@ export function SelectModal({
     if (isOpen) return followFrame(box.current, ({ x, y, width }) => moveAlong(x, y, width));
   }, [isOpen]);
 
+  const select = {
+    options,
+    selectedValue,
+    selectedIndex: Math.max(
+      options.findIndex(({ label }) => label === selectedValue),
+      0,
+    ),
+    placeholder,
+    accessibilityLabel,
+    kind,
+    disabled,
+    isOpen,
+    opensAbove: place.isAbove,
+    arrowUp: arrowUp || isOpen,
+    pressableHeight: PRESSABLE_HEIGHT,
+    pressableStyle,
+    dropdownHeight: place.height,
+    setArrowUp,
+    openDropdown: (x, y, width) => {
+      measured(x, y, width);
+      setOpen(!isOpen);
+      onFocus?.();
+    },
+    closeDropdown,
+    handleChange: (label, index) => {
+      setChosen(label);
+      onChange?.(label, options[index]?.value ?? '');
+    },
+  } satisfies SelectModalState;
   return (
-    <SelectModalContext
-      value={{
-        options,
-        selectedValue,
-        selectedIndex: Math.max(
-          options.findIndex(({ label }) => label === selectedValue),
-          0,
-        ),
-        placeholder,
-        accessibilityLabel,
-        kind,
-        disabled,
-        isOpen,
-        opensAbove: place.isAbove,
-        arrowUp: arrowUp || isOpen,
-        pressableHeight: PRESSABLE_HEIGHT,
-        pressableStyle,
-        dropdownHeight: place.height,
-        setArrowUp,
-        openDropdown: (x, y, width) => {
-          measured(x, y, width);
-          setOpen(!isOpen);
-          onFocus?.();
-        },
-        closeDropdown,
-        handleChange: (label, index) => {
-          setChosen(label);
-          onChange?.(label, options[index]?.value ?? '');
-        },
-      }}
-    >
+    <SelectModalContext value={select}>
       <View ref={box} collapsable={false} {...rest}>
         {pressableComponent}
         <Overlay visible={isOpen} onClose={closeDropdown}>
@@ -129,7 +134,7 @@ export function SelectModal({
                 dropdownStyle,
               ]}
             >
-              {flatlistComponent}
+              <SelectModalContext value={select}>{flatlistComponent}</SelectModalContext>
             </View>
           </View>
         </Overlay>

@@ -16,6 +16,7 @@ import { ExternalLink, Link } from '@/ui/typography';
 import { AlertButton } from '../AlertButton';
 import { AlertText } from '../AlertText';
 import { Notification } from '../Notification';
+import { Silence } from '../Silence';
 import type { AlertProps } from '../types';
 import { useSystemNotificationClose } from './notifications';
 
@@ -60,15 +61,19 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
   const target = useTarget(settings);
 
-  const pick = (texts?: ByLang<string> | null) => texts?.[lang] || texts?.[defaultLang] || '';
+  const pick = (texts?: ByLang<string> | null) => texts?.[lang] || texts?.[defaultLang];
+  const text = pick(settings.text);
+  const label = pick(settings.button_text);
+  if (!text) return <Silence id={id} />;
+
   return (
     <Notification
       kind={status}
       withIcon
       onIconPress={close}
-      button={<AlertButton text={pick(settings.button_text)} onPress={closeChat} to={target} />}
+      button={label && <AlertButton text={label} onPress={closeChat} to={target} />}
     >
-      <AlertText>{pick(settings.text)}</AlertText>
+      <AlertText>{text}</AlertText>
     </Notification>
   );
 }

@@ -3,57 +3,41 @@ import { parseServerDate } from '@/core/date/serverDate';
 import { RegisterNotification } from '@/system/notifications/registry';
 import { ESystemNotificationNames } from './notifications';
 
-const {
-  copyClipBoardSuccessAlert,
-  documentsRequiredAlert,
-  infoGreatBritan,
-  locationQueryEmailConfirmAlert,
-  notAgreedLicenseTerms,
-  purseConfirmed,
-  serverMessage500,
-  userBlocked,
-  userFrozenMultiCheck,
-  userStatusUnlockSuccessAlert,
-  userWillBeFrozenIn,
-  wsAlert,
-} = ESystemNotificationNames;
-
 /** A moment of the server by the phone's clock; another text as it stands. */
 function writeMoment(time: string) {
   const moment = parseServerDate(time).local();
   return moment.isValid() ? moment.format('LLL') : time;
 }
 
-RegisterNotification({
+RegisterNotification(ESystemNotificationNames, {
   messages: {
-    [notAgreedLicenseTerms]: (t, { document }: { document: string }) =>
+    notAgreedLicenseTerms: (t, { document }) =>
       t("You have been logged out because you haven't accepted the updated {{document}}", { document }),
-    [serverMessage500]: (t, { message }: { message?: string }) => t(message || 'Server error'),
-    [copyClipBoardSuccessAlert]: (t) => t('Copy to clipboard success'),
-    [userStatusUnlockSuccessAlert]: (t, { statusName }: { statusName: string }) =>
-      `${t('Your status upgraded! Now you are')} ${t(statusName)}!`,
-    [userBlocked]: (t) =>
+    serverMessage500: (t, { message }) => t(message || 'Server error'),
+    copyClipBoardSuccessAlert: (t) => t('Copy to clipboard success'),
+    userStatusUnlockSuccessAlert: (t, { statusName }) => `${t('Your status upgraded! Now you are')} ${t(statusName)}!`,
+    userBlocked: (t) =>
       [
         t('Your account is blocked!'),
         t('To find out the reason of account block please contact online chat support or by email'),
         t('Thanks and good luck!'),
       ].join('\n\n'),
-    [purseConfirmed]: (t) => t('Your wallet is successfully verified!'),
-    [locationQueryEmailConfirmAlert]: (t) => t('Your Email has been confirmed!'),
-    [userFrozenMultiCheck]: (t, { support }: { support: string }) =>
+    purseConfirmed: (t) => t('Your wallet is successfully verified!'),
+    locationQueryEmailConfirmAlert: (t) => t('Your Email has been confirmed!'),
+    userFrozenMultiCheck: (t, { support }) =>
       t(
         'Your Account has been frozen because your registration details match another account on our system. If you feel that this has been done in error, please contact Customer Support via live chat or the following email address: {{support}}',
         { support },
       ),
-    [userWillBeFrozenIn]: (t, { time }: { time: string }) =>
+    userWillBeFrozenIn: (t, { time }) =>
       t(
         'Adventurer! We are still missing some verification documents from you. Please upload them in your profile, or your account will be frozen on {{time}}.',
         { time: writeMoment(time) },
       ),
   },
   components: {
-    [documentsRequiredAlert]: later('DocumentsRequiredAlert'),
-    [infoGreatBritan]: later('InfoGreatBritan'),
-    [wsAlert]: later('WsAlert'),
+    documentsRequiredAlert: later('DocumentsRequiredAlert'),
+    infoGreatBritan: later('InfoGreatBritan'),
+    wsAlert: later('WsAlert'),
   },
 });

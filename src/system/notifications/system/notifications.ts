@@ -1,27 +1,29 @@
 import { playerText } from '@/core/http/exceptions';
+import type { UserNotification } from '@/_services/user/types';
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
+  notificationName,
 } from '@/system/notifications/creators';
 
-export enum ESystemNotificationNames {
-  sendCustomColorErrorAlert = 'sendCustomColorErrorAlert',
-  serverMessage500 = 'serverMessage500',
-  copyClipBoardSuccessAlert = 'copyClipBoardSuccessAlert',
-  userStatusUnlockSuccessAlert = 'userStatusUnlockSuccessAlert',
-  userBlocked = 'userBlocked',
-  notAgreedLicenseTerms = 'notAgreedLicenseTerms',
-  userFrozenMultiCheck = 'userFrozenMultiCheck',
-  userWillBeFrozenIn = 'userWillBeFrozenIn',
-  cookiesAgreementAlert = 'cookiesAgreementAlert',
-  purseConfirmed = 'purseConfirmed',
-  locationQueryEmailConfirmAlert = 'locationQueryEmailConfirmAlert',
-  documentsRequiredAlert = 'documentsRequiredAlert',
-  infoGreatBritan = 'infoGreatBritan',
-  wsAlert = 'wsAlert',
-}
+export const ESystemNotificationNames = {
+  sendCustomColorErrorAlert: 'sendCustomColorErrorAlert',
+  serverMessage500: notificationName<{ message?: string }>('serverMessage500'),
+  copyClipBoardSuccessAlert: notificationName('copyClipBoardSuccessAlert'),
+  userStatusUnlockSuccessAlert: notificationName<{ statusName: string }>('userStatusUnlockSuccessAlert'),
+  userBlocked: notificationName('userBlocked'),
+  notAgreedLicenseTerms: notificationName<{ document: string }>('notAgreedLicenseTerms'),
+  userFrozenMultiCheck: notificationName<{ support: string }>('userFrozenMultiCheck'),
+  userWillBeFrozenIn: notificationName<{ time: string }>('userWillBeFrozenIn'),
+  cookiesAgreementAlert: 'cookiesAgreementAlert',
+  purseConfirmed: notificationName('purseConfirmed'),
+  locationQueryEmailConfirmAlert: notificationName('locationQueryEmailConfirmAlert'),
+  documentsRequiredAlert: notificationName('documentsRequiredAlert'),
+  infoGreatBritan: notificationName('infoGreatBritan'),
+  wsAlert: notificationName<Partial<UserNotification>>('wsAlert'),
+};
 
 export const useSystemNotification = creatorShowNotificationHook();
 export const useSystemNotificationClose = creatorHideNotificationHook();

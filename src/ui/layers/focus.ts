@@ -1,0 +1,8 @@
+import type { View } from 'react-native';
+
+/** On the phone the screen reader goes to a modal view by itself, and back. */
+export function keepFocus(_: View | null): (() => void) | undefined {
+  return undefined;
+}
+
+export const getFocused = (): HTMLElement | undefined => undefined;

@@ -1,0 +1,3 @@
+export { Layer } from './Layer';
+export { Layers } from './Layers';
+export { useTopLayer } from './useTopLayer';
