@@ -1,21 +1,25 @@
-import { init, setTags, setUser } from '@sentry/react-native';
-import { setCrashReportTag, setCrashReportUser, startCrashReports } from './crashReports';
+import { captureException, init, setTags, setUser } from '@sentry/react-native';
+import { reportFailure, setCrashReportTag, setCrashReportUser, startCrashReports } from './crashReports';
 
 jest.mock('@sentry/react-native', () => ({
+  captureException: jest.fn(),
   init: jest.fn(),
   setTag: jest.fn(),
   setTags: jest.fn(),
   setUser: jest.fn(),
 }));
 
-it('tells who played before it started, and never a query or a body', async () => {
+it('tells who played and what failed before it started, and never a query or a body', async () => {
   const player = { _id: 7, ff: {} };
   setCrashReportUser(player);
   setCrashReportTag('native', true);
+  const failure = new Error('The first page failed to draw');
+  reportFailure(failure);
   await startCrashReports({ key: 'public', host: 'reports.example', project: '12' });
 
   expect(setUser).toHaveBeenCalledWith(player);
   expect(setTags).toHaveBeenCalledWith({ native: true });
+  expect(captureException).toHaveBeenCalledWith(failure);
 
   const [options] = jest.mocked(init).mock.calls[0] ?? [];
   expect(options).toMatchObject({ dsn: 'https://public@reports.example/12', tracesSampleRate: 1 });

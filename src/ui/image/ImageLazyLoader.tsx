@@ -10,6 +10,8 @@ export interface ImageLazyLoaderProps {
   imgStyle?: StyleProp<ImageStyle>;
   /** The picture fills the wrapper. */
   fullSize?: boolean;
+  /** By default the picture covers its place, and loses what has no room; a vector drawing shows whole. */
+  fit?: 'cover' | 'contain';
   /** One of the fixed sizes, instead of a square of 72. */
   size?: 'm' | 's' | 'none';
   /** The picture is a vector drawing, drawn at `svgWidth` by `svgHeight`. */
@@ -31,6 +33,7 @@ export function ImageLazyLoader({
   fullSize,
   size,
   isSvg,
+  fit = isSvg ? 'contain' : 'cover',
   svgWidth,
   svgHeight,
   accessibilityLabel,
@@ -63,7 +66,7 @@ export function ImageLazyLoader({
       {uri && (
         <Picture
           uri={uri}
-          fit={isSvg ? 'contain' : 'cover'}
+          fit={fit}
           label={accessibilityLabel}
           onLoad={onLoad}
           style={[

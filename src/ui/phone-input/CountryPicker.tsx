@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useKeyboardHeight } from '@/platform/keyboard';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
@@ -27,6 +28,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
   const { t, i18n } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const { top, bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardHeight();
   const [search, setSearch] = useState('');
 
   const named = nameCountries(countries, i18n.language);
@@ -38,7 +40,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
         from={{ translateY: 200 }}
         to={{ translateY: 0 }}
         duration={200}
-        style={[stylesBase.sheet, themed.sheet, { marginTop: top + 56 }]}
+        style={[stylesBase.sheet, themed.sheet, { marginTop: top + 56, marginBottom: keyboard }]}
       >
         <View style={stylesBase.header}>
           <Input

@@ -1,5 +1,5 @@
-import { playerText } from '@/core/http/exceptions';
 import type { UserNotification } from '@/_services/user/types';
+import { playerText } from '@/core/http/exceptions';
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,

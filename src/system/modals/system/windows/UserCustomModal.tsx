@@ -43,6 +43,7 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
           <ImageLazyLoader
             src={{ uri: `${mediaUrl}/media/m_thumbs/unsafe/fit-in/480x360/smart/${image_id}` }}
             fullSize
+            fit="contain"
             style={stylesBase.picture}
           />
         )}

@@ -1,0 +1,33 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const popup = { title: 'A seat is waiting for you', text: 'Your first hour is on the house.' };
+
+it('closes one thing at a time: the window that came last, then the list under it', async () => {
+  const { page, server } = phone;
+  const window = page.getByRole('dialog');
+  const wallet = page.getByRole('radio', { name: 'USDT' });
+  await phone.signIn();
+  await phone.open();
+  await page.getByRole('button', { name: 'Currency: EUR' }).tap();
+  await wallet.waitFor();
+
+  // Without anything to say, and with a title that no window can draw.
+  server.emit('show_user_popup', {});
+  server.emit('show_user_popup', { title: { text: popup.title } });
+  server.emit('show_user_popup', popup);
+  await window.getByText(popup.text).waitFor();
+
+  // A press reaches the window, and the keyboard stays in it.
+  await window.getByText(popup.title).tap();
+  for (let stop = 0; stop < 3; stop++) await page.keyboard.press('Tab');
+  expect(await window.locator(':focus').count()).toBe(1);
+
+  await page.keyboard.press('Escape');
+  await window.waitFor({ state: 'detached' });
+  await wallet.waitFor();
+  await page.goBack();
+  await wallet.waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Currency: EUR' }).waitFor();
+});
