@@ -3,6 +3,7 @@ import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { tellOf } from '@/system/notifications/system/tellOf';
+import type { NotificationName } from '@/system/notifications/types';
 import {
   getShopBuyProductAction,
   getShopListAction,
@@ -24,7 +25,7 @@ export function* shopSaga() {
   yield* takeEach(getShopBuyProductAction, buyProduct, { tell: tellRefusal });
 }
 
-const refused = (name: names) => sagaShopNotification(name, { status: 'error' });
+const refused = (name: NotificationName) => sagaShopNotification(name, { status: 'error' });
 
 const tellRefusal = tellOf([
   [MaxPurchaseException, refused(names.shopMaxPurchaseExceed)],
