@@ -1,3 +1,1 @@
-export { Offline } from './Offline';
-export { OfflineScreen } from './OfflineScreen';
 export { SplashScreen } from './SplashScreen';

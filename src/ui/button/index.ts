@@ -1,6 +1,6 @@
 export { Button, type ButtonProps } from './Button';
-export { ButtonBox, type ButtonBoxProps } from './ButtonBox';
-export { ButtonContext, type ButtonKind, type ButtonSize, type ButtonState } from './ButtonContext';
-export { ButtonIcon, type ButtonIconProps } from './ButtonIcon';
-export { ButtonImg, type ButtonImgProps } from './ButtonImg';
-export { ButtonText, type ButtonTextProps } from './ButtonText';
+export { ButtonBox } from './ButtonBox';
+export { ButtonContext, type ButtonKind } from './ButtonContext';
+export { ButtonIcon } from './ButtonIcon';
+export { ButtonImg } from './ButtonImg';
+export { ButtonText } from './ButtonText';

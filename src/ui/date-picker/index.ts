@@ -1,4 +1,4 @@
-export { DateRangePicker, type DateRangePickerProps } from './DateRangePicker';
+export { DateRangePicker } from './DateRangePicker';
 export { DateRangePickerActions } from './DateRangePickerActions';
 export {
   formatDate,
@@ -10,5 +10,5 @@ export {
   isValidDate,
 } from './dates';
 export { ForwardBackwardSwitcher } from './ForwardBackwardSwitcher';
-export { MonthCalendar, type MonthCalendarProps } from './MonthCalendar';
+export { MonthCalendar } from './MonthCalendar';
 export { type DateRange, useDateRangePicker } from './useDateRangePicker';

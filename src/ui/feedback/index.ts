@@ -3,6 +3,6 @@ export { ErrorIndicator } from './ErrorIndicator';
 export { Guard } from './Guard';
 export { Loaded, type LoadedProps, LoadingFailed } from './Loaded';
 export { Loader } from './Loader';
-export { Preloader, type PreloaderProps } from './Preloader';
-export { Spinner, type SpinnerProps } from './Spinner';
+export { Preloader } from './Preloader';
+export { Spinner } from './Spinner';
 export { SvgChat } from './SvgChat';

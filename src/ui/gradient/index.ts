@@ -1,3 +1,3 @@
-export { GradientBlock, type GradientBlockProps } from './GradientBlock';
+export { GradientBlock } from './GradientBlock';
 export { gradientStyle } from './gradientStyle';
 export { promotionFill } from './promotionFill';

@@ -1,9 +1,6 @@
 import { lazy, Suspense } from 'react';
 import type { ServerHtmlProps } from './ServerHtml';
 
-export type { ServerHtmlProps } from './ServerHtml';
-export type { TagsStyles } from './tagsStyles';
-
 const Drawing = lazy(async () => ({ default: (await import('./ServerHtml')).ServerHtml }));
 
 /** Draws HTML that the server sends. The parser loads with the first text, not with the app. */

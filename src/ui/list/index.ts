@@ -1,3 +1,3 @@
-export { List, type ListProps } from './List';
-export { ListItem, type ListItemProps } from './ListItem';
-export { ListItemText, type ListItemTextProps } from './ListItemText';
+export { List } from './List';
+export { ListItem } from './ListItem';
+export { ListItemText } from './ListItemText';

@@ -1,4 +1,4 @@
-export { Modal, type ModalProps } from './Modal';
-export { ModalContent, type ModalContentProps } from './ModalContent';
+export { Modal } from './Modal';
+export { ModalContent } from './ModalContent';
 export { ModalFooter, ModalFooterItem } from './ModalFooter';
-export { ModalHeader, type ModalHeaderProps } from './ModalHeader';
+export { ModalHeader } from './ModalHeader';

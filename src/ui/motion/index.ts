@@ -1,3 +1,3 @@
 export { DragArea, type DragAreaProps, type DragOptions } from './DragArea';
-export { Motion, type MotionProps } from './Motion';
+export { Motion } from './Motion';
 export { useReducedMotion } from './useReducedMotion';

@@ -1,3 +1,3 @@
-export { CountryList, type PhoneCountry } from './countryList';
-export { PhoneInput, type PhoneInputProps } from './PhoneInput';
-export { ValidatedPhoneInput, type ValidatedPhoneInputProps } from './ValidatedPhoneInput';
+export { CountryList } from './countryList';
+export { PhoneInput } from './PhoneInput';
+export { ValidatedPhoneInput } from './ValidatedPhoneInput';

@@ -1,2 +1,2 @@
-export { ProgressBar, type ProgressBarProps, type ProgressMilestone } from './ProgressBar';
-export { ProgressBarAchievementsItem, type ProgressBarAchievementsItemProps } from './ProgressBarAchievementsItem';
+export { ProgressBar, type ProgressBarProps } from './ProgressBar';
+export { ProgressBarAchievementsItem } from './ProgressBarAchievementsItem';

@@ -1,2 +1,2 @@
-export { SwiperFlatList, type SwiperFlatListProps } from './SwiperFlatList';
+export { SwiperFlatList } from './SwiperFlatList';
 export { useScrollRest } from './useScrollRest';

@@ -1,4 +1,3 @@
-export { TabPane, type TabPaneProps } from './TabPane';
-export { Tabs, type TabsProps } from './Tabs';
-export { TabTile, type TabTileProps } from './TabTile';
-export type { TabProps } from './types';
+export { TabPane } from './TabPane';
+export { Tabs } from './Tabs';
+export { TabTile } from './TabTile';

@@ -1,4 +1,4 @@
 export type { TooltipPlacement } from './placeTip';
-export { Tooltip, type TooltipProps } from './Tooltip';
-export { TooltipSurface, type TooltipSurfaceProps } from './TooltipSurface';
+export { Tooltip } from './Tooltip';
+export { TooltipSurface } from './TooltipSurface';
 export { useTooltip } from './useTooltip';

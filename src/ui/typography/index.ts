@@ -1,5 +1,5 @@
-export { ExternalLink, type ExternalLinkProps } from './ExternalLink';
+export { ExternalLink } from './ExternalLink';
 export { fontFamily } from './fontFamily';
-export { Link, type LinkProps } from './Link';
+export { Link } from './Link';
 export { Typography, type TypographyProps } from './Typography';
 export { type TypeSize, typeScale } from './typeScale';

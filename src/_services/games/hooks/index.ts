@@ -1,6 +1,5 @@
-export { categoryPaths, type FiltersLogic, useFiltersLogic } from './useFiltersLogic';
+export { type FiltersLogic, useFiltersLogic } from './useFiltersLogic';
 export { useFiltersSearchGroupMobile } from './useFiltersSearchGroupMobile';
-export { useGamesPage } from './useGamesPage';
 export { useCancelSearch, useGamesSearch } from './useGamesSearch';
 export { useLazyGamesSearch } from './useLazyGamesSearch';
 export { useSearchText } from './useSearchText';

@@ -1,2 +1,2 @@
 export { GiftPromo, GiftPromoAction, GiftPromoDescription, GiftPromoTitle } from './GiftPromo';
-export { GiftPromoMedia, GiftPromoMediaPicture, GiftPromoMediaSvg } from './GiftPromoMedia';
+export { GiftPromoMedia, GiftPromoMediaPicture } from './GiftPromoMedia';

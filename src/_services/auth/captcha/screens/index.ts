@@ -1,3 +1,3 @@
 export { Captcha } from './Captcha';
-export { LocalCaptcha, type LocalCaptchaProps } from './LocalCaptcha';
+export { LocalCaptcha } from './LocalCaptcha';
 export { RecaptchaV3 } from './RecaptchaV3';
