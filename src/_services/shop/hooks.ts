@@ -1,28 +1,21 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useAskAnew } from '@/core/redux/useAsk';
 import { getShopListAction } from './actions';
 import { EShopModalNames, useShopModal, useShopModalClose } from './modals';
 import { getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
 import type { ShopProduct, ShopProductProperty } from './types';
 
-/** The shelves, filled anew at every visit and in every other currency: a price of before would no longer hold. */
+/** The shelves, with the prices of the player's present currency. */
 export function useShop() {
   const dispatch = useDispatch();
-  const currency = useSelector(getLoggedUserCurrency);
   const shopList = useSelector(getShopGiftsListSelector);
   const status = useSelector(getShopGiftsListStatusSelector);
-  const retry = () => {
-    dispatch(getShopListAction());
-  };
-
-  const load = useEffectEvent(retry);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the list is one of this currency
-  useEffect(() => load(), [currency]);
-
-  return { isLoaded: status === ERequestStatus.FULFILLED, shopList, status, retry };
+  const currency = useSelector(getLoggedUserCurrency);
+  const request = useAskAnew(status, () => dispatch(getShopListAction()), currency);
+  return { ...request, isLoaded: status === ERequestStatus.FULFILLED, shopList };
 }
 
 /** Opens a product's window, in the place of the one whose window is open. */
@@ -43,9 +36,9 @@ export function useSuggestionsShopProducts({ _id, games: [main] }: ShopProduct) 
 }
 
 /** The lines of all groups as one list, in the player's language. */
-export function useProductLines(groups: ShopProductProperty[][] = []) {
+export function useProductLines(groups?: ShopProductProperty[][] | null) {
   const { t } = useTranslation();
-  return groups.flat().map(({ key, value, template_variables }) => ({
+  return (groups ?? []).flat().map(({ key, value, template_variables }) => ({
     key,
     label: `${t(key)}:`,
     value: t(String(value), template_variables ?? {}),

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { ERequestStatus } from './requestStatus';
-import { useAsk } from './useAsk';
+import { useAsk, useAskAnew } from './useAsk';
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 
@@ -15,4 +15,14 @@ it.each([
   const { rerender } = renderHook((status: ERequestStatus) => useAsk(status, ask), { initialProps: first });
   for (const status of later) rerender(status);
   expect(ask).toHaveBeenCalledTimes(times);
+});
+
+it('asks anew at every visit, and for another value', () => {
+  const ask = jest.fn();
+  const visit = () => renderHook((currency) => useAskAnew(FULFILLED, ask, currency), { initialProps: 'EUR' });
+  visit().unmount();
+  const { rerender } = visit();
+  rerender('EUR');
+  rerender('USD');
+  expect(ask).toHaveBeenCalledTimes(3);
 });
