@@ -1,8 +1,8 @@
 import { checkGeoPosition } from '@/_services/geo-position/actions';
-import { setUserLogged, setUserLogout } from '@/_services/user/actions';
+import { setUserLogout } from '@/_services/user/actions';
 import { getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/reducers';
-import { getInitDataAction } from '@/core/init-data/actions';
+import { getInitDataAction, setInitDataAction } from '@/core/init-data/actions';
 import type { InitDataMeta, ServerInitData } from '@/core/init-data/types';
 import { takeEach } from '@/core/saga/watchers';
 import { ELayoutVersion } from '@/core/system-layout/types';
@@ -137,15 +137,18 @@ describe('A player whom the server knows', () => {
     expect(geoChecks).toEqual(expected);
   });
 
-  it('is left alone when someone signed in since the question', async () => {
-    const sid = session();
-    changeRecord({ user: player, sid: 'an-old-session', alias_name: 'the rest' });
-    app.server.faults.add({ path: '/jsapi/init_data', delay: 100, times: 1 });
+  it.each([
+    ['signed out', setUserLogout()],
+    ['changed the language', setInitDataAction({ LANG: 'de' })],
+  ])('is not brought back by an answer that was asked for before they %s: it is asked for anew', async (_, change) => {
+    const old = { user: player, sid: 'an-old-session', alias_name: 'old' } as ServerInitData;
+    jest.mocked(app.API.InitData.getInitDataResponse).mockResolvedValueOnce({ initData: old, meta: undefined });
+    changeRecord({ sid: 'a-new-session', alias_name: 'new' });
     ask();
-    app.store.dispatch(setUserLogged({ _id: 'someone else' }));
+    app.store.dispatch(change);
     await allAnswered();
-    expect(playerId()).toBe('someone else');
-    expect(session()).toBe(sid);
-    expect(app.store.getState().initData.aliasName).toBe('the rest');
+    expect(playerId()).toBeFalsy();
+    expect(session()).toBe('a-new-session');
+    expect(app.store.getState().initData.aliasName).toBe('new');
   });
 });

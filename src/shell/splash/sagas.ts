@@ -1,13 +1,13 @@
-import { all, call, put, select } from 'typed-redux-saga';
+import { all, call, put, race, take } from 'typed-redux-saga';
 import { setCashierIframeAction } from '@/_services/cashier/actions';
 import { checkGeoPosition } from '@/_services/geo-position/actions';
 import { setUserLogged } from '@/_services/user/actions';
-import { getUserId } from '@/_services/user/selectors';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { getInitDataAction, setInitDataAction, setInitMetaAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
@@ -22,19 +22,13 @@ export function* initDataSaga() {
 }
 
 function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
-  const API = yield* context('API');
-  const asker = yield* select(getUserId);
-  const { meta, initData } = yield* call([API.InitData, 'getInitDataResponse'], props);
+  const { meta, initData: record } = yield* askUntilNewest(props);
 
   if (meta?.not_allowed) {
     yield* put(setInitMetaAction(meta));
     return;
   }
-  if (!initData) throw new Error('The answer holds no init data');
-
-  // The session and its player are those of the asker, who may have signed in or out meanwhile.
-  const sameSession = asker === (yield* select(getUserId));
-  const record = sameSession ? initData : { ...initData, sid: undefined, user: undefined };
+  if (!record) throw new Error('The answer holds no init data');
 
   // Screens wait for the record itself, so it comes last.
   yield* all([
@@ -50,6 +44,18 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
   if (record.user) {
     if (record.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
     yield* put(setUserLogged(record.user));
+  }
+}
+
+/** What is stored meanwhile, and the next player, are newer than the answer: it would bring back what was before them. */
+function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
+  const API = yield* context('API');
+  while (true) {
+    const { answer } = yield* race({
+      answer: call([API.InitData, 'getInitDataResponse'], props),
+      overtaken: take([setInitDataAction, userLoginSuccess, setUserLogout]),
+    });
+    if (answer) return answer;
   }
 }
 
