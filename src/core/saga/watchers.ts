@@ -11,8 +11,8 @@ type Creator = ActionCreator<string, never[], object>;
 type Handler<C extends Creator> = (action: ReturnType<C>) => unknown;
 
 interface Options<C extends Creator> {
-  /** Tells the slice how the request goes. */
-  status?: (status: ERequestStatus, action: ReturnType<C>) => Action;
+  /** Tells the slice how the request goes, where it is to know. */
+  status?: (status: ERequestStatus, action: ReturnType<C>) => Action | false;
   /** What the player hears of a failure: a notice, or a workflow that explains it and throws what it doesn't know. */
   tell?: (error: unknown, action: ReturnType<C>) => Action | Generator;
   /** What empties the place of the answer, and so drops the work. */

@@ -18,14 +18,13 @@ import { checkGeoPosition } from '@/_services/geo-position/actions';
 import { getUserInfo } from '@/_services/user/actions';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
-import { FieldsValidationException, playerText } from '@/core/http/exceptions';
+import { playerText, RefusalException } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
-import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
-import { withStatus } from '@/core/saga/withStatus';
 import { enterNextSession } from '@/core/session/playerSession';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 import {
   clearUserEmailChangeErrorAction,
   getUserEmailCode,
@@ -41,25 +40,40 @@ import {
 } from './actions';
 
 const NOTICE_TIME = 10_000;
+const UNEXPECTED = 'An unexpected error occurred. Please try again later';
 
 export function* emailConfirmationSaga() {
-  yield* takeEach(getUserEmailCode, checkCode);
-  yield* takeEach(getUserEmailResend, resendEmail);
-  yield* takeEach(setUserEmailChangeAction, changeEmail);
+  yield* takeEach(getUserEmailCode, signInByCode, {
+    status: setUserEmailCodeStatus,
+    tell: tellOf(
+      [[MaxConfirmEmailCodeAttempsExeptions, setCodeErrorRequestAttempts(true)], toFields(setUserEmailCodeError)],
+      unexpected,
+    ),
+  });
+  yield* takeEach(getUserEmailResend, resendEmail, {
+    status: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
+    tell: tellOf([[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]], unexpected),
+  });
+  yield* takeEach(setUserEmailChangeAction, changeEmail, {
+    status: setUserEmailResendStatus,
+    tell: tellOf(
+      [
+        [
+          ChangedEmailAlreadyExistsException,
+          setUserEmailChangeErrorAction('Cannot set this email. Please, take another or contact support'),
+        ],
+        [RefusalException, (error: RefusalException) => setUserEmailChangeErrorAction(playerText(error, UNEXPECTED))],
+      ],
+      () => setUserEmailChangeErrorAction(UNEXPECTED),
+    ),
+  });
 }
 
-function* checkCode({ code, email }: ReturnType<typeof getUserEmailCode>) {
-  try {
-    // The sign-in takes the state of the confirmation back to its start. That the code was right is told after it.
-    yield* withStatus(setUserEmailCodeStatus, () => signInByCode(code, email));
-  } catch (error) {
-    if (error instanceof MaxConfirmEmailCodeAttempsExeptions) yield* put(setCodeErrorRequestAttempts(true));
-    else if (error instanceof FieldsValidationException) yield* put(setUserEmailCodeError(error.getFields()));
-    else yield* showUnexpected(error);
-  }
-}
+const unexpected = () =>
+  sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_TIME });
 
-function* signInByCode(code: string, email: string) {
+/** The sign-in takes the state of the confirmation back to its start. */
+function* signInByCode({ code, email }: ReturnType<typeof getUserEmailCode>) {
   const API = yield* context('API');
   const answer = yield* call([API.UserEmailConfirmation, 'sendEmailConfirmCode'], code, email);
   const { user, init_data_change: change, redirect_url } = requireUser(answer);
@@ -81,36 +95,23 @@ function* resendEmail({ email, showModal }: ReturnType<typeof getUserEmailResend
   if (!email) return;
 
   const API = yield* context('API');
-  try {
-    yield* withStatus(setUserEmailResendStatus, function* () {
-      const { mailbox_link } = yield* call([API.UserEmailConfirmation, 'resendEmail'], email);
-      yield* put(setUserEmailResend(true));
-      const user = yield* select(getLoggedUser);
-      if (showModal && user) yield* askForCode(user, user.email, mailbox_link);
-    });
-    yield* showEmailSent();
-  } catch (error) {
-    if (error instanceof ResendEmailAlreadyConfirmedException) yield* put(setUserEmailResend(false));
-    else yield* showUnexpected(error);
-  }
+  const { mailbox_link } = yield* call([API.UserEmailConfirmation, 'resendEmail'], email);
+  yield* put(setUserEmailResend(true));
+  const user = yield* select(getLoggedUser);
+  if (showModal && user) yield* askForCode(user, user.email, mailbox_link);
+  yield* showEmailSent();
 }
 
 function* changeEmail({ newEmail, userId, updateMailBoxLink }: ReturnType<typeof setUserEmailChangeAction>) {
   const API = yield* context('API');
   const user = yield* select(getLoggedUser);
-  try {
-    yield* put(clearUserEmailChangeErrorAction());
-    yield* withStatus(setUserEmailResendStatus, function* () {
-      const { mailbox_link } = yield* call([API.UserEmailConfirmation, 'setNewUserEmail'], newEmail, userId);
-      updateMailBoxLink?.(mailbox_link);
-      yield* put(setUserEmailResend(true));
-      yield* put(getUserInfo(true));
-      if (user) yield* askForCode(user, newEmail || user.email, mailbox_link);
-    });
-    yield* showEmailSent();
-  } catch (error) {
-    yield* put(setUserEmailChangeErrorAction(explainChange(error)));
-  }
+  yield* put(clearUserEmailChangeErrorAction());
+  const { mailbox_link } = yield* call([API.UserEmailConfirmation, 'setNewUserEmail'], newEmail, userId);
+  updateMailBoxLink?.(mailbox_link);
+  yield* put(setUserEmailResend(true));
+  yield* put(getUserInfo(true));
+  if (user) yield* askForCode(user, newEmail || user.email, mailbox_link);
+  yield* showEmailSent();
 }
 
 function* askForCode({ can_change_email, _id }: LoggedUser, userEmail: string | undefined, mailBoxLink?: string) {
@@ -120,19 +121,7 @@ function* askForCode({ can_change_email, _id }: LoggedUser, userEmail: string | 
   yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
 }
 
-function explainChange(error: unknown) {
-  if (error instanceof ChangedEmailAlreadyExistsException) {
-    return 'Cannot set this email. Please, take another or contact support';
-  }
-  return playerText(error, 'An unexpected error occurred. Please try again later');
-}
-
 function* showEmailSent() {
   const { sendEmailConfirmLinkSuccessAlert } = EAuthNotificationNames;
   yield* put(sagaAuthNotification(sendEmailConfirmLinkSuccessAlert, { status: 'success', delay: NOTICE_TIME }));
-}
-
-function* showUnexpected(error: unknown) {
-  logFailure(error);
-  yield* put(sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_TIME }));
 }

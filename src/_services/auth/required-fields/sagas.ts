@@ -14,11 +14,9 @@ import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/a
 import { setUserLogout } from '@/_services/user/actions';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { setSearchProps } from '@/core/http/searchProps';
-import { logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
-import { withStatus } from '@/core/saga/withStatus';
 import { enterNextSession } from '@/core/session/playerSession';
 import {
   callGoToSupportNotification,
@@ -29,7 +27,10 @@ import {
 } from './actions';
 
 export function* setRequiredFieldsSaga() {
-  yield* takeEach(setRequiredFields, sendRequiredFields);
+  yield* takeEach(setRequiredFields, sendRequiredFields, {
+    status: setRequiredFieldsRequestStatus,
+    tell: askForMore,
+  });
   yield* takeEach(callGoToSupportNotification, function* () {
     yield* put(sagaAuthNotification(EAuthNotificationNames.goToSupportAlert, { status: 'error' }));
   });
@@ -37,16 +38,10 @@ export function* setRequiredFieldsSaga() {
 
 function* sendRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
   const API = yield* context('API');
-  try {
-    yield* withStatus(setRequiredFieldsRequestStatus, function* () {
-      const answer = yield* call([API.UserFillRequiredFields, 'setRequiredFields'], data);
-      const { user, redirect_url } = requireUser(answer);
-      yield* enterNextSession();
-      yield* put(userLoginSuccess(user, redirect_url));
-    });
-  } catch (error) {
-    yield* askForMore(error);
-  }
+  const answer = yield* call([API.UserFillRequiredFields, 'setRequiredFields'], data);
+  const { user, redirect_url } = requireUser(answer);
+  yield* enterNextSession();
+  yield* put(userLoginSuccess(user, redirect_url));
 }
 
 /** What the server wants before it takes the player as complete. */
@@ -71,7 +66,6 @@ function* askForMore(error: unknown) {
     history.push({ search: `${setSearchProps({ phone, userId }, history.location.search)}` });
     yield* put(setShouldConfirmUserPhoneAction({ phone, userId }));
   } else {
-    logFailure(error);
-    yield* put(sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error' }));
+    return sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error' });
   }
 }

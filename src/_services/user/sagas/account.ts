@@ -30,9 +30,8 @@ import { logError } from '@/core/log';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { withStatus } from '@/core/saga/withStatus';
 import { ECookiesNames } from '@/core/storage/keys';
-import { tellFailure } from '@/system/notifications/system/tellFailure';
+import { tellError } from '@/system/notifications/system';
 
 const COOKIE_DAYS = 1800;
 
@@ -42,11 +41,11 @@ export function* accountSaga() {
     key: isWithPosition,
   });
   yield* takeNewest(getUserInfoPartialAction, loadUserFields, { key: ({ fields }) => fields.join() });
-  yield* takeEach(setUserUpdateNick, tellFailure(changeNickname));
+  yield* takeEach(setUserUpdateNick, changeNickname, { tell: tellError });
   yield* takeEach(setUserProfileInfo, changeProfile);
-  yield* takeEach(checkUserPasswordAction, checkPassword);
-  yield* takeNewest(getUserStatusesAction, loadVipStatuses);
-  yield* takeNewest(getUserInfoStatusAction, loadVipInfo);
+  yield* takeEach(checkUserPasswordAction, checkPassword, { status: setUserPasswordRequestStatusAction });
+  yield* takeNewest(getUserStatusesAction, loadVipStatuses, { status: setUserStatusesStatusAction });
+  yield* takeNewest(getUserInfoStatusAction, loadVipInfo, { status: setUserInfoStatusRequestStatusAction });
   yield* takeEach(sendCustomizerData, sendColours);
   yield* takeEach(setUserLogged, function* () {
     yield* put(setUserLoggedCookie());
@@ -103,24 +102,18 @@ function* changeProfile({ info, callback }: ReturnType<typeof setUserProfileInfo
 
 function* checkPassword({ password, callback }: ReturnType<typeof checkUserPasswordAction>) {
   const API = yield* context('API');
-  yield* withStatus(setUserPasswordRequestStatusAction, function* () {
-    const matches = yield* call([API.User, API.User.checkPassword], password);
-    callback(Boolean(matches));
-  });
+  const matches = yield* call([API.User, API.User.checkPassword], password);
+  callback(Boolean(matches));
 }
 
 function* loadVipStatuses() {
   const API = yield* context('API');
-  yield* withStatus(setUserStatusesStatusAction, function* () {
-    yield* put(setUserStatusesAction(yield* call([API.User, API.User.getUserStatuses])));
-  });
+  yield* put(setUserStatusesAction(yield* call([API.User, API.User.getUserStatuses])));
 }
 
 function* loadVipInfo() {
   const API = yield* context('API');
-  yield* withStatus(setUserInfoStatusRequestStatusAction, function* () {
-    yield* put(setUserInfoStatusAction(yield* call([API.User, API.User.getUserInfoStatuses])));
-  });
+  yield* put(setUserInfoStatusAction(yield* call([API.User, API.User.getUserInfoStatuses])));
 }
 
 function* sendColours({ data: { email, style, callback } }: ReturnType<typeof sendCustomizerData>) {

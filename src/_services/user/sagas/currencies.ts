@@ -28,57 +28,41 @@ import type { UserRecord } from '@/_services/user/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
-import { withStatus } from '@/core/saga/withStatus';
 import { tellError } from '@/system/notifications/system';
 
 export function* currenciesSaga() {
-  yield* takeEach(setUserCurrenciesAction, changeVisibleCurrencies);
-  yield* takeEach(setUserActiveCurrencyAction, changeActiveCurrency);
-  yield* takeEach(setUserGameCurrencyAction, changeGameCurrency);
+  yield* takeEach(setUserCurrenciesAction, changeVisibleCurrencies, { status: setUserCurrenciesRequestStatus });
+  yield* takeEach(setUserActiveCurrencyAction, changeActiveCurrency, {
+    status: setUserActiveCurrencyRequestStatusAction,
+  });
+  yield* takeEach(setUserGameCurrencyAction, changeGameCurrency, {
+    // Who opens a game in another currency hears of that change only when it fails.
+    status: (status, { changeStatus }) =>
+      (changeStatus || status === ERequestStatus.REJECTED) && setUserCurrenciesRequestStatus(status),
+    tell: tellError,
+  });
 }
 
 function* changeVisibleCurrencies({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
   const API = yield* context('API');
-  yield* withStatus(setUserCurrenciesRequestStatus, function* () {
-    yield* updateUserBalances(yield* call([API.User, API.User.setUserCurrencies], { currencies }));
-  });
+  yield* updateUserBalances(yield* call([API.User, API.User.setUserCurrencies], { currencies }));
 }
 
 function* changeActiveCurrency({ currency }: ReturnType<typeof setUserActiveCurrencyAction>) {
-  if (currency === (yield* select(getLoggedUserCurrency))) {
-    yield* put(setUserActiveCurrencyRequestStatusAction(ERequestStatus.FULFILLED));
-    return;
-  }
+  if (currency === (yield* select(getLoggedUserCurrency))) return;
 
   const API = yield* context('API');
-  yield* withStatus(setUserActiveCurrencyRequestStatusAction, function* () {
-    yield* updateUserBalances(yield* call([API.User, API.User.setUserActiveCurrency], { currency }));
-  });
+  yield* updateUserBalances(yield* call([API.User, API.User.setUserActiveCurrency], { currency }));
   yield* refreshPromotions();
   yield* put(getUserStatusesAction());
 }
 
-function* changeGameCurrency({ currency, changeStatus }: ReturnType<typeof setUserGameCurrencyAction>) {
-  function* show(status: ERequestStatus) {
-    if (changeStatus) yield* put(setUserCurrenciesRequestStatus(status));
-  }
-
+function* changeGameCurrency({ currency }: ReturnType<typeof setUserGameCurrencyAction>) {
   const isChosen = yield* select(getUserGameCurrencyChosenSelector);
-  if (isChosen && currency === (yield* select(getUserGameCurrencySelector))) {
-    yield* show(ERequestStatus.FULFILLED);
-    return;
-  }
+  if (isChosen && currency === (yield* select(getUserGameCurrencySelector))) return;
 
   const API = yield* context('API');
-  try {
-    yield* show(ERequestStatus.PENDING);
-    yield* updateUserBalances(yield* call([API.User, API.User.setUserGameCurrency], { currency }));
-  } catch (error) {
-    yield* put(tellError(error));
-    yield* put(setUserCurrenciesRequestStatus(ERequestStatus.REJECTED));
-    return;
-  }
-  yield* show(ERequestStatus.FULFILLED);
+  yield* updateUserBalances(yield* call([API.User, API.User.setUserGameCurrency], { currency }));
   yield* put(getJackpots());
   yield* put(getGamesForMain(EGameSections.CASINO));
   yield* refreshPromotions();

@@ -1,18 +1,29 @@
 import type { Action } from '@reduxjs/toolkit';
 import { put } from 'typed-redux-saga';
+import { FieldsValidationException } from '@/core/http/exceptions';
+import type { FieldError } from '@/core/http/serverTexts';
 import { tellError } from './notifications';
 
-type Expected = readonly [exception: new () => Error, notice: Action];
+type Expected = readonly [
+  exception: abstract new (...args: never[]) => Error,
+  answer: Action | ((error: never) => Action),
+];
 
 /**
- * What the player hears of a failure: of one that can be expected its own notice, of any other `tellError`. Only the
- * others are failures of the program, which the log is for.
+ * What the player hears of a failure: of one that can be expected its own notice, or whatever action shows it; of any
+ * other that of `tellOther`. Only the others are failures of the program, which the log is for.
  *
- *     yield* takeEach(buyAction, buy, { tell: tellOf([[NotEnoughFundException, notEnoughFund]]) });
+ *     yield* takeEach(buyAction, buy, { tell: tellOf([[NotEnoughFundException, notEnoughFund], toFields(setErrors)]) });
  */
-export const tellOf = (expected: Expected[]) =>
+export const tellOf = (expected: Expected[], tellOther: (error: unknown) => Action = tellError) =>
   function* (error: unknown) {
-    const [, notice] = expected.find(([Exception]) => error instanceof Exception) ?? [];
-    if (!notice) return tellError(error);
-    yield* put(notice);
+    const [, answer] = expected.find(([Exception]) => error instanceof Exception) ?? [];
+    if (!answer) return tellOther(error);
+    yield* put(typeof answer === 'function' ? answer(error as never) : answer);
   };
+
+/** The server's errors for the fields of a form go into its slice. */
+export const toFields = (setErrors: (errors: FieldError[]) => Action): Expected => [
+  FieldsValidationException,
+  (error: FieldsValidationException) => setErrors(error.getFields()),
+];

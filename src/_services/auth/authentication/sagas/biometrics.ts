@@ -12,7 +12,7 @@ import { EBiometricAuth } from '../types';
 
 export function* userBiometricsLoginCustomSaga() {
   yield* takeEach(postBiometricsRegister, userBiometricsRegistrationSaga);
-  yield* takeEach(postBiometricsLogin, userBiometricsLoginSaga);
+  yield* takeEach(postBiometricsLogin, userBiometricsLoginSaga, { tell: tellError });
 }
 
 /** The server gets the public key; the phone keeps the private one, with the token that names the pair. */
@@ -31,12 +31,8 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
 }
 
 function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof postBiometricsLogin>) {
-  try {
-    const { UserAuthentication } = yield* context('API');
-    const { sid } = yield* call([UserAuthentication, 'authBiometricsLogin'], login);
-    if (!sid) throw new Error();
-    yield* put(setAuthWithSid(sid, nextPathName));
-  } catch (error) {
-    yield* put(tellError(error));
-  }
+  const { UserAuthentication } = yield* context('API');
+  const { sid } = yield* call([UserAuthentication, 'authBiometricsLogin'], login);
+  if (!sid) throw new Error('The answer names no session');
+  yield* put(setAuthWithSid(sid, nextPathName));
 }

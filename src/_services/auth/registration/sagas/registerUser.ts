@@ -20,10 +20,9 @@ import { setVerificationPhoneData } from '@/_services/profile/verification/actio
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
 import { getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
-import { logError, logFailure } from '@/core/log';
+import { logError } from '@/core/log';
 import { trackGTM } from '@/core/marketingTrackers';
 import { context } from '@/core/saga/context';
-import { withStatus } from '@/core/saga/withStatus';
 import { enterNextSession } from '@/core/session/playerSession';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
@@ -32,7 +31,6 @@ import {
   resetRegistrationStep,
   setRegistrationErrorsAction,
   setRegistrationPartnerAction,
-  setRegistrationStatusAction,
   setShouldConfirmUserPhoneAction,
   type startRegistrationAction,
   type startRegistrationShortAction,
@@ -42,48 +40,41 @@ import type { RegistrationAnswer } from '../api';
 const SESSION_DELAY = 100;
 
 export function* registerUser({ registrationData }: ReturnType<typeof startRegistrationAction>) {
-  try {
-    yield* withStatus(setRegistrationStatusAction, function* () {
-      const answer = yield* sendForm('registerUser', registrationData);
-      if (answer.sms_result) yield* askForPhoneCode(answer);
-      else yield* signIn(answer);
-      yield* clearForm();
-      yield* put(setRegistrationPartnerAction(null));
-    });
-  } catch (error) {
-    if (error instanceof ConfirmEmailWithEnterCodeException || error instanceof ConfirmEmailException) {
-      yield* clearForm();
-      yield* put(setRegistrationPartnerAction(null));
-    }
-    if (error instanceof ConfirmEmailWithEnterCodeException) {
-      yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
-      const { instance: history } = yield* context('history');
-      history.push('/email-confirmation');
-    } else if (error instanceof ConfirmEmailException) {
-      yield* put(setAuthEmailConfirmation(error.getEmail() || true));
-    } else {
-      yield* explain(error);
-    }
+  const answer = yield* sendForm('registerUser', registrationData);
+  if (answer.sms_result) yield* askForPhoneCode(answer);
+  else yield* signIn(answer);
+  yield* leaveForm();
+}
+
+export function* tellRefusal(error: unknown) {
+  if (error instanceof ConfirmEmailWithEnterCodeException) {
+    yield* leaveForm();
+    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
+    const { instance: history } = yield* context('history');
+    history.push('/email-confirmation');
+  } else if (error instanceof ConfirmEmailException) {
+    yield* leaveForm();
+    yield* put(setAuthEmailConfirmation(error.getEmail() || true));
+  } else {
+    return yield* explain(error);
   }
 }
 
 /** Registration by a short form, which stays on its page whatever comes of it. */
 export function* registerUserShort({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
   yield* identifyVisitor();
-  try {
-    yield* withStatus(setRegistrationStatusAction, function* () {
-      const { user, redirect_url } = yield* sendForm('registerByShort', registrationData);
-      yield* signIn({ user, redirect_url });
-      yield* clearForm();
-    });
-  } catch (error) {
-    if (error instanceof ConfirmEmailWithEnterCodeException) {
-      yield* put(setShowEmailConfirmationWithCode({ ...parseEmailCodeDemand(error), mailBoxLink: undefined }));
-    } else if (error instanceof ConfirmEmailException) {
-      yield* put(setAuthEmailConfirmation());
-    } else {
-      yield* explain(error);
-    }
+  const { user, redirect_url } = yield* sendForm('registerByShort', registrationData);
+  yield* signIn({ user, redirect_url });
+  yield* clearForm();
+}
+
+export function* tellShortRefusal(error: unknown) {
+  if (error instanceof ConfirmEmailWithEnterCodeException) {
+    yield* put(setShowEmailConfirmationWithCode({ ...parseEmailCodeDemand(error), mailBoxLink: undefined }));
+  } else if (error instanceof ConfirmEmailException) {
+    yield* put(setAuthEmailConfirmation());
+  } else {
+    return yield* explain(error);
   }
 }
 
@@ -160,6 +151,11 @@ function* clearForm() {
   yield* put(resetRegistrationStep());
 }
 
+function* leaveForm() {
+  yield* clearForm();
+  yield* put(setRegistrationPartnerAction(null));
+}
+
 /** The form keeps what was typed. */
 function* explain(error: unknown) {
   if (error instanceof CaptchaRequiredException) {
@@ -167,8 +163,7 @@ function* explain(error: unknown) {
   } else if (error instanceof FieldsValidationException) {
     yield* showFieldErrors(error, setRegistrationErrorsAction);
   } else {
-    logFailure(error);
     const settings = { error: 'An unexpected error occurred. Please try again later' };
-    yield* put(sagaAuthNotification(EAuthNotificationNames.loginAlertError, { status: 'error', settings }));
+    return sagaAuthNotification(EAuthNotificationNames.loginAlertError, { status: 'error', settings });
   }
 }

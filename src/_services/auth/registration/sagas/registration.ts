@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { expectSignInLink } from '@/_services/auth/authentication/signInLink';
 import { logFailure } from '@/core/log';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import {
@@ -14,26 +13,30 @@ import {
   startRegistrationShortAction,
 } from '../actions';
 import { getRegistrationPartner } from '../selectors';
-import { registerUser, registerUserShort } from './registerUser';
+import { registerUser, registerUserShort, tellRefusal, tellShortRefusal } from './registerUser';
 
 export function* registrationSaga() {
-  yield* takeNewest(getRegistrationConstructorAction, loadForm, { acrossPlayers: true });
+  yield* takeNewest(getRegistrationConstructorAction, loadForm, {
+    status: setRegistrationStatusAction,
+    acrossPlayers: true,
+  });
   yield* takeEach(checkFieldValidationAction, checkField);
-  yield* takeEach(startRegistrationAction, registerUser);
-  yield* takeEach(startRegistrationShortAction, registerUserShort);
+  yield* takeEach(startRegistrationAction, registerUser, { status: setRegistrationStatusAction, tell: tellRefusal });
+  yield* takeEach(startRegistrationShortAction, registerUserShort, {
+    status: setRegistrationStatusAction,
+    tell: tellShortRefusal,
+  });
   yield* takeEach(registerUserByGoogleOneTapAction, registerByGoogle);
 }
 
 /** Without an answer the page goes on with the form that it has, or with none. */
 function* loadForm({ partner }: ReturnType<typeof getRegistrationConstructorAction>) {
   const API = yield* context('API');
-  yield* put(setRegistrationStatusAction(ERequestStatus.PENDING));
   try {
     yield* put(setRegistrationConstructorAction(yield* call([API.Registration, 'registerConstructor'], partner)));
   } catch (error) {
     logFailure(error);
   }
-  yield* put(setRegistrationStatusAction(ERequestStatus.FULFILLED));
 }
 
 /** What the server can't say now it says when the form is sent. */

@@ -6,7 +6,6 @@ import { requireUser } from '@/_services/auth/parsers';
 import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
 import { setUserLogged } from '@/_services/user/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
-import { FieldsValidationException } from '@/core/http/exceptions';
 import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
@@ -14,7 +13,7 @@ import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { enterNextSession } from '@/core/session/playerSession';
-import { tellFailure } from '@/system/notifications/system/tellFailure';
+import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 import {
   getVerification,
   getVerificationPhone,
@@ -43,53 +42,43 @@ const TYPING_PAUSE = 250;
 
 /** Confirms a phone by a code: of a player, or of someone who is just registering. */
 export function* phoneSaga() {
-  yield* takeEach(getVerificationPhone, tellFailure(sendCode));
-  yield* takeEach(getVerificationSmsCode, tellFailure(checkCode));
+  yield* takeEach(getVerificationPhone, sendCode, { status: setVerificationPhoneStatus, tell: tellUnsent });
+  yield* takeEach(getVerificationSmsCode, confirmPhone, {
+    status: setVerificationSmsCodeStatus,
+    tell: tellOf([
+      toFields(setVerificationSmsCodeError),
+      [TooManyAttemptsException, setVerificationSmsCodeMaxAttempts(true)],
+      [InvalidPhoneException, setVerificationPhoneIsValid(false)],
+    ]),
+  });
   yield* takeNewest(getVerificationPhoneIsValid, checkNumber);
 }
 
-function* sendCode({ params }: ReturnType<typeof getVerificationPhone>) {
-  const { phone, captcha, userId, otpCall } = params;
+function* sendCode({ params: { phone, captcha, userId, otpCall } }: ReturnType<typeof getVerificationPhone>) {
   const API = yield* context('API');
   yield* put(setVerificationPhoneError([]));
   yield* put(setVerificationSmsCodeError([]));
-  try {
-    yield* withStatus(setVerificationPhoneStatus, function* () {
-      const way = yield* call([API.ProfileVerification, 'getVerificationPhone'], phone, captcha, userId, otpCall);
-      yield* put(setVerificationPhoneData(way.label_type, way.call_allowed, way.send_delay));
-    });
-  } catch (error) {
-    // The repeat with a captcha goes the same way.
-    yield* put(setVerificationPhoneOTPCall(otpCall));
-    if (error instanceof FieldsValidationException) {
-      yield* put(setVerificationPhoneError(error.getFields()));
-    } else if (error instanceof CaptchaRequiredException) {
-      yield* put(setVerificationPhoneError([{ field: 'captcha', error: '' }]));
-    } else if (error instanceof MinSmsSendTimeoutException) {
-      yield* put(setVerificationPhoneError([{ field: 'all', error: error.message }]));
-    } else {
-      throw error;
-    }
-  }
+  const way = yield* call([API.ProfileVerification, 'getVerificationPhone'], phone, captcha, userId, otpCall);
+  yield* put(setVerificationPhoneData(way.label_type, way.call_allowed, way.send_delay));
 }
 
-function* checkCode({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
+const tellUnsentCode = tellOf([
+  toFields(setVerificationPhoneError),
+  [CaptchaRequiredException, setVerificationPhoneError([{ field: 'captcha', error: '' }])],
+  [MinSmsSendTimeoutException, ({ message }: Error) => setVerificationPhoneError([{ field: 'all', error: message }])],
+]);
+
+function* tellUnsent(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
+  // The repeat with a captcha goes the same way.
+  yield* put(setVerificationPhoneOTPCall(params.otpCall));
+  return yield* tellUnsentCode(error);
+}
+
+function* confirmPhone({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
   history.push({ pathname, search }, {});
 
-  try {
-    yield* withStatus(setVerificationSmsCodeStatus, () => confirmPhone(code, userId, useRedirect));
-    yield* put(resetVerificationPhone());
-  } catch (error) {
-    if (error instanceof FieldsValidationException) yield* put(setVerificationSmsCodeError(error.getFields()));
-    else if (error instanceof TooManyAttemptsException) yield* put(setVerificationSmsCodeMaxAttempts(true));
-    else if (error instanceof InvalidPhoneException) yield* put(setVerificationPhoneIsValid(false));
-    else throw error;
-  }
-}
-
-function* confirmPhone(code: string, userId: string | undefined, useRedirect: boolean) {
   const API = yield* context('API');
   const answer = yield* call([API.ProfileVerification, 'getVerificationSms'], code, userId);
   const { user, init_data_change: change, redirect_url: redirectUrl } = requireUser(answer);
@@ -111,6 +100,7 @@ function* confirmPhone(code: string, userId: string | undefined, useRedirect: bo
     yield* put(userLoginSuccess(user, createNextPath(redirectUrl, '2')));
   }
   yield* put(setVerificationPhones(user.phones ?? []));
+  yield* put(resetVerificationPhone());
 }
 
 function* goOn(redirectUrl: string) {
