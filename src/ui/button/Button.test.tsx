@@ -58,6 +58,14 @@ test('disabled colours win over active ones, and the press is ignored', () => {
   expect(onPress).not.toHaveBeenCalled();
 });
 
+test('what must not happen twice happens at the first press only', () => {
+  const onPress = jest.fn();
+  draw(<Button once text="Buy" onPress={onPress} />);
+  fireEvent.press(screen.getByRole('button'));
+  fireEvent.press(screen.getByRole('button'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 test('the text is drawn in the place of the children, unless it is empty', () => {
   const child = 'Child';
   const children = <ButtonText>{child}</ButtonText>;

@@ -11,19 +11,13 @@ import { getShopBuyProductAction } from '../actions';
 import { useProductLines, useSuggestionsShopProducts } from '../hooks';
 import { useShopMessages } from '../messages';
 import { useShopModalClose } from '../modals';
-import type { ShopProduct } from '../types';
+import type { ShopProduct, ShopProductProperty } from '../types';
 import { ShopCard } from './ShopCard';
 
 /** Shows a product in full, and sells it. */
 export function AcceptProduct({ id, settings: { product } }: ModalProps<{ product: ShopProduct }>) {
-  const {
-    _id,
-    price,
-    currency,
-    short_description,
-    long_description,
-    games: [game],
-  } = product;
+  const { _id, price, currency, short_description, long_description } = product;
+  const [game] = product.games;
   const { cancel, payment, otherOffers } = useShopMessages();
   const { getAmount } = useAmount();
   const others = useSuggestionsShopProducts(product);
@@ -35,13 +29,13 @@ export function AcceptProduct({ id, settings: { product } }: ModalProps<{ produc
   };
 
   return (
-    <Modal key={_id} onClose={close}>
-      <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
+    <Modal onClose={close}>
+      <ModalContent key={_id} withHeader={false} styleContentWrap={stylesBase.content}>
         {game && <GiftPromoMediaPicture src={{ uri: game.thumbs_vertical_url.original }} style={stylesBase.picture} />}
         <Typography role="heading" strong align="center">
           {short_description?.title?.value}
         </Typography>
-        <ProductLongProps product={product} />
+        <ProductLongProps groups={long_description?.props} />
         <ServerHtml align="center" html={long_description?.description?.description} />
         <Typography align="center">{payment}</Typography>
         {game && others && (
@@ -67,8 +61,8 @@ export function AcceptProduct({ id, settings: { product } }: ModalProps<{ produc
   );
 }
 
-function ProductLongProps({ product }: { product: ShopProduct }) {
-  const lines = useProductLines(product.long_description?.props);
+function ProductLongProps({ groups }: { groups?: ShopProductProperty[][] }) {
+  const lines = useProductLines(groups);
   return (
     <View style={stylesBase.lines}>
       {lines.map(({ key, label, value }) => (

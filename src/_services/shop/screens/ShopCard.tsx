@@ -16,15 +16,11 @@ import { useOpenProduct, useProductLines } from '../hooks';
 import type { ShopProduct } from '../types';
 
 export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduct }) {
-  const {
-    price,
-    currency,
-    short_description,
-    games: [game],
-  } = product;
-  const { getAmount } = useAmount();
-  const lines = useProductLines(short_description?.props);
+  const { price, currency, short_description } = product;
+  const [game] = product.games;
   const title = short_description?.title?.value;
+  const lines = useProductLines(short_description?.props);
+  const { getAmount } = useAmount();
   const open = useOpenProduct(product);
   return (
     <GiftPromo
