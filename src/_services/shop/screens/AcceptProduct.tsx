@@ -11,7 +11,7 @@ import { getShopBuyProductAction } from '../actions';
 import { useProductLines, useSuggestionsShopProducts } from '../hooks';
 import { useShopMessages } from '../messages';
 import { useShopModalClose } from '../modals';
-import type { ShopProduct, ShopProductProperty } from '../types';
+import type { ShopProduct } from '../types';
 import { ShopCard } from './ShopCard';
 
 /** Shows a product in full, and sells it. */
@@ -35,7 +35,7 @@ export function AcceptProduct({ id, settings: { product } }: ModalProps<{ produc
         <Typography role="heading" strong align="center">
           {short_description?.title?.value}
         </Typography>
-        <ProductLongProps groups={long_description?.props} />
+        <ProductLongProps product={product} />
         <ServerHtml align="center" html={long_description?.description?.description} />
         <Typography align="center">{payment}</Typography>
         {game && others && (
@@ -61,8 +61,8 @@ export function AcceptProduct({ id, settings: { product } }: ModalProps<{ produc
   );
 }
 
-function ProductLongProps({ groups }: { groups?: ShopProductProperty[][] }) {
-  const lines = useProductLines(groups);
+function ProductLongProps({ product }: { product: ShopProduct }) {
+  const lines = useProductLines(product.long_description?.props);
   return (
     <View style={stylesBase.lines}>
       {lines.map(({ key, label, value }) => (
