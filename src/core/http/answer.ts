@@ -41,7 +41,7 @@ export function judge<Data extends object>(
 }
 
 /** Some answers carry empty `errors` beside what was asked for. Standing alone, they are a no without a reason. */
-export function isRefused(answer: Answer | null | undefined): answer is Answer {
+export function isRefused<Any extends Answer>(answer: Any | null | undefined): answer is Any {
   const { success, error, error_code, errors, ...rest }: Partial<Refusal> = Object(answer?.data);
   if (success) return false;
   const isAlone = errors !== undefined && Object.keys(rest).length === 0;

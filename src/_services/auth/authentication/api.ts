@@ -41,7 +41,7 @@ export class Authentication extends ServerApi {
     const answer = await this.service.postData<LoginAnswer>('/jsapi/user/login', { ...login });
     const refusal = createRefusal(answer);
     if (refusal) throw refusal;
-    return answer.data ?? {};
+    return judge<SignInAnswer>({ data: answer.data });
   }
 
   async authWithSid(sid: string) {
@@ -62,11 +62,11 @@ export class Authentication extends ServerApi {
   }
 
   loginByMetaMask(wallet: string) {
-    return this.service.getData<WalletMessage>(address`/login/metamask?addr=${wallet}`);
+    return this.askToSign(address`/login/metamask?addr=${wallet}`);
   }
 
   loginByWalletConnect(wallet: string) {
-    return this.service.getData<WalletMessage>(address`/login/wallet_connect?addr=${wallet}`);
+    return this.askToSign(address`/login/wallet_connect?addr=${wallet}`);
   }
 
   loginByMetaMaskCallback(signature: WalletSignature) {
@@ -79,6 +79,12 @@ export class Authentication extends ServerApi {
 
   setNewPassword(new_password: string, confirm_password: string) {
     return this.post('/jsapi/user/profile/password/change', { new_password, confirm_password });
+  }
+
+  private async askToSign(path: string) {
+    const answer = await this.service.getData<WalletMessage>(path);
+    if (!answer.message) throw new Error('The answer brings no message');
+    return answer;
   }
 }
 

@@ -1,6 +1,7 @@
 import type { SmsResult } from '@/_services/auth/exceptions';
 import type { ServerErrors } from '@/_services/auth/parsers';
 import type { SignInAnswer } from '@/_services/auth/types';
+import { isRefused, judge } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import type { RegistrationConstructor } from './types';
@@ -54,10 +55,7 @@ export class Registration extends ServerApi {
   }
 
   private async register(path: string, fields: Record<string, unknown>): Promise<RegistrationAnswer> {
-    const { data, errors } = await this.service.postData<{ data?: RegistrationAnswer; errors?: ServerErrors }>(
-      path,
-      fields,
-    );
-    return { errors, ...data };
+    const answer = await this.service.postData<{ data?: RegistrationAnswer; errors?: ServerErrors }>(path, fields);
+    return isRefused(answer) ? { errors: answer.errors, ...answer.data } : judge(answer);
   }
 }

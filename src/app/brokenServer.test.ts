@@ -1,0 +1,160 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { waitFor } from '@testing-library/react-native';
+import { postAuthLogin } from '@/_services/auth/authentication/actions';
+import { setUserLogged } from '@/_services/user/actions';
+import { getLoggedUser } from '@/_services/user/selectors';
+import { setInitDataAction } from '@/core/init-data/actions';
+import type { ActionCreator } from '@/core/redux/defineAction';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { removeAllNotification } from '@/system/notifications/actions';
+import { getNotifications } from '@/system/notifications/selectors';
+import { type StartedApp, startApp } from '@/testing/startApp';
+
+// This goes through all that the API and the workflows can ask for, of later features too. When it names a path that
+// nothing asked for, the action that leads there needs better arguments: name them in `samples`.
+
+type Creator = ActionCreator<string, unknown[], object>;
+type Operation = (...args: unknown[]) => unknown;
+
+const login = { login: 'emma@velmora.example', password: 'Velmora1' };
+const samples: Record<string, unknown[]> = {
+  '@authentication/POST_AUTH_LOGIN': [login],
+  '@games/GET_GAMES_BY_SECTION': [{ section: 'casino', category: 'slots' }],
+  '@games/GET_GAMES_BY_SEARCH': [{ section: 'casino', value: 'neon' }, 'search'],
+  '@lang/UPDATE_SYSTEM_LANG': [{ lang: 'de', sendRequest: true }],
+};
+
+/** These bring what the server has answered. */
+const results: string[] = [setInitDataAction.type, setUserLogged.type, setUserLogout.type, userLoginSuccess.type];
+
+/** Events of the server bring notices of their own. What they ask for, other actions ask for too. */
+const isNews = /@ws_|WS_/;
+
+/** A page that goes on with the form that it has. */
+const goesOn = ['@registration/GET_REGISTER_CONSTRUCTOR'];
+
+/** What these answer beside the data, or that they answer at all, is enough. */
+const needNoData = ['/jsapi/init_data', '/jsapi/user/logout'];
+const needNoAnswer = ['/jsapi/user/notifications/set_viewed'];
+
+/** The first is asked for by nobody, the second as the other wallets are, the third only where a phone knows its place. */
+const untried = ['/jsapi/native/get_init_data/', '/login/metamask', '/jsapi/geo/on_ca_tracking'];
+
+/** Does for nearly any argument: a text, a list or a record of it, and a function. */
+const anything: unknown = new Proxy(() => 'x', {
+  get: (_, name) => {
+    if (name === 'then' || name === 'toJSON') return undefined;
+    const owner = [Object('x'), ['x']].find((owner) => name in owner);
+    const value = owner ? owner[name] : typeof name === 'string' ? 'x' : undefined;
+    return typeof value === 'function' ? value.bind(owner) : value;
+  },
+});
+const anyArguments = Array(4).fill(anything);
+
+const mockAwaited = new Map<string, Creator>();
+jest.mock('@/core/saga/watchers', () => {
+  const watchers = jest.requireActual<Record<string, Operation>>('@/core/saga/watchers');
+  const noting =
+    (watch: Operation): Operation =>
+    (creators, ...rest) => {
+      for (const creator of [creators].flat() as Creator[]) mockAwaited.set(creator.type, creator);
+      return watch(creators, ...rest);
+    };
+  return Object.fromEntries(Object.entries(watchers).map(([name, watch]) => [name, noting(watch)]));
+});
+
+let app: StartedApp;
+let running = 0;
+let lastAnswer = 0;
+const asked = new Set<string>();
+/** What the workflows have asked for. */
+const reached = new Set<string>();
+const logged: string[] = [];
+
+beforeAll(async () => {
+  for (const method of ['log', 'info', 'warn', 'error', 'group'] as const) {
+    console[method] = (...parts) => {
+      for (const part of parts) if (part instanceof Error && part.message) logged.push(part.message);
+    };
+  }
+  app = await startApp();
+
+  const { fetch } = globalThis;
+  globalThis.fetch = async (address, init) => {
+    const url = new URL(String(address));
+    if (url.origin === app.server.address) asked.add(url.pathname);
+    running += 1;
+    return fetch(address, init).finally(() => {
+      running -= 1;
+      lastAnswer = Date.now();
+    });
+  };
+});
+afterAll(() => app.server.close());
+
+async function settle(pause = 25) {
+  lastAnswer = Date.now();
+  while (running || Date.now() - lastAnswer < pause) await new Promise((resolve) => setTimeout(resolve, 5));
+}
+
+const countDone = () => JSON.stringify(app.store.getState()).split(`:"${ERequestStatus.FULFILLED}"`).length;
+
+describe.each([
+  ['breaks down', 500],
+  ['answers without data', 200],
+])('When the server %s', (_, status) => {
+  let mend: () => void;
+
+  beforeAll(async () => {
+    await AsyncStorage.clear();
+    app.store.dispatch(postAuthLogin({ ...login, captcha: '', captcha_type: '' }));
+    await waitFor(() => expect(getLoggedUser(app.store.getState())).toBeTruthy());
+    await settle(300);
+    mend = app.server.faults.add({ path: '/', status });
+  });
+  afterAll(() => mend());
+
+  it('claims no success and shows no words of the program', async () => {
+    const { store } = app;
+    const player = getLoggedUser(store.getState());
+    const claims: unknown[] = [];
+
+    for (const [type, create] of mockAwaited) {
+      if (results.includes(type) || isNews.test(type) || !create.match) continue;
+      if (player && !getLoggedUser(store.getState())) store.dispatch(setUserLogged(player));
+      store.dispatch(removeAllNotification());
+      asked.clear();
+      const done = countDone();
+      store.dispatch(create(...(samples[type] ?? anyArguments)));
+      await settle();
+      for (const path of asked) reached.add(path);
+
+      const notices = getNotifications(store.getState());
+      const isWrong = notices.some(
+        (notice) => notice.status !== 'error' || logged.some((text) => JSON.stringify(notice).includes(text)),
+      );
+      if (asked.size && !goesOn.includes(type) && (isWrong || countDone() > done)) claims.push([type, ...notices]);
+    }
+    expect(claims).toEqual([]);
+  });
+
+  it('fails in every operation of the API, all of which the workflows have tried', async () => {
+    const successes: string[] = [];
+    const known = new Set<string>();
+    for (const area of Object.values(app.API)) {
+      for (const name of Object.getOwnPropertyNames(Object.getPrototypeOf(area)).slice(1)) {
+        asked.clear();
+        const operate = async () => (area as unknown as Record<string, Operation>)[name]?.(...anyArguments);
+        const isDone = await operate().then(
+          () => true,
+          () => false,
+        );
+        if (isDone) successes.push(...asked);
+        for (const path of asked) known.add(path);
+      }
+    }
+    expect(successes).toEqual(status === 200 ? [...needNoData, ...needNoAnswer] : needNoAnswer);
+    expect([...known].filter((path) => !reached.has(path))).toEqual(untried);
+  });
+});
