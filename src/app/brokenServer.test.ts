@@ -20,6 +20,7 @@ type Operation = (...args: unknown[]) => unknown;
 const login = { login: 'emma@velmora.example', password: 'Velmora1' };
 const samples: Record<string, unknown[]> = {
   '@authentication/POST_AUTH_LOGIN': [login],
+  '@filters/GET_FILTERS_MENU_ITEMS': [{ section: 'casino', category: 'slots' }],
   '@games/GET_GAMES_BY_SECTION': [{ section: 'casino', category: 'slots' }],
   '@games/GET_GAMES_BY_SEARCH': [{ section: 'casino', value: 'neon' }, 'search'],
   '@lang/UPDATE_SYSTEM_LANG': [{ lang: 'de', sendRequest: true }],

@@ -42,8 +42,11 @@ export function* accountSaga() {
   });
   yield* takeNewest(getUserInfoPartialAction, loadUserFields, { key: ({ fields }) => fields.join() });
   yield* takeEach(setUserUpdateNick, changeNickname, { tell: tellError });
-  yield* takeEach(setUserProfileInfo, changeProfile);
-  yield* takeEach(checkUserPasswordAction, checkPassword, { status: setUserPasswordRequestStatusAction });
+  yield* takeEach(setUserProfileInfo, changeProfile, { tell: tellError });
+  yield* takeEach(checkUserPasswordAction, checkPassword, {
+    status: setUserPasswordRequestStatusAction,
+    tell: tellError,
+  });
   yield* takeNewest(getUserStatusesAction, loadVipStatuses, { status: setUserStatusesStatusAction });
   yield* takeNewest(getUserInfoStatusAction, loadVipInfo, { status: setUserInfoStatusRequestStatusAction });
   yield* takeEach(sendCustomizerData, sendColours);

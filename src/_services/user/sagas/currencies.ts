@@ -31,9 +31,13 @@ import { takeEach } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
 
 export function* currenciesSaga() {
-  yield* takeEach(setUserCurrenciesAction, changeVisibleCurrencies, { status: setUserCurrenciesRequestStatus });
+  yield* takeEach(setUserCurrenciesAction, changeVisibleCurrencies, {
+    status: setUserCurrenciesRequestStatus,
+    tell: tellError,
+  });
   yield* takeEach(setUserActiveCurrencyAction, changeActiveCurrency, {
     status: setUserActiveCurrencyRequestStatusAction,
+    tell: tellError,
   });
   yield* takeEach(setUserGameCurrencyAction, changeGameCurrency, {
     // Who opens a game in another currency hears of that change only when it fails.

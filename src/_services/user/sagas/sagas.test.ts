@@ -23,6 +23,8 @@ import {
   acceptTerms,
   checkPasswordTokenAction,
   checkUserPasswordAction,
+  getConfirmSafetyUserFunds,
+  getConfirmUserLimitsDeposit,
   getNotificationsList,
   getPasswordRecoveryEmailAction,
   getTermsData,
@@ -36,6 +38,7 @@ import {
   setUserCurrenciesAction,
   setUserGameCurrencyAction,
   setUserProfileInfo,
+  setUserUpdateData,
   setUserUpdateNick,
   wsUpdateUserStatusAction,
   wsUserBlocked,
@@ -213,6 +216,24 @@ it('shows changed terms, and goes on once they are accepted', async () => {
   dispatch(acceptTerms({ terms_accepted: true, data_protection_policy_accepted: true }));
   await waitFor(() => expect(player()?.terms_accepted).toBe(true));
   expect(slice().terms.status).toBe(ERequestStatus.INIT);
+});
+
+it.each([
+  ['the safety of funds', getConfirmSafetyUserFunds, 'cashier_popup'],
+  ['the deposit limits', getConfirmUserLimitsDeposit, 'deposit_limits_popup'],
+] as const)("takes the cashier's notice about %s as read only when the server does", async (_, accept, name) => {
+  await signIn('emma');
+  dispatch(setUserUpdateData({ [name]: false }));
+  for (const status of [500, 200]) {
+    const mend = app.server.faults.add({ path: `/jsapi/user/accept_${name}`, status });
+    dispatch(accept());
+    await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]));
+    dispatch(removeAllNotification());
+    expect(player()?.[name]).toBe(false);
+    mend();
+  }
+  dispatch(accept());
+  await waitFor(() => expect(player()?.[name]).toBe(true));
 });
 
 it('says when a reminder could not be accepted, and lets the player try again', async () => {

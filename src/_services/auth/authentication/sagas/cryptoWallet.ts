@@ -3,6 +3,7 @@ import { EAuthModalNames } from '@/_services/auth/modals';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { showModal } from '@/system/modals/actions';
+import { tellError } from '@/system/notifications/system';
 import { authCryptoWalletAction, getCryptoWalletSignAction } from '../actions';
 import { expectSignInLink } from '../signInLink';
 
@@ -10,7 +11,7 @@ import { expectSignInLink } from '../signInLink';
 const METAMASK = 'metamask';
 
 export function* userAuthenticationCryptoLoginSaga() {
-  yield* takeEach(getCryptoWalletSignAction, getMessageToSignSaga);
+  yield* takeEach(getCryptoWalletSignAction, getMessageToSignSaga, { tell: tellError });
   yield* takeEach(authCryptoWalletAction, checkSignedMessageSaga);
 }
 
@@ -21,12 +22,10 @@ function* getMessageToSignSaga({
   const { UserAuthentication } = yield* context('API');
   const ask = wallet === METAMASK ? 'loginByMetaMask' : 'loginByWalletConnect';
   const { message, token } = yield* call([UserAuthentication, ask], address);
-  if (message) {
-    // Its window comes with the wallets; until there is one, this shows nothing.
-    yield* put(
-      showModal({ id: EAuthModalNames.signMessageByCryptoWalletModal, settings: { message, token, address, wallet } }),
-    );
-  }
+  // Its window comes with the wallets; until there is one, this shows nothing.
+  yield* put(
+    showModal({ id: EAuthModalNames.signMessageByCryptoWalletModal, settings: { message, token, address, wallet } }),
+  );
 }
 
 /** The browser goes on from here, and leads back into the app by a link. */

@@ -4,6 +4,7 @@ import { getUserInfo } from '@/_services/user/actions';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
 import {
   cancelRegistrationByTrustlyAction,
   clearTrustlyUserIdAction,
@@ -16,8 +17,8 @@ const SESSION_DELAY = 50;
 
 /** Registration through the player's bank: the cashier shows the bank's page, and the server tells when it is done. */
 export function* trustlyRegistrationSaga() {
-  yield* takeEach(startRegistrationByTrustlyAction, start);
-  yield* takeEach(cancelRegistrationByTrustlyAction, cancel);
+  yield* takeEach(startRegistrationByTrustlyAction, start, { tell: tellError });
+  yield* takeEach(cancelRegistrationByTrustlyAction, cancel, { tell: tellError });
   yield* takeEach(wsCompleteRegistrationByTrustlyAction, complete);
 }
 
