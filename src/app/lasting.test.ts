@@ -1,6 +1,8 @@
 import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
-import rootReducer, { type RootState } from './reducers';
+import { reducers } from './features/reducers';
+import { createRootReducer, type RootState } from './reducers';
 
+const rootReducer = createRootReducer(reducers);
 const start = rootReducer(undefined, { type: 'start' });
 
 /** Every field of every slice holds something of the player. */

@@ -1,11 +1,10 @@
 import type { Reducer } from '@reduxjs/toolkit';
 import { userLoginSuccess } from '@/core/session/actions';
 import { beginsSession } from '@/core/session/playerSession';
-import type { reducers } from './reducers';
+import type { RootState } from './reducers';
 
-type Slices = { [Name in keyof typeof reducers]: ReturnType<(typeof reducers)[Name]> };
 /** A slice that stays whole, or those of its fields that stay. */
-type Lasting = { [Name in keyof Slices]?: true | (keyof Slices[Name])[] };
+type Lasting = { [Name in keyof RootState]?: true | (keyof RootState[Name])[] };
 
 /** What is everybody's, or the phone's. Some of these take out by themselves what was made for one player. */
 const always: Lasting = {

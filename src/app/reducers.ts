@@ -1,106 +1,20 @@
 import { combineReducers } from '@reduxjs/toolkit';
-import { allPromoReducer } from '@/_services/all-promo/reducer';
-import { userAuthenticationReducer } from '@/_services/auth/authentication/reducer';
-import { systemCaptchaReducer } from '@/_services/auth/captcha/reducer';
-import { emailConfirmationReducer } from '@/_services/auth/email-confirmation/reducer';
-import { registrationReducer } from '@/_services/auth/registration/reducer';
-import { fillRequiredFieldsReducer } from '@/_services/auth/required-fields/reducer';
-import { bannerSliderReducer } from '@/_services/banner-slider/reducer';
-import { cashierReducers } from '@/_services/cashier/reducer';
-import { cmsReducer } from '@/_services/cms/reducer';
-import { contestsReducer } from '@/_services/contests/reducer';
-import { contributionReducer } from '@/_services/contributions/reducer';
-import { eventStreamReducer } from '@/_services/event-stream/reducer';
-import { filtersReducers } from '@/_services/filters/reducer';
-import { freeMoneyReducer } from '@/_services/free-money/reducer';
-import { friendBonusReducer } from '@/_services/friend-bonus/reducer';
-import { achievementsReducers } from '@/_services/game/achievements/reducer';
-import { gameNative } from '@/_services/game/native/reducer';
-import { gameReducers } from '@/_services/game/reducer';
-import { gamesReducers } from '@/_services/games/reducer';
-import { activeBonusesReducers } from '@/_services/gifts/active-bonuses/reducer';
-import { bonusHistoryReducers } from '@/_services/gifts/bonus-history/reducer';
-import { giftsReducers } from '@/_services/gifts/reducer';
-import { jackpotsReducer } from '@/_services/jackpots/reducer';
-import { kestrixReducer } from '@/_services/kestrix/reducer';
-import { lotteries } from '@/_services/lotteries/reducer';
-import { onboardingReducers } from '@/_services/onboarding/reducer';
-import { profileFileUploader } from '@/_services/profile/file-uploader/reducer';
-import { profileHistoryGames } from '@/_services/profile/history-games/reducer';
-import { profileHistoryTransactions } from '@/_services/profile/history-transactions/reducer';
-import { profilePrivacy } from '@/_services/profile/privacy/reducer';
-import { profileSecurity } from '@/_services/profile/security/reducer';
-import { twoFactorAuthReducer } from '@/_services/profile/two-factor-auth/reducer';
-import { profileVerification } from '@/_services/profile/verification/reducer';
-import { promotions } from '@/_services/promotions/reducer';
-import { pushChatReducer } from '@/_services/push-chat/reducer';
-import { rebateReducer } from '@/_services/rebate/reducer';
-import { profileLimits } from '@/_services/responsible-gaming/reducer';
-import { seoReducer } from '@/_services/seo/reducer';
-import { shopReducers } from '@/_services/shop/reducer';
-import { sportReducer } from '@/_services/sport/reducer';
-import { tournamentsReducer } from '@/_services/tournaments/reducer';
-import { userReducer } from '@/_services/user/reducer';
-import { systemExchangeRatesReducers } from '@/core/exchange-rates/reducer';
-import { initDataReducer } from '@/core/init-data/reducer';
-import { systemLayoutReducer } from '@/core/system-layout/reducer';
-import { footerReducer } from '@/shell/footer/reducer';
-import { systemModalReducers } from '@/system/modals/reducer';
-import { systemNotificationsReducers } from '@/system/notifications/reducer';
+import type { reducers } from './features/reducers';
+import { firstPageReducers } from './firstPage/reducers';
 import { forOnePlayer } from './lasting';
+import { slices } from './slices';
 
-export const reducers = {
-  systemCaptcha: systemCaptchaReducer,
-  systemNotifications: systemNotificationsReducers,
-  systemModal: systemModalReducers,
-  systemExchangeRates: systemExchangeRatesReducers,
-  systemLayout: systemLayoutReducer,
-  bannerSlider: bannerSliderReducer,
-  games: gamesReducers,
-  gameNative,
-  allPromo: allPromoReducer,
-  jackpots: jackpotsReducer,
-  eventStream: eventStreamReducer,
-  tournaments: tournamentsReducer,
-  contests: contestsReducer,
-  cmsPage: cmsReducer,
-  userAuthentication: userAuthenticationReducer,
-  userEmailConfirmation: emailConfirmationReducer,
-  promoGifts: giftsReducers,
-  promoActiveBonuses: activeBonusesReducers,
-  user: userReducer,
-  filters: filtersReducers,
-  SEO: seoReducer,
-  sport: sportReducer,
-  fillRequiredFields: fillRequiredFieldsReducer,
-  cashier: cashierReducers,
-  game: gameReducers,
-  achievements: achievementsReducers,
-  kestrix: kestrixReducer,
-  profileFileUploader,
-  profileVerification,
-  profileSecurity,
-  profileHistoryGames,
-  profileHistoryTransactions,
-  profileLimits,
-  twoFactorAuth: twoFactorAuthReducer,
-  profilePrivacy,
-  initData: initDataReducer,
-  registration: registrationReducer,
-  contributions: contributionReducer,
-  onboarding: onboardingReducers,
-  promoShop: shopReducers,
-  bonusHistory: bonusHistoryReducers,
-  promotions,
-  pushChat: pushChatReducer,
-  rebate: rebateReducer,
-  lotteries,
-  friendBonus: friendBonusReducer,
-  footer: footerReducer,
-  freeMoney: freeMoneyReducer,
-};
+type FeatureReducers = typeof reducers;
 
-const rootReducer = forOnePlayer(combineReducers(reducers));
+/** Until a feature's reducer has loaded, its slice stays at its start. */
+const waiting = Object.fromEntries(
+  Object.entries(slices).map(([name, start]) => [name, (state = start) => state]),
+) as unknown as FeatureReducers;
+
+export const createRootReducer = (features = waiting) =>
+  forOnePlayer(combineReducers({ ...firstPageReducers, ...features }));
+
+const rootReducer = createRootReducer();
 
 export type RootState = ReturnType<typeof rootReducer>;
 

@@ -12,8 +12,8 @@ beforeAll(async () => {
 
 afterAll(() => app.server.close());
 
-it('has its slices under their keys, in their order', () => {
-  expect(Object.keys(app.store.getState())).toEqual([
+it('has its slices under their keys', () => {
+  const keys = [
     'systemCaptcha',
     'systemNotifications',
     'systemModal',
@@ -62,7 +62,8 @@ it('has its slices under their keys, in their order', () => {
     'friendBonus',
     'footer',
     'freeMoney',
-  ]);
+  ];
+  expect(Object.keys(app.store.getState()).sort()).toEqual(keys.sort());
 });
 
 it('starts with what the app knows before the server’s first answer', () => {

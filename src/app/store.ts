@@ -8,24 +8,24 @@ import { countSessions } from '@/core/session/playerSession';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { API } from './api';
 import { firstPageWorkflows } from './firstPage/workflows';
+import { createLateFeatures } from './lateFeatures';
 import { whenFeaturesLoad } from './later';
-import { createLateWorkflows } from './lateWorkflows';
 import rootReducer from './reducers';
 
 export function configureAppStore() {
   const context: SagaContext = { API, CookieManager: cookieManager, history: historyInstance, ws: getSocket };
   const workflows = createSagaMiddleware({ context, onError: logFailure });
-  const lateWorkflows = createLateWorkflows({ context, onError: logFailure });
+  const late = createLateFeatures({ context, onError: logFailure });
   const store = configureStore({
     reducer: rootReducer,
-    middleware: () => new Tuple(countSessions, lateWorkflows.middleware, workflows),
+    middleware: () => new Tuple(countSessions, late.middleware, workflows),
     devTools: __DEV__,
   });
 
   for (const workflow of firstPageWorkflows.flat()) workflows.run(workflow, workflows);
   whenFeaturesLoad.then((features) => {
     Object.assign(API, features.api);
-    lateWorkflows.start(features.workflows.flat());
+    late.join(store, features);
   });
   return store;
 }

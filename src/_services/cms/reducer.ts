@@ -1,15 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { CmsPageState } from './types';
+import { cmsPageState } from './types';
 
-const initialState: CmsPageState = {
-  background: 'gradient-1',
-  banner: { original: '' },
-  casino: [],
-  errors: null,
-  linkText: '',
-  livedealers: [],
-  page: '',
-  title: '',
-};
-
-export const cmsReducer = createReducer(initialState, () => {});
+export const cmsReducer = createReducer(cmsPageState, () => {});

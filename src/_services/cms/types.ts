@@ -15,3 +15,14 @@ export interface CmsPageRecord {
 export interface CmsPageState extends CmsPageRecord {
   errors: unknown;
 }
+
+export const cmsPageState: CmsPageState = {
+  background: 'gradient-1',
+  banner: { original: '' },
+  casino: [],
+  errors: null,
+  linkText: '',
+  livedealers: [],
+  page: '',
+  title: '',
+};

@@ -12,22 +12,10 @@ import {
   setContributionsFailed,
   setNextPageStatus,
 } from './actions';
-import type { ContributionsState } from './types';
-
-const initialState: ContributionsState = {
-  casino: {},
-  livedealers: {},
-  casinoCount: {},
-  livedealersCount: {},
-  casinoSearch: {},
-  livedealersSearch: {},
-  contributionStatus: ERequestStatus.INIT,
-  nextPageStatus: {},
-  searchWord: '',
-};
+import { contributionsState } from './types';
 
 /** A page without games is the last, whatever the server has counted. */
-export const contributionReducer = createReducer(initialState, (builder) =>
+export const contributionReducer = createReducer(contributionsState, (builder) =>
   builder
     .addCase(getContributionsAction, (state) => {
       state.contributionStatus = ERequestStatus.PENDING;

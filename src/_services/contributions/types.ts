@@ -1,5 +1,5 @@
 import type { CasinoGame, EGameSections, LiveDealersGame } from '@/_services/games/types';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 type IdsByCategory = Record<string, string[]>;
 
@@ -18,6 +18,18 @@ export interface ContributionsState {
   /** The word whose results are kept. */
   searchWord: string;
 }
+
+export const contributionsState: ContributionsState = {
+  casino: {},
+  livedealers: {},
+  casinoCount: {},
+  livedealersCount: {},
+  casinoSearch: {},
+  livedealersSearch: {},
+  contributionStatus: ERequestStatus.INIT,
+  nextPageStatus: {},
+  searchWord: '',
+};
 
 export interface Contributions<Game = CasinoGame | LiveDealersGame> {
   games: Record<string, Game[]>;

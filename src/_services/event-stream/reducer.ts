@@ -1,6 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { EventStreamState } from './types';
+import { eventStreamState } from './types';
 
-const initialState: EventStreamState = { items: [] };
-
-export const eventStreamReducer = createReducer(initialState, () => {});
+export const eventStreamReducer = createReducer(eventStreamState, () => {});

@@ -27,5 +27,7 @@ export interface EventStreamState {
   items: NotificationStripItem[];
 }
 
+export const eventStreamState: EventStreamState = { items: [] };
+
 /** The server's record, read by the strip's parser. */
 export type NotificationStripEvent = Record<string, unknown>;

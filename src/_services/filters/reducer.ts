@@ -9,16 +9,9 @@ import {
   setFiltersMenuStatus,
   setMobileDraftCountAction,
 } from './actions';
-import type { FiltersState } from './types';
+import { filtersState } from './types';
 
-const initialState: FiltersState = {
-  casino: {},
-  livedealers: {},
-  menuStatus: { casino: {}, livedealers: {} },
-  mobileDraft: undefined,
-};
-
-export const filtersReducers = createReducer(initialState, (builder) =>
+export const filtersReducers = createReducer(filtersState, (builder) =>
   builder
     .addCase(setFiltersMenuItems, (state, { section, category, menuItems }) => {
       // Each answer brings the menu whole: its disabled values belong to the choice that was asked with.
@@ -39,5 +32,5 @@ export const filtersReducers = createReducer(initialState, (builder) =>
     .addCase(setGamesBySearch, (state) => {
       state.mobileDraft = undefined;
     })
-    .addCase(clearFiltersMenuItems, () => initialState),
+    .addCase(clearFiltersMenuItems, () => filtersState),
 );

@@ -25,3 +25,10 @@ export interface FiltersState extends Record<EGameSections, Record<string, Filte
   /** What the menu's choice would bring before it is applied. */
   mobileDraft?: { count?: number; status: ERequestStatus };
 }
+
+export const filtersState: FiltersState = {
+  casino: {},
+  livedealers: {},
+  menuStatus: { casino: {}, livedealers: {} },
+  mobileDraft: undefined,
+};

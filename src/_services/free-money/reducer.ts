@@ -1,11 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ERequestStatus } from '@/core/redux/requestStatus';
-import type { FreeMoneyState } from './types';
-
-const initialState: FreeMoneyState = {
-  freeMoneyWidgets: {},
-  freeMoneySlugs: { items: [], requestStatus: ERequestStatus.INIT },
-};
+import { freeMoneyState } from './types';
 
 // The records carry the player's standings, so they leave with the player.
-export const freeMoneyReducer = createReducer(initialState, () => {});
+export const freeMoneyReducer = createReducer(freeMoneyState, () => {});

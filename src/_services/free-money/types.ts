@@ -2,7 +2,7 @@ import type { Contest } from '@/_services/contests/types';
 import type { Lottery } from '@/_services/lotteries/types';
 import type { PromotionsWidget } from '@/_services/promotions/types';
 import type { Tournament } from '@/_services/tournaments/types';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export type FreeMoneyWidget = Contest | Tournament | Lottery | PromotionsWidget;
 
@@ -11,3 +11,8 @@ export interface FreeMoneyState {
   freeMoneyWidgets: Record<string, FreeMoneyWidget>;
   freeMoneySlugs: { items: string[]; requestStatus: ERequestStatus };
 }
+
+export const freeMoneyState: FreeMoneyState = {
+  freeMoneyWidgets: {},
+  freeMoneySlugs: { items: [], requestStatus: ERequestStatus.INIT },
+};

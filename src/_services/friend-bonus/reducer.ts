@@ -1,14 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ERequestStatus } from '@/core/redux/requestStatus';
-import type { FriendBonusState } from './types';
+import { friendBonusState } from './types';
 
-const initialState: FriendBonusState = {
-  requestStatus: ERequestStatus.INIT,
-  active: false,
-  link: '',
-  total: 0,
-  banner: null,
-  referees: [],
-};
-
-export const friendBonusReducer = createReducer(initialState, () => {});
+export const friendBonusReducer = createReducer(friendBonusState, () => {});

@@ -1,5 +1,5 @@
 import type { ThumbImage } from '@/core/media/types';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface Referee {
   nick: string;
@@ -19,3 +19,12 @@ export interface FriendBonusInfo {
 export interface FriendBonusState extends FriendBonusInfo {
   requestStatus: ERequestStatus;
 }
+
+export const friendBonusState: FriendBonusState = {
+  requestStatus: ERequestStatus.INIT,
+  active: false,
+  link: '',
+  total: 0,
+  banner: null,
+  referees: [],
+};

@@ -1,13 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { EMultiGamesMode, type GameState } from './types';
+import { gameState } from './types';
 
-const initialState: GameState = {
-  gameData: {},
-  gameTournaments: {},
-  gameContests: {},
-  balanceBySession: {},
-  multiGamesMode: EMultiGamesMode.ONE_GAME,
-  allowedCurrencies: [],
-};
-
-export const gameReducers = createReducer(initialState, () => {});
+export const gameReducers = createReducer(gameState, () => {});

@@ -67,3 +67,12 @@ export interface GameState {
   /** Of the last game that refused the player's currency; none and an empty list both accept all. */
   allowedCurrencies?: string[];
 }
+
+export const gameState: GameState = {
+  gameData: {},
+  gameTournaments: {},
+  gameContests: {},
+  balanceBySession: {},
+  multiGamesMode: EMultiGamesMode.ONE_GAME,
+  allowedCurrencies: [],
+};

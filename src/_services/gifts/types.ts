@@ -1,6 +1,6 @@
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import type { ByLang } from '@/core/media/types';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export type GiftType =
   'cash_bonus' | 'raw_cashbonus' | 'user_offer' | 'extra_cashback' | 'tournament_booster' | 'sport_quest';
@@ -106,3 +106,11 @@ export interface PromoGiftsState {
   cartDepositGiftStatus: ERequestStatus;
   allowPresents: boolean;
 }
+
+export const promoGiftsState: PromoGiftsState = {
+  requestStatus: ERequestStatus.INIT,
+  giftsCount: 0,
+  data: [],
+  cartDepositGiftStatus: ERequestStatus.INIT,
+  allowPresents: true,
+};

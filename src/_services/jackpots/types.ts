@@ -1,4 +1,4 @@
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** Amounts are in hundredths of `currency`. */
 export interface JackpotTotal {
@@ -32,3 +32,17 @@ export interface JackpotsState {
   widgets: JackpotWidgetGroup[];
   requestStatus: ERequestStatus;
 }
+
+export const jackpotsState: JackpotsState = {
+  jackpotTotal: {
+    currency: undefined,
+    currentValue: 0,
+    difference: 0,
+    filteredValue: 0,
+    localValue: 0,
+    updated: 0,
+  },
+  jackpots: undefined,
+  widgets: [],
+  requestStatus: ERequestStatus.INIT,
+};

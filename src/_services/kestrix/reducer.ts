@@ -1,6 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { KestrixState } from './types';
+import { kestrixState } from './types';
 
-const initialState: KestrixState = { kestrixData: undefined };
-
-export const kestrixReducer = createReducer(initialState, () => {});
+export const kestrixReducer = createReducer(kestrixState, () => {});

@@ -13,3 +13,5 @@ export interface KestrixData {
 export interface KestrixState {
   kestrixData?: KestrixData;
 }
+
+export const kestrixState: KestrixState = { kestrixData: undefined };

@@ -10,16 +10,14 @@ import {
   showOnboardingGift,
   showOnboardingRegistration,
 } from './actions';
-import { EOnboardingHintTypes, type OnboardingState } from './types';
+import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './types';
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;
-
-const initialState: OnboardingState = [];
 
 const raise = (hint: EOnboardingHintTypes) => (hints: OnboardingState) => [...hints, hint];
 const dismiss = (hint: EOnboardingHintTypes) => (hints: OnboardingState) => hints.filter((other) => other !== hint);
 
-export const onboardingReducers = createReducer(initialState, (builder) =>
+export const onboardingReducers = createReducer(onboardingState, (builder) =>
   builder
     .addCase(showOnboardingRegistration, raise(REGISTRATION_HINT))
     .addCase(hideOnboardingRegistration, dismiss(REGISTRATION_HINT))
@@ -30,5 +28,5 @@ export const onboardingReducers = createReducer(initialState, (builder) =>
     .addCase(hideOnboardingCashier, dismiss(CASHIER_HINT))
     .addCase(showOnboardingCashierGifts, raise(CASHIER_GIFT_HINT))
     .addCase(hideOnboardingCashierGifts, dismiss(CASHIER_GIFT_HINT))
-    .addCase(userAuthLogout, () => initialState),
+    .addCase(userAuthLogout, () => onboardingState),
 );

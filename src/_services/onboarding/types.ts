@@ -8,3 +8,5 @@ export enum EOnboardingHintTypes {
 
 /** The hints that are up; the first one is on screen. */
 export type OnboardingState = EOnboardingHintTypes[];
+
+export const onboardingState: OnboardingState = [];

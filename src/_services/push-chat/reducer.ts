@@ -1,11 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { EPushChatConversationStatus, type PushChatState } from './types';
+import { pushChatState } from './types';
 
-const initialState: PushChatState = {
-  chatStatus: EPushChatConversationStatus.NONE,
-  historyLoaded: false,
-  messages: [],
-  receiver: '',
-};
-
-export const pushChatReducer = createReducer(initialState, () => {});
+export const pushChatReducer = createReducer(pushChatState, () => {});

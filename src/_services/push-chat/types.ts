@@ -57,3 +57,10 @@ export interface PushChatState {
   /** The agent to whom the player's messages go; empty while none is known. */
   receiver: string;
 }
+
+export const pushChatState: PushChatState = {
+  chatStatus: EPushChatConversationStatus.NONE,
+  historyLoaded: false,
+  messages: [],
+  receiver: '',
+};

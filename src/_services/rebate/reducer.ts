@@ -1,6 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { RebateState } from './types';
+import { rebateState } from './types';
 
-const initialState: RebateState = { available: false };
-
-export const rebateReducer = createReducer(initialState, () => {});
+export const rebateReducer = createReducer(rebateState, () => {});

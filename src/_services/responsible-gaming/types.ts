@@ -1,4 +1,4 @@
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface AmountLimit {
   interval: 'daily' | 'weekly' | 'monthly';
@@ -52,3 +52,9 @@ export interface ProfileLimitsState {
     state?: ERealityCheckState;
   };
 }
+
+export const profileLimitsState: ProfileLimitsState = {
+  limitsRequestStatus: ERequestStatus.INIT,
+  netDeposit: { amount: undefined, requestStatus: ERequestStatus.INIT, error: '' },
+  realityCheck: { period: 0, state: undefined },
+};

@@ -1,10 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ERequestStatus } from '@/core/redux/requestStatus';
-import type { SeoState } from './types';
+import { seoState } from './types';
 
-const initialState: SeoState = {
-  SEOData: null,
-  SEOGameData: { data: {}, requestStatus: ERequestStatus.INIT },
-};
-
-export const seoReducer = createReducer(initialState, () => {});
+export const seoReducer = createReducer(seoState, () => {});

@@ -1,4 +1,4 @@
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 interface SeoImage {
   image_url: string;
@@ -28,3 +28,8 @@ export interface SeoState {
     requestStatus: ERequestStatus;
   };
 }
+
+export const seoState: SeoState = {
+  SEOData: null,
+  SEOGameData: { data: {}, requestStatus: ERequestStatus.INIT },
+};

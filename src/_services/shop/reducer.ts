@@ -1,14 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setShopListAction, setShopListRequestStatusAction } from './actions';
-import type { ShopState } from './types';
+import { shopState } from './types';
 
-const initialState: ShopState = {
-  requestStatus: ERequestStatus.INIT,
-  data: [],
-};
-
-export const shopReducers = createReducer(initialState, (builder) =>
+export const shopReducers = createReducer(shopState, (builder) =>
   builder
     .addCase(setShopListRequestStatusAction, (state, { status }) => {
       state.requestStatus = status;

@@ -1,5 +1,5 @@
 import type { CasinoGame, LiveDealersGame, ServerGame } from '@/_services/games/types';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface ShopProductProperty {
   /** The English wording of the label. */
@@ -33,3 +33,8 @@ export interface ShopState {
   requestStatus: ERequestStatus;
   data: ShopProduct[];
 }
+
+export const shopState: ShopState = {
+  requestStatus: ERequestStatus.INIT,
+  data: [],
+};

@@ -1,11 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { SportState } from './types';
+import { sportState } from './types';
 
-const initialState: SportState = {
-  betsTotal: 0,
-  betslipOpen: false,
-  sportBanners: undefined,
-  sportData: undefined,
-};
-
-export const sportReducer = createReducer(initialState, () => {});
+export const sportReducer = createReducer(sportState, () => {});

@@ -25,3 +25,10 @@ export interface SportState {
   sportBanners?: SportBanner[];
   sportData?: SportData;
 }
+
+export const sportState: SportState = {
+  betsTotal: 0,
+  betslipOpen: false,
+  sportBanners: undefined,
+  sportData: undefined,
+};

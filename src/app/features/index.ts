@@ -2,4 +2,5 @@
 
 export { api } from './api';
 export { eventActionMap } from './events';
+export { reducers } from './reducers';
 export { workflows } from './workflows';

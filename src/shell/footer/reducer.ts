@@ -1,20 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getFooterAction, setFooterAction, setFooterStatusAction } from './actions';
-import type { FooterState } from './types';
+import { footerState } from './types';
 
-const initialState: FooterState = {
-  disable_footer: [],
-  footer_items: [],
-  legal_info_html: '',
-  partners_icons: [],
-  payment_icons: [],
-  provider_icons: [],
-  social_network_icons: [],
-  status: ERequestStatus.INIT,
-};
-
-export const footerReducer = createReducer(initialState, (builder) =>
+export const footerReducer = createReducer(footerState, (builder) =>
   builder
     .addCase(getFooterAction, (state) => {
       state.status = ERequestStatus.PENDING;

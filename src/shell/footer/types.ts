@@ -1,4 +1,4 @@
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface FooterItem {
   link: string;
@@ -42,3 +42,14 @@ export interface FooterRecord {
 export interface FooterState extends FooterRecord {
   status: ERequestStatus;
 }
+
+export const footerState: FooterState = {
+  disable_footer: [],
+  footer_items: [],
+  legal_info_html: '',
+  partners_icons: [],
+  payment_icons: [],
+  provider_icons: [],
+  social_network_icons: [],
+  status: ERequestStatus.INIT,
+};

@@ -12,18 +12,9 @@ import {
   setWaitCryptoConnectionAction,
   userLoginSuccess,
 } from './actions';
-import type { UserAuthenticationState } from './types';
+import { userAuthenticationState } from './types';
 
-const initialState: UserAuthenticationState = {
-  error: undefined,
-  alertError: '',
-  request: ERequestStatus.INIT,
-  shouldConfirmEmail: false,
-  twoFactorAuthorization: false,
-  waitCryptoConnection: false,
-};
-
-export const userAuthenticationReducer = createReducer(initialState, (builder) =>
+export const userAuthenticationReducer = createReducer(userAuthenticationState, (builder) =>
   builder
     .addCase(postAuthLogin, (state) => {
       state.request = ERequestStatus.PENDING;
@@ -50,6 +41,6 @@ export const userAuthenticationReducer = createReducer(initialState, (builder) =
     .addCase(setWaitCryptoConnectionAction, (state, { status }) => {
       state.waitCryptoConnection = status;
     })
-    .addCase(resetAuthErrors, () => initialState)
-    .addCase(resetGoogleCaptchaToken, () => initialState),
+    .addCase(resetAuthErrors, () => userAuthenticationState)
+    .addCase(resetGoogleCaptchaToken, () => userAuthenticationState),
 );

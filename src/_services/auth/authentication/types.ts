@@ -1,5 +1,5 @@
 import type { FieldError } from '@/core/http/serverTexts';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** What the sign-in form collects. */
 export interface LoginData {
@@ -44,3 +44,12 @@ export interface UserAuthenticationState {
   twoFactorAuthorization: boolean;
   waitCryptoConnection: boolean;
 }
+
+export const userAuthenticationState: UserAuthenticationState = {
+  error: undefined,
+  alertError: '',
+  request: ERequestStatus.INIT,
+  shouldConfirmEmail: false,
+  twoFactorAuthorization: false,
+  waitCryptoConnection: false,
+};

@@ -10,20 +10,10 @@ import {
   setUserEmailResend,
   setUserEmailResendStatus,
 } from './actions';
-import type { EmailConfirmationState } from './types';
-
-const initialState: EmailConfirmationState = {
-  attemptsLimitReached: false,
-  error: undefined,
-  emailChangeError: undefined,
-  resendStatus: undefined,
-  requestStatusCode: ERequestStatus.INIT,
-  requestStatusResend: ERequestStatus.INIT,
-  shouldConfirmEmailWithCode: undefined,
-};
+import { emailConfirmationState } from './types';
 
 // A sign-out keeps the state: the server may end a session to have the address confirmed first.
-export const emailConfirmationReducer = createReducer(initialState, (builder) =>
+export const emailConfirmationReducer = createReducer(emailConfirmationState, (builder) =>
   builder
     .addCase(setShowEmailConfirmationWithCode, (state, { limitReached, canChangeEmail, ...demand }) => {
       const { userEmail, userId, mailBoxLink } = demand;

@@ -1,5 +1,5 @@
 import type { FieldError } from '@/core/http/serverTexts';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** Whose address waits for the code that was mailed to it. */
 export interface EmailCodeDemand {
@@ -20,3 +20,13 @@ export interface EmailConfirmationState {
   requestStatusResend: ERequestStatus;
   shouldConfirmEmailWithCode?: EmailCodeDemand;
 }
+
+export const emailConfirmationState: EmailConfirmationState = {
+  attemptsLimitReached: false,
+  error: undefined,
+  emailChangeError: undefined,
+  resendStatus: undefined,
+  requestStatusCode: ERequestStatus.INIT,
+  requestStatusResend: ERequestStatus.INIT,
+  shouldConfirmEmailWithCode: undefined,
+};

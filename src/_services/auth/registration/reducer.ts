@@ -4,7 +4,6 @@ import { setUserLogout } from '@/_services/user/actions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import type { ServerInitData } from '@/core/init-data/types';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearRegistrationErrorsAction,
   clearShouldConfirmUserPhoneAction,
@@ -21,30 +20,9 @@ import {
   updateRegistrationFields,
   wsCompleteRegistrationByTrustlyAction,
 } from './actions';
-import type { RegistrationState } from './types';
+import { type RegistrationState, registrationState } from './types';
 
-const getAnswers = (country?: string): RegistrationState['fieldsValues'] => ({
-  currency: {},
-  address_country_iso: { value: country },
-  terms: { value: false },
-  subscribed: { value: false },
-});
-
-const firstStep: RegistrationState['registrationStep'] = { type: 'default', step: 1 };
-
-const initialState: RegistrationState = {
-  trustlyTemporaryUserId: null,
-  registrationStatus: ERequestStatus.INIT,
-  registrationErrors: [],
-  shouldConfirmPhone: null,
-  registrationConstructor: null,
-  visitorCountry: undefined,
-  fieldsValues: getAnswers(),
-  registrationStep: firstStep,
-  registrationPartner: null,
-};
-
-export const registrationReducer = createReducer(initialState, (builder) =>
+export const registrationReducer = createReducer(registrationState, (builder) =>
   builder
     .addCase(setTrustlyUserIdAction, (state, { userId }) => {
       state.trustlyTemporaryUserId = userId;
@@ -102,14 +80,14 @@ function forgetBankIdUser(state: RegistrationState) {
 
 /** What was typed holds a name, an address and a password. */
 function forgetAnswers(state: RegistrationState) {
-  state.fieldsValues = getAnswers(state.visitorCountry);
+  state.fieldsValues = { ...registrationState.fieldsValues, address_country_iso: { value: state.visitorCountry } };
 }
 
 function leaveForm(state: RegistrationState) {
   forgetBankIdUser(state);
   forgetAnswers(state);
   state.registrationErrors = [];
-  state.registrationStep = firstStep;
+  state.registrationStep = registrationState.registrationStep;
 }
 
 function getVisitorCountry({ regulation, geo_ip, remote_country_code }: Partial<ServerInitData>) {

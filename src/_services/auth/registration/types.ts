@@ -1,5 +1,5 @@
 import type { FieldError } from '@/core/http/serverTexts';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** The kinds of registration: keys of the constructor's form, and values of the query's "type". */
 export enum ERegistrationTypes {
@@ -61,3 +61,20 @@ export interface RegistrationState {
   /** The affiliate partner's code. */
   registrationPartner: string | null;
 }
+
+export const registrationState: RegistrationState = {
+  trustlyTemporaryUserId: null,
+  registrationStatus: ERequestStatus.INIT,
+  registrationErrors: [],
+  shouldConfirmPhone: null,
+  registrationConstructor: null,
+  visitorCountry: undefined,
+  fieldsValues: {
+    currency: {},
+    address_country_iso: { value: undefined },
+    terms: { value: false },
+    subscribed: { value: false },
+  },
+  registrationStep: { type: 'default', step: 1 },
+  registrationPartner: null,
+};

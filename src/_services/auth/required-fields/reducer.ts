@@ -1,16 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setRequiredFieldsErrors, setRequiredFieldsRequestStatus, setShouldConfirmEmail } from './actions';
-import type { FillRequiredFieldsState } from './types';
-
-const initialState: FillRequiredFieldsState = {
-  error: [],
-  request: ERequestStatus.INIT,
-  shouldConfirmEmail: false,
-};
+import { fillRequiredFieldsState } from './types';
 
 // A sign-out keeps the state: the player is signed out to confirm the address that they have just given.
-export const fillRequiredFieldsReducer = createReducer(initialState, (builder) =>
+export const fillRequiredFieldsReducer = createReducer(fillRequiredFieldsState, (builder) =>
   builder
     .addCase(setRequiredFieldsErrors, (state, { errors }) => {
       state.error = errors;

@@ -1,5 +1,5 @@
 import type { FieldError } from '@/core/http/serverTexts';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface FillRequiredFieldsState {
   error: FieldError[];
@@ -7,3 +7,9 @@ export interface FillRequiredFieldsState {
   /** The address to confirm by the mailed link. */
   shouldConfirmEmail: string | false;
 }
+
+export const fillRequiredFieldsState: FillRequiredFieldsState = {
+  error: [],
+  request: ERequestStatus.INIT,
+  shouldConfirmEmail: false,
+};

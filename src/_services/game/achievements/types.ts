@@ -1,5 +1,5 @@
 import type { ByLang, ThumbImage } from '@/core/media/types';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface AchievementItem {
   id: string;
@@ -29,6 +29,15 @@ export interface AchievementsState {
   gameAchievements: Record<string, string[]>;
   gameNames: { slug: string; name: string; operator: string }[];
 }
+
+export const achievementsState: AchievementsState = {
+  status: ERequestStatus.INIT,
+  achievements: {},
+  general: [],
+  description: undefined,
+  gameAchievements: {},
+  gameNames: [],
+};
 
 export interface AchievementProgressEvent {
   game_seo_slug: string;

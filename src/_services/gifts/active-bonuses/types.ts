@@ -1,5 +1,5 @@
 import type { DepositTier, Gift, SportsWageringSettings } from '@/_services/gifts/types';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** A bonus that the player has received and is wagering. Amounts are in hundredths of the currency's unit. */
 export interface ActiveBonus
@@ -35,3 +35,8 @@ export interface PromoActiveBonusesState {
   data: ActiveBonus[];
   requestStatus: ERequestStatus;
 }
+
+export const promoActiveBonusesState: PromoActiveBonusesState = {
+  data: [],
+  requestStatus: ERequestStatus.INIT,
+};

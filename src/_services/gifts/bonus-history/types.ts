@@ -1,4 +1,4 @@
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** A bonus of the past. Amounts are in hundredths of its currency's unit. */
 export interface BonusHistoryItem {
@@ -24,3 +24,11 @@ export interface BonusHistoryState {
   total: number;
   pageCount: number;
 }
+
+export const bonusHistoryState: BonusHistoryState = {
+  bonusHistoryData: [],
+  bonusHistoryDataStatus: ERequestStatus.INIT,
+  sort: { currentCategory: '', previousCategory: '', isReverseOrder: false },
+  total: 0,
+  pageCount: 0,
+};

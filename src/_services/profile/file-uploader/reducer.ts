@@ -1,8 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import type { ProfileFileUploaderState } from './types';
+import { profileFileUploaderState } from './types';
 
-const initialState: ProfileFileUploaderState = {
-  queue: [],
-};
-
-export const profileFileUploader = createReducer(initialState, () => {});
+export const profileFileUploader = createReducer(profileFileUploaderState, () => {});

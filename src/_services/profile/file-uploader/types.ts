@@ -12,3 +12,7 @@ export interface FileUploadQueueItem {
 export interface ProfileFileUploaderState {
   queue: FileUploadQueueItem[];
 }
+
+export const profileFileUploaderState: ProfileFileUploaderState = {
+  queue: [],
+};

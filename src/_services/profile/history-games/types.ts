@@ -1,4 +1,4 @@
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** One round of a game. Amounts are in hundredths of the currency's unit. */
 export interface GameRound {
@@ -15,3 +15,9 @@ export interface ProfileHistoryGamesState {
   games: GameRound[];
   status: ERequestStatus;
 }
+
+export const profileHistoryGamesState: ProfileHistoryGamesState = {
+  pagesCount: 0,
+  games: [],
+  status: ERequestStatus.INIT,
+};

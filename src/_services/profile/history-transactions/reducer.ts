@@ -1,11 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ERequestStatus } from '@/core/redux/requestStatus';
-import type { ProfileHistoryTransactionsState } from './types';
+import { profileHistoryTransactionsState } from './types';
 
-const initialState: ProfileHistoryTransactionsState = {
-  pagesCount: 0,
-  transactions: [],
-  status: ERequestStatus.INIT,
-};
-
-export const profileHistoryTransactions = createReducer(initialState, () => {});
+export const profileHistoryTransactions = createReducer(profileHistoryTransactionsState, () => {});

@@ -1,4 +1,4 @@
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface Transaction {
   _id: string;
@@ -19,3 +19,9 @@ export interface ProfileHistoryTransactionsState {
   transactions: Transaction[];
   status: ERequestStatus;
 }
+
+export const profileHistoryTransactionsState: ProfileHistoryTransactionsState = {
+  pagesCount: 0,
+  transactions: [],
+  status: ERequestStatus.INIT,
+};

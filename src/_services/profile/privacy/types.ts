@@ -1,4 +1,4 @@
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface SubscriptionPhone {
   /** International, with a leading "+". */
@@ -28,3 +28,16 @@ export interface SubscriptionSettings {
 export interface ProfilePrivacyState extends SubscriptionSettings {
   status: ERequestStatus;
 }
+
+export const profilePrivacyState: ProfilePrivacyState = {
+  status: ERequestStatus.INIT,
+  anonymity: '',
+  phones: [],
+  disabled_groups: [],
+  web_push: false,
+  subscriptions: {
+    transactional: { deposit: false, cashback_rebate: false, withdraw: false },
+    tournaments_and_contests: { winners: false, new_rounds: false },
+    promo: { deposit_bonus: false, freespins: false, info_digest: false, non_deposit_bonus: false },
+  },
+};

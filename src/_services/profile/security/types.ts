@@ -1,5 +1,5 @@
 import type { FieldError } from '@/core/http/serverTexts';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** One sign-in of the past. */
 export interface AuthHistoryItem {
@@ -22,3 +22,9 @@ export interface ProfileSecurityState {
   };
   paymentConfirm: { requestStatus: ERequestStatus };
 }
+
+export const profileSecurityState: ProfileSecurityState = {
+  password: { errors: false, requestStatus: ERequestStatus.INIT },
+  authHistory: { items: null, activePage: 1, pageCount: 0, requestStatus: ERequestStatus.INIT },
+  paymentConfirm: { requestStatus: ERequestStatus.INIT },
+};

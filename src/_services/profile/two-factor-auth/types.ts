@@ -1,4 +1,4 @@
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface TwoFactorAuthState {
   qrCode: {
@@ -10,3 +10,8 @@ export interface TwoFactorAuthState {
   };
   authCode: { error: string | false; requestStatus: ERequestStatus };
 }
+
+export const twoFactorAuthState: TwoFactorAuthState = {
+  qrCode: { qr: '', otp: '', requestStatus: ERequestStatus.INIT },
+  authCode: { error: false, requestStatus: ERequestStatus.INIT },
+};

@@ -13,34 +13,18 @@ import {
   setVerificationSmsCodeMaxAttempts,
   setVerificationSmsCodeStatus,
 } from './actions';
-import { EVerificationTypes, type ProfileVerificationState } from './types';
+import { EVerificationTypes, profileVerificationState } from './types';
 
 const DEFAULT_SEND_DELAY = 60;
 
-const initialState: ProfileVerificationState = {
-  verification: { data: [], status: ERequestStatus.INIT },
-  phoneIsValid: {
-    data: true,
-    callAllowed: false,
-    labelType: 'sms',
-    sendDelay: 0,
-    status: ERequestStatus.INIT,
-    statusServerValidate: ERequestStatus.INIT,
-    errors: [],
-    lastOtpCall: undefined,
-  },
-  verificationSms: { status: ERequestStatus.INIT, errors: [], maxAttempts: false },
-  wealthDeclaration: null,
-};
-
-export const profileVerification = createReducer(initialState, (builder) =>
+export const profileVerification = createReducer(profileVerificationState, (builder) =>
   builder
     .addCase(setVerificationPhones, ({ verification }, { phones }) => {
       const item = verification.data.find(({ type }) => type === EVerificationTypes.PHONE);
       if (item?.phones) item.phones = phones;
     })
     .addCase(setVerificationPhoneData, ({ phoneIsValid }, { label, callAllowed, sendDelay }) => {
-      phoneIsValid.labelType = label ?? initialState.phoneIsValid.labelType;
+      phoneIsValid.labelType = label ?? profileVerificationState.phoneIsValid.labelType;
       phoneIsValid.callAllowed = Boolean(callAllowed);
       phoneIsValid.sendDelay = sendDelay ?? DEFAULT_SEND_DELAY;
       phoneIsValid.status = ERequestStatus.FULFILLED;
@@ -72,7 +56,7 @@ export const profileVerification = createReducer(initialState, (builder) =>
       verificationSms.maxAttempts = isMax;
     })
     .addCase(resetVerificationPhone, (state) => {
-      state.phoneIsValid = initialState.phoneIsValid;
-      state.verificationSms = initialState.verificationSms;
+      state.phoneIsValid = profileVerificationState.phoneIsValid;
+      state.verificationSms = profileVerificationState.verificationSms;
     }),
 );

@@ -1,5 +1,5 @@
 import type { FieldError } from '@/core/http/serverTexts';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** How a phone number was confirmed. */
 export enum EPhoneConfirmation {
@@ -97,3 +97,19 @@ export interface ProfileVerificationState {
   verificationSms: { status: ERequestStatus; errors: FieldError[]; maxAttempts: boolean };
   wealthDeclaration: WealthDeclarationAnswers | null;
 }
+
+export const profileVerificationState: ProfileVerificationState = {
+  verification: { data: [], status: ERequestStatus.INIT },
+  phoneIsValid: {
+    data: true,
+    callAllowed: false,
+    labelType: 'sms',
+    sendDelay: 0,
+    status: ERequestStatus.INIT,
+    statusServerValidate: ERequestStatus.INIT,
+    errors: [],
+    lastOtpCall: undefined,
+  },
+  verificationSms: { status: ERequestStatus.INIT, errors: [], maxAttempts: false },
+  wealthDeclaration: null,
+};

@@ -3,7 +3,8 @@ import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
-import rootReducer from '@/app/reducers';
+import { reducers } from '@/app/features/reducers';
+import { createRootReducer } from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { history } from '@/core/routing/history';
 import { AppRouter } from '@/core/routing/Router';
@@ -34,7 +35,7 @@ async function start(path: string, player?: object, extra?: object) {
     return next(action);
   };
   const saga = createSagaMiddleware();
-  const store = configureStore({ reducer: rootReducer, middleware: () => new Tuple(saga, listen) });
+  const store = configureStore({ reducer: createRootReducer(reducers), middleware: () => new Tuple(saga, listen) });
   saga.run(modalSaga);
   store.dispatch(setInitDataAction({ ...initData, ...extra } as never, true));
   if (player) store.dispatch(setUserLogged({ userid: '1', ...player } as never));

@@ -1,0 +1,32 @@
+import { allPromoReducer } from '@/_services/all-promo/reducer';
+import { systemCaptchaReducer } from '@/_services/auth/captcha/reducer';
+import { bannerSliderReducer } from '@/_services/banner-slider/reducer';
+import { contestsReducer } from '@/_services/contests/reducer';
+import { gamesReducers } from '@/_services/games/reducer';
+import { lotteries } from '@/_services/lotteries/reducer';
+import { promotions } from '@/_services/promotions/reducer';
+import { tournamentsReducer } from '@/_services/tournaments/reducer';
+import { userReducer } from '@/_services/user/reducer';
+import { systemExchangeRatesReducers } from '@/core/exchange-rates/reducer';
+import { initDataReducer } from '@/core/init-data/reducer';
+import { systemLayoutReducer } from '@/core/system-layout/reducer';
+import { systemModalReducers } from '@/system/modals/reducer';
+import { systemNotificationsReducers } from '@/system/notifications/reducer';
+
+/** The slices that the first page shows. All others stand in `app/features`. */
+export const firstPageReducers = {
+  systemCaptcha: systemCaptchaReducer,
+  systemNotifications: systemNotificationsReducers,
+  systemModal: systemModalReducers,
+  systemExchangeRates: systemExchangeRatesReducers,
+  systemLayout: systemLayoutReducer,
+  bannerSlider: bannerSliderReducer,
+  games: gamesReducers,
+  allPromo: allPromoReducer,
+  tournaments: tournamentsReducer,
+  contests: contestsReducer,
+  user: userReducer,
+  initData: initDataReducer,
+  promotions,
+  lotteries,
+};

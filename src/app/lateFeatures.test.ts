@@ -1,0 +1,73 @@
+import { configureStore, Tuple } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { put } from 'typed-redux-saga';
+import { setMobileCardBonusAction } from '@/_services/cashier/actions';
+import { defineAction } from '@/core/redux/defineAction';
+import { takeEach } from '@/core/saga/watchers';
+import { reducers } from './features/reducers';
+import { createLateFeatures } from './lateFeatures';
+import { createRootReducer } from './reducers';
+
+const say = defineAction('test/SAY', (word: string) => ({ word }));
+const hear = defineAction('test/HEAR', (word: string) => ({ word }));
+
+function start() {
+  const early = createSagaMiddleware();
+  const late = createLateFeatures({});
+  const store = configureStore({
+    reducer: createRootReducer(),
+    middleware: () => new Tuple(late.middleware, early),
+  });
+  return { early, late, store };
+}
+
+it('lets late workflows hear everything once and in turn, and leaves the early ones alone', () => {
+  const { early, late, store } = start();
+  const heard: string[] = [];
+  early.run(function* () {
+    yield* takeEach(say, ({ word }) => heard.push(`early ${word}`));
+    yield* put(say('by a workflow'));
+  });
+  store.dispatch(say('before'));
+
+  const workflows = [
+    function* () {
+      yield* takeEach(say, function* ({ word }) {
+        yield* put(hear(word));
+      });
+    },
+    function* () {
+      yield* takeEach([say, hear], ({ type, word }) => heard.push(`late ${type} ${word}`));
+    },
+  ];
+  late.join(store, { reducers, workflows });
+  store.dispatch(say('after'));
+
+  expect(heard).toEqual([
+    'early by a workflow',
+    'early before',
+    'late test/SAY by a workflow',
+    'late test/HEAR by a workflow',
+    'late test/SAY before',
+    'late test/HEAR before',
+    'early after',
+    'late test/SAY after',
+    'late test/HEAR after',
+  ]);
+});
+
+it('gives late slices the state that they would have, and leaves the others alone', () => {
+  const { late, store } = start();
+  const isOpen = () => store.getState().cashier.isMobileCardBonusOpen;
+  store.dispatch(setMobileCardBonusAction(true));
+  expect(isOpen()).toBe(false);
+
+  const { games, user } = store.getState();
+  late.join(store, { reducers, workflows: [] });
+  expect(isOpen()).toBe(true);
+  expect(store.getState().games).toBe(games);
+  expect(store.getState().user).toBe(user);
+
+  store.dispatch(setMobileCardBonusAction(false));
+  expect(isOpen()).toBe(false);
+});
