@@ -31,3 +31,15 @@ it('closes one thing at a time: the window that came last, then the list under i
   await wallet.waitFor({ state: 'detached' });
   await page.getByRole('button', { name: 'Currency: EUR' }).waitFor();
 });
+
+it('leaves the list of countries from its search field, back to the button that opened it', async () => {
+  const { page } = phone;
+  await phone.open('/registration');
+  await page.getByText('With phone').tap();
+  await page.getByRole('button', { name: 'Country' }).press('Enter');
+  await page.getByPlaceholder('Search').fill('Japan');
+  await page.getByText('+81').waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByPlaceholder('Search').waitFor({ state: 'detached' });
+  await page.locator('[aria-label=Country]:focus').waitFor();
+});

@@ -1,4 +1,5 @@
 import type { FinalAlert } from './alert';
+import { onBackPress } from './backButton';
 
 const STYLE = `
   dialog.alert { max-width: 280px; padding: 24px; border: 0; border-radius: 16px; color: #f4ede6; background: #2b2521;
@@ -15,12 +16,15 @@ export function showFinalAlert({ title, message, button, onPress }: FinalAlert) 
   const dialog = element('dialog', '');
   const closing = element('button', button);
   let pressed = false;
+  // What lies below stays as it is.
+  const release = onBackPress(() => true, { floats: true });
 
   dialog.className = 'alert';
   dialog.role = 'alertdialog';
   dialog.append(element('style', STYLE), element('h1', title), element('p', message), closing);
   closing.onclick = () => {
     pressed = true;
+    release();
     dialog.remove();
     onPress();
   };

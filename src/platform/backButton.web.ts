@@ -18,7 +18,12 @@ function listen() {
     if (pressBack()) history.pushState(null, '');
     else history.back();
   });
-  addEventListener('keydown', ({ key }) => {
-    if (key === 'Escape') pressBack();
-  });
+  // Heard on its way down: text fields keep their keys to themselves.
+  addEventListener(
+    'keydown',
+    ({ key, isComposing }) => {
+      if (key === 'Escape' && !isComposing) pressBack();
+    },
+    true,
+  );
 }
