@@ -1,6 +1,6 @@
-import { setUserLogout } from '@/_services/user/actions';
 import { setSystemLang } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
 import {
   cancelSearchCall,

@@ -1,9 +1,9 @@
 import { type Action, combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
-import { userAuthLogout } from '@/_services/auth/authentication/actions';
-import { setUserLogged, setUserLogout } from '@/_services/user/actions';
+import { setUserLogged } from '@/_services/user/actions';
 import { userReducer } from '@/_services/user/reducer';
 import { forOnePlayer } from '@/app/lasting';
+import { setUserLogout, userAuthLogout } from '@/core/session/actions';
 import { countSessions } from '@/core/session/playerSession';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
 import { EPositionError, PositionException } from '@/platform/position';

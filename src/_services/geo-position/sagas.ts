@@ -1,12 +1,11 @@
 import type { Saga } from 'redux-saga';
 import { call, delay, fork, join, put, race, select } from 'typed-redux-saga';
-import { userAuthLogout } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { logFailure } from '@/core/log';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { setUserLogout, userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
 import { EPositionError, type Position, PositionException } from '@/platform/position';

@@ -2,13 +2,14 @@ import { type Action, combineReducers, configureStore, Tuple } from '@reduxjs/to
 import createSagaMiddleware from 'redux-saga';
 import { setGiftsAction } from '@/_services/gifts/actions';
 import type { Gift } from '@/_services/gifts/types';
-import { setUserLogged, setUserLogout } from '@/_services/user/actions';
+import { setUserLogged } from '@/_services/user/actions';
 import { userReducer } from '@/_services/user/reducer';
 import type { UserRecord } from '@/_services/user/types';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { systemExchangeRatesReducers } from '@/core/exchange-rates/reducer';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { initDataReducer } from '@/core/init-data/reducer';
+import { setUserLogout } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import {

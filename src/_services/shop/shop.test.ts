@@ -1,7 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
-import { postAuthLogin, userAuthLogout } from '@/_services/auth/authentication/actions';
+import { postAuthLogin } from '@/_services/auth/authentication/actions';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { userAuthLogout } from '@/core/session/actions';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type StartedApp, startApp } from '@/testing/startApp';

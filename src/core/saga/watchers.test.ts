@@ -1,10 +1,9 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { call, put } from 'typed-redux-saga';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import { countSessions, enterNextSession } from '@/core/session/playerSession';
 import { takeEach, takeInTurn, takeNewest } from './watchers';
 

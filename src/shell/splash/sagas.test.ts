@@ -1,10 +1,10 @@
 import { checkGeoPosition } from '@/_services/geo-position/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/reducers';
 import { getInitDataAction, setInitDataAction } from '@/core/init-data/actions';
 import type { InitDataMeta, ServerInitData } from '@/core/init-data/types';
 import { takeEach } from '@/core/saga/watchers';
+import { setUserLogout } from '@/core/session/actions';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { type StartedApp, startApp } from '@/testing/startApp';
 

@@ -1,3 +1,4 @@
+import { setUserLogout } from '@/core/session/actions';
 import 'react-native-gesture-handler/jestSetup';
 import { type Action, configureStore, Tuple } from '@reduxjs/toolkit';
 import { act, render, screen } from '@testing-library/react-native';
@@ -5,7 +6,6 @@ import { type ReactNode, use, useState } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
-import { setUserLogout } from '@/_services/user/actions';
 import { reportFailure } from '@/platform/crashReports';
 import { Layers } from '@/ui/layers';
 import { LayerContext } from '@/ui/layers/LayerContext';

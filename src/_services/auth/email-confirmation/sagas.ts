@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
 import {
   ChangedEmailAlreadyExistsException,
@@ -22,6 +21,7 @@ import { playerText, RefusalException } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
+import { userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 import { tellOf, toFields } from '@/system/notifications/system/tellOf';

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { postAuthLogin, userAuthLogout } from '@/_services/auth/authentication/actions';
+import { postAuthLogin } from '@/_services/auth/authentication/actions';
 import { getCaptcha, resetCaptchaToDefault, setGoogleRecaptchaAction } from '@/_services/auth/captcha/actions';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import {
@@ -13,6 +13,7 @@ import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
+import { userAuthLogout } from '@/core/session/actions';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type StartedApp, startApp } from '@/testing/startApp';

@@ -1,5 +1,4 @@
 import { call, put } from 'typed-redux-saga';
-import { userAuthLogout, userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import {
   ConfirmEmailException,
@@ -11,12 +10,12 @@ import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { setSearchProps } from '@/core/http/searchProps';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
+import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import {
   callGoToSupportNotification,

@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import {
   getNotificationsList,
   putNotificationItem,
@@ -14,6 +13,7 @@ import { getUserIsLogged } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
+import { userLoginSuccess } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';

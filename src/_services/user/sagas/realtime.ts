@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { userAuthLogout } from '@/_services/auth/authentication/actions';
 import {
   getUserInfo,
   setUserUpdateData,
@@ -35,6 +34,7 @@ import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
 import { go } from '@/core/saga/go';
 import { takeEach } from '@/core/saga/watchers';
+import { userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
-import { postAuthLogin, userAuthLogout } from '@/_services/auth/authentication/actions';
+import { postAuthLogin } from '@/_services/auth/authentication/actions';
 import { getCaptcha } from '@/_services/auth/captcha/actions';
 import { getUserEmailCode } from '@/_services/auth/email-confirmation/actions';
 import { EAuthModalNames } from '@/_services/auth/modals';
@@ -9,6 +9,7 @@ import { getVerificationSmsCode } from '@/_services/profile/verification/actions
 import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
+import { userAuthLogout } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { hideModal, removeAllModal } from '@/system/modals/actions';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { userAuthLogout } from '@/_services/auth/authentication/actions';
 import { acceptTerms } from '@/_services/user/actions';
 import { getUserTerms } from '@/_services/user/selectors';
 import { useGo } from '@/core/routing/hooks';
+import { userAuthLogout } from '@/core/session/actions';
 import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
 import { ESystemModalNames, useSystemModalClose } from '@/system/modals/system/modals';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';

@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { userAuthLogout } from '@/_services/auth/authentication/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getLogoutAfterSelector } from '@/core/init-data/selectors';
 import { useLocation } from '@/core/routing/Router';
+import { userAuthLogout } from '@/core/session/actions';
 
 const TICK = 1000;
 const MINUTE = 60_000;

@@ -12,6 +12,7 @@ import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
+import { userAuthLogout } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { getBiometry } from '@/platform/biometrics';
@@ -28,7 +29,6 @@ import {
   resetAuthErrors,
   setAuthWithSid,
   setNewPasswordAction,
-  userAuthLogout,
 } from '../actions';
 import { KeyChainManager } from '../keyChainManager';
 import type { LoginData } from '../types';

@@ -32,6 +32,7 @@ import { context } from '@/core/saga/context';
 import { go } from '@/core/saga/go';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
+import { userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import {
   postAuthLogin,
@@ -42,7 +43,6 @@ import {
   setAuthTwoFactorAuthorization,
   setAuthWithSid,
   setNewPasswordAction,
-  userLoginSuccess,
 } from '../actions';
 import { applyInitDataChange } from '../initDataChange';
 import { getShouldTwoFactorAuthorization } from '../selectors';

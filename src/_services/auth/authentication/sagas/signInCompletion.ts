@@ -19,6 +19,7 @@ import { disconnectSocket } from '@/core/realtime/socket';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { getRawLocationHistoryUrl, getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { takeEach } from '@/core/saga/watchers';
+import { userLoginSuccess } from '@/core/session/actions';
 import { ELocalStorageKeys, ESessionStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
@@ -29,7 +30,6 @@ import {
   sagaSystemNotification,
   sagaSystemNotificationClose,
 } from '@/system/notifications/system';
-import { userLoginSuccess } from '../actions';
 
 const UNTIL_CLOSED = { status: 'error', delay: Number.POSITIVE_INFINITY, showOnAllPages: true } as const;
 

@@ -10,9 +10,10 @@ import {
 import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { history } from '@/core/routing/history';
+import { userAuthLogout } from '@/core/session/actions';
 import { cookies } from '@/platform/cookies';
 import { type StartedApp, startApp } from '@/testing/startApp';
-import { postAuthLogin, userAuthLogout } from '../actions';
+import { postAuthLogin } from '../actions';
 
 let app: StartedApp;
 

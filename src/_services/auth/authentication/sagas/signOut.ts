@@ -2,7 +2,6 @@ import { all, call, delay, put, race } from 'typed-redux-saga';
 import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
 import { clearPayoutsListAction, setCashierIframeAction } from '@/_services/cashier/actions';
 import { clearGifts } from '@/_services/gifts/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { updateSystemLang } from '@/core/language/actions';
@@ -10,6 +9,7 @@ import { logError, logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
+import { setUserLogout, userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { ELocalStorageKeys, ESessionStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
@@ -17,7 +17,6 @@ import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import { setSystemLayoutAction, setSystemTabbarAction } from '@/core/system-layout/actions';
 import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 import { removeAllNotification } from '@/system/notifications/actions';
-import { userAuthLogout } from '../actions';
 
 const LIMIT = 20_000;
 

@@ -3,11 +3,12 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { EAuthModalNames } from '@/_services/auth/modals';
 import { getUserField } from '@/_services/user/selectors';
+import { userAuthLogout } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { draw } from '@/testing/draw';
 import { type StartedApp, startApp } from '@/testing/startApp';
-import { postAuthLogin, userAuthLogout } from '../actions';
+import { postAuthLogin } from '../actions';
 import { BiometricRegistrationPromptModal } from './BiometricRegistrationPromptModal';
 import { useBiometric } from './useBiometric';
 

@@ -1,5 +1,5 @@
 import { call, delay, put, select } from 'typed-redux-saga';
-import { setAuthEmailConfirmation, userLoginSuccess } from '@/_services/auth/authentication/actions';
+import { setAuthEmailConfirmation } from '@/_services/auth/authentication/actions';
 import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
 import { identifyVisitor } from '@/_services/auth/authentication/visitorId';
 import { setCaptchaErrorMessageAction, setCaptchaType } from '@/_services/auth/captcha/actions';
@@ -23,6 +23,7 @@ import { getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
 import { logError } from '@/core/log';
 import { trackGTM } from '@/core/marketingTrackers';
 import { context } from '@/core/saga/context';
+import { userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';

@@ -1,5 +1,4 @@
 import { call, delay, put, select } from 'typed-redux-saga';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
 import { createNextPath } from '@/_services/auth/nextPath';
 import { requireUser } from '@/_services/auth/parsers';
@@ -12,6 +11,7 @@ import { LocationManager } from '@/core/routing/LocationManager';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
+import { userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 import {
