@@ -15,6 +15,9 @@ const config: ExpoConfig = {
   android: {
     package: 'app.velmora.client',
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#2F2B2A' },
+    // The server's cookies sign the player in, so no copy of them leaves the phone.
+    allowBackup: false,
+    blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   ios: { bundleIdentifier: 'app.velmora.client' },
   // The app itself asks for updates, and takes only what is signed.
@@ -30,6 +33,9 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     ['./plugins/componentName', 'corvina'],
+    ['expo-image-picker', { microphonePermission: false }],
+    // Its rules also keep the cookies from a new phone that copies this one.
+    'expo-secure-store',
     // The launch video begins with this very picture.
     ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 150, backgroundColor: '#2F2B2A' }],
   ],

@@ -1,0 +1,46 @@
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+/** What the phones' own projects are made of. */
+const sources = ['package.json', 'tsconfig.json', 'app.config.ts', 'plugins', 'assets', 'node_modules'];
+
+let project: string;
+const read = (path: string) => readFileSync(join(project, path), 'utf8');
+
+beforeAll(() => {
+  project = mkdtempSync(join(tmpdir(), 'velmora-'));
+  for (const name of sources) symlinkSync(join(__dirname, name), join(project, name));
+  execFileSync('npx', ['expo', 'prebuild', project, '--no-install'], {
+    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    stdio: 'pipe',
+  });
+}, 60_000);
+afterAll(() => rmSync(project, { recursive: true }));
+
+it('asks the phone for no more than this, and keeps the session out of backups', () => {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  const permissions = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*?)\/>/g)];
+  const isBlocked = ([, , rest = '']: string[]) => rest.includes('tools:node="remove"');
+  expect(permissions.filter(isBlocked).map(([, name]) => name)).toEqual(['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW']);
+  expect(permissions.filter((permission) => !isBlocked(permission)).map(([, name]) => name)).toEqual([
+    'ACCESS_COARSE_LOCATION',
+    'ACCESS_FINE_LOCATION',
+    'INTERNET',
+    'READ_EXTERNAL_STORAGE',
+    'USE_BIOMETRIC',
+    'USE_FINGERPRINT',
+    'VIBRATE',
+    'WRITE_EXTERNAL_STORAGE',
+  ]);
+  expect(manifest).toContain('android:allowBackup="false"');
+  expect(manifest).toContain('android:dataExtractionRules="@xml/secure_store_data_extraction_rules"');
+  expect(read('ios/Velmora/Info.plist')).not.toContain('NSMicrophoneUsageDescription');
+});
+
+it('starts the registered component, in the dark style', () => {
+  expect(read('android/app/src/main/java/app/velmora/client/MainActivity.kt')).toContain('String = "corvina"');
+  expect(read('ios/Velmora/AppDelegate.swift')).toContain('withModuleName: "corvina"');
+  expect(read('android/app/src/main/res/values/strings.xml')).toMatch(/user_interface_style.*>dark</);
+});
