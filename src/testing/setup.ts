@@ -30,7 +30,10 @@ nativeMethods.measure = (done: (...box: number[]) => void) => done(0, 0, 350, 40
 
 // These have no native side in a test.
 require('react-native-gesture-handler/jestSetup');
-jest.mock('expo-video', () => ({ useVideoPlayer: jest.fn(), VideoView: () => null }));
+jest.mock('expo-video', () => ({
+  useVideoPlayer: () => ({ addListener: () => ({ remove: () => {} }) }),
+  VideoView: () => null,
+}));
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
 
 // It does on the phone what Node.js does here.
