@@ -18,7 +18,8 @@ it.each([
 });
 
 it('asks anew at every visit, and for another value', () => {
-  const ask = jest.fn();
+  // As a dispatch does, it returns something.
+  const ask = jest.fn(() => ({}));
   const visit = () => renderHook((currency) => useAskAnew(FULFILLED, ask, currency), { initialProps: 'EUR' });
   visit().unmount();
   const { rerender } = visit();

@@ -24,6 +24,8 @@ export function useAsk(status: ERequestStatus, ask: () => void) {
 export function useAskAnew(status: ERequestStatus, ask: () => void, of?: unknown) {
   const askNow = useEffectEvent(ask);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the answer is one for this value
-  useEffect(() => askNow(), [of]);
+  useEffect(() => {
+    askNow();
+  }, [of]);
   return { status, retry: ask };
 }
