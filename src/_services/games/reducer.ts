@@ -1,14 +1,13 @@
 import { createReducer, current, isAnyOf } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
 import {
   setContributionCasinoAction,
   setContributionCasinoSearch,
   setContributionLiveDealersAction,
   setContributionLivedealersSearch,
 } from '@/_services/contributions/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { setSystemLang } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   clearGamesForMain,
   getGamesBySearch,

@@ -1,4 +1,4 @@
-import { userAuthLogout, userLoginSuccess } from '@/_services/auth/authentication/actions';
+import { userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { hideOnboardingGift, showOnboardingGift, showOnboardingRegistration } from './actions';
 import { onboardingReducers } from './reducer';
 

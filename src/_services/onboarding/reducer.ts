@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userAuthLogout, userLoginSuccess } from '@/_services/auth/authentication/actions';
+import { userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   hideOnboardingCashier,
   hideOnboardingCashierGifts,

@@ -12,8 +12,6 @@ import type {
   UserStatuses,
 } from './types';
 
-export { setUserLogout } from '@/core/session/actions';
-
 export enum EUserActionTypes {
   GET_USER_INFO = '@user/GET_USER_INFO',
   GET_USER_INFO_PARTIAL = '@user/GET_USER_INFO_PARTIAL',

@@ -1,10 +1,10 @@
 import { EPhoneConfirmation } from '@/_services/profile/verification/types';
+import { setUserLogout } from '@/core/session/actions';
 import {
   removeNotificationItem,
   setNotificationsList,
   setNotificationsViewed,
   setUserLogged,
-  setUserLogout,
   setUserUpdateData,
   wsUserBalance,
 } from './actions';

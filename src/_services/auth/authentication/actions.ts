@@ -3,8 +3,6 @@ import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { BiometricKeyPair, BiometricLoginData, LoginData } from './types';
 
-export { userAuthLogout, userLoginSuccess } from '@/core/session/actions';
-
 export enum EUserAuthentication {
   POST_AUTH_LOGIN = '@authentication/POST_AUTH_LOGIN',
   POST_BIOMETRICS_REGISTER = '@authentication/POST_BIOMETRICS_REGISTER',

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { userLoginSuccess } from '@/core/session/actions';
 import {
   postAuthLogin,
   resetAuthErrors,
@@ -10,7 +11,6 @@ import {
   setAuthRequestStatus,
   setAuthTwoFactorAuthorization,
   setWaitCryptoConnectionAction,
-  userLoginSuccess,
 } from './actions';
 import { userAuthenticationState } from './types';
 

@@ -1,9 +1,8 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/_services/auth/authentication/actions';
-import { setUserLogout } from '@/_services/user/actions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import type { ServerInitData } from '@/core/init-data/types';
+import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   clearRegistrationErrorsAction,
   clearShouldConfirmUserPhoneAction,
