@@ -16,7 +16,7 @@ import { Routes } from './Routes';
 jest.mock('@/shell/layout/Layout', () => ({ Layout: ({ children }: { children: unknown }) => children }));
 
 jest.mock('./screens', () => ({
-  getScreen: (name: string) => (mockScreens[name] ??= () => <TestScreen name={name} />),
+  getScreen: (name: string) => (mockScreens[name] ??= mockScreen(name)),
 }));
 
 let mounts = 0;
@@ -28,6 +28,7 @@ function TestScreen({ name }: { name: string }) {
 }
 
 const mockScreens: Record<string, ComponentType> = {};
+const mockScreen = (name: string) => () => <TestScreen name={name} />;
 
 const services = { casino: { url: '/casino' }, livedealers: { url: '/live-casino' }, sport: { url: '/sport' } };
 
