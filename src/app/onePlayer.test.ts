@@ -1,0 +1,83 @@
+import { waitFor } from '@testing-library/react-native';
+import { postAuthLogin } from '@/_services/auth/authentication/actions';
+import { setUserEmailChangeAction } from '@/_services/auth/email-confirmation/actions';
+import { checkGeoPosition } from '@/_services/geo-position/actions';
+import { getUserField } from '@/_services/user/selectors';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { history } from '@/core/routing/history';
+import { userAuthLogout } from '@/core/session/actions';
+import { GeoPositionManager } from '@/platform/geolocation';
+import { getModals } from '@/system/modals/selectors';
+import { type StartedApp, startApp } from '@/testing/startApp';
+
+jest.mock('@/platform/geolocation', () => ({
+  requestLocationPermission: async () => {},
+  GeoPositionManager: { getPosition: jest.fn() },
+}));
+
+const LATE = 1500;
+const TRACKING = '/jsapi/geo/on_ca_tracking';
+
+let app: StartedApp;
+beforeAll(async () => {
+  app = await startApp({
+    extra: [
+      ({ http }) => {
+        http.addHook('preSerialization', async ({ url }, _, answer) =>
+          url.startsWith(TRACKING) ? { data: { is_in: false } } : answer,
+        );
+      },
+    ],
+  });
+  app.store.dispatch(getInitDataAction());
+  await waitFor(() => expect(app.API.InitData.service.sid).not.toBe(''));
+});
+afterAll(() => app.server.close());
+
+const player = () => getUserField('email')(app.store.getState());
+const signOut = () => void app.store.dispatch(userAuthLogout());
+
+async function signIn(name: string, place: string) {
+  const login = `${name}@velmora.example`;
+  app.store.dispatch(postAuthLogin({ login, password: 'Velmora1' }, undefined, place));
+  await waitFor(() => expect([player(), history.location.pathname]).toEqual([login, place]));
+}
+
+it.each([
+  ['her second press on "Log out"', '/jsapi/user/logout', signOut],
+  ['the language of her sign-out', '/jsapi/user/change/lang', () => {}],
+  [
+    'the check of her position',
+    TRACKING,
+    () => {
+      jest.mocked(GeoPositionManager.getPosition).mockResolvedValue({ coords: { longitude: 0, latitude: 0 } });
+      app.store.dispatch(checkGeoPosition());
+    },
+  ],
+  [
+    'her change of address',
+    '/jsapi/user/save_and_resend_confirmation_email',
+    () => void app.store.dispatch(setUserEmailChangeAction('player-emma', 'emma.new@velmora.example')),
+  ],
+])(
+  'lets Noah play in peace when the server answers %s late',
+  async (_, path, begin) => {
+    await signIn('emma', '/casino');
+    app.server.faults.add({ path, delay: LATE, times: 1 });
+    begin();
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    signOut();
+    await waitFor(() => expect(player()).toBeUndefined());
+
+    await signIn('noah', '/live-casino');
+    await new Promise((resolve) => setTimeout(resolve, LATE));
+    expect({ player: player(), place: history.location.pathname, windows: getModals(app.store.getState()) }).toEqual({
+      player: 'noah@velmora.example',
+      place: '/live-casino',
+      windows: [],
+    });
+    signOut();
+    await waitFor(() => expect(player()).toBeUndefined());
+  },
+  10_000,
+);
