@@ -8,7 +8,7 @@ export enum EContributionActionTypes {
   UPDATE_CONTRIBUTIONS = '@contributions/UPDATE_CONTRIBUTIONS',
   SET_CONTRIBUTION_CASINO = '@contributions/SET_CONTRIBUTION_CASINO',
   SET_CONTRIBUTION_LIVEDEALERS = '@contributions/SET_CONTRIBUTION_LIVEDEALERS',
-  SET_CONTRIBUTIONS_FAILED = '@contributions/SET_CONTRIBUTIONS_FAILED',
+  SET_CONTRIBUTIONS_STATUS = '@contributions/SET_CONTRIBUTIONS_STATUS',
   SET_NEXT_PAGE_STATUS = '@contributions/SET_NEXT_PAGE_STATUS',
   GET_CONTRIBUTION_SEARCH = '@contributions/GET_CONTRIBUTION_SEARCH',
   SET_CONTRIBUTION_SEARCH = '@contributions/SET_CONTRIBUTION_SEARCH',
@@ -36,7 +36,10 @@ export const setContributionLiveDealersAction = defineAction(
   (contributions: Contributions<LiveDealersGame>) => ({ contributions }),
 );
 
-export const setContributionsFailed = defineAction(EContributionActionTypes.SET_CONTRIBUTIONS_FAILED);
+export const setContributionsStatus = defineAction(
+  EContributionActionTypes.SET_CONTRIBUTIONS_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
 
 export const setNextPageStatus = defineAction(
   EContributionActionTypes.SET_NEXT_PAGE_STATUS,

@@ -3,13 +3,12 @@ import { getGamesGids, mergeIds } from '@/_services/games/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearContributions,
-  getContributionsAction,
   removeContributionSearch,
   setContributionCasinoAction,
   setContributionCasinoSearch,
   setContributionLiveDealersAction,
   setContributionLivedealersSearch,
-  setContributionsFailed,
+  setContributionsStatus,
   setNextPageStatus,
 } from './actions';
 import { contributionsState } from './types';
@@ -17,16 +16,12 @@ import { contributionsState } from './types';
 /** A page without games is the last, whatever the server has counted. */
 export const contributionReducer = createReducer(contributionsState, (builder) =>
   builder
-    .addCase(getContributionsAction, (state) => {
-      state.contributionStatus = ERequestStatus.PENDING;
-    })
     .addCase(setContributionCasinoAction, (state, { contributions: { games, count } }) => {
       for (const [category, list] of Object.entries(games)) {
         const ids = mergeIds(state.casino[category], list);
         state.casino[category] = ids;
         state.casinoCount[category] = list.length ? (count?.[category] ?? 0) : ids.length;
       }
-      state.contributionStatus = ERequestStatus.FULFILLED;
     })
     .addCase(setContributionLiveDealersAction, (state, { contributions: { games, count } }) => {
       for (const [category, list] of Object.entries(games)) {
@@ -36,8 +31,8 @@ export const contributionReducer = createReducer(contributionsState, (builder) =
         state.livedealersCount[category] = list.length ? (count?.[category] ?? count?.livedealers ?? 0) : ids.length;
       }
     })
-    .addCase(setContributionsFailed, (state) => {
-      state.contributionStatus = ERequestStatus.REJECTED;
+    .addCase(setContributionsStatus, (state, { status }) => {
+      state.contributionStatus = status;
     })
     .addCase(setNextPageStatus, (state, { section, status }) => {
       state.nextPageStatus[section] = status;

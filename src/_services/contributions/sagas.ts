@@ -11,7 +11,6 @@ import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
-import { tellFailure } from '@/system/notifications/system/tellFailure';
 import {
   clearContributions,
   getContributionSearch,
@@ -21,7 +20,7 @@ import {
   setContributionCasinoSearch,
   setContributionLiveDealersAction,
   setContributionLivedealersSearch,
-  setContributionsFailed,
+  setContributionsStatus,
   setNextPageStatus,
   updateContributionsAction,
 } from './actions';
@@ -32,14 +31,18 @@ const PAGE = 60;
 
 export function* contributionSaga() {
   const until = [clearContributions];
-  yield* takeNewest(getContributionsAction, tellFailure(loadFirstPages, setContributionsFailed), { until });
+  yield* takeNewest(getContributionsAction, loadFirstPages, {
+    status: setContributionsStatus,
+    tell: tellError,
+    until,
+  });
   yield* takeNewest(updateContributionsAction, loadNextPage, {
     key: ({ section }) => section,
     status: (status, { section }) => setNextPageStatus(section, status),
     tell: tellError,
     until,
   });
-  yield* takeNewest(getContributionSearch, tellFailure(search), { until });
+  yield* takeNewest(getContributionSearch, search, { tell: tellError, until });
 }
 
 function* loadFirstPages() {

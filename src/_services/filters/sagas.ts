@@ -5,7 +5,7 @@ import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
-import { tellFailure } from '@/system/notifications/system/tellFailure';
+import { tellError } from '@/system/notifications/system';
 import {
   applyMobileDraftAction,
   clearFiltersMenuItems,
@@ -24,7 +24,8 @@ export function* filtersSaga() {
     status: (status, menu) => setFiltersMenuStatus(menu, status),
     until: [clearFiltersMenuItems],
   });
-  yield* takeNewest(getMobileDraftAction, tellFailure(countDraft, clearMobileDraftAction), {
+  yield* takeNewest(getMobileDraftAction, countDraft, {
+    tell: tellUncounted,
     until: [clearMobileDraftAction],
   });
 }
@@ -34,6 +35,11 @@ function* loadMenu({ section, category, filters }: ReturnType<typeof getFiltersM
   const gameCurrency = yield* select(getUserGameCurrencySelector);
   const menuItems = yield* call(() => API.Filters.getFilters({ section, category, filters, gameCurrency }));
   yield* put(setFiltersMenuItems({ section, category, menuItems }));
+}
+
+function* tellUncounted(error: unknown) {
+  yield* put(clearMobileDraftAction());
+  return tellError(error);
 }
 
 function* countDraft({ params }: ReturnType<typeof getMobileDraftAction>) {

@@ -15,7 +15,7 @@ import type {
 export enum EGamesActionTypes {
   GET_GAMES_BY_SECTION = '@games/GET_GAMES_BY_SECTION',
   SET_GAMES_BY_SECTION = '@games/SET_GAMES_BY_SECTION',
-  SET_GAMES_BY_SECTION_FAILED = '@games/SET_GAMES_BY_SECTION_FAILED',
+  SET_GAMES_BY_SECTION_STATUS = '@games/SET_GAMES_BY_SECTION_STATUS',
   REMOVE_GAMES_BY_SECTION = '@games/REMOVE_GAMES_BY_SECTION',
   GET_GAMES_FOR_MAIN = '@games/GET_GAMES_FOR_MAIN',
   SET_GAMES_FOR_MAIN = '@games/SET_GAMES_FOR_MAIN',
@@ -64,9 +64,9 @@ export const setGamesBySection = defineAction(
   ({ category, games, section, offset }: LoadedCategories) => ({ category, games, section, offset }),
 );
 
-export const setGamesBySectionFailed = defineAction(
-  EGamesActionTypes.SET_GAMES_BY_SECTION_FAILED,
-  (dataForSections: GamesBySectionRequest) => ({ dataForSections }),
+export const setGamesBySectionStatus = defineAction(
+  EGamesActionTypes.SET_GAMES_BY_SECTION_STATUS,
+  ({ section, category }: GamesBySectionRequest, status: ERequestStatus) => ({ section, category, status }),
 );
 
 export const removeGamesBySection = defineAction(EGamesActionTypes.REMOVE_GAMES_BY_SECTION);

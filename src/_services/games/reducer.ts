@@ -11,14 +11,13 @@ import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   clearGamesForMain,
   getGamesBySearch,
-  getGamesBySection,
   removeGamesBySearch,
   removeGamesBySection,
   setCasinoTopGames,
   setGamesBySearch,
   setGamesBySearchFailed,
   setGamesBySection,
-  setGamesBySectionFailed,
+  setGamesBySectionStatus,
   setGamesForMain,
   setGamesForMainStatus,
   setLiveDealers,
@@ -56,11 +55,6 @@ const NOTHING_FOUND = 'there is no games';
 export const gamesReducers = createReducer(initialState, (builder) =>
   builder
     // Category lists
-    .addCase(getGamesBySection, ({ gamesBySections }, { dataForSections: { section, category } }) => {
-      for (const slug of category) {
-        gamesBySections[section][slug] = { games: [], ...gamesBySections[section][slug], status: PENDING };
-      }
-    })
     .addCase(setGamesBySection, (state, { category, games, section, offset }) => {
       const lists: Record<string, Game[]> = games[section] ?? {};
       const categories = state.gamesBySections[section];
@@ -76,10 +70,11 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       }
       storeGames(state, section, Object.values(lists).flat());
     })
-    .addCase(setGamesBySectionFailed, ({ gamesBySections }, { dataForSections: { section, category } }) => {
+    .addCase(setGamesBySectionStatus, ({ gamesBySections }, { section, category, status }) => {
       for (const slug of category) {
         const entry = gamesBySections[section][slug];
-        if (entry) entry.status = REJECTED;
+        if (entry) entry.status = status;
+        else gamesBySections[section][slug] = { games: [], status };
       }
     })
     .addCase(removeGamesBySection, (state) => {
@@ -209,15 +204,9 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     }))
     .addMatcher(isAnyOf(userLoginSuccess, setUserLogout), ({ gamesForMain, gamesBySections }) => {
       for (const section of [EGameSections.CASINO, EGameSections.LIVEDEALERS]) {
-        for (const category of PERSONAL_CATEGORIES) delete gamesForMain[section][category];
-
-        // What is still loading belongs to the former player: the screens have to ask anew.
-        const status = `${section}Status` as const;
-        if (gamesForMain[status] === PENDING) gamesForMain[status] = INIT;
-
-        for (const [category, entry] of Object.entries(gamesBySections[section])) {
-          if (PERSONAL_CATEGORIES.includes(category)) delete gamesBySections[section][category];
-          else if (entry.status === PENDING) entry.status = INIT;
+        for (const category of PERSONAL_CATEGORIES) {
+          delete gamesForMain[section][category];
+          delete gamesBySections[section][category];
         }
       }
     }),

@@ -6,13 +6,10 @@ import { parseFilters } from '@/_services/filters/parsers';
 import { filtersSaga } from '@/_services/filters/sagas';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
-import { logFailure } from '@/core/log';
 import { getParserValues } from '@/core/media/selectors';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context, type SagaContext } from '@/core/saga/context';
-import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
-import { tellFailure } from '@/system/notifications/system/tellFailure';
 import {
   cancelSearchCall,
   clearGamesForMain,
@@ -31,7 +28,7 @@ import {
   setGamesBySearch,
   setGamesBySearchFailed,
   setGamesBySection,
-  setGamesBySectionFailed,
+  setGamesBySectionStatus,
   setGamesForMain,
   setGamesForMainStatus,
   setLiveDealers,
@@ -62,23 +59,29 @@ export const gamesSaga = [filtersSaga, watchGames, getGamesAllPromoSaga];
 function* watchGames() {
   yield* takeNewest(getGamesForMain, loadLobbyRows, {
     key: ({ section }) => section,
+    status: (status, { section }) => setGamesForMainStatus(section, status),
+    tell: tellError,
     until: [clearGamesForMain],
   });
-  yield* takeNewest(getGamesBySection, tellFailure(loadCategories, failedCategories), {
+  yield* takeNewest(getGamesBySection, loadCategories, {
     key: ({ dataForSections: { section, category, offset = 0 } }) => `${section}/${category}/${offset}`,
+    status: (status, { dataForSections }) => setGamesBySectionStatus(dataForSections, status),
+    tell: tellError,
     until: [removeGamesBySection],
   });
-  yield* takeEach(getGamesBySearch, tellFailure(searchGames, failedSearch));
-  yield* takeNewest(getCasinoTopGames, tellFailure(loadCasinoTopGames));
-  yield* takeNewest(getLiveDealersTopGames, tellFailure(loadLiveDealersTopGames));
 
-  yield* takeNewest(getLiveDealers, tellFailure(loadLiveDealers));
-  yield* takeNewest(getLiveDealersBySection, tellFailure(loadLiveDealersBySection), {
+  // These are the same for everybody.
+  const everybodys = { tell: tellError, acrossPlayers: true };
+  yield* takeEach(getGamesBySearch, searchGames, { ...everybodys, tell: tellFailedSearch });
+  yield* takeNewest(getCasinoTopGames, loadCasinoTopGames, everybodys);
+  yield* takeNewest(getLiveDealersTopGames, loadLiveDealersTopGames, everybodys);
+  yield* takeNewest(getLiveDealers, loadLiveDealers, everybodys);
+  yield* takeNewest(getLiveDealersBySection, loadLiveDealersBySection, {
+    ...everybodys,
     key: ({ dataForSections: { category, offset = 0 } }) => `${category}/${offset}`,
   });
-  yield* takeNewest(getLiveDealersPromo, tellFailure(loadLiveDealersPromo, failedLiveDealersPromo));
-  yield* takeEach(wsLiveDealersUpdate, () => put(getUpdateLiveDealers()));
-  yield* takeNewest(getUpdateLiveDealers, tellFailure(loadLiveDealersUpdate));
+  yield* takeNewest(getLiveDealersPromo, loadLiveDealersPromo, { ...everybodys, status: setLiveDealersPromoStatus });
+  yield* takeInTurn([getUpdateLiveDealers, wsLiveDealersUpdate], loadLiveDealersUpdate, everybodys);
 }
 
 type Request<Answer> = (API: SagaContext['API'], game_currency?: string) => Promise<Answer>;
@@ -94,18 +97,11 @@ function* ask<Answer>(request: Request<Answer>) {
 }
 
 function* loadLobbyRows({ section }: ReturnType<typeof getGamesForMain>) {
-  try {
-    yield* put(setGamesForMainStatus(section, ERequestStatus.PENDING));
-    const { games_main: path } = yield* select(getInitDataCurrentJsApi);
-    const rows = yield* ask(({ Games }) =>
-      path ? Games.getGamesForMainSlidersRaw(path, section) : Games.getGamesForMainSliders(section),
-    );
-    yield* put(setGamesForMain(parseGamesForMainSliders(rows, ...(yield* select(getParserValues)))));
-  } catch (error) {
-    logFailure(error);
-    yield* put(setGamesForMainStatus(section, ERequestStatus.REJECTED));
-    yield* put(tellError(error));
-  }
+  const { games_main: path } = yield* select(getInitDataCurrentJsApi);
+  const rows = yield* ask(({ Games }) =>
+    path ? Games.getGamesForMainSlidersRaw(path, section) : Games.getGamesForMainSliders(section),
+  );
+  yield* put(setGamesForMain(parseGamesForMainSliders(rows, ...(yield* select(getParserValues)))));
 }
 
 function* loadCategories({ dataForSections }: ReturnType<typeof getGamesBySection>) {
@@ -116,14 +112,9 @@ function* loadCategories({ dataForSections }: ReturnType<typeof getGamesBySectio
       : Games.getLivedealerGamesBySections({ ...dataForSections, game_currency }),
   );
   const [mediaUrl, layoutVersion, sportUrl] = yield* select(getParserValues);
-  const games = parseGamesBySection({ filtersGames, section, mediaUrl, sportUrl, layoutVersion });
-  yield* put(
-    games ? setGamesBySection({ category, games, section, offset }) : setGamesBySectionFailed(dataForSections),
-  );
+  const games = existing(parseGamesBySection({ filtersGames, section, mediaUrl, sportUrl, layoutVersion }));
+  yield* put(setGamesBySection({ category, games, section, offset }));
 }
-
-const failedCategories = ({ dataForSections }: ReturnType<typeof getGamesBySection>) =>
-  setGamesBySectionFailed(dataForSections);
 
 function* searchGames({ dataForSearch, searchGroupName: group }: ReturnType<typeof getGamesBySearch>) {
   const { value, section, category, offset } = dataForSearch;
@@ -157,8 +148,10 @@ function* searchGames({ dataForSearch, searchGroupName: group }: ReturnType<type
   }
 }
 
-const failedSearch = ({ searchGroupName }: ReturnType<typeof getGamesBySearch>) =>
-  setGamesBySearchFailed(searchGroupName);
+function* tellFailedSearch(error: unknown, { searchGroupName }: ReturnType<typeof getGamesBySearch>) {
+  yield* put(setGamesBySearchFailed(searchGroupName));
+  return tellError(error);
+}
 
 function* loadCasinoTopGames() {
   const games = yield* ask(({ Games }, gameCurrency) => Games.getCasinoTopGames({ gameCurrency }));
@@ -192,7 +185,6 @@ function* loadLiveDealersBySection({ dataForSections }: ReturnType<typeof getLiv
 }
 
 function* loadLiveDealersPromo({ dataForPromo }: ReturnType<typeof getLiveDealersPromo>) {
-  yield* put(setLiveDealersPromoStatus(ERequestStatus.PENDING));
   const { games, promo } = yield* ask(({ Games }) => Games.getLiveDealersPromo(dataForPromo));
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   yield* put(
@@ -202,8 +194,6 @@ function* loadLiveDealersPromo({ dataForPromo }: ReturnType<typeof getLiveDealer
     }),
   );
 }
-
-const failedLiveDealersPromo = () => setLiveDealersPromoStatus(ERequestStatus.REJECTED);
 
 function* loadLiveDealersUpdate() {
   const tables = yield* ask(({ Games }) => Games.updateLiveDealers());

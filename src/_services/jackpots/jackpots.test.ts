@@ -4,7 +4,7 @@ import { getJackpots, wsJackpotChanges } from './actions';
 import { jackpotsReducer } from './reducer';
 import { jackpotsSaga } from './sagas';
 
-it('keeps the newest jackpots, also when a later load fails', async () => {
+it('follows the jackpots however fast they change, and keeps them when a load fails', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const { dispatch, state, takeCalls } = startSlices({ jackpots: jackpotsReducer }, [jackpotsSaga]);
   const answer = (currentValue: number) => ({
@@ -12,15 +12,21 @@ it('keeps the newest jackpots, also when a later load fails', async () => {
     jackpots: { mega: { currency: 'EUR' } },
   });
 
+  // Changes come faster than the answers.
   dispatch(getJackpots());
-  dispatch(wsJackpotChanges());
-  const [older, olderWidgets, newer, newerWidgets] = takeCalls();
-  await newer?.answer(answer(2));
-  await newerWidgets?.answer([{ operator: 'rt', jackpots: [] }]);
-  await older?.answer(answer(1));
-  await olderWidgets?.answer([]);
-  const loaded = { jackpotTotal: { currentValue: 2 }, widgets: [{ operator: 'rt' }] };
+  for (const value of [1, 2]) {
+    dispatch(wsJackpotChanges());
+    dispatch(wsJackpotChanges());
+    const [jackpots, widgets, ...others] = takeCalls();
+    expect(others).toEqual([]);
+    await jackpots?.answer(answer(value));
+    await widgets?.answer([{ operator: 'rt', jackpots: [] }]);
+    expect(state().jackpots.jackpotTotal).toEqual({ currentValue: value });
+  }
+  for (const last of takeCalls()) await last.answer(last.operation === 'getJackpots' ? answer(3) : []);
+  const loaded = { jackpotTotal: { currentValue: 3 }, widgets: [] };
   expect(state().jackpots).toMatchObject({ ...loaded, requestStatus: ERequestStatus.FULFILLED });
+  expect(takeCalls()).toEqual([]);
 
   dispatch(wsJackpotChanges());
   await takeCalls()[0]?.fail();

@@ -1,6 +1,6 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
-import { call, put } from 'typed-redux-saga';
+import { call, cancel, put } from 'typed-redux-saga';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
@@ -37,6 +37,7 @@ function start(...workflows: Saga[]) {
 }
 
 async function answer(...ids: string[]) {
+  await new Promise(setImmediate);
   for (const id of ids) {
     answers[id]?.();
     await new Promise(setImmediate);
@@ -164,7 +165,14 @@ describe('A sign-in or sign-out', () => {
 
 describe('takeInTurn', () => {
   it('lets a running load finish, and asks once more for all that came meanwhile', async () => {
-    const store = start(() => takeInTurn(load, loadIt));
+    const store = start(() =>
+      takeInTurn(load, function* (action) {
+        if (action.id === 'gives up') yield* cancel();
+        yield* loadIt(action);
+      }),
+    );
+    store.dispatch(load('gives up'));
+    await answer();
     for (const id of ['first', 'second', 'third']) store.dispatch(load(id));
     await answer('first', 'second', 'third');
     expect(store.getState()).toEqual(['first', 'third']);

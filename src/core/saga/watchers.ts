@@ -60,19 +60,21 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
   const waiting = yield* actionChannel(typesOf(creators), buffers.sliding<Action>(1));
 
   yield* fork(function* () {
-    while (true) yield* call(run, handler, (yield* take(waiting)) as ReturnType<C>, options);
+    while (true) {
+      const load = yield* fork(run, handler, (yield* take(waiting)) as ReturnType<C>, options);
+      // A load that cancels itself would take with it who joins it.
+      yield* call(async () => void (await load.toPromise()));
+    }
   });
 }
 
 const typesOf = (creators: Creator | Creator[]) => [creators].flat().map(({ type }) => type);
 
 function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, options: Options<C>) {
-  const { until = [], acrossPlayers } = options;
   const membership = yield* joinSession();
   try {
     yield* race({
-      emptied: take(typesOf(until)),
-      ...(!acrossPlayers && { left: call(untilSessionEnds, membership) }),
+      ...(!options.acrossPlayers && { left: call(untilSessionEnds, membership) }),
       done: call(attempt, handler, action, options),
     });
   } catch (error) {
@@ -80,14 +82,17 @@ function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, opt
   }
 }
 
-function* attempt<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, { status, tell }: Options<C>) {
+function* attempt<C extends Creator>(
+  handler: Handler<C>,
+  action: ReturnType<C>,
+  { status, tell, until = [] }: Options<C>,
+) {
+  const work = () => handler(action);
   try {
-    if (status)
-      yield* withStatus(
-        (now) => status(now, action),
-        () => handler(action),
-      );
-    else yield* call(handler, action);
+    yield* race({
+      emptied: take(typesOf(until)),
+      done: status ? call(withStatus, (now: ERequestStatus) => status(now, action), work) : call(work),
+    });
   } catch (error) {
     if (!tell) throw error;
     const notice = (yield* call(tell, error, action)) as Action | undefined;
