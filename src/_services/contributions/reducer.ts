@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { getGamesGids, mergeIds } from '@/_services/games/records';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearContributions,
   removeContributionSearch,
