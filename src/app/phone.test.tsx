@@ -1,8 +1,8 @@
 import { mirrorKeys } from '@demo/keys';
 import { type DemoServer, startServer } from '@demo/server';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, DeviceEventEmitter, StyleSheet } from 'react-native';
 import { settings } from '@/core/settings';
 
 // Headers hold only ASCII, and some phones are named in their own script.
@@ -32,8 +32,25 @@ it('leads a player on a phone from the choice of the mirror to the lobby, and in
   const [, getApp] = register.mock.lastCall ?? [];
   const App = getApp?.() ?? (() => null);
 
-  server.faults.mirrors[1] = 'silent';
+  server.faults.mirrors[2] = 'refusing';
   render(<App />);
-  await screen.findAllByText('Menu', {}, { timeout: 30_000 });
+  await screen.findAllByLabelText('Cherry Parade', {}, { timeout: 30_000 });
+
   fireEvent.press(screen.getByText('Menu'));
+  fireEvent.press(await screen.findByText('Sign in'));
+  fireEvent.changeText(await screen.findByPlaceholderText('Email', {}, { timeout: 10_000 }), 'emma@velmora.example');
+  fireEvent.changeText(screen.getByPlaceholderText('Password'), 'Velmora1');
+
+  // The keyboard lies over the app: the page ends above it, and the window too.
+  const room = () => StyleSheet.flatten(screen.getByTestId('page-area').props.style).marginBottom;
+  const before = room();
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
+  expect(room()).toBe(300);
+  act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
+  expect(room()).toBe(before);
+
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Sign in' })).toBeEnabled());
+  fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
+  await screen.findAllByText(/1,284\.50/, {}, { timeout: 10_000 });
+  screen.unmount();
 }, 60_000);

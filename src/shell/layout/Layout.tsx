@@ -44,7 +44,11 @@ export function Layout({ children }: { children: ReactNode }) {
       <StartUpChecks />
       {withBars && <LayoutHeader />}
       <ErrorBoundary>
-        <View ref={area} style={[stylesBase.container, { marginBottom }, withBars && { paddingHorizontal: padding }]}>
+        <View
+          ref={area}
+          testID="page-area"
+          style={[stylesBase.container, { marginBottom }, withBars && { paddingHorizontal: padding }]}
+        >
           <ScrollContextProvider value={context}>
             <ScrollView
               {...scrollArea}
