@@ -6,8 +6,8 @@ import { jackpotsState } from './types';
 /** The house's jackpots are the same for everyone: no sign-in or sign-out empties them. */
 export const jackpotsReducer = createReducer(jackpotsState, (builder) =>
   builder
-    .addCase(setJackpots, (state, { jackpots: { jackpotTotal, jackpots }, widgets = [] }) => {
-      Object.assign(state, { jackpotTotal, jackpots, widgets, requestStatus: ERequestStatus.FULFILLED });
+    .addCase(setJackpots, (state, { jackpots: { jackpotTotal, jackpots }, widgets = [], since }) => {
+      Object.assign(state, { jackpotTotal, jackpots, widgets, since, requestStatus: ERequestStatus.FULFILLED });
     })
     .addCase(setJackpotsStatus, (state, { status }) => {
       state.requestStatus = status;

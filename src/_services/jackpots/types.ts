@@ -30,6 +30,8 @@ export interface JackpotsState {
   /** By jackpot id; absent until the first load. */
   jackpots?: Record<string, JackpotEntry>;
   widgets: JackpotWidgetGroup[];
+  /** When the amounts arrived. */
+  since: number;
   requestStatus: ERequestStatus;
 }
 
@@ -44,5 +46,6 @@ export const jackpotsState: JackpotsState = {
   },
   jackpots: undefined,
   widgets: [],
+  since: 0,
   requestStatus: ERequestStatus.INIT,
 };

@@ -1,50 +1,47 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { jackpotAt, prizeFundAt } from './runningFigures';
+import { SECOND, useEachSecond } from './useEachSecond';
 
 export interface JackpotIntervalOptions {
   /** The server also sends amounts as texts. */
   amount: number | string;
-  /** The growth on every tick. */
+  /** When the amount arrived: whoever shows it counts from then, so that all show the same. */
+  since: number;
+  currency?: string;
+  /** The growth in every period. */
   difference?: number | string;
-  /** Milliseconds between the ticks; 0 for none. */
+  /** In milliseconds; 0 for a figure that stands still. */
   updatePeriod?: number;
   isFixedValue?: boolean;
-  /** The figure goes on from where it stands when a new amount is smaller. */
-  notComeBackToSmallerValue?: boolean;
-  /** Asked at each tick. A figure that nobody sees goes on growing, but isn't drawn. */
+  /** The id of a fund whose figure goes on from where it stands when a new amount is smaller. */
+  notComeBackToSmallerValue?: string;
+  /** A figure that nobody sees goes on growing, but isn't drawn. */
   isSeen?: () => boolean;
 }
 
-/** A money figure that runs between the server's updates. */
+/** A money figure that runs between the server's updates. However fast it grows, it is drawn once a second. */
 export function useJackpotInterval({
-  amount: givenAmount,
-  difference: givenDifference,
-  updatePeriod = 1000,
+  amount,
+  since,
+  currency,
+  difference,
+  updatePeriod = SECOND,
   isFixedValue = false,
-  notComeBackToSmallerValue = false,
+  notComeBackToSmallerValue: fund,
   isSeen = () => true,
 }: JackpotIntervalOptions) {
-  const amount = readWhole(givenAmount);
-  const difference = readWhole(givenDifference);
   const isRunning = !isFixedValue && updatePeriod > 0;
-  const [figure, setFigure] = useState(amount);
+  const second = useEachSecond(isRunning, isSeen);
+  if (!isRunning) return readWhole(amount);
 
-  /** The first tick shows the amount itself, or goes on from the figure. */
-  const getBase = useEffectEvent(() => (notComeBackToSmallerValue && amount <= figure ? figure : amount - difference));
-  const show = useEffectEvent((next: number) => {
-    if (isSeen()) setFigure(next);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new amount begins anew
-  useEffect(() => {
-    if (!isRunning) return;
-    let base = getBase();
-    const timer = setInterval(() => {
-      base += difference;
-      show(base);
-    }, updatePeriod);
-    return () => clearInterval(timer);
-  }, [amount, difference, isRunning, updatePeriod]);
-
-  return isRunning ? figure : amount;
+  const period = Math.max(updatePeriod, SECOND);
+  const growth = {
+    amount: readWhole(amount),
+    since,
+    currency,
+    difference: (readWhole(difference) * period) / updatePeriod,
+    period,
+  };
+  return fund ? prizeFundAt(second, fund, growth) : jackpotAt(second, growth);
 }
 
 function readWhole(value: number | string = 0) {

@@ -15,11 +15,14 @@ export const tournamentsReducer = createReducer(initialState, (builder) =>
     .addCase(setTournaments, (state, { tournaments }) => {
       for (const tournament of tournaments) state.tournaments[tournament.slug] = tournament;
     })
-    .addCase(updateTournamentPrize, (state, { tournamentId, tournamentData: { prizeFundAmount, ...bank } }) => {
-      const tournament = Object.values(state.tournaments).find(({ _id }) => _id === tournamentId);
-      if (!tournament) return;
-      tournament.prizeFundAmount = prizeFundAmount;
-      // A part of the growth says nothing.
-      if (bank.bankPeriod && bank.bankAnimation && bank.bankDelta) Object.assign(tournament, bank);
-    }),
+    .addCase(
+      updateTournamentPrize,
+      (state, { tournamentId, tournamentData: { prizeFundAmount, prizeFundSince, ...bank } }) => {
+        const tournament = Object.values(state.tournaments).find(({ _id }) => _id === tournamentId);
+        if (!tournament) return;
+        Object.assign(tournament, { prizeFundAmount, prizeFundSince });
+        // A part of the growth says nothing.
+        if (bank.bankPeriod && bank.bankAnimation && bank.bankDelta) Object.assign(tournament, bank);
+      },
+    ),
 );

@@ -43,6 +43,7 @@ function* changePrizeFund({ data }: ReturnType<typeof updateWSTournamentPrizeFun
   yield* put(
     updateTournamentPrize(data.tournament_id, {
       prizeFundAmount,
+      prizeFundSince: Date.now(),
       bankPeriod: data.bank_period,
       bankAnimation: data.bank_animation,
       bankDelta: deltas[destination],

@@ -36,6 +36,8 @@ export interface Tournament {
   games: (CasinoGame | LiveDealersGame)[];
   minBet: number;
   prizeFundAmount: number;
+  /** When the amount arrived. */
+  prizeFundSince: number;
   prizeFundType: string;
   bankPeriod: number;
   bankAnimation: boolean;
@@ -107,7 +109,10 @@ export interface TournamentPrizeFundEvent {
 }
 
 /** A prize fund and how it grows until the next news of it. */
-export type TournamentPrize = Pick<Tournament, 'prizeFundAmount' | 'bankPeriod' | 'bankAnimation'> & {
+export type TournamentPrize = Pick<
+  Tournament,
+  'prizeFundAmount' | 'prizeFundSince' | 'bankPeriod' | 'bankAnimation'
+> & {
   bankDelta?: number;
 };
 

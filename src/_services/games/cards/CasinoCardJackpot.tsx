@@ -1,4 +1,6 @@
+import { useSelector } from 'react-redux';
 import { RunningAmount } from '@/_services/jackpots/RunningAmount';
+import { getJackpotsSince } from '@/_services/jackpots/selectors';
 import { CardMediaInfo } from '@/ui/card';
 
 interface CasinoCardJackpotProps {
@@ -16,6 +18,7 @@ export function CasinoCardJackpot({ jackpot, difference, currency, updatePeriod 
     <CardMediaInfo size="s">
       <RunningAmount
         amount={jackpot}
+        since={useSelector(getJackpotsSince)}
         difference={difference}
         updatePeriod={updatePeriod}
         currency={currency}

@@ -1,4 +1,6 @@
+import { useSelector } from 'react-redux';
 import { RunningAmount } from '@/_services/jackpots/RunningAmount';
+import { getJackpotsSince } from '@/_services/jackpots/selectors';
 import { Chip } from '@/ui/chip';
 import { CardJackpot } from './CardJackpot';
 import { lookOf } from './operatorLooks';
@@ -22,6 +24,7 @@ export function Jackpot({ label, currency, currentValue = 0, difference, operato
     <CardJackpot badge={<Chip text={label} kind={chipKind} size="m" round />} icon={Logo && <Logo />}>
       <RunningAmount
         amount={currentValue}
+        since={useSelector(getJackpotsSince)}
         difference={difference || USUAL_GROWTH}
         currency={currency}
         hideCoins

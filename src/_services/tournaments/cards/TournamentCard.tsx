@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { RunningAmount } from '@/_services/jackpots/RunningAmount';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
@@ -9,8 +8,7 @@ import { PromoCardNote } from '@/_services/promotions/cards/PromoCardNote';
 import { ETournamentsModalNames, useTournamentsModal } from '@/_services/tournaments/modals';
 import type { Tournament } from '@/_services/tournaments/types';
 import { Amount, useAmount } from '@/_services/user/amount';
-import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { ButtonBox } from '@/ui/button';
 import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
 import { Chip } from '@/ui/chip';
@@ -18,6 +16,7 @@ import { Icon, isIconName } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { List } from '@/ui/list';
 import { Typography } from '@/ui/typography';
+import { PrizeFund } from './PrizeFund';
 
 interface TournamentCardProps {
   promo: Tournament;
@@ -53,28 +52,10 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
       />
       <CardMediaPrize
         title={prizeFundType === 'fixed' ? t('Prize fund') : t('Progressive prize fund')}
-        subtitle={<PrizeFund promo={promo} />}
+        subtitle={<PrizeFund tournament={promo} typographyStyles={stylesFund} />}
         count={<PromoCardCountdown status={currentState} counter={nextStateCounter} finishDate={finishDate} />}
       />
     </PromoCard>
-  );
-}
-
-/** Grows between the server's updates, and never falls back. */
-function PrizeFund({ promo: { prizeFundAmount, bankPeriod, bankDelta, bankAnimation } }: { promo: Tournament }) {
-  const currency = useSelector(getLoggedUserCurrency);
-  const multiplier = useSelector(getCurrencySettingsSelector)?.[currency ?? '']?.multiplier || 1;
-  return (
-    <RunningAmount
-      amount={prizeFundAmount}
-      difference={(bankDelta * 100) / multiplier}
-      updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
-      isFixedValue={!bankPeriod}
-      notComeBackToSmallerValue
-      currency={currency}
-      typographyStyles={{ size: '2xl', kind: 'primary-1-600', promo: 'banner' }}
-      animationSpeed={Number(bankAnimation) * 1000 || undefined}
-    />
   );
 }
 
@@ -116,3 +97,5 @@ function TopPrizes({ prizes }: { prizes: unknown[] }) {
     </CardFooter>
   );
 }
+
+const stylesFund = { size: '2xl', kind: 'primary-1-600', promo: 'banner' } as const;

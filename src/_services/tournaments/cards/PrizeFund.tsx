@@ -1,0 +1,30 @@
+import { useSelector } from 'react-redux';
+import { RunningAmount } from '@/_services/jackpots/RunningAmount';
+import type { Tournament } from '@/_services/tournaments/types';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
+import type { OdometrProps } from '@/ui/odometr';
+
+interface PrizeFundProps extends Pick<OdometrProps, 'typographyStyles'> {
+  tournament: Tournament;
+}
+
+/** Grows between the server's updates, and never falls back. It is the same wherever the tournament is shown. */
+export function PrizeFund({ tournament, typographyStyles }: PrizeFundProps) {
+  const { _id, prizeFundAmount, prizeFundSince, bankPeriod, bankDelta, bankAnimation } = tournament;
+  const currency = useSelector(getLoggedUserCurrency);
+  const multiplier = useSelector(getCurrencySettingsSelector)?.[currency ?? '']?.multiplier || 1;
+  return (
+    <RunningAmount
+      amount={prizeFundAmount}
+      since={prizeFundSince}
+      difference={(bankDelta * 100) / multiplier}
+      updatePeriod={bankPeriod ? bankPeriod * 1000 : undefined}
+      isFixedValue={!bankPeriod}
+      notComeBackToSmallerValue={_id}
+      currency={currency}
+      typographyStyles={typographyStyles}
+      animationSpeed={Number(bankAnimation) * 1000 || undefined}
+    />
+  );
+}
