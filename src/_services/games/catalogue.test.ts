@@ -76,7 +76,7 @@ describe('the lobby', () => {
     expect(status()).toBe(PENDING);
     await takeCalls()[0]?.fail();
     expect(status()).toBe(REJECTED);
-    expect(takeNotices()).toEqual(['serverMessage500']);
+    expect(takeNotices()).toEqual(['Games for main error Server error']);
 
     dispatch(ask);
     await takeCalls()[0]?.answer({ casino: { top: served('a') } });

@@ -5,11 +5,12 @@ import { setFiltersMenuItems } from '@/_services/filters/actions';
 import { parseFilters } from '@/_services/filters/parsers';
 import { filtersSaga } from '@/_services/filters/sagas';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { playerText } from '@/core/http/exceptions';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
 import { context, type SagaContext } from '@/core/saga/context';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
+import { ESystemNotificationNames, sagaSystemNotification, tellError } from '@/system/notifications/system';
 import {
   cancelSearchCall,
   clearGamesForMain,
@@ -60,7 +61,7 @@ function* watchGames() {
   yield* takeNewest(getGamesForMain, loadLobbyRows, {
     key: ({ section }) => section,
     status: (status, { section }) => setGamesForMainStatus(section, status),
-    tell: tellError,
+    tell: tellMissingRows,
     until: [clearGamesForMain],
   });
   yield* takeNewest(getGamesBySection, loadCategories, {
@@ -94,6 +95,11 @@ function* ask<Answer>(request: Request<Answer>) {
   const answer = yield* call(request, API, currency);
   if (lang && lang !== (yield* select(getGamesLanguage))) yield* cancel();
   return answer;
+}
+
+function tellMissingRows(error: unknown) {
+  const settings = { message: `Games for main error ${playerText(error)}` };
+  return sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings });
 }
 
 function* loadLobbyRows({ section }: ReturnType<typeof getGamesForMain>) {

@@ -1,13 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ERequestStatus } from '@/core/redux/requestStatus';
-import { getFooterAction, setFooterAction, setFooterStatusAction } from './actions';
+import { setFooterAction, setFooterStatusAction } from './actions';
 import { footerState } from './types';
 
 export const footerReducer = createReducer(footerState, (builder) =>
   builder
-    .addCase(getFooterAction, (state) => {
-      state.status = ERequestStatus.PENDING;
-    })
     .addCase(setFooterAction, (state, { data }) => ({
       disable_footer: data.disable_footer,
       footer_items: data.footer_items,
