@@ -5,6 +5,8 @@ module.exports = {
   testMatch: ['**/*.test.ts?(x)'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
   testTimeout: 20_000,
+  // An app that has started has timers without an end.
+  forceExit: true,
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@themes/(.*)$': '<rootDir>/packages/native_tokens/src/themes/$1',

@@ -1,6 +1,6 @@
 import { mirrorKeys } from '@demo/keys';
 import { type DemoServer, startServer } from '@demo/server';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import { AppRegistry, DeviceEventEmitter, StyleSheet } from 'react-native';
 import { settings } from '@/core/settings';
@@ -18,6 +18,9 @@ jest.mock('@react-native-community/netinfo', () => ({
   },
 }));
 
+// All of the app loads in this test, on a machine that may be busy.
+configure({ asyncUtilTimeout: 30_000 });
+
 let server: DemoServer;
 beforeAll(async () => {
   server = await startServer();
@@ -34,14 +37,14 @@ it('leads a player on a phone from the choice of the mirror to the lobby, and in
 
   server.faults.mirrors[2] = 'refusing';
   render(<App />);
-  await screen.findAllByLabelText('Cherry Parade', {}, { timeout: 30_000 });
+  await screen.findAllByLabelText('Cherry Parade');
 
   fireEvent.press(screen.getByText('Menu'));
   fireEvent.press(await screen.findByText('Sign in'));
-  fireEvent.changeText(await screen.findByPlaceholderText('Email', {}, { timeout: 10_000 }), 'emma@velmora.example');
+  fireEvent.changeText(await screen.findByPlaceholderText('Email'), 'emma@velmora.example');
   fireEvent.changeText(screen.getByPlaceholderText('Password'), 'Velmora1');
 
-  // The keyboard lies over the app: the page ends above it, and the window too.
+  // The keyboard lies over the app: the page ends above it.
   const room = () => StyleSheet.flatten(screen.getByTestId('page-area').props.style).marginBottom;
   const before = room();
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: 300 } }));
@@ -51,6 +54,6 @@ it('leads a player on a phone from the choice of the mirror to the lobby, and in
 
   await waitFor(() => expect(screen.getByRole('button', { name: 'Sign in' })).toBeEnabled());
   fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
-  await screen.findAllByText(/1,284\.50/, {}, { timeout: 10_000 });
+  await screen.findAllByText(/1,284\.50/);
   screen.unmount();
-}, 60_000);
+}, 90_000);

@@ -1,3 +1,4 @@
+import { getDocumentAsync } from 'expo-document-picker';
 import {
   type ImagePickerResult,
   launchCameraAsync,
@@ -23,6 +24,12 @@ export async function takePhoto() {
 /** A picture from the phone's library; `undefined` when the player picked none. */
 export async function pickPicture() {
   return readFiles(await launchImageLibraryAsync({ mediaTypes: 'images' }));
+}
+
+/** A PDF document of the phone; `undefined` when the player picked none. */
+export async function pickDocument(): Promise<PickedFile[] | undefined> {
+  const { assets } = await getDocumentAsync({ type: 'application/pdf' });
+  return assets?.map(({ uri, mimeType, name, size }) => ({ uri, type: mimeType, fileName: name, fileSize: size }));
 }
 
 export async function requestCameraPermission() {
