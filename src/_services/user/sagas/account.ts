@@ -24,6 +24,7 @@ import {
   wsUserLastGamesTriggerAction,
 } from '@/_services/user/actions';
 import type { LoggedUser } from '@/_services/user/types';
+import { playerText } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { logError } from '@/core/log';
@@ -99,7 +100,7 @@ function* changeProfile({ info, callback }: ReturnType<typeof setUserProfileInfo
     callback?.();
   } catch (error) {
     if (!(error instanceof ProfileInfoFieldsException)) throw error;
-    callback?.(error.message);
+    callback?.(playerText(error));
   }
 }
 
