@@ -1,6 +1,4 @@
 import '@/core/global/G';
-import './modalRegistrations';
-import './notificationRegistrations';
 import { Suspense } from 'react';
 import { lazyPart } from '@/core/lazyPart';
 import { useWebSocketRoom } from '@/core/realtime/hooks';
@@ -8,11 +6,10 @@ import { AppRouter } from '@/core/routing/Router';
 import { AppContext, CryptoContext } from '@/shell/context';
 import { ModalPublisherRoute } from '@/shell/ModalPublisherRoute';
 import { SplashScreen } from '@/shell/splash';
-import { ModalList } from '@/system/modals/ModalList';
-import { NotificationList } from '@/system/notifications/NotificationList';
 import { ErrorBoundary } from '@/ui/feedback';
 import { Layers } from '@/ui/layers';
 import { useCrashReports, useMirrorCheck, useUpdateCheck } from './hooks';
+import { Popups } from './Popups';
 
 const loadRoutes = async () => (await import('@/shell/routes')).Routes;
 const Routes = lazyPart(loadRoutes);
@@ -34,9 +31,8 @@ export default function App() {
             <AppRouter>
               <ErrorBoundary>
                 <ModalPublisherRoute />
-                <ModalList />
+                <Popups />
                 <Layers />
-                <NotificationList />
                 <Routes />
               </ErrorBoundary>
             </AppRouter>

@@ -1,34 +1,27 @@
 // Everything that the first page doesn't need. The bundler puts each module that two on-demand parts share into the
 // file that loads at the start; so there is one such part, for all features. It loads once the first page is up.
 
+import './modalRegistrations';
+import './notificationRegistrations';
+
 export * from '@/_services/auth/screens';
-export * from '@/_services/bonus-code/alerts';
-export * from '@/_services/cashier/alerts';
 export { CmsPage } from '@/_services/cms/screens/CmsPage';
-export * from '@/_services/contests/alerts';
 export { ContestPage } from '@/_services/contests/screens/ContestPage';
 export { GamePage } from '@/_services/game/screens/GamePage';
 export { PlayGamePage } from '@/_services/game/screens/PlayGamePage';
 export * from '@/_services/games/catalogue/screens';
 export { LiveDealersPage } from '@/_services/games/screens/LiveDealersPage';
-export * from '@/_services/gifts/alerts';
 export { KestrixPage } from '@/_services/kestrix/screens/KestrixPage';
 export { LotteryPage } from '@/_services/lotteries/screens/LotteryPage';
-export * from '@/_services/profile/alerts';
 export { ProfilePage } from '@/_services/profile/screens/ProfilePage';
 export { CasinoPromoPage } from '@/_services/promotions/screens/CasinoPromoPage';
-export * from '@/_services/responsible-gaming/alerts';
 export { SourceOfWealth } from '@/_services/responsible-gaming/screens/SourceOfWealth';
-export * from '@/_services/shop/alerts';
-export { AcceptProduct } from '@/_services/shop/screens/AcceptProduct';
 export { SportPage } from '@/_services/sport/screens/SportPage';
 export { SuperMainPage } from '@/_services/super-main/screens/SuperMainPage';
 export { SupportPage } from '@/_services/support/screens/SupportPage';
 export { TournamentPage } from '@/_services/tournaments/screens/TournamentPage';
-export { ConfirmLicenseModal } from '@/_services/user/screens/ConfirmLicenseModal';
 export { LangSelectionPage } from '@/shell/pages/LangSelectionPage';
 export { Page404 } from '@/shell/pages/Page404';
-export { ModalPlaceholder } from '@/system/modals/ModalPlaceholder';
-export * from '@/system/modals/system/windows';
-export * from '@/system/notifications/system/alerts';
+export { ModalList } from '@/system/modals/ModalList';
+export { NotificationList } from '@/system/notifications/NotificationList';
 export * as features from './features';

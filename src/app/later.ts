@@ -19,17 +19,24 @@ export async function startFeatures(features: Features) {
 }
 
 let loading: Promise<LatePart> | undefined;
+let loaded: LatePart | undefined;
 
 /** Everything that the first page doesn't need. */
 export function loadAfterStart() {
   loading ??= loadPart(async () => {
     const part = await import('./afterStart');
     await startFeatures(part.features);
+    loaded = part;
     return part;
   });
   return loading;
 }
 
 /** One of the pages, windows and alerts that load after the first page: `later('LoginPage')`. */
-export const later = <Name extends LateName>(name: Name) =>
-  lazyPart(async () => (await loadAfterStart())[name] as ComponentType<ComponentProps<LatePart[Name]>>);
+export function later<Name extends LateName>(name: Name) {
+  const find = (part: LatePart) => part[name] as ComponentType<ComponentProps<LatePart[Name]>>;
+  return lazyPart(
+    async () => find(await loadAfterStart()),
+    () => loaded && find(loaded),
+  );
+}

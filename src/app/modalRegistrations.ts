@@ -8,6 +8,6 @@ import '@/_services/profile/modalRegistry';
 import '@/_services/promotions/modalRegistry';
 import '@/_services/responsible-gaming/modalRegistry';
 import '@/_services/shop/modalRegistry';
-import '@/system/modals/system/modalRegistry';
+import './systemModalRegistry';
 import '@/_services/tournaments/modalRegistry';
 import '@/_services/vip/modalRegistry';

@@ -5,9 +5,19 @@ import { logFailure } from './log';
 const FIRST_PAUSE = 1_000;
 const LONGEST_PAUSE = 30_000;
 
-/** A component that loads when it is first needed. */
-export function lazyPart<Props>(load: () => Promise<ComponentType<Props>>) {
-  return lazy(async () => ({ default: await loadPart(load) }));
+/** A component that loads when it is first needed. What `getLoaded` knows by then shows at once. */
+export function lazyPart<Props>(
+  load: () => Promise<ComponentType<Props>>,
+  getLoaded: () => ComponentType<Props> | undefined = () => undefined,
+) {
+  type Part = { default: ComponentType<Props> };
+  return lazy<ComponentType<Props>>(() => {
+    const loaded = getLoaded();
+    // For a promise React shows the fallback first, and leaves it for a while, even if the promise has ended.
+    // biome-ignore lint/suspicious/noThenProperty: it answers at once, as no promise does
+    if (loaded) return { then: (show: (part: Part) => void) => show({ default: loaded }) } as Promise<Part>;
+    return loadPart(load).then((part) => ({ default: part }));
+  });
 }
 
 /** In a browser the parts of the app come over the network: one that fails is asked for until it is there. */

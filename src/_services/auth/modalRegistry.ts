@@ -1,12 +1,17 @@
-import { later } from '@/app/later';
 import { RegisterModal } from '@/system/modals/registry';
+import { BiometricRegistrationPromptModal } from './authentication/screens/BiometricRegistrationPromptModal';
+import { TwoFACheckModal } from './authentication/screens/TwoFACheckModal';
+import { ConfirmEmailByCodeModal } from './email-confirmation/screens/ConfirmEmailByCodeModal';
 import { EAuthModalNames } from './modals';
+import { ConfirmOntarioTermsModal } from './registration/screens/ConfirmOntarioTermsModal';
+import { SocialNetworksErrorModal } from './social-networks/screens/SocialNetworksErrorModal';
+import { SocialNetworksModal } from './social-networks/screens/SocialNetworksModal';
 
 RegisterModal(EAuthModalNames, {
-  confirmEmailByCodeModal: later('ConfirmEmailByCodeModal'),
-  socialNetworksErrorModal: later('SocialNetworksErrorModal'),
-  socialNetworksModal: later('SocialNetworksModal'),
-  twoFACheckModal: later('TwoFACheckModal'),
-  confirmOntarioTermsModal: later('ConfirmOntarioTermsModal'),
-  biometricRegistrationPromptModal: later('BiometricRegistrationPromptModal'),
+  confirmEmailByCodeModal: ConfirmEmailByCodeModal,
+  socialNetworksErrorModal: SocialNetworksErrorModal,
+  socialNetworksModal: SocialNetworksModal,
+  twoFACheckModal: TwoFACheckModal,
+  confirmOntarioTermsModal: ConfirmOntarioTermsModal,
+  biometricRegistrationPromptModal: BiometricRegistrationPromptModal,
 });

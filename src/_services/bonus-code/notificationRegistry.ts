@@ -1,5 +1,5 @@
-import { later } from '@/app/later';
 import { RegisterNotification } from '@/system/notifications/registry';
+import { BonusCodeServerError } from './alerts';
 import { EBonusCodeNotificationNames } from './notifications';
 
 RegisterNotification(EBonusCodeNotificationNames, {
@@ -7,6 +7,6 @@ RegisterNotification(EBonusCodeNotificationNames, {
     bonusCodeActivated: (t) => t('Fascinating! You have activated a rare bonus!'),
   },
   components: {
-    bonusCodeServerError: later('BonusCodeServerError'),
+    bonusCodeServerError: BonusCodeServerError,
   },
 });

@@ -1,5 +1,11 @@
-import { later } from '@/app/later';
 import { RegisterNotification } from '@/system/notifications/registry';
+import {
+  BonusWageredAlert,
+  CashierShowDepositRequiredAmount,
+  LowMoneyAlert,
+  OpenCashAlert,
+  UkMobileCommercePaymentsErrorAlert,
+} from './alerts';
 import { ECashierNotificationNames } from './notifications';
 
 RegisterNotification(ECashierNotificationNames, {
@@ -24,10 +30,10 @@ RegisterNotification(ECashierNotificationNames, {
       t('Before you can make your 1st deposit you need to acknowledge the information contained within the pop-up'),
   },
   components: {
-    cashierLowMoneyAlert: later('LowMoneyAlert'),
-    cashierOpenCashAlert: later('OpenCashAlert'),
-    cashierBonusWageredAlert: later('BonusWageredAlert'),
-    cashierUkMobileCommercePaymentsError: later('UkMobileCommercePaymentsErrorAlert'),
-    cashierShowDepositRequiredAmount: later('CashierShowDepositRequiredAmount'),
+    cashierLowMoneyAlert: LowMoneyAlert,
+    cashierOpenCashAlert: OpenCashAlert,
+    cashierBonusWageredAlert: BonusWageredAlert,
+    cashierUkMobileCommercePaymentsError: UkMobileCommercePaymentsErrorAlert,
+    cashierShowDepositRequiredAmount: CashierShowDepositRequiredAmount,
   },
 });

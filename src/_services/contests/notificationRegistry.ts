@@ -1,10 +1,10 @@
-import { later } from '@/app/later';
 import { RegisterNotification } from '@/system/notifications/registry';
+import { UserContestQualifiedAlert } from './alerts';
 import { EContestsNotificationNames } from './notifications';
 
 RegisterNotification(EContestsNotificationNames, {
   messages: {},
   components: {
-    userContestQualifiedAlert: later('UserContestQualifiedAlert'),
+    userContestQualifiedAlert: UserContestQualifiedAlert,
   },
 });

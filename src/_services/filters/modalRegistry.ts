@@ -1,5 +1,5 @@
-import { later } from '@/app/later';
 import { RegisterModal } from '@/system/modals/registry';
 import { EFilterModalNames } from './modals';
+import { FiltersMenu } from './screens/FiltersMenu';
 
-RegisterModal(EFilterModalNames, { FILTERS_MENU: later('FiltersMenu') });
+RegisterModal(EFilterModalNames, { FILTERS_MENU: FiltersMenu });

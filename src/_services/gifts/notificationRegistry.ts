@@ -1,5 +1,5 @@
-import { later } from '@/app/later';
 import { RegisterNotification } from '@/system/notifications/registry';
+import { PromoCashbonusConditionSportsError, PromoConfirmEmailForPresent } from './alerts';
 import { EPromoNotificationNames } from './notifications';
 
 // The amounts come as texts, with their currency.
@@ -42,7 +42,7 @@ RegisterNotification(EPromoNotificationNames, {
     userBlockedPromoActive: (t) => t('You are opted out from promo activities, please contact customer support'),
   },
   components: {
-    giftEmailRequireConfirm: later('PromoConfirmEmailForPresent'),
-    promoCashbonusConditionSportsError: later('PromoCashbonusConditionSportsError'),
+    giftEmailRequireConfirm: PromoConfirmEmailForPresent,
+    promoCashbonusConditionSportsError: PromoCashbonusConditionSportsError,
   },
 });

@@ -1,5 +1,5 @@
-import { later } from '@/app/later';
 import { RegisterNotification } from '@/system/notifications/registry';
+import { ProfileSuccessfulWealthDeclaration } from './alerts';
 import { EProfileNotificationNames } from './notifications';
 
 RegisterNotification(EProfileNotificationNames, {
@@ -19,6 +19,6 @@ RegisterNotification(EProfileNotificationNames, {
     uploadFileError: (t, { error }) => t(error),
   },
   components: {
-    profileSuccessfulWealthDeclaration: later('ProfileSuccessfulWealthDeclaration'),
+    profileSuccessfulWealthDeclaration: ProfileSuccessfulWealthDeclaration,
   },
 });

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
-import { later } from '@/app/later';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { RegisterNotification } from '@/system/notifications/registry';
+import { GameRealityCheckAlert, LimitsIncreaseSpendLimitAlert } from './alerts';
 import { EResponsibleGamingNotificationNames } from './notifications';
 
 const translateError = (t: TFunction, { error }: { error: string }) => t(error);
@@ -31,7 +31,7 @@ RegisterNotification(EResponsibleGamingNotificationNames, {
       ),
   },
   components: {
-    userLimitsIncreaseSpendLimit: later('LimitsIncreaseSpendLimitAlert'),
-    gameRealityCheckAlert: later('GameRealityCheckAlert'),
+    userLimitsIncreaseSpendLimit: LimitsIncreaseSpendLimitAlert,
+    gameRealityCheckAlert: GameRealityCheckAlert,
   },
 });

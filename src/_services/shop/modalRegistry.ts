@@ -1,5 +1,5 @@
-import { later } from '@/app/later';
 import { RegisterModal } from '@/system/modals/registry';
 import { EShopModalNames } from './modals';
+import { AcceptProduct } from './screens/AcceptProduct';
 
-RegisterModal(EShopModalNames, { shopAcceptProduct: later('AcceptProduct') });
+RegisterModal(EShopModalNames, { shopAcceptProduct: AcceptProduct });

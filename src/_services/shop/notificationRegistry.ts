@@ -1,5 +1,5 @@
-import { later } from '@/app/later';
 import { RegisterNotification } from '@/system/notifications/registry';
+import { ShopNotEnoughFund, ShopSuccessPurchased } from './alerts';
 import { EShopNotificationNames } from './notifications';
 
 RegisterNotification(EShopNotificationNames, {
@@ -13,7 +13,7 @@ RegisterNotification(EShopNotificationNames, {
     shopUnexpectedError: (t) => t('An unexpected error occurred. Please try again later'),
   },
   components: {
-    shopSuccessPurchased: later('ShopSuccessPurchased'),
-    shopNotEnoughFund: later('ShopNotEnoughFund'),
+    shopSuccessPurchased: ShopSuccessPurchased,
+    shopNotEnoughFund: ShopNotEnoughFund,
   },
 });

@@ -1,4 +1,4 @@
-import '@/system/modals/system/modalRegistry';
+import '@/app/systemModalRegistry';
 import { useDispatch } from 'react-redux';
 import { Section } from '@/gallery/Section';
 import { hideModal, showModal } from '@/system/modals/actions';

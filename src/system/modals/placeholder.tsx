@@ -1,6 +1,4 @@
-import { later } from '@/app/later';
-
-const ModalPlaceholder = later('ModalPlaceholder');
+import { ModalPlaceholder } from './ModalPlaceholder';
 
 /** Registered for a window whose feature is still to come: an id without a component would hide those behind it. */
 export const placeholder =

@@ -1,7 +1,5 @@
 // These pages are full of games and share most of what they draw, so they load together.
 export { ContributionPage } from '@/_services/contributions/screens/ContributionPage';
-export { FiltersMenu } from '@/_services/filters/screens/FiltersMenu';
 export { CasinoCataloguePage } from './CasinoCataloguePage';
 export { GameSearch } from './GameSearch';
-export { GamesSearch } from './GamesSearch';
 export { LiveCasinoCataloguePage } from './LiveCasinoCataloguePage';

@@ -1,6 +1,6 @@
-import { later } from '@/app/later';
 import { parseServerDate } from '@/core/date/serverDate';
 import { RegisterNotification } from '@/system/notifications/registry';
+import { DocumentsRequiredAlert, InfoGreatBritan, WsAlert } from './alerts';
 import { ESystemNotificationNames } from './notifications';
 
 /** A moment of the server by the phone's clock; another text as it stands. */
@@ -36,8 +36,8 @@ RegisterNotification(ESystemNotificationNames, {
       ),
   },
   components: {
-    documentsRequiredAlert: later('DocumentsRequiredAlert'),
-    infoGreatBritan: later('InfoGreatBritan'),
-    wsAlert: later('WsAlert'),
+    documentsRequiredAlert: DocumentsRequiredAlert,
+    infoGreatBritan: InfoGreatBritan,
+    wsAlert: WsAlert,
   },
 });
