@@ -32,7 +32,7 @@ export function loadAfterStart() {
   return loading;
 }
 
-/** One of the pages, windows and alerts that load after the first page: `later('LoginPage')`. */
+/** A page, or another part of the screen, that loads after the first page: `later('LoginPage')`. */
 export function later<Name extends LateName>(name: Name) {
   const find = (part: LatePart) => part[name] as ComponentType<ComponentProps<LatePart[Name]>>;
   return lazyPart(
