@@ -1,6 +1,7 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { Faults } from './faults';
 import type { Catalogue } from './features/games/catalogue';
+import type { Rounds } from './features/play/rounds';
 import type { Mailbox } from './mailbox';
 import type { Data, Player, Session, Sessions } from './sessions';
 
@@ -81,6 +82,8 @@ export interface Demo {
   /** For codes and letters: `mailbox.sendCode(email, 'Your code', 6)`, later `mailbox.accept(email, code)`. */
   mailbox: Mailbox;
   catalogue: Catalogue;
+  /** The open games and what is played there: `rounds.follow(({ player, euros }) => …)`. */
+  rounds: Rounds;
   /** State of one's own for each player or session. */
   stateOf<Owner extends object, State>(create: (owner: Owner) => State): (owner: Owner) => State;
 

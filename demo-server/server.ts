@@ -9,6 +9,7 @@ import { Faults } from './faults';
 import type { Audience, Call, Data, Demo, Feature, Handler, Player, Situation } from './feature';
 import { features } from './features';
 import { Catalogue } from './features/games/catalogue';
+import { Rounds } from './features/play/rounds';
 import { languageOf } from './languages';
 import { Mailbox } from './mailbox';
 import { merge } from './merge';
@@ -67,6 +68,7 @@ export async function startServer({
   const players: Player[] = [];
   const mailbox = new Mailbox();
   const catalogue = new Catalogue();
+  const rounds = new Rounds();
   const initDataParts: ((call: Call) => Data)[] = [];
   const translations: Record<string, Record<string, string>> = {};
   const timers: NodeJS.Timeout[] = [];
@@ -160,6 +162,7 @@ export async function startServer({
     players,
     mailbox,
     catalogue,
+    rounds,
     stateOf(create) {
       const states = new WeakMap();
       return (owner) => {

@@ -8,13 +8,13 @@ import { bannerSlider } from './bannerSlider';
 import { realtimeEvents } from './events';
 import { exchangeRates } from './exchangeRates';
 import { footer } from './footer';
-import { gameStart } from './gameStart';
 import { games } from './games';
 import { lobby } from './games/lobby';
 import { geoPosition } from './geoPosition';
 import { jackpots } from './jackpots';
 import { mirrors } from './mirrors';
 import { pictures } from './pictures';
+import { play } from './play';
 import { player } from './player';
 import { players } from './players';
 import { promos } from './promos';
@@ -45,7 +45,7 @@ export const features: Feature[] = [
   jackpots,
   promos,
   shop,
-  gameStart,
+  play,
   bannerSlider,
   realtimeEvents,
 ];

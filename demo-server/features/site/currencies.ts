@@ -43,3 +43,9 @@ export function inCurrency(euros: number, code: string) {
   // A little over one unit each, they are taken as equal.
   return rate > 0.5 && rate < 2 ? euros : Number((euros / rate).toPrecision(1));
 }
+
+/** An amount of one currency in another, to the last fraction. */
+export function exchange(amount: number, from: string, to: string) {
+  const rateOf = (code: string) => currencies.find((one) => one.code === code)?.rate ?? 1;
+  return from === to ? amount : (amount * rateOf(from)) / rateOf(to);
+}

@@ -1,0 +1,102 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import files from '@fastify/static';
+import type { Feature, Handler } from '../../feature';
+import { emblemBody } from '../../pictures/emblems';
+import type { Game } from '../games/catalogue';
+import { rememberPlay } from '../games/history';
+import { type Table, tables } from '../games/tables';
+import { spin } from './reels';
+import { refusals, refusedWithCashBonus } from './refusals';
+import { creditOf, settle } from './settle';
+
+const slotPage = readFileSync(join(__dirname, 'slot.html'), 'utf8');
+const symbols = ['crown', 'cut-diamond', 'ringing-bell', 'clover', 'cherry', 'round-star'];
+
+/** Starting a game, and the page of its provider on the second origin, where every round changes the balance. */
+export const play: Feature = async (demo) => {
+  const { get, http, outside, catalogue, rounds } = demo;
+  const find = (slug: string) => catalogue.find(slug) ?? tables.find((one) => one.slug === slug);
+
+  const start =
+    (isDemo: boolean): Handler =>
+    ({ params, query, address, outsideAddress, player }) => {
+      const { slug } = params;
+      const game = find(slug);
+      if (!game) return { error: 'game_not_found' };
+      const isSlot = 'style' in game;
+      const hasDemo = isSlot && !game.categories.includes('jackpots');
+      if (isDemo && !hasDemo) return { error: 'Game not allowed for demo' };
+      if (!isDemo && !player) return { error: 'user_not_logged' };
+      const refusal = !isDemo && refusals[slug]?.(query);
+      if (refusal) return refusal;
+
+      if (player) rememberPlay(player, slug);
+      const session = rounds.start({
+        slug,
+        player: isDemo ? undefined : player,
+        currency: query.game_currency ?? query.chosen_currency ?? 'EUR',
+        credit: 100_000,
+      });
+      const back = new URLSearchParams({ session: session.id, server: address });
+      return {
+        game_url: `${outsideAddress}/game/${slug}?${back}`,
+        game_session: session.id,
+        rc_next: isDemo ? 0 : (player?.record.casino_limits?.reality_check ?? 0) * 60,
+        rc_interval: isDemo ? 0 : (player?.record.casino_limits?.reality_check ?? 0) * 60,
+        error_code: !isDemo && slug === refusedWithCashBonus ? 'GAME_NOT_ALLOWED_WITH_CASH_BONUS' : undefined,
+        game: {
+          gid: slug,
+          seo_slug: slug,
+          name: game.name,
+          section: isSlot ? 'casino' : 'livedealers',
+          category: isSlot ? game.categories[0] : game.kind,
+          subcategory: isSlot ? undefined : game.kind,
+          operator: game.provider,
+          icon: `provider-${game.provider}.svg`,
+          demo: hasDemo,
+          allowed_with_bonus: true,
+          game_vertical_image: `${coverOf(game)}.webp`,
+          is_iframe_allowed: true,
+        },
+      };
+    };
+  for (const path of ['/jsapi/mobile_iframe_url/:slug', '/jsapi/game/start/:slug']) get(path, start(false));
+  for (const path of ['/jsapi/mobile_demo_iframe_url/:slug', '/jsapi/game/start/demo/:slug']) get(path, start(true));
+
+  // Games leave through these addresses, and the app sees it.
+  for (const path of ['/jsapi/mobileiframe/close', '/jsapi/mobileiframe/account/cashier']) {
+    http.get(path, (_, reply) => reply.type('text/html').send('<!doctype html><title>Back to the casino</title>'));
+  }
+
+  await outside.register(files, { root: join(__dirname, '..', '..', 'art', 'pictures'), prefix: '/pictures/' });
+
+  outside.get<{ Params: { slug: string } }>('/game/:slug', async ({ params: { slug } }, reply) => {
+    const game = find(slug);
+    if (!game) return reply.callNotFound();
+    const emblem = 'emblem' in game ? game.emblem : 'cartwheel';
+    const drawings = await Promise.all([emblem, ...symbols].map(emblemBody));
+    const minBet = 'minBet' in game ? game.minBet : game.limits[0] * 100;
+    const data = JSON.stringify({ cover: coverOf(game), name: game.name, minBet, drawings });
+    return reply.type('text/html').send(slotPage.replace('"{{game}}"', () => data.replaceAll('<', '\\u003c')));
+  });
+
+  outside.get<{ Params: { id: string } }>('/play/:id', ({ params }, reply) => {
+    const session = rounds.find(params.id);
+    if (!session) return reply.code(410).send({});
+    return { credit: creditOf(session), currency: session.currency };
+  });
+
+  outside.post<{ Params: { id: string }; Body: { bet: number } }>('/play/:id', ({ params, body }, reply) => {
+    const session = rounds.find(params.id);
+    if (!session) return reply.code(410).send({});
+    const bet = Math.round(Number(body.bet));
+    if (session.isStopped) return reply.code(409).send({ error: 'stopped' });
+    if (!(bet > 0) || bet > creditOf(session)) return reply.code(409).send({ error: 'credit' });
+    const result = spin(bet);
+    settle(demo, session, bet, result.win);
+    return { ...result, credit: creditOf(session) };
+  });
+};
+
+const coverOf = (game: Game | Table) => ('cover' in game ? game.cover : game.slug);

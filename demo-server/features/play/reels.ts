@@ -1,0 +1,31 @@
+/** The symbols from the rarest on: how often each stands on a reel, and what 3, 4 and 5 of it pay on one way. */
+const symbols = [
+  { weight: 5, pays: [1, 3, 15] },
+  { weight: 8, pays: [0.6, 2, 8] },
+  { weight: 10, pays: [0.5, 1.6, 6] },
+  { weight: 12, pays: [0.4, 1.2, 4.4] },
+  { weight: 14, pays: [0.3, 1, 3.2] },
+  { weight: 16, pays: [0.2, 0.8, 2.4] },
+  { weight: 18, pays: [0.2, 0.6, 2] },
+];
+const total = symbols.reduce((sum, { weight }) => sum + weight, 0);
+
+const draw = () => {
+  let at = Math.random() * total;
+  return symbols.findIndex(({ weight }) => (at -= weight) < 0);
+};
+
+/** Five reels of three symbols. A symbol wins where it stands on reels side by side from the left, on every way. */
+export function spin(bet: number) {
+  const reels = Array.from({ length: 5 }, () => [draw(), draw(), draw()]);
+  const wins = [...new Set(reels[0])].flatMap((symbol) => {
+    const counts = reels.map((reel) => reel.filter((one) => one === symbol).length);
+    const missing = counts.indexOf(0);
+    const length = missing < 0 ? reels.length : missing;
+    const pay = symbols[symbol]?.pays[length - 3];
+    if (!pay) return [];
+    const ways = counts.slice(0, length).reduce((product, count) => product * count, 1);
+    return { symbol, length, amount: Math.round(bet * pay * ways) };
+  });
+  return { reels, wins, win: wins.reduce((sum, { amount }) => sum + amount, 0) };
+}

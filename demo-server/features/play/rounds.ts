@@ -1,0 +1,62 @@
+import { randomUUID } from 'node:crypto';
+import type { Player } from '../../sessions';
+
+/** A game that is open somewhere. Its id is what its page plays with, and what the app names it by. */
+export interface GameSession {
+  id: string;
+  slug: string;
+  /** Nobody's money is played without one. */
+  player?: Player;
+  /** In what bets and wins count. */
+  currency: string;
+  /** What is left of the play money of a demo. */
+  credit: number;
+  /** What the player is up or down since the start. */
+  netPosition: number;
+  /** The reality check holds the game. */
+  isStopped: boolean;
+}
+
+/** One bet for real money, and what came of it, in hundredths. The balance has changed already. */
+export interface Round {
+  player: Player;
+  session: GameSession;
+  slug: string;
+  bet: number;
+  win: number;
+  /** The wallet that paid. */
+  currency: string;
+  /** The same in euros, for what counts alike in all currencies. */
+  euros: { bet: number; win: number };
+  at: number;
+}
+
+/** All that is played here: other features follow from it. */
+export class Rounds {
+  private open = new Map<string, GameSession>();
+  private listeners: ((round: Round) => void)[] = [];
+
+  /** `rounds.follow(({ player, euros }) => …)`: what a played round means to a feature. */
+  follow(listener: (round: Round) => void) {
+    this.listeners.push(listener);
+  }
+
+  tell(round: Round) {
+    for (const listener of this.listeners) listener(round);
+  }
+
+  start(session: Pick<GameSession, 'slug' | 'player' | 'currency' | 'credit'>) {
+    const started: GameSession = { ...session, id: randomUUID(), netPosition: 0, isStopped: false };
+    this.open.set(started.id, started);
+    return started;
+  }
+
+  find(id: string) {
+    return this.open.get(id);
+  }
+
+  /** A closed game takes no more bets. */
+  close(id: string) {
+    this.open.delete(id);
+  }
+}

@@ -1,0 +1,42 @@
+import type { Demo } from '../../feature';
+import { changeBalance } from '../player/changeBalance';
+import { exchange } from '../site/currencies';
+import type { GameSession } from './rounds';
+
+/** What a game can still bet, in its own currency. */
+export function creditOf({ player, currency, credit }: GameSession) {
+  if (!player) return credit;
+  const { currency: wallet, currencies } = player.record;
+  return Math.floor(exchange(currencies[wallet].balance, wallet, currency));
+}
+
+/** Takes a bet and pays its win, and tells everyone who follows the player's rounds. */
+export function settle(
+  { emit, rounds }: Pick<Demo, 'emit' | 'rounds'>,
+  session: GameSession,
+  bet: number,
+  win: number,
+) {
+  const { player, currency, slug } = session;
+  session.netPosition += win - bet;
+  if (!player) {
+    session.credit += win - bet;
+    return;
+  }
+  const wallet: string = player.record.currency;
+  const inWallet = (amount: number) => Number(exchange(amount, currency, wallet).toFixed(6));
+  const change = changeBalance(player, inWallet(win) - inWallet(bet), wallet);
+  emit('balance', { ...change, game_session: session.id, net_position: session.netPosition }, { player });
+
+  const euros = { bet: exchange(bet, currency, 'EUR'), win: exchange(win, currency, 'EUR') };
+  rounds.tell({
+    player,
+    session,
+    slug,
+    bet: inWallet(bet),
+    win: inWallet(win),
+    currency: wallet,
+    euros,
+    at: Date.now(),
+  });
+}
