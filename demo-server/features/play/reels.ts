@@ -8,18 +8,15 @@ const symbols = [
   { weight: 16, pays: [0.2, 0.8, 2.4] },
   { weight: 18, pays: [0.2, 0.6, 2] },
 ];
-const total = symbols.reduce((sum, { weight }) => sum + weight, 0);
-
-const draw = () => {
-  let at = Math.random() * total;
-  return symbols.findIndex(({ weight }) => (at -= weight) < 0);
-};
+/** Each symbol as often as it stands on a reel. */
+const reel = symbols.flatMap(({ weight }, symbol) => Array.from({ length: weight }, () => symbol));
+const draw = () => reel[Math.floor(Math.random() * reel.length)] ?? 0;
 
 /** Five reels of three symbols. A symbol wins where it stands on reels side by side from the left, on every way. */
 export function spin(bet: number) {
   const reels = Array.from({ length: 5 }, () => [draw(), draw(), draw()]);
   const wins = [...new Set(reels[0])].flatMap((symbol) => {
-    const counts = reels.map((reel) => reel.filter((one) => one === symbol).length);
+    const counts = reels.map((row) => row.filter((one) => one === symbol).length);
     const missing = counts.indexOf(0);
     const length = missing < 0 ? reels.length : missing;
     const pay = symbols[symbol]?.pays[length - 3];
