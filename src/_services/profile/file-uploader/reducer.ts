@@ -1,4 +1,31 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { profileFileUploaderState } from './types';
+import {
+  getFileToUpload,
+  removeFileToUpload,
+  setFileToUploadComplete,
+  setFileToUploadError,
+  setFileToUploadProgress,
+} from './actions';
+import { type FileUploadQueueItem, type ProfileFileUploaderState, profileFileUploaderState } from './types';
 
-export const profileFileUploader = createReducer(profileFileUploaderState, () => {});
+export const profileFileUploader = createReducer(profileFileUploaderState, (builder) =>
+  builder
+    .addCase(getFileToUpload, ({ queue }, { uploadIdentifier, paymentGroup }) => {
+      queue.push({ identifier: uploadIdentifier, paymentGroup, complete: false, progress: 0, error: '' });
+    })
+    .addCase(removeFileToUpload, ({ queue }, { uploadIdentifier }) => {
+      const index = queue.findIndex(({ identifier }) => uploadIdentifier.includes(identifier));
+      if (index >= 0) queue.splice(index, 1);
+    })
+    .addCase(setFileToUploadProgress, (state, { uploadIdentifier, progress }) =>
+      update(state, uploadIdentifier, { progress }),
+    )
+    .addCase(setFileToUploadError, (state, { uploadIdentifier, error }) => update(state, uploadIdentifier, { error }))
+    .addCase(setFileToUploadComplete, (state, { uploadIdentifier, response }) =>
+      update(state, uploadIdentifier, { complete: true, response }),
+    ),
+);
+
+function update({ queue }: ProfileFileUploaderState, name: string, change: Partial<FileUploadQueueItem>) {
+  for (const entry of queue) if (entry.identifier === name) Object.assign(entry, change);
+}

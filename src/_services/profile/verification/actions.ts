@@ -1,7 +1,8 @@
+import type { FieldsValidationException } from '@/core/http/exceptions';
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { EStatusWealthDeclaration, PhoneEntry } from './types';
+import type { EStatusWealthDeclaration, PhoneEntry, VerificationItem, WealthDeclarationAnswers } from './types';
 
 export enum EVerificationActionTypes {
   GET_VERIFICATION = '@verification/GET_VERIFICATION',
@@ -37,6 +38,24 @@ export enum EProfileWebsocketActionType {
 export const getVerification = defineAction(EVerificationActionTypes.GET_VERIFICATION, (silent = false) => ({
   silent,
 }));
+
+export const setVerification = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION,
+  (verifications: VerificationItem[]) => ({ verifications }),
+);
+
+export const setVerificationStatus = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const resetVerification = defineAction(EVerificationActionTypes.RESET_VERIFICATION);
+
+/** Makes an uploaded file, which the server knows by its digest, a document of the player. */
+export const getVerificationSaveDocument = defineAction(
+  EVerificationActionTypes.GET_VERIFICATION_SAVE_DOCUMENT,
+  (documentType: string, md5: string, payment?: string) => ({ documentType, md5, payment }),
+);
 
 /** `userId` names a player whose registration is still under way; `otpCall` has the code told by telephone. */
 export interface PhoneRequest {
@@ -117,6 +136,19 @@ export const setVerificationPhoneIsValid = defineAction(
 );
 
 export const resetVerificationPhone = defineAction(EVerificationActionTypes.RESET_VERIFICATION_PHONE);
+
+export const getVerificationSourceOfWealth = defineAction(EVerificationActionTypes.GET_VERIFICATION_SOURCE_OF_WEALTH);
+
+export const setVerificationSourceOfWealth = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_SOURCE_OF_WEALTH,
+  (wealthDeclaration?: WealthDeclarationAnswers | null) => ({ wealthDeclaration }),
+);
+
+/** `cb` gets the server's errors of the fields, or nothing once the declaration is saved. */
+export const saveVerificationSourceOfWealth = defineAction(
+  EVerificationActionTypes.SAVE_VERIFICATION_SOURCE_OF_WEALTH,
+  (poll: WealthDeclarationAnswers, cb?: (error?: FieldsValidationException) => void) => ({ poll, cb }),
+);
 
 export const wsUserWealthDeclarationStateChanged = defineAction(
   EProfileWebsocketActionType.WS_SOURCE_OF_WEALTH_UPDATE,

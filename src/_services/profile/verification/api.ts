@@ -9,6 +9,7 @@ import {
   MinSmsSendTimeoutException,
   TooManyAttemptsException,
 } from './exceptions';
+import type { VerificationItem, WealthDeclarationAnswers } from './types';
 
 interface SentCode {
   label_type?: string;
@@ -16,7 +17,34 @@ interface SentCode {
   send_delay?: number;
 }
 
+interface SavedDocument {
+  /** Of the uploaded file. */
+  document_md5: string;
+  document_type: string;
+  payment_group?: string;
+}
+
 export class ProfileVerificationAPI extends ServerApi {
+  async getVerification() {
+    const items = await this.get<VerificationItem[]>('/jsapi/verification/menu');
+    if (!Array.isArray(items)) throw new Error('The answer is no menu');
+    return items;
+  }
+
+  verificationSaveDocument(document: SavedDocument) {
+    return this.post('/jsapi/document/save', document, { due: 'nothing' });
+  }
+
+  saveVerificationSourceOfWealth(answers: WealthDeclarationAnswers) {
+    return this.post('/jsapi/wealth_declaration', answers, { due: 'nothing' });
+  }
+
+  getVerificationWealthDeclaration() {
+    return this.get<{ wealth_declaration?: { answers?: WealthDeclarationAnswers } | null }>(
+      '/jsapi/wealth_declaration',
+    );
+  }
+
   async getVerificationPhone(phone: string, captcha?: string, userId?: string, otpCall?: boolean) {
     const body = { phone, captcha: captcha || undefined, user_id: userId || undefined, otp_call: otpCall };
     const { label_type, call_allowed, send_delay } = await this.post<SentCode>(

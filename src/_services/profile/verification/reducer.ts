@@ -1,7 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
+  resetVerification,
   resetVerificationPhone,
+  setVerification,
   setVerificationPhoneData,
   setVerificationPhoneError,
   setVerificationPhoneIsValid,
@@ -12,6 +14,8 @@ import {
   setVerificationSmsCodeError,
   setVerificationSmsCodeMaxAttempts,
   setVerificationSmsCodeStatus,
+  setVerificationSourceOfWealth,
+  setVerificationStatus,
 } from './actions';
 import { EVerificationTypes, profileVerificationState } from './types';
 
@@ -19,6 +23,17 @@ const DEFAULT_SEND_DELAY = 60;
 
 export const profileVerification = createReducer(profileVerificationState, (builder) =>
   builder
+    .addCase(resetVerification, () => profileVerificationState)
+    .addCase(setVerification, ({ verification }, { verifications }) => {
+      verification.data = verifications;
+      verification.status = ERequestStatus.FULFILLED;
+    })
+    .addCase(setVerificationStatus, ({ verification }, { status }) => {
+      verification.status = status;
+    })
+    .addCase(setVerificationSourceOfWealth, (state, { wealthDeclaration }) => {
+      state.wealthDeclaration = wealthDeclaration || null;
+    })
     .addCase(setVerificationPhones, ({ verification }, { phones }) => {
       const item = verification.data.find(({ type }) => type === EVerificationTypes.PHONE);
       if (item?.phones) item.phones = phones;

@@ -1,4 +1,38 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/app/reducers';
+import { EPhoneConfirmation, EVerificationDocumentCategory, EVerificationTypes } from './types';
+
+// The menu of all that can be verified
+export const getVerificationData = (state: RootState) => state.profileVerification.verification.data;
+export const getVerificationStatus = (state: RootState) => state.profileVerification.verification.status;
+export const getVerificationByType = (type?: EVerificationTypes) =>
+  createSelector(getVerificationData, (items) => (type ? items.find((item) => item.type === type) : undefined));
+
+const getPhoneItem = getVerificationByType(EVerificationTypes.PHONE);
+export const getVerificationPhones = createSelector(
+  getPhoneItem,
+  (item) => item && (item.phones ?? []).filter(({ confirmed }) => confirmed !== EPhoneConfirmation.UNCONFIRMED),
+);
+export const getVerificationFirstUnconfirmedPhone = createSelector(getPhoneItem, (item) =>
+  item?.phones?.find(({ confirmed }) => confirmed === EPhoneConfirmation.UNCONFIRMED),
+);
+export const getVerificationPhoneLimit = (state: RootState) => getPhoneItem(state)?.verified_phones_limit || 1;
+
+export const getVerificationIdentification = createSelector(
+  getVerificationByType(EVerificationTypes.IDENTIFICATION),
+  (item) => (item?.access_token ? item : null),
+);
+
+// The declaration of wealth: what it asks, and what the player has answered
+export const getVerificationDocumentSourceOfWealth = createSelector(
+  getVerificationByType(EVerificationTypes.WEALTH_DECLARATION),
+  getVerificationByType(EVerificationTypes.DOCUMENT),
+  (item, documents) =>
+    item ??
+    documents?.submenu?.find(({ category }) => category === EVerificationDocumentCategory.WEALTH_DECLARATION) ??
+    null,
+);
+export const getVerificationWealthDeclaration = (state: RootState) => state.profileVerification.wealthDeclaration;
 
 // The phone whose code is awaited
 export const getVerificationPhoneIsValid = (state: RootState) => state.profileVerification.phoneIsValid.data;

@@ -31,6 +31,33 @@ export enum EStatusVerification {
   EMPTY = 'EMPTY',
 }
 
+export enum EStatusVerificationHistory {
+  ACCEPT = 'ACCEPT',
+  WAIT = 'WAIT',
+  CANCEL = 'CANCEL',
+}
+
+export enum EVerificationDocumentCategory {
+  PASSPORT_DOC = 'PASSPORT_DOC',
+  DRIVER_LICENSE_DOC = 'DRIVER_LICENSE_DOC',
+  NATIONAL_ID = 'NATIONAL_ID',
+  AADHAAR = 'AADHAAR',
+  PAN = 'PAN',
+  WEALTH_DECLARATION = 'WEALTH_DECLARATION',
+}
+
+export enum EVerificationPaymentCategory {
+  VISA_MASTERCARD = 'VISA_MASTERCARD',
+  SKRILL = 'SKRILL',
+  NETELLER = 'NETELLER',
+  PAYPAL = 'PAYPAL',
+  ALIPAY = 'ALIPAY',
+  BAIDUWALLET = 'BAIDUWALLET',
+  CASHU = 'CASHU',
+  IDEBIT = 'IDEBIT',
+  INSTADEBIT = 'INSTADEBIT',
+}
+
 export enum EStatusWealthDeclaration {
   NOT_YET = 'not_yet',
   SHOW_NOT_MANDATORY = 'show_not_mandatory',
@@ -38,12 +65,24 @@ export enum EStatusWealthDeclaration {
   SUBMITTED = 'submitted',
 }
 
+/** A document that the player has sent. */
+export interface DocumentRecord {
+  status?: EStatusVerificationHistory;
+  side?: string;
+  /** When it was sent. */
+  data?: string;
+  /** Why it was refused; may hold character references. */
+  reason?: string;
+  imageSrc?: string;
+}
+
 /** What an upload area and the declaration of wealth need to know, in an item or in one of its categories. */
 interface VerificationDetails {
   /** The names of the upload areas. */
-  document_type?: string[];
-  history?: unknown[];
-  images?: unknown[];
+  document_type?: string[] | null;
+  history?: DocumentRecord[] | null;
+  /** File names of example pictures; some may be empty. */
+  images?: (string | null)[] | null;
   user_country?: string;
   income?: string[];
   source?: string[];
@@ -55,14 +94,15 @@ export interface VerificationCategory extends VerificationDetails {
   category: string;
   status: EStatusVerification;
   payment_method?: string;
-  purses?: unknown[];
+  /** The payment accounts to verify. */
+  purses?: string[] | null;
 }
 
 /** One line of the verification menu, as the server sends it. */
 export interface VerificationItem extends VerificationDetails {
   type: EVerificationTypes;
   status: EStatusVerification | EStatusWealthDeclaration;
-  submenu?: VerificationCategory[];
+  submenu?: VerificationCategory[] | null;
   phones?: PhoneEntry[];
   /** How many confirmed numbers the player may keep. */
   verified_phones_limit?: number;

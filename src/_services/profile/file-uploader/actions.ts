@@ -1,0 +1,47 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type { UploadFile } from '@/platform/upload';
+import type { ETargetUpload, FileUploadQueueItem, UploadedFile } from './types';
+
+export enum EFileUploaderActionTypes {
+  GET_FILE_TO_UPLOAD = '@file_uploader/GET_FILE_TO_UPLOAD',
+  REMOVE_FILE_TO_UPLOAD = '@file_uploader/REMOVE_FILE_TO_UPLOAD',
+  SET_FILE_TO_UPLOAD_PROGRESS = '@file_uploader/SET_FILE_TO_UPLOAD_PROGRESS',
+  SET_FILE_TO_UPLOAD_ERROR = '@file_uploader/SET_FILE_TO_UPLOAD_ERROR',
+  SET_FILE_TO_UPLOAD_COMPLETE = '@file_uploader/SET_FILE_TO_UPLOAD_COMPLETE',
+}
+
+export interface FileToUpload {
+  /** The upload area that the files come from. */
+  uploadIdentifier: string;
+  uploadType: ETargetUpload;
+  files: UploadFile[];
+  /** Of the payment method that the files are about. */
+  paymentGroup?: string;
+  /** Gets the whole queue once the server has the files. */
+  cb?: (queue: FileUploadQueueItem[]) => void;
+}
+
+export const getFileToUpload = defineAction(EFileUploaderActionTypes.GET_FILE_TO_UPLOAD, (upload: FileToUpload) => ({
+  ...upload,
+}));
+
+/** Takes out the first entry that has one of the identifiers. */
+export const removeFileToUpload = defineAction(
+  EFileUploaderActionTypes.REMOVE_FILE_TO_UPLOAD,
+  (uploadIdentifier: string[]) => ({ uploadIdentifier }),
+);
+
+export const setFileToUploadProgress = defineAction(
+  EFileUploaderActionTypes.SET_FILE_TO_UPLOAD_PROGRESS,
+  (uploadIdentifier: string, progress: number) => ({ uploadIdentifier, progress }),
+);
+
+export const setFileToUploadError = defineAction(
+  EFileUploaderActionTypes.SET_FILE_TO_UPLOAD_ERROR,
+  (uploadIdentifier: string, error: string) => ({ uploadIdentifier, error }),
+);
+
+export const setFileToUploadComplete = defineAction(
+  EFileUploaderActionTypes.SET_FILE_TO_UPLOAD_COMPLETE,
+  (uploadIdentifier: string, response: UploadedFile) => ({ uploadIdentifier, response }),
+);
