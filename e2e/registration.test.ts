@@ -35,7 +35,7 @@ async function confirmCode(to: string) {
 /** New players go to the cashier, and have no money yet. */
 async function isSignedIn() {
   await phone.page.getByText('0.00', { exact: true }).waitFor();
-  await phone.page.getByText('Profile').waitFor();
+  await phone.page.getByText('Cashier').waitFor();
 }
 
 it('makes a visitor a player by e-mail', async () => {
