@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useAmount } from '@/_services/user/amount';
 import { Odometr, type OdometrProps } from '@/ui/odometr';
 import { PageScrollContext } from '@/ui/scroll/PageScroll';
+import { SECOND } from './useEachSecond';
 import { type JackpotIntervalOptions, useJackpotInterval } from './useJackpotInterval';
 
 interface RunningAmountProps
@@ -31,6 +32,7 @@ export function RunningAmount({
         value={getAmount({ value, currency, hideCoins })}
         typographyStyles={typographyStyles}
         animationSpeed={animationSpeed}
+        isFast={(growth.updatePeriod ?? SECOND) <= SECOND}
       />
     </View>
   );

@@ -12,27 +12,49 @@ export interface OdometrProps {
   typographyStyles?: Look;
   /** How long a digit rolls, in milliseconds. */
   animationSpeed?: number;
+  /** It changes every second: a digit that does so each time jumps, which spares the battery. */
+  isFast?: boolean;
 }
 
 /** A running figure. */
-export function Odometr({ value, center, typographyStyles = {}, animationSpeed = 300 }: OdometrProps) {
-  const characters = [...value.replace(/\s/g, '\u00a0')];
+export function Odometr({ value, center, typographyStyles = {}, animationSpeed = 300, isFast = false }: OdometrProps) {
+  const [{ now, before, earlier }, setValues] = useState({ now: value, before: value, earlier: value });
+  if (now !== value) setValues({ now: value, before: now, earlier: before });
+
+  const [characters, last, lastButOne] = [now, before, earlier].map(split);
   return (
     <View accessible role="img" accessibilityLabel={value} style={[stylesBase.row, center && stylesBase.center]}>
-      {characters.map((character, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: counted from the end, so that a new digit in front moves no other
-        <Digit key={characters.length - index} character={character} look={typographyStyles} speed={animationSpeed} />
-      ))}
+      {characters?.map((character, index) => {
+        // Counted from the end, so that a new digit in front moves no other.
+        const place = index - characters.length;
+        const former = last?.at(place);
+        const isRolling = !isFast || former === lastButOne?.at(place);
+        return (
+          <Digit
+            key={place}
+            now={character}
+            before={isRolling && former ? former : character}
+            look={typographyStyles}
+            speed={animationSpeed}
+          />
+        );
+      })}
     </View>
   );
 }
 
-/** Drawn again only when it changes itself: a figure may run ten times a second. */
-const Digit = memo(function Digit({ character, look, speed }: { character: string; look: Look; speed: number }) {
-  const isStill = useReducedMotion();
-  const [{ now, before }, setPair] = useState({ now: character, before: character });
-  if (now !== character) setPair({ now: character, before: now });
+const split = (value: string) => [...value.replace(/\s/g, '\u00a0')];
 
+interface DigitProps {
+  now: string;
+  before: string;
+  look: Look;
+  speed: number;
+}
+
+/** Drawn again only when it changes itself. */
+const Digit = memo(function Digit({ now, before, look, speed }: DigitProps) {
+  const isStill = useReducedMotion();
   const draw = (text: string) => (
     <Typography {...look} style={stylesBase.digit}>
       {text}
