@@ -5,6 +5,7 @@ import type { Gift, GiftCartSlot, GiftType } from './types';
 
 export enum EUserGiftsActionTypes {
   GET_GIFTS = '@gifts/GET_GIFTS',
+  REFRESH_GIFTS = '@gifts/REFRESH_GIFTS',
   SET_GIFTS = '@gifts/SET_GIFTS',
   SET_GIFTS_REQUEST_STATUS = '@gifts/SET_GIFTS_REQUEST_STATUS',
   CLEAR_GIFTS = '@gifts/CLEAR_GIFTS',
@@ -39,7 +40,11 @@ export enum EPromoWebsocketActionType {
   WS_ACTIVE_BONUS_CANCELED_MIN_BONUS = '@promo/WS_ACTIVE_BONUS_CANCELED_MIN_BONUS',
 }
 
+/** Asks for the list, unless it is on its way already. */
 export const getGiftsAction = defineAction(EUserGiftsActionTypes.GET_GIFTS);
+
+/** The gifts have changed: a list that is on its way is out of date, and one more follows it. */
+export const refreshGiftsAction = defineAction(EUserGiftsActionTypes.REFRESH_GIFTS);
 
 export const setGiftsAction = defineAction(
   EUserGiftsActionTypes.SET_GIFTS,
@@ -90,9 +95,9 @@ export const wsGiftExtraCashbackPresentAction = defineAction(
   EPromoWebsocketActionType.WS_PROMO_EXTRA_CASHBACK_PRESENT,
   (data: {
     _id: string;
-    cashback_amount: number;
-    cashback_available: boolean;
-    image_description: { title: string };
+    cashback_amount?: number;
+    cashback_available?: boolean;
+    image_description?: { title?: string };
   }) => ({ data }),
 );
 
@@ -164,7 +169,7 @@ export const wsGiftTournamentBoosterPresentActivatedAction = defineAction(
 /** Of the bonus `btr`: its present amount, what has been wagered, and what has to be. */
 export const wsActiveBonusWagerPercent = defineAction(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_WAGER_PERCENT,
-  (data: { btr: string; cb: number; wb: number; wt: number }) => ({ data }),
+  (data: { btr: string; cb?: number; wb?: number; wt?: number }) => ({ data }),
 );
 
 export const wsActiveBonusCanceledMinBonus = defineAction(

@@ -1,3 +1,45 @@
+import type { Refusal } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
+import { setSearchProps } from '@/core/http/searchProps';
+import {
+  GiftAuthRequiredException,
+  GiftEmailRequireConfirmException,
+  GiftPresentAreActiveException,
+} from './exceptions';
+import type { GiftType, ServerGift } from './types';
 
-export class GiftsAPI extends ServerApi {}
+interface GiftsAnswer {
+  gifts?: ServerGift[] | null;
+  allow_presents?: boolean;
+}
+
+export class GiftsAPI extends ServerApi {
+  async loadGifts({ chosenCurrency, lastSection }: { chosenCurrency?: string; lastSection?: string }) {
+    const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
+    const answer = await this.get<GiftsAnswer>(`/jsapi/v2/user/promo/gifts?${query}`, { refusals: visitorRefusal });
+    // The key alone says it, whatever it holds.
+    if ('error' in answer) throw new GiftAuthRequiredException();
+    return answer;
+  }
+
+  acceptGift(giftId: string, giftType: GiftType) {
+    const body = { present: giftId, type: giftType };
+    return this.post('/jsapi/user/promo/gifts/accept', body, { due: 'nothing', refusals: acceptRefusal });
+  }
+
+  collectExtraCashback(giftId: string) {
+    return this.post('/jsapi/user/promo/get_extra_cashback_bonus', { present_id: giftId }, { due: 'nothing' });
+  }
+
+  cashDepositGift(giftId: string, giftType: GiftType, status: 'set' | 'unset') {
+    const body = { offer_id: giftId, offer_type: giftType };
+    return this.post(`/jsapi/cash/deposit_gift/${status}`, body, { due: 'nothing' });
+  }
+}
+
+const visitorRefusal = ({ error }: Refusal) => (error === undefined ? undefined : new GiftAuthRequiredException());
+
+function acceptRefusal({ error, errors }: Refusal) {
+  if (error === 'another active present found') return new GiftPresentAreActiveException();
+  if (error === undefined && errors.email) return new GiftEmailRequireConfirmException();
+}

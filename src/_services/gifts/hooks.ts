@@ -1,16 +1,40 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useUserIsLogged } from '@/_services/user/hooks';
+import { useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
-import { getGiftsAction } from './actions';
-import { getGiftsLabelsCounter, getGiftsRequestStatusSelector } from './selectors';
+import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
+import { getGiftsDepositLabelsCounter, getGiftsLabelsCounter, getGiftsRequestStatusSelector } from './selectors';
 
-/** How many gifts wait for the player. Asks for them when nobody has. */
-export function useGiftsLabelCounter() {
+/** How many gifts wait for the player, or only those for a deposit. Asks for them when nobody has. */
+export function useGiftsLabelCounter(isForDeposit = false) {
   const dispatch = useDispatch();
-  const isLogged = useUserIsLogged();
+  const player = useUserField('_id');
   const status = useSelector(getGiftsRequestStatusSelector);
-  // Nobody asks for a visitor's gifts.
-  useAsk(isLogged ? status : ERequestStatus.PENDING, () => dispatch(getGiftsAction()));
-  return useSelector(getGiftsLabelsCounter);
+  const attempts = useRef(0);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every player gets attempts of their own
+  useEffect(() => {
+    attempts.current = 0;
+  }, [player]);
+
+  // Nobody asks for a visitor's gifts. A server that takes the player for one has the list start anew each time.
+  useAsk(player ? status : ERequestStatus.PENDING, () => {
+    attempts.current += 1;
+    if (attempts.current <= 2) dispatch(getGiftsAction());
+  });
+  return useSelector(isForDeposit ? getGiftsDepositLabelsCounter : getGiftsLabelsCounter);
+}
+
+/** Reminds of gifts whose deposit is made, once the screen is there. */
+export function useShowDialogAboutForgottenGifts() {
+  const dispatch = useDispatch();
+  const status = useSelector(getGiftsRequestStatusSelector);
+  const remind = useEffectEvent(() => {
+    if (status === ERequestStatus.INIT) dispatch(getGiftsAction());
+    if (status === ERequestStatus.INIT || status === ERequestStatus.FULFILLED) {
+      dispatch(showDialogAboutForgottenGiftsAction(status === ERequestStatus.INIT));
+    }
+  });
+  useEffect(remind, []);
 }

@@ -1,4 +1,43 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import {
+  clearGifts,
+  setGiftCartBonusAction,
+  setGiftCartDepositGiftStatusAction,
+  setGiftsAction,
+  setGiftsRequestStatusAction,
+  wsGiftExtraCashbackPresentAction,
+} from './actions';
+import { slotOf } from './slots';
 import { promoGiftsState } from './types';
 
-export const giftsReducers = createReducer(promoGiftsState, () => {});
+export const giftsReducers = createReducer(promoGiftsState, (builder) =>
+  builder
+    .addCase(setGiftsAction, (state, { gifts, allowPresents }) => {
+      state.requestStatus = ERequestStatus.FULFILLED;
+      state.data = gifts;
+      state.giftsCount = gifts.length;
+      state.allowPresents = allowPresents;
+    })
+    .addCase(setGiftsRequestStatusAction, (state, { status }) => {
+      state.requestStatus = status;
+    })
+    .addCase(setGiftCartDepositGiftStatusAction, (state, { status }) => {
+      state.cartDepositGiftStatus = status;
+    })
+    .addCase(setGiftCartBonusAction, (state, { giftId, bonusType }) => {
+      for (const gift of state.data) {
+        if (gift.id === giftId) gift.is_choosen = true;
+        else if (slotOf(gift) === bonusType) gift.is_choosen = false;
+      }
+    })
+    .addCase(clearGifts, () => promoGiftsState)
+    .addCase(wsGiftExtraCashbackPresentAction, (state, { data }) => {
+      const gift = state.data.find(({ id }) => id === data._id);
+      if (!gift) return;
+      gift.cashback_amount = data.cashback_amount ?? gift.cashback_amount;
+      gift.cashback_available = data.cashback_available ?? gift.cashback_available;
+      const title = data.image_description?.title;
+      if (title !== undefined) gift.image_description = { ...gift.image_description, title };
+    }),
+);

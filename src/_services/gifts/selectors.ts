@@ -2,18 +2,49 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/app/reducers';
 import { getCashierIframeDepositAmount } from '../cashier/selectors';
 import { getProposalBonus } from './proposal';
+import { slotOf } from './slots';
 import type { Gift, GiftCartSlot } from './types';
 
 export const getGiftDataSelector = (state: RootState) => state.promoGifts.data;
+export const getGiftsSelector = getGiftDataSelector;
+export const getGiftAllowPresentsSelector = (state: RootState) => state.promoGifts.allowPresents;
 export const getGiftsRequestStatusSelector = (state: RootState) => state.promoGifts.requestStatus;
 export const getGiftsLabelsCounter = (state: RootState) => state.promoGifts.giftsCount;
 
-const isOfSlot = ({ type }: Gift, slot: GiftCartSlot) =>
-  (type === 'cash_bonus' || type === 'raw_cashbonus') === (slot === 'cash_bonus');
+export const getGiftsByIdSelector = (id: string) => (state: RootState) =>
+  getGiftDataSelector(state).find((gift) => gift.id === id);
+
+// Of these, keep the selector that they make: with a new one each time the list is new, too.
+const select = (isWanted: (gift: Gift) => unknown) =>
+  createSelector(getGiftDataSelector, (gifts) => gifts.filter(isWanted));
+
+const needsDeposit = ({ deposit = 0 }: Gift) => deposit > 0;
+const isOfCandidates = (gift: Gift, slot: GiftCartSlot) =>
+  slot === 'cash_bonus' ? slotOf(gift) === slot : gift.type === 'user_offer';
+
+export const getGiftsByIdsSelector = (ids: string[]) => select(({ id }) => ids.includes(id));
+
+/** Their deposit is made, and they still wait to be activated. */
+export const getGiftsDepositFulfilledSelector = select((gift) => gift.deposit_fulfilled);
+
+/** What could be put into a slot of the deposit cart. */
+export const getGiftsNotActivatedSelector = (slot: GiftCartSlot) =>
+  select((gift) => !gift.is_activated && needsDeposit(gift) && isOfCandidates(gift, slot));
+
+export const getGiftsFulfilledNotActivatedSelector = (slot: GiftCartSlot) =>
+  select(
+    (gift) => gift.deposit_fulfilled && isOfCandidates(gift, slot) && (slot === 'cash_bonus' || needsDeposit(gift)),
+  );
+
+export const getGiftsDepositLabelsCounter = createSelector(
+  getGiftsNotActivatedSelector('cash_bonus'),
+  getGiftsNotActivatedSelector('additional_bonus'),
+  (cash, additional) => cash.length + additional.length,
+);
 
 /** The gift of a slot that lies in the deposit cart. */
 export const getGiftsChosenSelector = (slot: GiftCartSlot) =>
-  createSelector(getGiftDataSelector, (gifts) => gifts.find((gift) => gift.is_choosen && isOfSlot(gift, slot)));
+  createSelector(getGiftDataSelector, (gifts) => gifts.find((gift) => gift.is_choosen && slotOf(gift) === slot));
 
 /** What a larger deposit than the one typed in the cashier would bring. */
 export const getGiftProposalSelector = createSelector(
@@ -21,10 +52,14 @@ export const getGiftProposalSelector = createSelector(
   getGiftsChosenSelector('cash_bonus'),
   getGiftsChosenSelector('additional_bonus'),
   (depositAmount, cashGift, additionalGift) => {
-    const missing = depositAmount ? (additionalGift?.deposit ?? 0) - depositAmount * 100 : 0;
+    const proposal = depositAmount
+      ? getProposalBonus(cashGift?.deps, Number(depositAmount), cashGift?.amount_type)
+      : undefined;
+    // 19.99 times 100 is a little less than 1999.
+    const missing = depositAmount ? (additionalGift?.deposit ?? 0) - Math.round(depositAmount * 100) : 0;
     return {
       /** What has to be added, and the bonus that it brings, in whole units. */
-      cashBonus: depositAmount ? getProposalBonus(cashGift?.deps, depositAmount, cashGift?.amount_type) : undefined,
+      cashBonus: proposal && proposal[1] > 0 ? proposal : undefined,
       /** What the additional gift still asks for, in hundredths. */
       additionalBonus: missing > 0 ? missing : null,
       depositAmount,

@@ -1,4 +1,4 @@
-import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import type { CasinoGame, LiveDealersGame, ServerGame } from '@/_services/games/types';
 import type { ByLang } from '@/core/media/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
@@ -10,13 +10,16 @@ export type GiftCartSlot = 'cash_bonus' | 'additional_bonus';
 
 /** A text to translate, with what fills its placeholders. */
 export interface GiftText {
-  value: string;
-  template_variables?: Record<string, unknown>;
+  value: string | number;
+  template_variables?: Record<string, string | number> | null;
 }
 
 export interface GiftProp extends GiftText {
   key: string;
 }
+
+/** Lines, or groups of lines. */
+export type GiftProps = (GiftProp | GiftProp[])[] | null;
 
 /** The range of deposits that brings one bonus. Amounts are in whole units of the currency unless said. */
 export interface DepositTier {
@@ -66,12 +69,12 @@ export interface Gift {
   is_activated?: boolean;
   /** The moment to which the countdown runs, in milliseconds. */
   time?: number;
-  image_description?: { title: string; subtitle?: string; icon?: string };
-  short_description?: { title: GiftText; props: GiftProp[] };
+  image_description?: { title?: string; subtitle?: string; icon?: string };
+  short_description?: { title?: GiftText; props?: GiftProps };
   long_description?: {
-    description: { description: string };
-    props: GiftProp[][];
-    activation_conditions: { key: string; value: string }[];
+    description?: { description?: string };
+    props?: GiftProps;
+    activation_conditions?: { key: string; value: string }[] | null;
   };
   /** What the player has to confirm first, such as "phone". */
   activate_error_reason?: string;
@@ -98,6 +101,9 @@ export interface Gift {
 
   tournaments?: { slug: string; name: ByLang<string> }[];
 }
+
+/** A gift as the server sends it. */
+export type ServerGift = Omit<Gift, 'games'> & { games?: ServerGame[] | null };
 
 export interface PromoGiftsState {
   requestStatus: ERequestStatus;

@@ -12,7 +12,7 @@ export interface Answer<Data = unknown> {
 /** How the server says no. */
 export interface Refusal {
   success?: boolean;
-  /** Texts, by the field that they are about. */
+  /** Texts, by the field that they are about or, in a list, by their place. */
   errors: Record<string, unknown>;
   error?: string;
   error_code?: string;
@@ -68,7 +68,7 @@ function createRefusal<Data>(answer: Answer, refusals: Judgement<Data>['refusals
   const errors: Record<string, unknown> = said && !Array.isArray(said) && typeof said === 'object' ? { ...said } : {};
 
   if (typeof refusals === 'function') {
-    const own = refusals({ ...data, errors } as Refusal & Partial<Data>);
+    const own = refusals({ ...data, errors: Array.isArray(said) ? { ...said } : errors } as Refusal & Partial<Data>);
     if (own) return own;
   } else if (refusals) {
     const code = [data.error, data.error_code].find((code) => code && Object.hasOwn(refusals, code));

@@ -1,7 +1,34 @@
 import { defineAction } from '@/core/redux/defineAction';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { ActiveBonus } from './types';
 
 export enum EActiveBonusesActionType {
   GET_ACTIVE_BONUSES = '@promoActiveBonuses/GET_ACTIVE_BONUSES',
+  SET_ACTIVE_BONUSES = '@promoActiveBonuses/SET_ACTIVE_BONUSES',
+  SET_ACTIVE_BONUSES_REQUEST_STATUS = '@promoActiveBonuses/SET_ACTIVE_BONUSES_REQUEST_STATUS',
+  GET_ACTIVE_BONUSES_CALL_REMOVE = '@promoActiveBonuses/GET_ACTIVE_BONUSES_CALL_REMOVE',
+  GET_ACTIVE_BONUSES_REMOVE = '@promoActiveBonuses/GET_ACTIVE_BONUSES_REMOVE',
 }
 
 export const getActiveBonusesAction = defineAction(EActiveBonusesActionType.GET_ACTIVE_BONUSES);
+
+export const setActiveBonusesAction = defineAction(
+  EActiveBonusesActionType.SET_ACTIVE_BONUSES,
+  (bonuses: ActiveBonus[]) => ({ bonuses }),
+);
+
+export const setActiveBonusesRequestStatusAction = defineAction(
+  EActiveBonusesActionType.SET_ACTIVE_BONUSES_REQUEST_STATUS,
+  (requestStatus: ERequestStatus) => ({ requestStatus }),
+);
+
+/** Asks what a removal would cost, and then the player. */
+export const getActiveBonusesRemoveCallAction = defineAction(
+  EActiveBonusesActionType.GET_ACTIVE_BONUSES_CALL_REMOVE,
+  (bonus: ActiveBonus) => ({ bonus }),
+);
+
+export const getActiveBonusesRemoveAction = defineAction(
+  EActiveBonusesActionType.GET_ACTIVE_BONUSES_REMOVE,
+  (bonusId: string) => ({ bonusId }),
+);

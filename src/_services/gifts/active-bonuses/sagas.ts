@@ -1,1 +1,40 @@
-export function* promoActiveBonusesSaga() {}
+import { call, put, select } from 'typed-redux-saga';
+import { EPromoModalNames, sagaPromoModal } from '@/_services/gifts/modals';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { context } from '@/core/saga/context';
+import { takeEach, takeInTurn } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
+import {
+  getActiveBonusesAction,
+  getActiveBonusesRemoveAction,
+  getActiveBonusesRemoveCallAction,
+  setActiveBonusesAction,
+  setActiveBonusesRequestStatusAction,
+} from './actions';
+
+export function* promoActiveBonusesSaga() {
+  yield* takeInTurn(getActiveBonusesAction, loadBonuses, { status: setActiveBonusesRequestStatusAction });
+  yield* takeEach(getActiveBonusesRemoveCallAction, askBeforeRemoval, { tell: tellError });
+  yield* takeEach(getActiveBonusesRemoveAction, removeBonus, { tell: tellError });
+}
+
+function* loadBonuses() {
+  const { PromoActiveBonuses } = yield* context('API');
+  const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
+  yield* put(setActiveBonusesAction(bonuses ?? []));
+}
+
+function* askBeforeRemoval({ bonus }: ReturnType<typeof getActiveBonusesRemoveCallAction>) {
+  const { PromoActiveBonuses } = yield* context('API');
+  const chosenCurrency = yield* select(getLoggedUserCurrency);
+  const { has_active_sport_bets: hasActiveSportBets } = yield* call(() =>
+    PromoActiveBonuses.getPopupCancel({ bonusId: bonus.bonustransaction, chosenCurrency }),
+  );
+  yield* put(sagaPromoModal(EPromoModalNames.activeBonusRemove, { hasActiveSportBets, bonus }));
+}
+
+function* removeBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) {
+  const { PromoActiveBonuses } = yield* context('API');
+  yield* call(() => PromoActiveBonuses.getRemoveBonus(bonusId));
+  yield* put(getActiveBonusesAction());
+}

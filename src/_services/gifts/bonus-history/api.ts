@@ -1,3 +1,35 @@
+import { NoBonusesException, TooSoonError } from '@/_services/gifts/exceptions';
+import type { Refusal } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
+import type { BonusHistoryRequest } from './actions';
+import type { BonusHistoryItem } from './types';
 
-export class BonusHistoryAPI extends ServerApi {}
+interface BonusHistoryAnswer {
+  success?: boolean;
+  bonuses?: BonusHistoryItem[] | null;
+  /** The sum of all bonuses in the range, in hundredths. */
+  total?: number;
+  page_count?: number;
+}
+
+const FORMAT = 'YYYY-MM-DD HH:mm:ss';
+
+export class BonusHistoryAPI extends ServerApi {
+  async getBonusHistory({ dateFrom, dateTo, pageNum, pageSize, currency }: BonusHistoryRequest) {
+    const body = {
+      date_from: dateFrom.format(FORMAT),
+      date_to: dateTo.format(FORMAT),
+      page_num: pageNum || 1,
+      page_size: pageSize || 10,
+      chosen_currency: currency,
+    };
+    const answer = await this.post<BonusHistoryAnswer>('/jsapi/user/profile/bonus_history', body, { refusals });
+    if (!answer.success) throw new NoBonusesException();
+    return answer;
+  }
+}
+
+function refusals({ success, errors }: Refusal) {
+  if (errors[0] === 'too soon') return new TooSoonError();
+  if (success === false) return new NoBonusesException();
+}

@@ -4,7 +4,7 @@ import { getContestsList } from '@/_services/contests/actions';
 import { clearFiltersMenuItems } from '@/_services/filters/actions';
 import { getGamesForMain } from '@/_services/games/actions';
 import { EGameSections } from '@/_services/games/types';
-import { getGiftsAction } from '@/_services/gifts/actions';
+import { refreshGiftsAction } from '@/_services/gifts/actions';
 import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
 import { getJackpots } from '@/_services/jackpots/actions';
 import { getLotteriesList } from '@/_services/lotteries/actions';
@@ -95,7 +95,7 @@ function* updateUserBalances(answer: { user?: UserRecord }) {
 
 /** Their amounts come in the player's currencies. */
 function* refreshPromotions() {
-  yield* put(getGiftsAction());
+  yield* put(refreshGiftsAction());
   yield* put(getActiveBonusesAction());
   yield* put(getTournamentsList());
   yield* put(getPromotionsWidgetsList());

@@ -1,0 +1,13 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/app/reducers';
+import { parseServerDate } from '@/core/date/serverDate';
+
+export const getActiveBonusesSelector = (state: RootState) => state.promoActiveBonuses.data;
+export const getActiveBonusesRequestStatusSelector = (state: RootState) => state.promoActiveBonuses.requestStatus;
+
+/** The bonus that is being wagered: of the active ones the earliest. */
+export const getActiveBonusCurrentSelector = createSelector(getActiveBonusesSelector, (bonuses) =>
+  [...bonuses]
+    .sort((one, other) => parseServerDate(one.date).valueOf() - parseServerDate(other.date).valueOf() || 0)
+    .find(({ active }) => active),
+);

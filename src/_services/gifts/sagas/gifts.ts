@@ -1,0 +1,139 @@
+import { call, delay, put, select, take } from 'typed-redux-saga';
+import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
+import { getUserInfo } from '@/_services/user/actions';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { getInitDataServicesSelector } from '@/core/init-data/selectors';
+import { getParserValues } from '@/core/media/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
+import { context } from '@/core/saga/context';
+import { takeEach, takeInTurn } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
+import { tellOf } from '@/system/notifications/system/tellOf';
+import type { NotificationName } from '@/system/notifications/types';
+import {
+  clearGifts,
+  getGiftAcceptAction,
+  getGiftCartDepositGiftAction,
+  getGiftCollectExtraCashback,
+  getGiftsAction,
+  refreshGiftsAction,
+  setGiftCartBonusAction,
+  setGiftCartDepositGiftStatusAction,
+  setGiftsAction,
+  setGiftsRequestStatusAction,
+  showDialogAboutForgottenGiftsAction,
+} from '../actions';
+import {
+  GiftAuthRequiredException,
+  GiftEmailRequireConfirmException,
+  GiftPresentAreActiveException,
+} from '../exceptions';
+import { EPromoModalNames, sagaPromoModal } from '../modals';
+import { EPromoNotificationNames as names, sagaPromoNotification } from '../notifications';
+import { parseGifts } from '../parsers';
+import { getGiftsDepositFulfilledSelector, getGiftsRequestStatusSelector } from '../selectors';
+import { slotOf } from '../slots';
+
+export function* promoGiftsSaga() {
+  yield* takeInTurn(refreshGiftsAction, getUserGifts, { status: setGiftsRequestStatusAction, until: [clearGifts] });
+  yield* takeEach(getGiftsAction, askUnlessAsked);
+  yield* takeEach(getGiftCollectExtraCashback, collectCashback, { tell: tellError });
+  yield* takeEach(getGiftAcceptAction, acceptGift, { tell: tellNotAccepted });
+  yield* takeEach(getGiftCartDepositGiftAction, changeCart, {
+    status: setGiftCartDepositGiftStatusAction,
+    tell: tellNotInCart,
+  });
+  yield* takeEach(showDialogAboutForgottenGiftsAction, showForgottenGifts);
+}
+
+function* askUnlessAsked() {
+  const status = yield* select(getGiftsRequestStatusSelector);
+  if (status !== ERequestStatus.PENDING) yield* put(refreshGiftsAction());
+}
+
+function* getUserGifts() {
+  const { PromoGifts } = yield* context('API');
+  const chosenCurrency = yield* select(getLoggedUserCurrency);
+  const lastSection = yield* chooseSection();
+  try {
+    const { gifts, allow_presents = true } = yield* call(() => PromoGifts.loadGifts({ chosenCurrency, lastSection }));
+    const parserValues = yield* select(getParserValues);
+    yield* put(setGiftsAction(parseGifts(gifts ?? [], ...parserValues), allow_presents));
+  } catch (error) {
+    if (!(error instanceof GiftAuthRequiredException)) throw error;
+    yield* put(clearGifts());
+  }
+}
+
+/** On the player's own page of promotions, gifts of the section that they come from stand first. */
+function* chooseSection() {
+  const { instance: history } = yield* context('history');
+  if (!history.location.pathname.includes('promo/promotions')) return undefined;
+
+  const last = (yield* call(getRawLocationSectionUrl)) ?? '';
+  const { sport, casino, livedealers, finance } = (yield* select(getInitDataServicesSelector)) ?? {};
+  const isFrom = (service?: { url?: string } | null) => Boolean(service?.url && last.includes(service.url));
+  if (isFrom(sport)) return 'sport';
+  if (isFrom(casino) || isFrom(livedealers)) return 'casino';
+  return isFrom(finance) ? 'finance' : undefined;
+}
+
+function* collectCashback({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) {
+  const { PromoGifts } = yield* context('API');
+  yield* call(() => PromoGifts.collectExtraCashback(giftId));
+  yield* put(refreshGiftsAction());
+}
+
+function* acceptGift(action: ReturnType<typeof getGiftAcceptAction>) {
+  const { PromoGifts } = yield* context('API');
+  yield* call(() => PromoGifts.acceptGift(action.giftId, action.giftType));
+  yield* put(getUserInfo());
+  yield* put(getActiveBonusesAction());
+  yield* endAcceptance(action, ERequestStatus.FULFILLED);
+}
+
+function* tellNotAccepted(error: unknown, action: ReturnType<typeof getGiftAcceptAction>) {
+  const areActive = action.giftType === 'sport_quest' ? names.giftSportQuestAreActive : names.giftAreActive;
+  const warning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
+  const notice = yield* tellOf([
+    [GiftPresentAreActiveException, warning(areActive)],
+    [GiftEmailRequireConfirmException, warning(names.giftEmailRequireConfirm)],
+  ])(error);
+  yield* endAcceptance(action, ERequestStatus.REJECTED);
+  return notice;
+}
+
+function* endAcceptance({ cb }: ReturnType<typeof getGiftAcceptAction>, outcome: ERequestStatus) {
+  yield* put(refreshGiftsAction());
+  cb?.(outcome);
+}
+
+/** The gift is marked at once, so that the cashier can say what it brings. */
+function* changeCart({ giftId, giftType, status, cb }: ReturnType<typeof getGiftCartDepositGiftAction>) {
+  const { PromoGifts } = yield* context('API');
+  yield* put(setGiftCartBonusAction(status === 'set' ? giftId : undefined, slotOf({ type: giftType })));
+  yield* call(() => PromoGifts.cashDepositGift(giftId, giftType, status));
+  cb?.();
+}
+
+/** Only the server knows now what lies in the cart. */
+function* tellNotInCart(error: unknown) {
+  yield* put(refreshGiftsAction());
+  return tellError(error);
+}
+
+function* showForgottenGifts({ afterSetGifts }: ReturnType<typeof showDialogAboutForgottenGiftsAction>) {
+  if (afterSetGifts) yield* untilGiftsAre(ERequestStatus.FULFILLED);
+  const forgotten = yield* select(getGiftsDepositFulfilledSelector);
+  if (forgotten.length) yield* put(sagaPromoModal(EPromoModalNames.giftsDepositFulfilled));
+}
+
+/** Waits for the next end of a load after which no other one follows. */
+export function* untilGiftsAre(...ends: ERequestStatus[]) {
+  do {
+    yield* take([setGiftsAction, setGiftsRequestStatusAction]);
+    // A load that waits for its turn begins right after the last one.
+    yield* delay(0);
+  } while (!ends.includes(yield* select(getGiftsRequestStatusSelector)));
+}

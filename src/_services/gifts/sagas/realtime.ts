@@ -1,0 +1,194 @@
+import { all, delay, put, select } from 'typed-redux-saga';
+import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
+import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
+import { getUserInfo, getUserInfoPartialAction, setUserUpdateData } from '@/_services/user/actions';
+import { getLoggedUser, getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { getCurrencySettingsSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
+import { AmountManager } from '@/core/locale/AmountManager';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { go } from '@/core/saga/go';
+import { takeEach } from '@/core/saga/watchers';
+import type { NotificationName } from '@/system/notifications/types';
+import {
+  refreshGiftsAction,
+  wsActiveBonusCanceledMinBonus,
+  wsActiveBonusWagerPercent,
+  wsGiftTournamentBoosterPresentActivatedAction,
+  wsPromoBannedMessage,
+  wsPromoCashbonusConditionSportsAmountError,
+  wsPromoCashbonusConditionSportsError,
+  wsPromoCashbonusConditionWageringSnrError,
+  wsPromoCashbonusWithoutSportsSettingError,
+  wsPromoGiftConditionError,
+  wsPromoInsufficientFundsSnrError,
+  wsPromoNavigateToPromo,
+  wsPromoNotBannedMessage,
+  wsPromoUserAcceptFreespinError,
+  wsPromoUserConfirmRequired,
+  wsPromoUserCshBonusPresentActivated,
+  wsPromoUserFreespinPresentActivated,
+  wsPromoUserGiftsUpdated,
+  wsPromoUserPresentUnavailable,
+} from '../actions';
+import { EPromoModalNames, sagaPromoModal, sagaPromoModalClose } from '../modals';
+import { EPromoNotificationNames as names, sagaPromoNotification, sagaPromoNotificationClose } from '../notifications';
+import { untilGiftsAre } from './gifts';
+
+/** The page that an event opens, or the lists that it changes, come before its notice. */
+const NOTICE_DELAY = 1000;
+
+const warning = (name: NotificationName) => sagaPromoNotification(name, { status: 'warning' });
+const failure = (name: NotificationName) => sagaPromoNotification(name, { status: 'error' });
+
+/** Events that only tell the player something. */
+const notices = [
+  [wsPromoUserPresentUnavailable, warning(names.promoPresentIsNotAvailable)],
+  [wsPromoUserConfirmRequired, warning(names.giftEmailRequireConfirm)],
+  [wsPromoCashbonusWithoutSportsSettingError, failure(names.promoCashbonusWithoutSportsSettingError)],
+  [wsPromoCashbonusConditionWageringSnrError, failure(names.promoCashbonusConditionWageringSnrError)],
+  [wsPromoInsufficientFundsSnrError, failure(names.promoInsufficientFundsSnrError)],
+] as const;
+
+/** What the player has to confirm for a gift. */
+const conditions: Record<string, NotificationName> = {
+  personality: names.promoGiftConditionPersonalityPersonality,
+  phone: names.promoGiftConditionPersonalityPhone,
+  personality_phone: names.promoGiftConditionPersonalityPhonePersonality,
+  email: names.promoGiftConditionPersonalityEmailPersonality,
+  email_and_phone: names.promoGiftConditionPersonalityEmailAndPhonePersonality,
+  email_or_phone: names.promoGiftConditionPersonalityEmailOrPhonePersonality,
+  personality_and_phone_and_email: names.promoGiftConditionPersonalityEmailAndPhoneAndPersonality,
+};
+
+export function* userPromoWs() {
+  for (const [event, notice] of notices) {
+    yield* takeEach(event, function* () {
+      yield* put(notice);
+    });
+  }
+  yield* takeEach(wsPromoUserGiftsUpdated, showNewGifts);
+  yield* takeEach(wsPromoNavigateToPromo, followPresent);
+  yield* takeEach(wsPromoGiftConditionError, askToConfirm);
+  yield* takeEach(wsPromoUserAcceptFreespinError, askForDeposit);
+  yield* takeEach(wsPromoUserCshBonusPresentActivated, showActivatedBonus);
+  yield* takeEach(wsPromoUserFreespinPresentActivated, followActivation);
+  yield* takeEach(wsPromoCashbonusConditionSportsError, tellBettingRule);
+  yield* takeEach(wsPromoCashbonusConditionSportsAmountError, tellHighestBet);
+  yield* takeEach(wsPromoBannedMessage, tellBan);
+  yield* takeEach(wsPromoNotBannedMessage, liftBan);
+  yield* takeEach(wsGiftTournamentBoosterPresentActivatedAction, tellBooster);
+  yield* takeEach(wsActiveBonusWagerPercent, followWagering);
+  yield* takeEach(wsActiveBonusCanceledMinBonus, function* () {
+    yield* put(getActiveBonusesAction());
+  });
+}
+
+function* refreshAll() {
+  yield* put(refreshGiftsAction());
+  yield* put(getActiveBonusesAction());
+}
+
+function* showNewGifts({ data }: ReturnType<typeof wsPromoUserGiftsUpdated>) {
+  const { FULFILLED, REJECTED, INIT } = ERequestStatus;
+  yield* all([untilGiftsAre(FULFILLED, REJECTED, INIT), put(refreshGiftsAction())]);
+  const giftIds = data?.present_ids;
+  if (giftIds) yield* put(sagaPromoModal(EPromoModalNames.giftAntiLooserPresent, { giftIds }));
+  yield* put(getActiveBonusesAction());
+}
+
+function* followPresent({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
+  if (data?.redirect_promo) yield* go('/account/promo');
+  yield* put(getUserInfo());
+  yield* put(refreshGiftsAction());
+}
+
+function* askToConfirm({ data: { condition } }: ReturnType<typeof wsPromoGiftConditionError>) {
+  const user = yield* select(getLoggedUser);
+  const lacksOnlyDocuments =
+    condition === 'personality_and_phone_and_email' &&
+    user &&
+    user.personality_confirmed === false &&
+    user.has_confirmed_phone === true &&
+    user.can_change_email === false;
+  yield* go(lacksOnlyDocuments ? '/account/profile/verification/documents' : '/account/profile');
+
+  const name = conditions[condition];
+  if (!name) return;
+  yield* delay(NOTICE_DELAY);
+  yield* put(warning(name));
+  if (user && user.can_change_email && user.email && condition.includes('email')) {
+    yield* put(getUserEmailResend(user.email, true));
+  }
+}
+
+function* askForDeposit({ data: { amount, currency } }: ReturnType<typeof wsPromoUserAcceptFreespinError>) {
+  if (amount === 1) {
+    yield* put(warning(names.promoMakeMinDeposit));
+    return;
+  }
+  const settings = { amount: yield* writeAmount(amount * 100, currency) };
+  yield* put(sagaPromoNotification(names.promoMakeDepositAmount, { status: 'warning', settings }));
+}
+
+/** An open window of the gift gives way to that of the bonus it became. */
+function* showActivatedBonus({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
+  yield* put(sagaPromoModalClose(EPromoModalNames.giftDetails));
+  yield* put(sagaPromoModal(EPromoModalNames.giftDetails, { gift: data.gift, bonus: data.bonus }));
+}
+
+function* followActivation({ data }: ReturnType<typeof wsPromoUserFreespinPresentActivated>) {
+  if (data?.redirect_promo) yield* go('/account/promo');
+  else yield* refreshAll();
+}
+
+function* tellBettingRule({ data }: ReturnType<typeof wsPromoCashbonusConditionSportsError>) {
+  const currency = yield* select(getUserGameCurrencySelector);
+  const settings = {
+    maxbetRaw: data.max_bet?.[currency ?? ''] ?? 0,
+    maxCoeff: data.max_coeff === -1 ? '∞' : data.max_coeff,
+    minCoeff: data.min_coeff,
+  };
+  yield* put(sagaPromoNotification(names.promoCashbonusConditionSportsError, { status: 'error', settings }));
+}
+
+function* tellHighestBet({ data }: ReturnType<typeof wsPromoCashbonusConditionSportsAmountError>) {
+  const settings = { betAmount: yield* writeAmount(data.bet_amount) };
+  yield* put(sagaPromoNotification(names.promoCashbonusConditionSportsAmountError, { status: 'error', settings }));
+}
+
+function* tellBan() {
+  yield* delay(NOTICE_DELAY);
+  yield* refreshAll();
+  const untilClosed = { status: 'error', delay: Number.POSITIVE_INFINITY } as const;
+  yield* put(sagaPromoNotification(names.userBlockedPromoActive, untilClosed));
+}
+
+function* liftBan() {
+  yield* delay(NOTICE_DELAY);
+  yield* refreshAll();
+  yield* put(sagaPromoNotificationClose(names.userBlockedPromoActive));
+}
+
+function* tellBooster({
+  data: { multiplier, hours },
+}: ReturnType<typeof wsGiftTournamentBoosterPresentActivatedAction>) {
+  const settings = { multiplier, hours };
+  yield* put(sagaPromoNotification(names.giftTournamentBoosterActivated, { status: 'success', settings }));
+}
+
+function* followWagering({ data: { cb, wb, wt } }: ReturnType<typeof wsActiveBonusWagerPercent>) {
+  if (cb !== undefined) yield* put(setUserUpdateData({ current_bonus_amount: String(cb) }));
+  if (wb === undefined || wt === undefined || wb < wt) return;
+  yield* put(getActiveBonusesAction());
+  yield* put(getUserInfoPartialAction(['current_bonus_amount']));
+}
+
+/** In the player's language and, where none is given, currency. */
+function* writeAmount(value: number, currency?: string) {
+  return AmountManager.getIntNumberFormat({
+    value,
+    currency: currency || (yield* select(getLoggedUserCurrency)),
+    lang: yield* select(getInitDataLanguageSelector),
+    currencySettings: yield* select(getCurrencySettingsSelector),
+  });
+}
