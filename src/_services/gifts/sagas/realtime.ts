@@ -116,8 +116,9 @@ function* askToConfirm({ data: { condition } }: ReturnType<typeof wsPromoGiftCon
   if (!name) return;
   yield* delay(NOTICE_DELAY);
   yield* put(warning(name));
-  if (user && user.can_change_email && user.email && condition.includes('email')) {
-    yield* put(getUserEmailResend(user.email, true));
+  const { can_change_email, email } = user || {};
+  if (can_change_email && email && condition.includes('email')) {
+    yield* put(getUserEmailResend(email, true));
   }
 }
 
