@@ -1,5 +1,7 @@
+import type { Contest } from '@/_services/contests/types';
+import type { GameTournament } from '@/_services/tournaments/types';
 import { defineAction } from '@/core/redux/defineAction';
-import type { PlayableGame } from './types';
+import type { EMultiGamesMode, GameData, PlayableGame } from './types';
 
 export enum EGameActionTypes {
   GET_TOURNAMENTS_BY_GAMES_SLUGS = '@game/GET_TOURNAMENTS_BY_GAMES_SLUGS',
@@ -19,3 +21,57 @@ export enum EGameActionTypes {
 
 /** How every part of the app opens a game. */
 export const playGame = defineAction(EGameActionTypes.PLAY_GAME, (game: PlayableGame) => ({ game }));
+
+export const getGameDataByGameSlug = defineAction(
+  EGameActionTypes.GET_GAME_DATA_BY_GAME_SLUG,
+  (slug: string, demo: boolean) => ({ slug, demo }),
+);
+
+export const setGameDataByGameSlug = defineAction(
+  EGameActionTypes.SET_GAME_DATA_BY_GAME_SLUG,
+  (slug: string, data: GameData) => ({ slug, data }),
+);
+
+export const clearGameDataByGameSlug = defineAction(EGameActionTypes.CLEAR_GAME_DATA_BY_GAME_SLUG, (slug: string) => ({
+  slug,
+}));
+
+/** The play screen closes, with all its games. */
+export const removeGameData = defineAction(EGameActionTypes.REMOVE_GAME_DATA);
+
+export const getTournamentsByGamesSlugs = defineAction(
+  EGameActionTypes.GET_TOURNAMENTS_BY_GAMES_SLUGS,
+  (slugs: string[]) => ({ slugs }),
+);
+
+export const setTournamentsByGamesSlugs = defineAction(
+  EGameActionTypes.SET_TOURNAMENTS_BY_GAMES_SLUGS,
+  (slugs: string[], tournamentsData: Record<string, GameTournament[]>) => ({ slugs, tournamentsData }),
+);
+
+export const getContestsByGameSlugs = defineAction(EGameActionTypes.GET_CONTESTS_BY_GAME_SLUGS, (slugs: string[]) => ({
+  slugs,
+}));
+
+export const setContestsByGameSlugs = defineAction(
+  EGameActionTypes.SET_CONTESTS_BY_GAME_SLUGS,
+  (slugs: string[], contests: Record<string, Contest[]>) => ({ slugs, contests }),
+);
+
+/** From now on the net position of this session is kept. */
+export const setGameBalanceBySession = defineAction(
+  EGameActionTypes.SET_GAME_BALANCE_BY_SESSION,
+  (sessionId: string) => ({ sessionId }),
+);
+
+export const clearGameBalanceBySession = defineAction(
+  EGameActionTypes.CLEAR_GAME_BALANCE_BY_SESSION,
+  (session: string) => ({ session }),
+);
+
+export const setGameMode = defineAction(EGameActionTypes.SET_GAME_MODE, (gameMode: EMultiGamesMode) => ({ gameMode }));
+
+export const setGameAllowedCurrenciesAction = defineAction(
+  EGameActionTypes.SET_GAME_ALLOWED_CURRENCIES,
+  (currencies?: string[]) => ({ currencies }),
+);

@@ -1,4 +1,54 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { wsUserBalance } from '@/_services/user/actions';
+import {
+  clearGameBalanceBySession,
+  clearGameDataByGameSlug,
+  removeGameData,
+  setContestsByGameSlugs,
+  setGameAllowedCurrenciesAction,
+  setGameBalanceBySession,
+  setGameDataByGameSlug,
+  setGameMode,
+  setTournamentsByGamesSlugs,
+} from './actions';
 import { gameState } from './types';
 
-export const gameReducers = createReducer(gameState, () => {});
+export const gameReducers = createReducer(gameState, (builder) =>
+  builder
+    .addCase(setTournamentsByGamesSlugs, (state, { slugs, tournamentsData }) => {
+      state.gameTournaments = bySlug(slugs, (game) =>
+        (tournamentsData[game] ?? []).map(({ tournament }) => tournament.slug),
+      );
+    })
+    .addCase(setContestsByGameSlugs, (state, { slugs, contests }) => {
+      state.gameContests = bySlug(slugs, (game) => (contests[game] ?? []).map(({ slug }) => slug));
+    })
+    .addCase(setGameDataByGameSlug, (state, { slug, data }) => {
+      state.gameData[slug] = data;
+    })
+    .addCase(clearGameDataByGameSlug, (state, { slug }) => {
+      delete state.gameData[slug];
+    })
+    .addCase(removeGameData, (state) => {
+      state.gameData = {};
+    })
+    .addCase(setGameBalanceBySession, (state, { sessionId }) => {
+      state.balanceBySession[sessionId] = { netPosition: 0 };
+    })
+    .addCase(wsUserBalance, (state, { data }) => {
+      const session = state.balanceBySession[data.game_session ?? ''];
+      if (session) session.netPosition = data.net_position ?? session.netPosition;
+    })
+    .addCase(clearGameBalanceBySession, (state, { session }) => {
+      delete state.balanceBySession[session];
+    })
+    .addCase(setGameMode, (state, { gameMode }) => {
+      state.multiGamesMode = gameMode;
+    })
+    .addCase(setGameAllowedCurrenciesAction, (state, { currencies }) => {
+      state.allowedCurrencies = currencies;
+    }),
+);
+
+const bySlug = (slugs: string[], listOf: (slug: string) => string[]) =>
+  Object.fromEntries(slugs.map((slug) => [slug, listOf(slug)]));

@@ -81,6 +81,13 @@ export interface TournamentBooster {
   counter: number;
 }
 
+/** What runs on a game: the round, its "score" leaderboard, and the player's booster. */
+export interface GameTournament {
+  tournament: Tournament;
+  leaderboard: TournamentLeaderboardEntry[];
+  booster?: TournamentBooster | null;
+}
+
 export interface TournamentsState {
   tournamentsIds: { requestStatus: ERequestStatus; items: string[] };
   tournaments: Record<string, Tournament>;

@@ -1,0 +1,26 @@
+import { createContext, type PropsWithChildren, useMemo, useState } from 'react';
+
+/** The tabs of the panel beside a game. */
+export enum EIframeGamePageSearchParams {
+  PERSONAL = 'personal',
+  TOURNAMENT = 'tournament',
+  ACHIEVEMENT = 'achievement',
+  CONTEST = 'contest',
+  CASHIER = 'cashier',
+  EVENT_STREAM = 'eventStream',
+  MOBILE_HOME = 'mobileHome',
+}
+
+interface ActiveTab {
+  activeTab: EIframeGamePageSearchParams;
+  setActiveTab: (tab: EIframeGamePageSearchParams) => void;
+}
+
+/** Empty outside a play page. */
+export const ActiveTabContext = createContext<Partial<ActiveTab>>({});
+
+export function WithActiveTabContext({ children }: PropsWithChildren) {
+  const [activeTab, setActiveTab] = useState(EIframeGamePageSearchParams.TOURNAMENT);
+  const value = useMemo(() => ({ activeTab, setActiveTab }), [activeTab]);
+  return <ActiveTabContext value={value}>{children}</ActiveTabContext>;
+}

@@ -1,0 +1,2 @@
+export { ActiveTabContext, EIframeGamePageSearchParams, WithActiveTabContext } from './activeTab';
+export { useMultiGamesIds } from './useMultiGamesIds';

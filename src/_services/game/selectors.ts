@@ -1,0 +1,62 @@
+import { createSelector } from 'reselect';
+import { getContests } from '@/_services/contests/selectors';
+import { getTournaments } from '@/_services/tournaments/selectors';
+import type { RootState } from '@/app/reducers';
+
+export const getGameData = (state: RootState) => state.game.gameData;
+export const getGameDataByGameSlugSelector = (slug: string) => (state: RootState) => getGameData(state)[slug];
+export const getGameMode = (state: RootState) => state.game.multiGamesMode;
+export const getGameAllowedCurrenciesSelector = (state: RootState) => state.game.allowedCurrencies;
+
+export const getGameBalanceBySession = (state: RootState) => state.game.balanceBySession;
+export const getGameNetPositionBySessionSelect = (session: string) => (state: RootState) =>
+  getGameBalanceBySession(state)[session]?.netPosition;
+
+export const getGameTournaments = (state: RootState) => state.game.gameTournaments;
+export const getTournamentIdsByGameSlug = (slug: string) => (state: RootState) => getGameTournaments(state)[slug];
+export const getGameContests = (state: RootState) => state.game.gameContests;
+export const getContestIdsByGameSlug = (slug: string) => (state: RootState) => getGameContests(state)[slug];
+
+/**
+ * What follows makes selectors. A screen makes its own once (`useSelector(useMemo(makeIt, [arguments]))`) and gets the
+ * same list or set until its records change.
+ */
+
+export const getTournamentByGameSlug = (slug: string) =>
+  createSelector([getTournamentIdsByGameSlug(slug), getTournaments], (slugs, tournaments) =>
+    slugs?.flatMap((one) => tournaments[one] ?? []),
+  );
+export const getUserTournamentByGameSlug = (slug: string) =>
+  createSelector([getTournamentByGameSlug(slug)], (tournaments) => tournaments?.[0]);
+
+/** The player's own row of the "score" leaderboard. */
+export const getUserLeaderBoardByTournamentSlug = (slug: string) => (state: RootState) =>
+  state.tournaments.leaderboard[slug]?.score?.leaderboard.find(({ is_you }) => is_you);
+
+/** The ids of the rounds, as the live subscription names them; one that runs on two games stands twice. */
+export const getTournamentsIdsByGameSlugs = (games: string[]) =>
+  createSelector([getGameTournaments, getTournaments], (slugs, tournaments) => {
+    const ids = games.flatMap((game) => slugs[game] ?? []).flatMap((slug) => tournaments[slug]?._id ?? []);
+    return ids.length ? ids : undefined;
+  });
+
+export const getTournamentsByGameSlugs = (games: string[]) =>
+  createSelector(
+    [getGameTournaments, getTournaments],
+    (slugs, tournaments) =>
+      new Set(games.flatMap((game) => slugs[game] ?? []).flatMap((slug) => tournaments[slug] ?? [])),
+  );
+
+export const getContestsByGameSlugSelect = (slug: string) =>
+  createSelector([getContestIdsByGameSlug(slug), getContests], (slugs, contests) => {
+    const found = slugs?.flatMap((one) => contests[one] ?? []);
+    return found?.length ? found : undefined;
+  });
+
+/** Nothing when none of the games was asked about. */
+export const getContestsByGameSlugsSelect = (games: string[]) =>
+  createSelector([getGameContests, getContests], (slugs, contests) => {
+    const known = games.filter((game) => slugs[game]);
+    if (!known.length) return undefined;
+    return new Set(known.flatMap((game) => slugs[game] ?? []).flatMap((slug) => contests[slug] ?? []));
+  });
