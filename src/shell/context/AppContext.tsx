@@ -2,8 +2,8 @@ import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { loadPart } from '@/core/lazyPart';
+import { type BackRecord, Context } from '@/core/routing/mobileHeader';
 import { type Theme, ThemeProvider } from '@/ui/theme';
-import { type BackRecord, Context } from './Context';
 
 /** Brings the theme and the safe area. Until the theme is there nothing is drawn: the native splash stays in front. */
 export function AppContext({ children }: { children: ReactNode }) {

@@ -7,7 +7,7 @@ import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { lazyPart } from '@/core/lazyPart';
 import { history } from '@/core/routing/history';
 import { useGo } from '@/core/routing/hooks';
-import { type BackRecord, Context } from '@/shell/context';
+import { type BackRecord, Context } from '@/core/routing/mobileHeader';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';

@@ -1,3 +1,4 @@
+import { useProfilePage } from '@/_services/profile/menu/hooks';
 import { PromoPageRoutes } from '@/_services/promotions/screens/PromoPageRoutes';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { Area, type AreaPage } from '@/core/routing/Area';
@@ -14,5 +15,6 @@ const pages: AreaPage[] = [
 
 /** All pages under "/account", for players who are signed in. */
 export function ProfilePage() {
+  useProfilePage();
   return useUserIsLogged() ? <Area pages={pages} /> : <RedirectNotLoggedUser />;
 }

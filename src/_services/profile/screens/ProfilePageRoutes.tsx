@@ -1,5 +1,9 @@
+import { View } from 'react-native';
+import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
+import { useAccountMenu } from '@/_services/profile/menu/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { Area, type AreaPage } from '@/core/routing/Area';
+import { useLocation } from '@/core/routing/Router';
 import { comingSoon } from '@/ui/placeholder';
 
 const pages: AreaPage[] = [
@@ -16,5 +20,11 @@ const pages: AreaPage[] = [
 
 /** What the player can see and change of the account itself. */
 export function ProfilePageRoutes() {
-  return <Area pages={pages} />;
+  const menu = useAccountMenu(useLocation().pathname);
+  return (
+    <View>
+      <AccountMenu {...menu} />
+      <Area pages={pages} />
+    </View>
+  );
 }

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { useGo } from '@/core/routing/hooks';
+import { ButtonBox } from '@/ui/button';
+import { Icon, type IconName } from '@/ui/icon';
+import { type ColorToken, type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import type { ProfileSubMenu } from './types';
+
+/** The colour of each status; other icons keep their own. */
+export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
+  'checkmark-success': 'success-500',
+  'checkmark-verify': 'primary-1-200',
+  'checkmark-error': 'error-500',
+  dot: 'warning-500',
+  pending: 'warning-500',
+};
+
+/** The pages below the present one, on a phone. */
+export function AccountMenuSub({ subMenu }: { subMenu: ProfileSubMenu }) {
+  const themed = useStylesTheme(getStylesTheme);
+  const go = useGo();
+  return (
+    <View>
+      {Object.values(subMenu).map(({ name, title, to }, index) => (
+        <ButtonBox key={to} hitSlop={null} onPress={() => go(to)} style={[stylesBase.row, index > 0 && themed.divided]}>
+          {name && <Icon name={name} size={30} color={ICON_COLORS_BY_NAME[name]} />}
+          <Typography style={stylesBase.title}>{title()}</Typography>
+          <Icon name="arrow-round" size={12} />
+        </ButtonBox>
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64 },
+  title: { flex: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  divided: { borderTopWidth: 1, borderColor: colors['primary-1-200'] },
+});

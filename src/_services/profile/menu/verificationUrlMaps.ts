@@ -1,0 +1,63 @@
+import { serverConstToMessage } from '@/_services/profile/verification/messages';
+import {
+  EStatusVerification,
+  EStatusWealthDeclaration,
+  type EVerificationTypes,
+} from '@/_services/profile/verification/types';
+import type { IconName } from '@/ui/icon';
+
+// The verification pages read both tables backwards too, to find what a path speaks of.
+
+export const verificationTypeToUrl: Record<EVerificationTypes, string> = {
+  PHONE: 'phone',
+  DOCUMENT: 'documents',
+  PAYMENT: 'payment-methods',
+  ADDRESS: 'proof-of-address',
+  AFFORDABILITY: 'affordability',
+  IDENTIFICATION: 'identification',
+  WEALTH_DECLARATION: 'source-of-wealth',
+  ANOTHER_DOCUMENT: 'other-documents',
+};
+
+export const verificationCategoryToUrl: Record<string, string> = {
+  DRIVER_LICENSE_DOC: 'driving-license',
+  PASSPORT_DOC: 'passport',
+  NATIONAL_ID: 'national-id',
+  AADHAAR: 'aadhaar',
+  PAN: 'pan',
+  PAYPAL: 'paypal',
+  SKRILL: 'skrill',
+  NETELLER: 'neteller',
+  VISA_MASTERCARD: 'visa-mastercard',
+  ALIPAY: 'alipay',
+  BAIDUWALLET: 'baiduwallet',
+  CASHU: 'cashu',
+  IDEBIT: 'idebit',
+  INSTADEBIT: 'instabebit',
+  WEALTH_DECLARATION: 'source-of-wealth',
+};
+
+const icons: Record<EStatusVerification | EStatusWealthDeclaration, IconName> = {
+  [EStatusVerification.ACCEPT]: 'checkmark-success',
+  [EStatusVerification.WAIT]: 'pending',
+  [EStatusVerification.CANCEL]: 'checkmark-error',
+  [EStatusVerification.EMPTY]: 'checkmark-verify',
+  [EStatusWealthDeclaration.REQUIRED]: 'checkmark-error',
+  [EStatusWealthDeclaration.SHOW_NOT_MANDATORY]: 'checkmark-error',
+  [EStatusWealthDeclaration.NOT_YET]: 'checkmark-verify',
+  [EStatusWealthDeclaration.SUBMITTED]: 'checkmark-success',
+};
+
+const read = <Value>(table: Record<string, Value>, key: string): Value | undefined =>
+  Object.hasOwn(table, key) ? table[key] : undefined;
+
+/** The server may know types that this app doesn't. */
+export const isTypeExists = (type: string) => Object.hasOwn(verificationTypeToUrl, type);
+
+export const getTitleByType = (type: string) => read<string>(serverConstToMessage(), type);
+export const getCategoryByType = (category: string) => getTitleByType(category) || category;
+export const getIconFromStatus = (status: string) => read(icons, status);
+
+export const getUrlByType = (base: string, type: EVerificationTypes) => `${base}/${verificationTypeToUrl[type]}`;
+export const getUrlByCategory = (base: string, category: string) =>
+  `${base}/${read(verificationCategoryToUrl, category) || category}`;
