@@ -34,10 +34,6 @@ export const getVerificationDocumentSourceOfWealth = createSelector(
 );
 export const getVerificationWealthDeclaration = (state: RootState) => state.profileVerification.wealthDeclaration;
 
-// What the player has verified
-export const getVerificationData = (state: RootState) => state.profileVerification.verification.data;
-export const getVerificationStatus = (state: RootState) => state.profileVerification.verification.status;
-
 // The phone whose code is awaited
 export const getVerificationPhoneIsValid = (state: RootState) => state.profileVerification.phoneIsValid.data;
 export const getVerificationPhoneStatus = (state: RootState) => state.profileVerification.phoneIsValid.status;
