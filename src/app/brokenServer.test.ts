@@ -36,7 +36,14 @@ const isNews = /@ws_|WS_/;
 const goesOn = ['@registration/GET_REGISTER_CONSTRUCTOR'];
 
 /** What these answer beside the data, or that they answer at all, is enough. */
-const needNoData = ['/jsapi/init_data', '/jsapi/user/logout'];
+const needNoData = [
+  '/jsapi/init_data',
+  '/jsapi/user/logout',
+  '/jsapi/cash/opened',
+  '/jsapi/check_cashier/result/',
+  '/jsapi/check_cashier/speed/',
+  '/jsapi/cash/crypto_wallet',
+];
 const needNoAnswer = ['/jsapi/user/notifications/set_viewed'];
 
 /** The first is asked for by nobody, the second as the other wallets are, the third only where a phone knows its place. */

@@ -51,7 +51,11 @@ const everybodys = [
 ];
 
 it.each([
-  ['sign-in', userLoginSuccess({ _id: 'player' }), ['onboarding.0', 'profileVerification', 'sport', 'user.user']],
+  [
+    'sign-in',
+    userLoginSuccess({ _id: 'player' }),
+    ['cashier.cashierIframeUrlPlayer', 'onboarding.0', 'profileVerification', 'sport', 'user.user'],
+  ],
   [
     'sign-out',
     setUserLogout(),

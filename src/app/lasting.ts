@@ -30,6 +30,8 @@ const always: Lasting = {
 
 const atSignIn: Lasting = {
   ...always,
+  // The answer that signs in a player may have brought the player's own address.
+  cashier: ['cashierIframeUrl', 'cashierIframeUrlStatus', 'cashierIframeUrlPlayer'],
   onboarding: true,
   // The code that signs in a new player is confirmed there.
   profileVerification: true,

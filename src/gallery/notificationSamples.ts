@@ -58,8 +58,8 @@ export const notificationSamples: Record<string, Sample[]> = {
     [auth.showPasswordChangeError, 'error'],
   ],
   Cashier: [
-    [cashier.payoutConfirmSuccessAlert, 'warning', { isConfirmed: true }],
-    [cashier.payoutConfirmErrorAlert, 'error', { isConfirmed: true }],
+    [cashier.payoutConfirmSuccessAlert, 'warning', { isConfirmed: '1' }],
+    [cashier.payoutConfirmErrorAlert, 'error', { isConfirmed: '1' }],
     [cashier.payoutCancelErrorAlert, 'error'],
     [cashier.payoutCancelSuccessAlert, 'warning'],
     [cashier.payoutWithActiveBonusAlert, 'error'],

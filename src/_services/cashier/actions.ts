@@ -1,5 +1,24 @@
+import type { ServerGame } from '@/_services/games/types';
 import type { CashData } from '@/core/init-data/types';
 import { defineAction } from '@/core/redux/defineAction';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type {
+  CashierForm,
+  CashierMessage,
+  CashierMode,
+  CashierPayoutHint,
+  CashierSettings,
+  CommissionAnswer,
+  CryptoPaymentData,
+  CryptoStatistic,
+  HistoryRange,
+  Invoice,
+  MissingVerifications,
+  PayoutWarnings,
+  ScratchCards,
+  TransactionsHistoryAnswer,
+  WageredBonus,
+} from './types';
 
 export enum ECashierActionTypes {
   GET_CASHIER_IFRAME_URL = '@cashier/GET_CASHIER_IFRAME_URL',
@@ -65,22 +84,191 @@ export enum ECashierActionTypes {
   SET_MOBILE_CARD_BONUS_OPEN = '@cashier/SET_MOBILE_CARD_BONUS_OPEN',
 }
 
-/** Merges what is given into the page's address record; called with every new init data, so often with nothing. */
+// The page's address
+
+/** Without a mode the server takes its own. */
+export const getCashierIframeAction = defineAction(
+  ECashierActionTypes.GET_CASHIER_IFRAME_URL,
+  ({ mode, theme }: { mode?: CashierMode; theme?: string }) => ({ mode, theme }),
+);
+
+/**
+ * Merges what is given into the page's address record; called with every new init data, so often with nothing.
+ * A record that is one player's own names that player.
+ */
 export const setCashierIframeAction = defineAction(
   ECashierActionTypes.SET_CASHIER_IFRAME_URL,
-  (data?: Partial<CashData>) => ({
-    data,
-  }),
+  (data?: Partial<CashData> | null, playerId?: string) => ({ data, playerId }),
+);
+
+export const setCashierIframeStatusAction = defineAction(
+  ECashierActionTypes.SET_CASHIER_IFRAME_URL_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const setCashierIframeUrlErrorAction = defineAction(
+  ECashierActionTypes.SET_CASHIER_IFRAME_URL_ERROR,
+  (status: boolean) => ({ status }),
+);
+
+export const clearCashierIframeAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_URL);
+
+// What the page tells, and is told
+
+/** One message of the page. */
+export const cashierPostMessageEventAction = defineAction(
+  ECashierActionTypes.CASHIER_POST_MESSAGE_EVENT,
+  (data: CashierMessage) => ({ data }),
+);
+
+export const updateCashierIframeAction = defineAction(
+  ECashierActionTypes.UPDATE_CASHIER_IFRAME_DATA,
+  (data: CashierForm) => ({ data }),
+);
+
+export const clearCashierIframeDataAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_DATA);
+
+export const setCashierIframeInitStatusAction = defineAction(
+  ECashierActionTypes.SET_CASHIER_IFRAME_INIT_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const setCashierNoOneClickFoundAction = defineAction(
+  ECashierActionTypes.SET_CASHIER_NO_ONE_CLICK_FOUND,
+  (status: boolean) => ({ status }),
+);
+
+export const cashierAmountChangedAction = defineAction(ECashierActionTypes.CASHIER_AMOUNT_CHANGED);
+
+/** Milliseconds that a message to the page waits for it. */
+const PATIENCE = 5_000;
+
+export const cashierPostMessageAction = defineAction(
+  ECashierActionTypes.CASHIER_POST_MESSAGE_ACTION,
+  (message: object, waitTimeout: number = PATIENCE) => ({ message, waitTimeout }),
+);
+
+export const updateCashierIframeModeAction = defineAction(
+  ECashierActionTypes.CHANGE_CASHIER_IFRAME_MODE,
+  (mode: CashierMode, waitTimeout: number = PATIENCE) => ({ mode, waitTimeout }),
+);
+
+// How the page loads
+
+export const setCashierOpenedAction = defineAction(ECashierActionTypes.SET_CASHIER_OPENED);
+
+export const setCashierSettingsAction = defineAction(
+  ECashierActionTypes.SET_CASHIER_SETTINGS,
+  (settings: Partial<CashierSettings>) => ({ settings }),
 );
 
 /** Begins to measure how long the cashier's page takes to load. */
 export const dorvaneMetrikaStartAction = defineAction(ECashierActionTypes.DORVANE_METRIKA_START);
 
+export const sendDorvaneMetrikaResultAction = defineAction(
+  ECashierActionTypes.DORVANE_METRIKA_RESULT_SEND,
+  (result: boolean) => ({ result }),
+);
+
+/** Seconds, with four digits after the point. */
+export const sendDorvaneMetrikaSpeedAction = defineAction(
+  ECashierActionTypes.DORVANE_METRIKA_SPEED_SEND,
+  (speed: string, backgroundCashier: boolean) => ({ speed, backgroundCashier }),
+);
+
+// Crypto payments: a wallet would begin them, and the phone has none yet.
+
+export const setCryptoPaymentDataAction = defineAction(
+  ECashierActionTypes.SET_CRYPTO_PAYMENT_DATA,
+  ({ startTime = Date.now(), ...payment }: Omit<CryptoPaymentData, 'startTime'> & { startTime?: number }) => ({
+    ...payment,
+    startTime,
+  }),
+);
+
+export const clearCryptoPaymentDataAction = defineAction(ECashierActionTypes.CLEAR_CRYPTO_PAYMENT_DATA);
+
+export const saveCryptoStatisticAction = defineAction(
+  ECashierActionTypes.SAVE_CRYPTO_STATISTIC,
+  ({ action, wallet, data }: CryptoStatistic) => ({ action, wallet, data }),
+);
+
+export const sendSuccessTransactionToCashierAction = defineAction(
+  ECashierActionTypes.SEND_TRANSACTION_DATA_TO_CASHIER,
+  (transaction: unknown, waitTimeout: number = PATIENCE) => ({ transaction, waitTimeout }),
+);
+
+export const sendErrorTransactionToCashierAction = defineAction(ECashierActionTypes.SEND_TRANSACTION_ERROR_TO_CASHIER);
+
+// Payouts
+
+export const getPayoutsListAction = defineAction(ECashierActionTypes.GET_CASHIER_PAYOUTS_LIST);
+
+export const setPayoutsListAction = defineAction(
+  ECashierActionTypes.SET_CASHIER_PAYOUTS_LIST,
+  (invoices: Invoice[]) => ({ invoices }),
+);
+
 export const clearPayoutsListAction = defineAction(ECashierActionTypes.REMOVE_CASHIER_PAYOUTS_LIST);
+
+export const getCancelingCashierPayoutById = defineAction(
+  ECashierActionTypes.GET_CASHIER_CANCELING_PAYOUT_BY_ID,
+  (id: string) => ({ id }),
+);
+
+export const setCancelingCashierPayoutById = defineAction(
+  ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
+  (id: string) => ({ id }),
+);
+
+/** Answers whether the player accepts a payout's commission. */
+export const updatePayoutAction = defineAction(
+  ECashierActionTypes.UPDATE_CASHIER_PAYOUT,
+  (id: string, isConfirmed: CommissionAnswer) => ({ id, isConfirmed }),
+);
+
+export const getPayoutHintAction = defineAction(ECashierActionTypes.GET_CASHIER_PAYOUT_HINT);
+
+export const setPayoutHintAction = defineAction(
+  ECashierActionTypes.SET_CASHIER_PAYOUT_HINT,
+  (data: CashierPayoutHint) => ({ data }),
+);
+
+export const clearPayoutHintAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_PAYOUT_HINT);
+
+// Past transactions
+
+/** Without a range the last one is asked for again. */
+export const getTransactionsHistoryAction = defineAction(
+  ECashierActionTypes.GET_TRANSITIONS_HISTORY,
+  ({ dateFrom, dateTo }: HistoryRange = {}) => ({ dateFrom, dateTo }),
+);
+
+export const setTransactionsHistoryAction = defineAction(
+  ECashierActionTypes.SET_TRANSITIONS_HISTORY,
+  ({ pending_invoices, invoices }: TransactionsHistoryAnswer) => ({
+    pendingInvoices: pending_invoices ?? [],
+    invoices: invoices ?? [],
+  }),
+);
+
+export const setTransactionsHistoryStatus = defineAction(
+  ECashierActionTypes.SET_TRANSITIONS_HISTORY_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+// Bonuses
 
 export const setMobileCardBonusAction = defineAction(
   ECashierActionTypes.SET_MOBILE_CARD_BONUS_OPEN,
   (isMobileCardBonusOpen: boolean) => ({ isMobileCardBonusOpen }),
+);
+
+export const getAvailableScratchCardsAction = defineAction(ECashierActionTypes.GET_AVAILABLE_SCRATCHCARDS);
+
+export const setAvailableScratchCardsAction = defineAction(
+  ECashierActionTypes.SET_AVAILABLE_SCRATCHCARDS,
+  (data?: Partial<ScratchCards> | null) => ({ data }),
 );
 
 // What the server tells while the app runs
@@ -96,12 +284,13 @@ export const wsCashierPayment = defineAction(
 );
 
 export const wsCashierLowMoney = defineAction(ECashierActionTypes.WS_CASHIER_LOW_MONEY);
+export const setFalseCashierLowMoney = defineAction(ECashierActionTypes.SET_FALSE_CASHIER_LOW_MONEY);
 
 export const wsCashierOpenCash = defineAction(ECashierActionTypes.WS_CASHIER_OPEN_CASH);
 
 export const wsCashierBonusWagered = defineAction(
   ECashierActionTypes.WS_CASHIER_BONUS_WAGERED,
-  (data: { btr?: string }) => ({ data }),
+  (data: WageredBonus & { btr?: string }) => ({ data }),
 );
 
 export const wsCashierBonusLost = defineAction(ECashierActionTypes.WS_CASHIER_BONUS_LOST);
@@ -114,12 +303,12 @@ export const wsCashierInvoiceComissionConfirmationRequired = defineAction(
 /** `games_data` holds lists of games as the server describes them. */
 export const wsCashierPayoutDeclinedDueToActiveFreespins = defineAction(
   ECashierActionTypes.WS_CASHIER_PAYOUT_DECLINED_DUE_TO_ACTIVE_FREESPINS,
-  (data: { success: boolean; games_data: Record<string, { is_mobile: boolean }[]> }) => ({ data }),
+  (data: { success?: boolean; games_data?: Record<string, ServerGame[] | null> | null }) => ({ data }),
 );
 
 export const wsCashierPayoutRequestCheckUser = defineAction(
   ECashierActionTypes.WS_CASHIER_PAYOUT_REQUEST_CHECK_USER,
-  (data: { warnings: string[] }) => ({ data }),
+  (data: PayoutWarnings) => ({ data }),
 );
 
 export const wsCashierPayoutRequestCheckUserProfile = defineAction(
@@ -128,7 +317,7 @@ export const wsCashierPayoutRequestCheckUserProfile = defineAction(
 
 export const wsCashierPayoutRequestCheckUserProfileOnThreshold = defineAction(
   ECashierActionTypes.WS_CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE_ON_THRESHOLD,
-  (data: object) => ({ data }),
+  (data: MissingVerifications) => ({ data }),
 );
 
 export const wsCashierUkMobileCommercePaymentsError = defineAction(

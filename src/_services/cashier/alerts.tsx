@@ -11,7 +11,8 @@ import type { AlertProps } from '@/system/notifications/types';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
-import { useCashierNotificationClose, type WageredBonus } from './notifications';
+import { useCashierNotificationClose } from './notifications';
+import type { WageredBonus } from './types';
 
 const DEPOSIT_PAGE = '/account/cashier/deposit';
 

@@ -1,3 +1,4 @@
+import type { CasinoGame } from '@/_services/games/types';
 import {
   creatorHideModalHook,
   creatorSagaModal,
@@ -5,19 +6,27 @@ import {
   creatorShowModalHook,
   modalName,
 } from '@/system/modals/creators';
+import type { Invoice, MissingVerifications, PayoutWarnings } from './types';
+
+/** A payout that waits until the player accepts its commission, in hundredths of the currency's unit. */
+export type PayoutWithCommission = Pick<Invoice, '_id' | 'currency' | 'payout_commission_amount'>;
 
 export const ECashierModalNames = {
-  cashierPayoutCommissionConfirmation: 'cashierPayoutCommissionConfirmation',
-  cashierPayoutRequestCheckUser: 'cashierPayoutRequestCheckUser',
-  cashierPayoutRequestCheckUserProfile: 'cashierPayoutRequestCheckUserProfile',
-  cashierPayoutDeclinedDueToActiveFreespins: 'cashierPayoutDeclinedDueToActiveFreespins',
-  cashierPayoutRequestPurseConfirmationRequired: 'cashierPayoutRequestPurseConfirmationRequired',
-  cashierSelectBonus: 'cashierSelectBonus',
+  cashierPayoutCommissionConfirmation: modalName<PayoutWithCommission>('cashierPayoutCommissionConfirmation'),
+  cashierPayoutRequestCheckUser: modalName<PayoutWarnings>('cashierPayoutRequestCheckUser'),
+  cashierPayoutRequestCheckUserProfile: modalName('cashierPayoutRequestCheckUserProfile'),
+  cashierPayoutDeclinedDueToActiveFreespins: modalName<{ success?: boolean; games: CasinoGame[] }>(
+    'cashierPayoutDeclinedDueToActiveFreespins',
+  ),
+  cashierPayoutRequestPurseConfirmationRequired: modalName('cashierPayoutRequestPurseConfirmationRequired'),
+  cashierSelectBonus: modalName('cashierSelectBonus'),
   onboardingCashierGift: 'onboardingCashierGift',
-  cashierUserLimitsDepositConfirm: 'cashierUserLimitsDepositConfirm',
+  cashierUserLimitsDepositConfirm: modalName('cashierUserLimitsDepositConfirm'),
   userWalletsListModal: modalName('userWalletsListModal'),
-  cashierPayoutRequestCheckUserProfileOnThreshold: 'cashierPayoutRequestCheckUserProfileOnThreshold',
-  cashierPayoutUnusedBonus: 'cashierPayoutUnusedBonus',
+  cashierPayoutRequestCheckUserProfileOnThreshold: modalName<MissingVerifications>(
+    'cashierPayoutRequestCheckUserProfileOnThreshold',
+  ),
+  cashierPayoutUnusedBonus: modalName<{ giftsToCancel: { title: string }[] }>('cashierPayoutUnusedBonus'),
 };
 
 export const useCashierModal = creatorShowModalHook();

@@ -11,10 +11,10 @@ import { ECashierNotificationNames } from './notifications';
 RegisterNotification(ECashierNotificationNames, {
   messages: {
     payoutConfirmSuccessAlert: (t, { isConfirmed }) =>
-      isConfirmed ? t('Payout request has been created') : t('Payout has been canceled'),
+      isConfirmed === '1' ? t('Payout request has been created') : t('Payout has been canceled'),
     payoutConfirmErrorAlert: (t, { invoice, isConfirmed }) =>
-      invoice || isConfirmed ? t('Payout confirm error') : t('Payout cancel error'),
-    payoutCancelErrorAlert: (t, { invoice_id: error }) => String(error ?? '') || t('Uh oh! Something went wrong'),
+      invoice || isConfirmed === '1' ? t('Payout confirm error') : t('Payout cancel error'),
+    payoutCancelErrorAlert: (t, { invoice_id: error }) => error || t('Uh oh! Something went wrong'),
     payoutCancelSuccessAlert: (t) => t('Payout has been canceled'),
     payoutWithActiveBonusAlert: (t) =>
       t(
@@ -24,8 +24,9 @@ RegisterNotification(ECashierNotificationNames, {
       [
         t('Adventurer! Your cash balance has been topped up by {{depositAmount}}', { depositAmount }),
         tickets ? t('Lottery tickets purchased {{tickets}}', { tickets: String(tickets) }) : '',
-        '',
-      ].join(' '),
+      ]
+        .join(' ')
+        .trim(),
     cashierPopupErrorAlert: (t) =>
       t('Before you can make your 1st deposit you need to acknowledge the information contained within the pop-up'),
   },

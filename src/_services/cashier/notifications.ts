@@ -5,24 +5,18 @@ import {
   creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
+import type { CommissionAnswer, WageredBonus } from './types';
 
-/** What the player answered to a payout's commission, and what the server had against the invoice. */
+/** What the player answered to a payout's commission, and whether the server has something against the invoice. */
 interface PayoutAnswer {
-  isConfirmed?: boolean | number;
-  invoice?: unknown;
-}
-
-/** Amounts are in hundredths of the currency's unit. */
-export interface WageredBonus {
-  amount: number;
-  currency: string;
-  lang?: string;
+  isConfirmed: CommissionAnswer;
+  invoice?: boolean;
 }
 
 export const ECashierNotificationNames = {
   payoutConfirmSuccessAlert: notificationName<PayoutAnswer>('payoutConfirmSuccessAlert'),
   payoutConfirmErrorAlert: notificationName<PayoutAnswer>('payoutConfirmErrorAlert'),
-  payoutCancelErrorAlert: notificationName<{ invoice_id?: string | string[] }>('payoutCancelErrorAlert'),
+  payoutCancelErrorAlert: notificationName<{ invoice_id?: string }>('payoutCancelErrorAlert'),
   payoutCancelSuccessAlert: notificationName('payoutCancelSuccessAlert'),
   payoutWithActiveBonusAlert: notificationName('payoutWithActiveBonusAlert'),
   cashierPaymentAlert: notificationName<{ depositAmount: string; tickets?: number }>('cashierPaymentAlert'),

@@ -1,15 +1,115 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { clearTrustlyUserIdAction } from '@/_services/auth/registration/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setCashierIframeAction, setMobileCardBonusAction } from './actions';
-import { cashierState } from './types';
+import {
+  clearCashierIframeAction,
+  clearCashierIframeDataAction,
+  clearCryptoPaymentDataAction,
+  clearPayoutHintAction,
+  clearPayoutsListAction,
+  getTransactionsHistoryAction,
+  setAvailableScratchCardsAction,
+  setCancelingCashierPayoutById,
+  setCashierIframeAction,
+  setCashierIframeInitStatusAction,
+  setCashierIframeStatusAction,
+  setCashierIframeUrlErrorAction,
+  setCashierNoOneClickFoundAction,
+  setCashierSettingsAction,
+  setCryptoPaymentDataAction,
+  setFalseCashierLowMoney,
+  setMobileCardBonusAction,
+  setPayoutHintAction,
+  setPayoutsListAction,
+  setTransactionsHistoryAction,
+  setTransactionsHistoryStatus,
+  updateCashierIframeAction,
+  wsCashierLowMoney,
+} from './actions';
+import { parseAvailableScratchCards } from './parsers';
+import { type CashierState, cashierState } from './types';
 
 export const cashierReducers = createReducer(cashierState, (builder) =>
   builder
-    .addCase(setCashierIframeAction, (state, { data }) => {
+    .addCase(setCashierIframeAction, (state, { data, playerId }) => {
       Object.assign(state.cashierIframeUrl, data);
+      if (data && playerId) state.cashierIframeUrlPlayer = playerId;
       state.cashierIframeUrlStatus = ERequestStatus.FULFILLED;
+    })
+    .addCase(setCashierIframeUrlErrorAction, (state, { status }) => {
+      state.cashierIframeUrlError = status;
+    })
+    .addCase(setCashierIframeStatusAction, (state, { status }) => {
+      state.cashierIframeUrlStatus = status;
+    })
+    .addCase(clearCashierIframeAction, forgetPage)
+    .addCase(clearTrustlyUserIdAction, forgetPage)
+    .addCase(setCashierIframeInitStatusAction, (state, { status }) => {
+      state.cashierIframeStatus = status;
+    })
+    .addCase(updateCashierIframeAction, (state, { data }) => {
+      state.cashierIframeUpdateData = data;
+    })
+    .addCase(clearCashierIframeDataAction, (state) => {
+      state.cashierIframeUpdateData = cashierState.cashierIframeUpdateData;
+    })
+    .addCase(setCashierNoOneClickFoundAction, (state, { status }) => {
+      state.cashierNoOneClickFound = status;
+    })
+    .addCase(setCashierSettingsAction, (state, { settings }) => {
+      Object.assign(state.cashierSettings, settings);
+    })
+    .addCase(setPayoutsListAction, (state, { invoices }) => {
+      state.cashierPayout = invoices;
+      state.cashierPayoutStatus = ERequestStatus.FULFILLED;
+    })
+    .addCase(clearPayoutsListAction, (state) => {
+      state.cashierPayout = [];
+    })
+    .addCase(setCancelingCashierPayoutById, (state, { id }) => {
+      state.cashierPayout = state.cashierPayout.filter(({ _id }) => _id !== id);
+      state.cashierPendingInvoices = state.cashierPendingInvoices.filter(({ _id }) => _id !== id);
+    })
+    .addCase(getTransactionsHistoryAction, (state, { dateFrom, dateTo }) => {
+      state.cashierTransactionHistoryStatus = ERequestStatus.PENDING;
+      if (dateFrom && dateTo) state.cashierTransactionHistoryCacheRequestDate = { dateFrom, dateTo };
+    })
+    .addCase(setTransactionsHistoryAction, (state, { invoices, pendingInvoices }) => {
+      state.cashierInvoices = invoices;
+      state.cashierPendingInvoices = pendingInvoices;
+      state.cashierTransactionHistoryStatus = ERequestStatus.FULFILLED;
+    })
+    .addCase(setTransactionsHistoryStatus, (state, { status }) => {
+      state.cashierTransactionHistoryStatus = status;
+    })
+    .addCase(wsCashierLowMoney, (state) => {
+      state.cashierLowMoney = true;
+    })
+    .addCase(setFalseCashierLowMoney, (state) => {
+      state.cashierLowMoney = false;
+    })
+    .addCase(setPayoutHintAction, (state, { data }) => {
+      state.cashierPayoutHint = data;
+    })
+    .addCase(clearPayoutHintAction, (state) => {
+      state.cashierPayoutHint = undefined;
+    })
+    .addCase(setAvailableScratchCardsAction, (state, { data }) => {
+      state.availableScratchcards = parseAvailableScratchCards(data);
+    })
+    .addCase(setCryptoPaymentDataAction, (state, { type, ...payment }) => {
+      state.cryptoPaymentData = payment;
+    })
+    .addCase(clearCryptoPaymentDataAction, (state) => {
+      state.cryptoPaymentData = null;
     })
     .addCase(setMobileCardBonusAction, (state, { isMobileCardBonusOpen }) => {
       state.isMobileCardBonusOpen = isMobileCardBonusOpen;
     }),
 );
+
+function forgetPage(state: CashierState) {
+  const { cashierIframeUrl, cashierIframeUrlPlayer, cashierIframeUrlError, cashierIframeStatus } = cashierState;
+  Object.assign(state, { cashierIframeUrl, cashierIframeUrlPlayer, cashierIframeUrlError, cashierIframeStatus });
+  state.cashierSettings.cashierLoadedSuccess = null;
+}

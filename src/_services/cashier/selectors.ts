@@ -1,5 +1,46 @@
 import type { RootState } from '@/app/reducers';
+import { getInitDataCurrencySelector } from '@/core/init-data/selectors';
 
+// The page
+export const getCashierIframeUrlSelect = (state: RootState) => state.cashier.cashierIframeUrl;
+export const getCashierIframeUrlPlayer = (state: RootState) => state.cashier.cashierIframeUrlPlayer;
+export const getCashierIframeUrlErrorSelector = (state: RootState) => state.cashier.cashierIframeUrlError;
+export const getCashierIframeUrlStatus = (state: RootState) => state.cashier.cashierIframeUrlStatus;
+/** "fulfilled" once the page says that it is ready. */
+export const getCashierIframeInitStatus = (state: RootState) => state.cashier.cashierIframeStatus;
+export const getCashierNoOneClickFoundSelector = (state: RootState) => state.cashier.cashierNoOneClickFound;
+export const getCashierSettingsSelect = (state: RootState) => state.cashier.cashierSettings;
+export const getCashierLoaded = (state: RootState) => state.cashier.cashierSettings.cashierLoadedSuccess;
+
+// The page's form
+export const getCashierIframeUpdateDataSelect = (state: RootState) => state.cashier.cashierIframeUpdateData;
+/** What the player has typed, in whole units. */
+export const getCashierIframeDepositAmount = (state: RootState) => getCashierIframeUpdateDataSelect(state).amount;
+export const getCashierIframeSelectMenu = (state: RootState) => getCashierIframeUpdateDataSelect(state).select_menu;
+export const getCashierIframeSelectedCurrencySelector = (state: RootState) =>
+  getCashierIframeUpdateDataSelect(state).currency;
+
+// Payouts and what is past
+export const getCashierPayouts = (state: RootState) => state.cashier.cashierPayout;
+export const getCashierPayoutDataSelect = getCashierPayouts;
+export const getCashierPayoutDataStatusSelect = (state: RootState) => state.cashier.cashierPayoutStatus;
+export const getCashierPendingInvoices = (state: RootState) => state.cashier.cashierPendingInvoices;
+export const getCashierInvoices = (state: RootState) => state.cashier.cashierInvoices;
+export const getCashierTransitionHistoryStatus = (state: RootState) => state.cashier.cashierTransactionHistoryStatus;
+export const getCashierTransactionHistoryCacheRequestDateSelect = (state: RootState) =>
+  state.cashier.cashierTransactionHistoryCacheRequestDate;
+
+// The payout hint
+export const getCashierPayoutHintDateSelector = (state: RootState) => state.cashier.cashierPayoutHint;
+export const getCashierPayoutHintDateErrorsSelector = (state: RootState) => state.cashier.cashierPayoutHint?.errors;
+export const getCashierPayoutHintDateWarningsSelector = (state: RootState) => state.cashier.cashierPayoutHint?.warnings;
+export const getCashierPayoutHintDateSuccessSelector = (state: RootState) => state.cashier.cashierPayoutHint?.success;
+export const getCashierPayoutHintCurrencySelector = (state: RootState) =>
+  state.cashier.cashierPayoutHint?.currency || getInitDataCurrencySelector(state);
+export const getCashierPayoutHintGiftsToCancelSelector = (state: RootState) =>
+  state.cashier.cashierPayoutHint?.gifts_to_cancel;
+
+export const getCashierLowMoney = (state: RootState) => state.cashier.cashierLowMoney;
+export const getAvailableScratchcardsSelector = (state: RootState) => state.cashier.availableScratchcards;
+export const getCryptoPaymentDataSelector = (state: RootState) => state.cashier.cryptoPaymentData;
 export const getMobileCardBonusOpenSelector = (state: RootState) => state.cashier.isMobileCardBonusOpen;
-/** What the player has typed in the cashier, in whole units. */
-export const getCashierIframeDepositAmount = (state: RootState) => state.cashier.cashierIframeUpdateData.amount;

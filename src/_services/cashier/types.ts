@@ -10,6 +10,23 @@ export interface CashierForm {
   [field: string]: unknown;
 }
 
+/** What the page offers: all methods, or the player's saved ones at a tap. */
+export type CashierMode = 'general' | 'one_click';
+
+/** What the page posts to the app. */
+export interface CashierMessage {
+  action?: string;
+  action_info?: CashierForm;
+  /** The page's content has come. */
+  contentLoad?: unknown;
+  height?: unknown;
+  /** "rn" marks the app's own messages. */
+  initiator?: string;
+}
+
+/** "1" accepts a payout's commission, "0" gives the payout up. */
+export type CommissionAnswer = '0' | '1';
+
 /** One payout or transaction. Amounts are in hundredths of the currency's unit. */
 export interface Invoice {
   _id: string;
@@ -23,6 +40,36 @@ export interface Invoice {
   /** "payin" is a deposit, anything else a withdrawal. */
   type?: string;
   payout_commission_amount?: number;
+}
+
+/** Moments as "YYYY-MM-DD-HH", in the player's time zone. */
+export interface HistoryRange {
+  dateFrom?: string;
+  dateTo?: string;
+}
+
+export interface TransactionsHistoryAnswer {
+  pending_invoices?: Invoice[] | null;
+  invoices?: Invoice[] | null;
+}
+
+/** Why a payout may be declined: codes, and what more there is to say of one. */
+export interface PayoutWarnings {
+  warnings?: string[] | null;
+  warnings_info?: Record<string, string> | null;
+}
+
+/** Codes of what the player has to verify before a payout, and the payment methods among it. */
+export interface MissingVerifications {
+  user_docs?: string[] | null;
+  purses_list?: string[] | null;
+}
+
+/** Amounts are in hundredths of the currency's unit. */
+export interface WageredBonus {
+  amount: number;
+  currency: string;
+  lang?: string;
 }
 
 /** How long the cashier page takes to load. */
@@ -68,8 +115,22 @@ export interface CryptoPaymentData {
   currency: string;
 }
 
+export interface CryptoStatistic {
+  action: string;
+  wallet: string;
+  data: unknown;
+}
+
+export interface ScratchCards {
+  deps: unknown;
+  start_date: unknown;
+  end_date: unknown;
+}
+
 export interface CashierState {
   cashierIframeUrl: Partial<CashData>;
+  /** Whose address that is, where it is one player's own. */
+  cashierIframeUrlPlayer?: string;
   cashierIframeUrlError: boolean;
   cashierIframeUrlStatus: ERequestStatus;
   cashierIframeUpdateData: CashierForm;
@@ -79,12 +140,12 @@ export interface CashierState {
   cashierInvoices: Invoice[];
   cashierPendingInvoices: Invoice[];
   cashierTransactionHistoryStatus: ERequestStatus;
-  cashierTransactionHistoryCacheRequestDate: { dateFrom?: string; dateTo?: string };
+  cashierTransactionHistoryCacheRequestDate: HistoryRange;
   /** "fulfilled" once the page says that it is ready. */
   cashierIframeStatus: ERequestStatus;
   cashierLowMoney: boolean;
   cashierPayoutHint?: CashierPayoutHint;
-  availableScratchcards?: { deps?: unknown; start_date?: unknown; end_date?: unknown };
+  availableScratchcards?: Partial<ScratchCards>;
   cashierNoOneClickFound: boolean;
   cryptoPaymentData: CryptoPaymentData | null;
   isMobileCardBonusOpen: boolean;
@@ -92,6 +153,7 @@ export interface CashierState {
 
 export const cashierState: CashierState = {
   cashierIframeUrl: {},
+  cashierIframeUrlPlayer: undefined,
   cashierIframeUrlError: false,
   cashierIframeUrlStatus: ERequestStatus.INIT,
   cashierIframeUpdateData: {

@@ -106,6 +106,7 @@ export interface ServerGame extends GameContribution, Partial<Omit<LiveTable, 'b
   jackpotID?: string;
   multiplier?: number;
   'win-amount'?: number;
+  is_mobile?: boolean;
   tag_chips?: { text: string; color: string }[];
   game_vertical_image?: string;
   game_image?: string;

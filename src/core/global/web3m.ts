@@ -4,4 +4,6 @@ export const web3m = {
   ethereum: undefined,
   MetaMaskOnboarding: { state: 'NOT_INSTALLED', startOnboarding: () => {}, stopOnboarding: () => {} },
   deepLinking: () => {},
+  /** Lets go of the connected wallet. */
+  disconnect: async () => {},
 };

@@ -32,7 +32,7 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
 
   // Screens wait for the record itself, so it comes last.
   yield* all([
-    put(setCashierIframeAction(record.cash_data)),
+    put(setCashierIframeAction(record.cash_data, record.user?._id)),
     put(setSystemLayoutAction(record.page_config)),
     put(setExchangeRatesAction(record.EXCHANGE_RATES)),
     put(setSystemTabbarAction(parseNavigationConfigs(record.tabbar_menu))),

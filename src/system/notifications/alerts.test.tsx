@@ -91,7 +91,7 @@ test('what a feature can raise says something, and stands in the gallery', () =>
 
 test.each<[string, object | undefined, string]>([
   [system.serverMessage500, undefined, 'Server error'],
-  [cashier.payoutConfirmSuccessAlert, { isConfirmed: false }, 'Payout has been canceled'],
+  [cashier.payoutConfirmSuccessAlert, { isConfirmed: '0' }, 'Payout has been canceled'],
   [limits.userLimitTakeBreakMaxWeeks, { regulation: 'ontario' }, "You can't take a break for more than 90 days"],
   [limits.userLimitTakeBreakMaxWeeks, { regulation: 'mga' }, "You can't take a break for more than 6 weeks"],
   [

@@ -11,7 +11,7 @@ import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 export function* applyInitDataChange(change: InitDataChange, user: UserRecord) {
   yield* all([
     put(setInitDataAction(change)),
-    put(setCashierIframeAction(change.cash_data)),
+    put(setCashierIframeAction(change.cash_data, user._id)),
     put(setSystemLayoutAction(change.page_config)),
     put(setSystemTabbarAction(parseNavigationConfigs(change.tabbar_menu))),
     put(setSystemSideMenuAction(parseNavigationConfigs(change.desktop_menu))),

@@ -1,0 +1,29 @@
+import { parseCasinoForSection } from '@/_services/games/parsers';
+import type { ServerGame } from '@/_services/games/types';
+import type { ParserValues } from '@/core/media/selectors';
+import type { CashierPayoutHint, ScratchCards } from './types';
+
+export const parseAvailableScratchCards = (cards?: Partial<ScratchCards> | null): Partial<ScratchCards> => ({
+  deps: cards?.deps,
+  start_date: cards?.start_date,
+  end_date: cards?.end_date,
+});
+
+export const parseCashierPayoutHint = ({
+  currency,
+  errors,
+  warnings,
+  success,
+  gifts_to_cancel,
+}: CashierPayoutHint): CashierPayoutHint => ({ currency, errors, warnings, success, gifts_to_cancel });
+
+/** The games of all lists in one, those of the player's kind of device. */
+export const parseWSPayoutDeclinedGames = (
+  games: Record<string, ServerGame[] | null> | null | undefined,
+  isMobile: boolean,
+  ...values: ParserValues
+) =>
+  Object.values(games ?? {})
+    .flatMap((list) => list ?? [])
+    .filter((game) => game.is_mobile === isMobile)
+    .map((game) => parseCasinoForSection(game, ...values));

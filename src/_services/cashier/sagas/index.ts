@@ -1,0 +1,16 @@
+import { getTransitionHistorySaga } from './history';
+import { getAvailableScratchCardsSaga, getCashierIframeDataSaga, getCashierMetamaskSaga } from './page';
+import { getCashierPayoutHintSaga, getCashierPayoutsSaga } from './payouts';
+import { getCashierIframeWsSaga } from './realtime';
+import { cashierIframePostMessagesReceiver } from './receiver';
+
+export const cashierSaga = [
+  getCashierIframeDataSaga,
+  cashierIframePostMessagesReceiver,
+  getCashierIframeWsSaga,
+  getCashierPayoutsSaga,
+  getTransitionHistorySaga,
+  getCashierPayoutHintSaga,
+  getAvailableScratchCardsSaga,
+  getCashierMetamaskSaga,
+];

@@ -1,0 +1,93 @@
+import { call, put, select } from 'typed-redux-saga';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { FieldsValidationException, playerText, RefusalException } from '@/core/http/exceptions';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import {
+  clearPayoutHintAction,
+  clearPayoutsListAction,
+  getCancelingCashierPayoutById,
+  getPayoutHintAction,
+  getPayoutsListAction,
+  getTransactionsHistoryAction,
+  setCancelingCashierPayoutById,
+  setPayoutHintAction,
+  setPayoutsListAction,
+  updatePayoutAction,
+} from '../actions';
+import { ECashierModalNames, sagaCashierModalClose } from '../modals';
+import { ECashierNotificationNames as names, sagaCashierNotification } from '../notifications';
+
+export function* getCashierPayoutsSaga() {
+  yield* takeNewest(getPayoutsListAction, loadPayouts, { until: [clearPayoutsListAction] });
+  yield* takeEach(getCancelingCashierPayoutById, once(cancelPayout), {
+    tell: (error) =>
+      sagaCashierNotification(names.payoutCancelErrorAlert, {
+        status: 'error',
+        settings: { invoice_id: playerText(error, '') },
+      }),
+  });
+  yield* takeEach(updatePayoutAction, once(answerCommission), {
+    tell: (_, { isConfirmed }) =>
+      sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings: { isConfirmed } }),
+  });
+}
+
+export function* getCashierPayoutHintSaga() {
+  yield* takeNewest(getPayoutHintAction, loadHint, { until: [clearPayoutHintAction] });
+}
+
+/** A second press, while the first is being answered, says nothing new. */
+function once<Action extends { id: string }>(answer: (action: Action) => Generator) {
+  const underWay = new Set<string>();
+  return function* (action: Action) {
+    if (underWay.has(action.id)) return;
+    underWay.add(action.id);
+    try {
+      yield* call(answer, action);
+    } finally {
+      underWay.delete(action.id);
+    }
+  };
+}
+
+function* loadPayouts() {
+  const { Cashier } = yield* context('API');
+  yield* put(setPayoutsListAction(yield* call(() => Cashier.getCashierPayouts())));
+}
+
+function* loadHint() {
+  const { Cashier } = yield* context('API');
+  const chosenCurrency = yield* select(getLoggedUserCurrency);
+  yield* put(setPayoutHintAction(yield* call(() => Cashier.getCashierPayoutHint({ chosenCurrency }))));
+}
+
+function* cancelPayout({ id }: ReturnType<typeof getCancelingCashierPayoutById>) {
+  const { Cashier } = yield* context('API');
+  yield* call(() => Cashier.cancelCashierPayout(id));
+  yield* put(setCancelingCashierPayoutById(id));
+  yield* put(getTransactionsHistoryAction());
+  yield* put(sagaCashierNotification(names.payoutCancelSuccessAlert, { status: 'warning' }));
+}
+
+/** A refusal ends the question, too; only an answer that never came leaves it open. */
+function* answerCommission({ id, isConfirmed }: ReturnType<typeof updatePayoutAction>) {
+  const { Cashier } = yield* context('API');
+  const closeQuestion = sagaCashierModalClose(ECashierModalNames.cashierPayoutCommissionConfirmation);
+  try {
+    yield* call(() => Cashier.updateCashierPayout(id, isConfirmed));
+  } catch (error) {
+    if (!(error instanceof RefusalException)) throw error;
+    yield* put(closeQuestion);
+    const fields = error instanceof FieldsValidationException ? error.getFields() : [];
+    const settings = { invoice: fields.some(({ field }) => field === 'invoice'), isConfirmed };
+    yield* put(sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings }));
+    return;
+  }
+  yield* put(closeQuestion);
+  yield* put(setCancelingCashierPayoutById(id));
+  yield* put(getPayoutsListAction());
+  yield* put(
+    sagaCashierNotification(names.payoutConfirmSuccessAlert, { status: 'warning', settings: { isConfirmed } }),
+  );
+}

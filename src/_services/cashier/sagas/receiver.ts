@@ -1,0 +1,52 @@
+import { call, fork, put } from 'typed-redux-saga';
+import { web3m } from '@/core/global/web3m';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { takeEach } from '@/core/saga/watchers';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+import {
+  cashierAmountChangedAction,
+  cashierPostMessageEventAction,
+  clearCryptoPaymentDataAction,
+  setCashierIframeInitStatusAction,
+  setCashierNoOneClickFoundAction,
+  updateCashierIframeAction,
+} from '../actions';
+import { hideDepositNotice } from './depositNotice';
+import { cashierIframeMetricaSaga } from './loadMetrics';
+
+export function* cashierIframePostMessagesReceiver() {
+  yield* takeEach(cashierPostMessageEventAction, cashierIframePostMessagesReceiverSaga);
+}
+
+/** What the page's messages mean to the app. */
+export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<typeof cashierPostMessageEventAction>) {
+  const { action, action_info: form, contentLoad } = data;
+  // Payments by a crypto wallet run in a browser's own page only.
+  if (action === 'pay_metamask') return;
+  if (action === 'disconnect_metamask') {
+    yield* forgetWallet();
+    return;
+  }
+  if (contentLoad) {
+    yield* fork(cashierIframeMetricaSaga);
+    return;
+  }
+  if (!form) return;
+  yield* put(updateCashierIframeAction(form));
+
+  const isDeposit = form.select_menu === 'deposit';
+  if (action === 'amount_change' || !isDeposit) yield* hideDepositNotice();
+  if (!isDeposit) return;
+  if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
+  if (action === 'amount_change') yield* put(cashierAmountChangedAction());
+  if (action === '@cashier_iframe_init_success') {
+    yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
+  }
+}
+
+function* forgetWallet() {
+  yield* put(clearCryptoPaymentDataAction());
+  yield* call(web3m.disconnect);
+  yield* call(() => localStorageManager.clearValue(ELocalStorageKeys.CONNECTED_WALLETS));
+}
