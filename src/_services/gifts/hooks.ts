@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
 import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
 import { getGiftsDepositLabelsCounter, getGiftsLabelsCounter, getGiftsRequestStatusSelector } from './selectors';
+import type { GiftProps } from './types';
 
 /** How many gifts wait for the player, or only those for a deposit. Asks for them when nobody has. */
 export function useGiftsLabelCounter(isForDeposit = false) {
@@ -37,4 +39,14 @@ export function useShowDialogAboutForgottenGifts() {
     }
   });
   useEffect(remind, []);
+}
+
+/** The lines of all groups as one list, in the player's language. */
+export function useLines(lines?: GiftProps) {
+  const { t } = useTranslation();
+  return (lines ?? []).flat().map(({ key, value, template_variables }) => ({
+    key,
+    label: `${t(key)}:`,
+    value: t(String(value), template_variables ?? {}),
+  }));
 }

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -6,7 +5,7 @@ import { useAskAnew } from '@/core/redux/useAsk';
 import { getShopListAction } from './actions';
 import { EShopModalNames, useShopModal, useShopModalClose } from './modals';
 import { getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
-import type { ShopProduct, ShopProductProperty } from './types';
+import type { ShopProduct } from './types';
 
 /** The shelves, with the prices of the player's present currency. */
 export function useShop() {
@@ -33,14 +32,4 @@ export function useSuggestionsShopProducts({ _id, games: [main] }: ShopProduct) 
   const products = useSelector(getShopGiftsListSelector);
   const others = products.filter((other) => other._id !== _id && other.games.some(({ gid }) => gid === main?.gid));
   return others.length > 0 ? others.slice(0, 2) : undefined;
-}
-
-/** The lines of all groups as one list, in the player's language. */
-export function useProductLines(groups?: ShopProductProperty[][] | null) {
-  const { t } = useTranslation();
-  return (groups ?? []).flat().map(({ key, value, template_variables }) => ({
-    key,
-    label: `${t(key)}:`,
-    value: t(String(value), template_variables ?? {}),
-  }));
 }

@@ -1,8 +1,10 @@
-import type { Ref } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ImageLazyLoader, type ImageLazyLoaderProps } from '@/ui/image';
 import { Path, Rect, Svg } from '@/ui/svg';
 import { useTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import type { Gift } from '../types';
 
 const HEXAGON =
   'M46 6.1a4 4 0 0 1 4 0L76.4 21.3a4 4 0 0 1 2 3.5V55.2a4 4 0 0 1-2 3.5L50 73.9a4 4 0 0 1-4 0L19.6 58.7a4 4 0 0 1-2-3.5V24.8a4 4 0 0 1 2-3.5Z';
@@ -39,6 +41,13 @@ interface GiftPromoMediaProps extends ViewProps, Omit<GiftPromoMediaSvgProps, 's
   height?: number;
 }
 
+interface DescriptionProps extends ViewProps {
+  ref?: Ref<View>;
+  icon?: ReactNode;
+  title?: ReactNode;
+  subtitle?: ReactNode;
+}
+
 /** The picture of a gift that has none of its own; its children stand on the band. */
 export function GiftPromoMedia({
   height = 80,
@@ -58,6 +67,43 @@ export function GiftPromoMedia({
   );
 }
 
+/** What stands on the band; nothing when there is nothing to say. */
+export function GiftPromoMediaDescription({ icon, title, subtitle, style, ...rest }: DescriptionProps) {
+  if (!icon && !title && !subtitle) return null;
+  return (
+    <View {...rest} style={[stylesBase.description, style]}>
+      {icon}
+      {title}
+      {subtitle}
+    </View>
+  );
+}
+
+/** A gift's picture as its windows show it, with its own two lines. */
+export function GiftPicture({ gift, ...rest }: GiftPromoMediaProps & { gift: Gift }) {
+  const { title, subtitle } = gift.image_description ?? {};
+  return (
+    <GiftPromoMedia {...rest}>
+      <GiftPromoMediaDescription
+        title={
+          title && (
+            <Typography size="lg" strong align="center" kind="secondary-17">
+              {title}
+            </Typography>
+          )
+        }
+        subtitle={
+          subtitle && (
+            <Typography size="sm" strong align="center" kind="secondary-17">
+              {subtitle}
+            </Typography>
+          )
+        }
+      />
+    </GiftPromoMedia>
+  );
+}
+
 /** A picture of the server in the place of the gift's. */
 export function GiftPromoMediaPicture({ src, style }: Pick<ImageLazyLoaderProps, 'src' | 'style'>) {
   return <ImageLazyLoader src={src} fullSize imgStyle={stylesBase.image} style={[stylesBase.picture, style]} />;
@@ -65,6 +111,7 @@ export function GiftPromoMediaPicture({ src, style }: Pick<ImageLazyLoaderProps,
 
 const stylesBase = StyleSheet.create({
   content: { position: 'absolute', width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
+  description: { alignItems: 'center' },
   picture: { width: '100%', height: '70%', top: '2%' },
   image: { borderRadius: 4 },
 });

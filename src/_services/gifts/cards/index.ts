@@ -1,2 +1,9 @@
+export { CardGift, type CardGiftProps } from './CardGift';
 export { GiftPromo, GiftPromoAction, GiftPromoDescription, GiftPromoTitle } from './GiftPromo';
-export { GiftPromoMedia, GiftPromoMediaPicture } from './GiftPromoMedia';
+export {
+  GiftPicture,
+  GiftPromoMedia,
+  GiftPromoMediaDescription,
+  GiftPromoMediaPicture,
+  GiftPromoMediaSvg,
+} from './GiftPromoMedia';

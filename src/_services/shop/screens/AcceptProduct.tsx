@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { GiftPromoMediaPicture } from '@/_services/gifts/cards';
+import { useLines } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
@@ -8,7 +9,7 @@ import { ServerHtml } from '@/ui/html';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { getShopBuyProductAction } from '../actions';
-import { useProductLines, useSuggestionsShopProducts } from '../hooks';
+import { useSuggestionsShopProducts } from '../hooks';
 import { useShopMessages } from '../messages';
 import { useShopModalClose } from '../modals';
 import type { ShopProduct } from '../types';
@@ -62,7 +63,7 @@ export function AcceptProduct({ id, settings: { product } }: ModalProps<{ produc
 }
 
 function ProductLongProps({ product }: { product: ShopProduct }) {
-  const lines = useProductLines(product.long_description?.props);
+  const lines = useLines(product.long_description?.props);
   return (
     <View style={stylesBase.lines}>
       {lines.map(({ key, label, value }) => (

@@ -7,19 +7,20 @@ import {
   GiftPromoMediaPicture,
   GiftPromoTitle,
 } from '@/_services/gifts/cards';
+import { useLines } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
 import { Button, ButtonBox } from '@/ui/button';
 import { IconBox } from '@/ui/icon-box';
 import { ListItemText } from '@/ui/list';
 import { Typography } from '@/ui/typography';
-import { useOpenProduct, useProductLines } from '../hooks';
+import { useOpenProduct } from '../hooks';
 import type { ShopProduct } from '../types';
 
 export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduct }) {
   const { price, currency, short_description } = product;
   const [game] = product.games;
   const title = short_description?.title?.value;
-  const lines = useProductLines(short_description?.props);
+  const lines = useLines(short_description?.props);
   const { getAmount } = useAmount();
   const open = useOpenProduct(product);
   return (

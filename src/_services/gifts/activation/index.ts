@@ -1,0 +1,7 @@
+export { type GiftSettings, GiftSettingsContext } from './GiftSettingsContext';
+export { isButtonDisabled } from './isButtonDisabled';
+export { useActivateGift } from './useActivateGift';
+export { needsDeposit, useGiftRequests } from './useGiftRequests';
+export { useGoOnToCashier, useGoToCashier } from './useGoToCashier';
+export { useOnClickActivate } from './useOnClickActivate';
+export { useOnPlayNow } from './useOnPlayNow';

@@ -1,0 +1,34 @@
+import { useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getGiftAcceptAction, getGiftCartDepositGiftAction } from '../actions';
+import { getCartDepositGiftStatus } from '../selectors';
+import type { Gift } from '../types';
+
+/** A gift that needs a deposit is activated by it, any other one by accepting it. */
+export const needsDeposit = ({ type, deposit }: Gift) => type !== 'extra_cashback' && Number(deposit) > 0;
+
+/** What the roads to an activated gift ask the server for. A second press does nothing while the first one runs. */
+export function useGiftRequests() {
+  const dispatch = useDispatch();
+  const isAccepting = useRef(false);
+  const cartStatus = useSelector(getCartDepositGiftStatus);
+
+  const accept = ({ id, type }: Gift, done?: (outcome: ERequestStatus) => void) => {
+    if (isAccepting.current) return;
+    isAccepting.current = true;
+    const end = (outcome: ERequestStatus) => {
+      isAccepting.current = false;
+      done?.(outcome);
+    };
+    dispatch(getGiftAcceptAction(id, type, end));
+  };
+
+  /** Goes on once the gift lies in the deposit cart. */
+  const putIntoCart = ({ id, type, is_choosen }: Gift, done: () => void) => {
+    if (is_choosen) done();
+    else if (cartStatus !== ERequestStatus.PENDING) dispatch(getGiftCartDepositGiftAction(id, type, 'set', done));
+  };
+
+  return { accept, putIntoCart };
+}

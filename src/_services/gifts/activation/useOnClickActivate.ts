@@ -1,0 +1,40 @@
+import { useContext } from 'react';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { EPromoModalNames as names, usePromoModal } from '../modals';
+import type { Gift } from '../types';
+import { GiftSettingsContext } from './GiftSettingsContext';
+import { needsDeposit, useGiftRequests } from './useGiftRequests';
+
+/** What the activate button of a gift's tile does. */
+export function useOnClickActivate(gift: Gift | undefined) {
+  const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
+  const showDetails = usePromoModal(names.giftDetails);
+  const showTournaments = usePromoModal(names.giftDialogSelectTournament);
+  const showCollect = usePromoModal(names.giftExtraCashBackCollect);
+  const showAttention = usePromoModal(names.giftAttention);
+  const showActivated = usePromoModal(names.giftExtraCashBackActivated);
+  const { accept } = useGiftRequests();
+  if (!gift) return undefined;
+
+  return () => {
+    switch (gift.type) {
+      case 'cash_bonus':
+      case 'raw_cashbonus':
+        additionalAction?.();
+        return showDetails({ gift });
+      case 'tournament_booster':
+        additionalAction?.();
+        return showTournaments({ gift, showActivate: true }, isChildWindow);
+      case 'extra_cashback':
+        additionalAction?.();
+        if (gift.cashback_available) {
+          return showCollect({ giftId: gift.id, title: gift.image_description?.title }, isChildWindow);
+        }
+        return accept(gift, (outcome) => {
+          if (outcome === ERequestStatus.FULFILLED) showActivated(undefined, isChildWindow);
+        });
+      default:
+        return needsDeposit(gift) ? showAttention({ gift }, isChildWindow) : accept(gift);
+    }
+  };
+}

@@ -1,0 +1,90 @@
+import { cloneElement, isValidElement, type ReactElement, type ReactNode, type Ref } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+
+/** What the frame gives to the picture in it. */
+interface MediaProps {
+  style?: StyleProp<ViewStyle>;
+  isDisabled?: boolean;
+}
+
+export interface CardGiftProps {
+  ref?: Ref<View>;
+  /** A small one can't be chosen: it shows what is. */
+  size?: 's' | 'm';
+  isSelected?: boolean;
+  disabled?: boolean;
+  /** It could be chosen. */
+  outline?: boolean;
+  /** A button at the corner. */
+  action?: ReactNode;
+  onToggle?: () => void;
+  /** What the mark is called, for those who can't see it. */
+  label?: string;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** The frame around the picture of a gift that can be chosen. */
+export function CardGift({
+  ref,
+  size = 'm',
+  isSelected = false,
+  disabled = false,
+  outline = false,
+  action,
+  onToggle,
+  label,
+  style,
+  children,
+}: CardGiftProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const state = size === 's' ? undefined : isSelected && !disabled ? 'selected' : outline ? 'outlined' : undefined;
+  const mediaProps: MediaProps = { style: stylesBase[`cardGiftMedia_${size}`], isDisabled: disabled };
+  return (
+    <View ref={ref} style={[stylesBase.frame, state && themed[state], style]}>
+      {action && (
+        <View style={[stylesBase.action, (disabled || size === 's') && stylesBase.actionOutside]}>{action}</View>
+      )}
+      {isValidElement(children) && cloneElement(children as ReactElement<MediaProps>, mediaProps)}
+      {state && (
+        <ButtonBox
+          accessibilityRole="checkbox"
+          accessibilityLabel={label}
+          aria-checked={state === 'selected'}
+          hitSlop={14}
+          onPress={onToggle}
+          style={stylesBase.mark}
+        >
+          {state === 'selected' ? (
+            <View style={[stylesBase.filled, themed.filled]}>
+              <Icon name="confirm" size={16} color="secondary-17" />
+            </View>
+          ) : (
+            <View style={[stylesBase.empty, themed.empty]} />
+          )}
+        </ButtonBox>
+      )}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  frame: { alignItems: 'center', borderWidth: 2, borderColor: 'transparent', borderRadius: 6, paddingHorizontal: 8 },
+  action: { position: 'absolute', top: 4, right: 4, zIndex: 1 },
+  actionOutside: { top: -8, right: -8 },
+  cardGiftMedia_s: { margin: 0, height: 150 },
+  cardGiftMedia_m: { margin: 10, height: 150 },
+  mark: { position: 'absolute', right: 4, bottom: 4 },
+  filled: { borderRadius: 8 },
+  empty: { width: 14, height: 14, borderWidth: 1, borderRadius: 7 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  selected: { borderColor: colors['brand-color-2-500'] },
+  outlined: { borderColor: colors['primary-1-300'] },
+  filled: { backgroundColor: colors['success-500'] },
+  empty: { borderColor: colors['primary-1-300'] },
+});
