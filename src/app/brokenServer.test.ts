@@ -32,12 +32,13 @@ const results: string[] = [setInitDataAction.type, setUserLogged.type, setUserLo
 /** Events of the server bring notices of their own. What they ask for, other actions ask for too. */
 const isNews = /@ws_|WS_/;
 
-/** A page that goes on with the form that it has. */
-const goesOn = ['@registration/GET_REGISTER_CONSTRUCTOR'];
+/** A page that goes on with the form that it has, and a list that no answer leaves empty. */
+const goesOn = ['@registration/GET_REGISTER_CONSTRUCTOR', '@all_promo/GET_TOURNAMENTS_LIST'];
 
 /** What these answer beside the data, or that they answer at all, is enough. */
 const needNoData = [
   '/jsapi/init_data',
+  '/jsapi/tournaments',
   '/jsapi/user/logout',
   '/jsapi/cash/opened',
   '/jsapi/check_cashier/result/',

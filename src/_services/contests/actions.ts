@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { Contest, ContestEvent } from './types';
+import type { Contest, ContestEvent, ContestLeaderboardPage, ContestStatusUpdate } from './types';
 
 export enum EContestDetailsActionTypes {
   SET_CONTESTS = '@contest_details/SET_CONTESTS',
@@ -15,6 +15,29 @@ export enum EContestDetailsActionTypes {
 }
 
 export const getContestsList = defineAction(EContestDetailsActionTypes.GET_CONTESTS_LIST);
+
+export const setContestsList = defineAction(EContestDetailsActionTypes.SET_CONTESTS_LIST, (contests: Contest[]) => ({
+  contests,
+}));
+
+export const getContestDetails = defineAction(EContestDetailsActionTypes.GET_CONTEST, (slug: string) => ({ slug }));
+
+export const setContest = defineAction(EContestDetailsActionTypes.SET_CONTEST, (contest: Contest) => ({ contest }));
+
+export const getLeadBoardByContestSlug = defineAction(
+  EContestDetailsActionTypes.GET_LEADBOARD_BY_CONTEST_SLUG,
+  (slug: string, page?: number) => ({ slug, page: page ?? 1 }),
+);
+
+export const setLeadBoardByContestSlug = defineAction(
+  EContestDetailsActionTypes.SET_LEADBOARD_BY_CONTEST_SLUG,
+  (slug: string, leaderboard: ContestLeaderboardPage) => ({ slug, leaderboard }),
+);
+
+export const updateContestUserStatus = defineAction(
+  EContestDetailsActionTypes.UPDATE_CONTEST_USER_STATUS,
+  (update: ContestStatusUpdate) => update,
+);
 
 /** Keeps contests that were found outside the feature's own list. */
 export const setContests = defineAction(EContestDetailsActionTypes.SET_CONTESTS, (contests: Contest[]) => ({

@@ -1,10 +1,12 @@
 import { EAllPromoType } from '@/_services/all-promo/types';
 import { parseGamesSearch } from '@/_services/games/parsers';
 import type { ServerGame } from '@/_services/games/types';
-import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
+import type { ExchangeRates } from '@/core/exchange-rates/types';
+import { parseImageByLang, parseTextByLang, toUserCurrency } from '@/core/media/mediaParseHelpers';
+import type { ParserValues } from '@/core/media/selectors';
 import type { ByLang } from '@/core/media/types';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { Contest, ContestUserStatus } from './types';
+import type { Contest, ContestLeaderboardEntry, ContestUserStatus } from './types';
 
 /** A contest as the server sends it. */
 export interface ServerContest {
@@ -60,5 +62,27 @@ export function parseContest(
     startRoundDuration: contest.start_round_duration,
     totalFinalists: contest.total_finalists,
     userStatus: contest.user_status,
+  };
+}
+
+export const parseContests = (contests: ServerContest[], ...values: ParserValues) =>
+  contests.map((contest) => parseContest(contest, ...values));
+
+export const parseContestLeaderboard = (
+  rows: (ContestLeaderboardEntry & { qualified?: boolean })[],
+): ContestLeaderboardEntry[] => rows.map(({ qualified, ...row }) => row);
+
+/** Both sums in the player's currency; as they came, where the server or the rates don't name the currencies. */
+export function parseContestUserStatus(
+  { currency: source, ...status }: ContestUserStatus,
+  destination: string | undefined,
+  { base = '', multiplier = 1, rates = {} }: Partial<ExchangeRates> = {},
+): ContestUserStatus {
+  if (!destination || !source || !base) return source ? { ...status, currency: source } : status;
+  const convert = (amount: number) => toUserCurrency({ amount, source, destination, base, multiplier, rates });
+  return {
+    ...status,
+    current_bets_sum: convert(status.current_bets_sum),
+    target_bets_sum: convert(status.target_bets_sum),
   };
 }

@@ -1,7 +1,16 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { setContestsByGameSlugs } from '@/_services/game/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setContests } from './actions';
-import type { ContestsState } from './types';
+import {
+  getContestsList,
+  setContest,
+  setContests,
+  setContestsList,
+  setLeadBoardByContestSlug,
+  updateContestUserStatus,
+} from './actions';
+import { parseContestUserStatus } from './parsers';
+import type { Contest, ContestsState } from './types';
 
 const initialState: ContestsState = {
   contests: {},
@@ -10,7 +19,36 @@ const initialState: ContestsState = {
 };
 
 export const contestsReducer = createReducer(initialState, (builder) =>
-  builder.addCase(setContests, (state, { contests }) => {
-    for (const contest of contests) state.contests[contest.slug] = contest;
-  }),
+  builder
+    .addCase(getContestsList, (state) => {
+      state.contestsOrderedSlugs.requestStatus = ERequestStatus.PENDING;
+    })
+    .addCase(setContestsList, (state, { contests }) => {
+      state.contestsOrderedSlugs = {
+        items: contests.map(({ slug }) => slug),
+        requestStatus: ERequestStatus.FULFILLED,
+      };
+      store(state, contests);
+    })
+    .addCase(setContests, (state, { contests }) => store(state, contests))
+    .addCase(setContest, (state, { contest }) => store(state, [contest]))
+    .addCase(setContestsByGameSlugs, (state, { slugs, contests }) => {
+      for (const game of slugs) store(state, contests[game] ?? []);
+    })
+    .addCase(updateContestUserStatus, (state, { contestSlug, userStatus, gameCurrency, exchangeRates }) => {
+      const contest = state.contests[contestSlug];
+      if (!contest) return;
+      const { current_bets_sum = 0, target_bets_sum = 0 } = contest.userStatus ?? {};
+      const status = parseContestUserStatus(userStatus, gameCurrency, exchangeRates);
+      const isKnown = Number.isFinite(status.current_bets_sum + status.target_bets_sum);
+      // Without a rate the sums stay as they were.
+      contest.userStatus = isKnown ? status : { ...status, current_bets_sum, target_bets_sum };
+    })
+    .addCase(setLeadBoardByContestSlug, (state, { slug, leaderboard }) => {
+      state.leaderboard[slug] = leaderboard;
+    }),
 );
+
+function store(state: ContestsState, contests: Contest[]) {
+  for (const contest of contests) state.contests[contest.slug] = contest;
+}

@@ -1,5 +1,70 @@
-function* getContestsSaga() {}
+import { call, put, select } from 'typed-redux-saga';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { getExchangeRates } from '@/core/exchange-rates/selectors';
+import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { getParserValues } from '@/core/media/selectors';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
+import {
+  getContestDetails,
+  getContestsList,
+  getLeadBoardByContestSlug,
+  setContest,
+  setContestsList,
+  setLeadBoardByContestSlug,
+  updateContestUserStatus,
+  updateWSContestProgress,
+  updateWSContestQualified,
+} from './actions';
+import { EContestsNotificationNames, sagaContestsNotification } from './notifications';
+import { parseContest, parseContests } from './parsers';
 
-function* wsContestsSaga() {}
+function* getContestsSaga() {
+  yield* takeNewest(getContestDetails, loadContest, { key: ({ slug }) => slug, tell: tellError });
+  yield* takeNewest(getLeadBoardByContestSlug, loadLeaderboard, { key: ({ slug }) => slug, tell: tellError });
+  yield* takeNewest(getContestsList, loadContests, { tell: tellError });
+}
+
+function* wsContestsSaga() {
+  yield* takeEach([updateWSContestProgress, updateWSContestQualified], updateStatus);
+}
 
 export const contestsSaga = [getContestsSaga, wsContestsSaga];
+
+function* loadContest({ slug }: ReturnType<typeof getContestDetails>) {
+  const { Contests } = yield* context('API');
+  const answer = yield* call(() => Contests.getContest(slug));
+  yield* put(setContest(parseContest(answer, ...(yield* select(getParserValues)))));
+}
+
+function* loadContests() {
+  const { Contests } = yield* context('API');
+  const answer = yield* call(() => Contests.getContestsList());
+  yield* put(setContestsList(parseContests(answer, ...(yield* select(getParserValues)))));
+}
+
+function* loadLeaderboard({ slug, page }: ReturnType<typeof getLeadBoardByContestSlug>) {
+  const { Contests } = yield* context('API');
+  yield* put(setLeadBoardByContestSlug(slug, yield* call(() => Contests.getLeadBoardByContestSlug(slug, page))));
+}
+
+function* updateStatus({
+  data: { slug, user_status, name },
+}: ReturnType<typeof updateWSContestProgress | typeof updateWSContestQualified>) {
+  const gameCurrency = yield* select(getUserGameCurrencySelector);
+  const exchangeRates = yield* select(getExchangeRates);
+  yield* put(updateContestUserStatus({ contestSlug: slug, userStatus: user_status, gameCurrency, exchangeRates }));
+  if (!name) return;
+
+  const defaultLang = yield* select(getInitDataDefaultLangSelector);
+  const lang = yield* select(getInitDataLanguageSelector);
+  const settings = {
+    name: typeof name === 'string' ? name : LocaleManager.getFieldDataByLang(defaultLang, name, lang),
+    slug,
+  };
+  yield* put(
+    sagaContestsNotification(EContestsNotificationNames.userContestQualifiedAlert, { settings, status: 'info' }),
+  );
+}

@@ -1,4 +1,20 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/app/reducers';
 
 /** All known records by slug. */
 export const getContests = (state: RootState) => state.contests.contests;
+export const getContestBySlugSelect = (slug: string) => (state: RootState) => getContests(state)[slug];
+
+export const getContestsSlugListRequestStatusSelector = (state: RootState) =>
+  state.contests.contestsOrderedSlugs.requestStatus;
+
+export const getContestsOrderedListSelector = createSelector(
+  [(state: RootState) => state.contests.contestsOrderedSlugs.items, getContests],
+  (slugs, contests) => slugs.flatMap((slug) => contests[slug] ?? []),
+);
+
+export const getContestLeadBoard = (state: RootState) => state.contests.leaderboard;
+export const getLeadBoardByContestSlugSelector = (slug: string) => (state: RootState) =>
+  getContestLeadBoard(state)[slug]?.leaderboard;
+export const getPaginationByContestSlugSelector = (slug: string) => (state: RootState) =>
+  getContestLeadBoard(state)[slug]?.pagination;

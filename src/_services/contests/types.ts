@@ -1,5 +1,6 @@
 import type { EAllPromoType } from '@/_services/all-promo/types';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import type { ExchangeRates } from '@/core/exchange-rates/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
@@ -48,7 +49,7 @@ export interface ContestLeaderboardEntry {
 
 export interface ContestLeaderboardPage {
   leaderboard: ContestLeaderboardEntry[];
-  pagination: { page: number; total_pages: number };
+  pagination?: { page: number; total_pages: number };
 }
 
 export interface ContestsState {
@@ -61,5 +62,13 @@ export interface ContestEvent {
   slug: string;
   user_status: ContestUserStatus;
   /** Given when the player has just qualified. */
-  name?: ByLang<string>;
+  name?: string | ByLang<string>;
+}
+
+/** News of how the player stands, with what converts its sums. */
+export interface ContestStatusUpdate {
+  contestSlug: string;
+  userStatus: ContestUserStatus;
+  gameCurrency?: string;
+  exchangeRates: Partial<ExchangeRates>;
 }

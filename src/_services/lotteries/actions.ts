@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { Lottery, LotteryTicketsEvent } from './types';
+import type { Lottery, LotteryLeaderboardPage, LotteryTickets, LotteryTicketsEvent } from './types';
 
 export enum ELotteryDetailsActionTypes {
   SET_LOTTERIES = '@lottery_details/SET_LOTTERIES',
@@ -16,6 +16,49 @@ export enum ELotteryDetailsActionTypes {
 }
 
 export const getLotteriesList = defineAction(ELotteryDetailsActionTypes.GET_LOTTERIES_LIST);
+
+export const setLotteriesList = defineAction(ELotteryDetailsActionTypes.SET_LOTTERIES_LIST, (lotteries: Lottery[]) => ({
+  lotteries,
+}));
+
+/** Without a date the server chooses the round. */
+export const getLotteryDetails = defineAction(
+  ELotteryDetailsActionTypes.GET_LOTTERY,
+  (slug: string, date?: string) => ({ slug, date }),
+);
+
+export const setLottery = defineAction(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({ lottery }));
+
+export const getLotteryTicketsList = defineAction(
+  ELotteryDetailsActionTypes.GET_TICKETS_BY_LOTTERY_SLUG,
+  (slug: string) => ({ slug }),
+);
+
+export const setLotteryTicketsList = defineAction(
+  ELotteryDetailsActionTypes.SET_TICKETS_BY_LOTTERY_SLUG,
+  (slug: string, tickets: LotteryTickets) => ({ slug, tickets }),
+);
+
+export const updateLotteryTickets = defineAction(
+  ELotteryDetailsActionTypes.UPDATE_LOTTERY_TICKETS,
+  (_id: string, slug: string, user_tickets: number, user_tickets_today: number, tickets: string[]) => ({
+    _id,
+    slug,
+    user_tickets,
+    user_tickets_today,
+    tickets,
+  }),
+);
+
+export const getLeadBoardByLotterySlug = defineAction(
+  ELotteryDetailsActionTypes.GET_LEADBOARD_BY_LOTTERY_SLUG,
+  (slug: string, page?: number) => ({ slug, page: page ?? 0 }),
+);
+
+export const setLeadBoardByLotterySlug = defineAction(
+  ELotteryDetailsActionTypes.SET_LEADBOARD_BY_LOTTERY_SLUG,
+  (slug: string, leaderboard: LotteryLeaderboardPage) => ({ slug, leaderboard }),
+);
 
 /** Keeps rounds that were found outside the feature's own list. */
 export const setLotteries = defineAction(ELotteryDetailsActionTypes.SET_LOTTERIES, (lotteries: Lottery[]) => ({

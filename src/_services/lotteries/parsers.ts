@@ -1,8 +1,9 @@
 import { EAllPromoType } from '@/_services/all-promo/types';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ByLang } from '@/core/media/types';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { Lottery } from './types';
+import type { Lottery, LotteryLeaderboardEntry, LotteryTickets } from './types';
 
 /** A round as the server sends it. */
 export interface ServerLottery {
@@ -67,3 +68,20 @@ export function parseLottery(round: ServerLottery, mediaUrl: string, layoutVersi
     promo_type: EAllPromoType.LOTTERY,
   };
 }
+
+export const parseLotteries = (rounds: ServerLottery[], mediaUrl: string, layoutVersion: ELayoutVersion) =>
+  rounds.map((round) => parseLottery(round, mediaUrl, layoutVersion));
+
+/** The player's tickets as the server sends them. */
+export interface ServerLotteryTickets {
+  tickets?: string[];
+  winning_tickets?: string[];
+}
+
+export const parseLotteryTickets = ({ tickets, winning_tickets }: ServerLotteryTickets): LotteryTickets => ({
+  tickets,
+  winningTickets: winning_tickets,
+});
+
+export const parseLotteryLeaderboard = (rows: LotteryLeaderboardEntry[]): LotteryLeaderboardEntry[] =>
+  rows.map(({ rank, nick, score, prize, is_you }) => ({ rank, nick: unescapeHtml(nick), score, prize, is_you }));

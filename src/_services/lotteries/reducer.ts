@@ -1,7 +1,15 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setLotteries } from './actions';
-import type { LotteriesState } from './types';
+import {
+  getLotteriesList,
+  setLeadBoardByLotterySlug,
+  setLotteries,
+  setLotteriesList,
+  setLottery,
+  setLotteryTicketsList,
+  updateLotteryTickets,
+} from './actions';
+import type { LotteriesState, Lottery } from './types';
 
 const initialState: LotteriesState = {
   lotteries: {},
@@ -11,7 +19,33 @@ const initialState: LotteriesState = {
 };
 
 export const lotteries = createReducer(initialState, (builder) =>
-  builder.addCase(setLotteries, (state, { lotteries }) => {
-    for (const lottery of lotteries) state.lotteries[lottery.slug] = lottery;
-  }),
+  builder
+    .addCase(getLotteriesList, (state) => {
+      state.lotteriesOrderedSlugs.requestStatus = ERequestStatus.PENDING;
+    })
+    .addCase(setLotteriesList, (state, { lotteries }) => {
+      state.lotteriesOrderedSlugs = {
+        items: lotteries.map(({ slug }) => slug),
+        requestStatus: ERequestStatus.FULFILLED,
+      };
+      store(state, lotteries);
+    })
+    .addCase(setLotteries, (state, { lotteries }) => store(state, lotteries))
+    .addCase(setLottery, (state, { lottery }) => store(state, [lottery]))
+    .addCase(setLotteryTicketsList, (state, { slug, tickets }) => {
+      state.lotteryTickets[slug] = tickets;
+    })
+    .addCase(updateLotteryTickets, (state, { slug, user_tickets, user_tickets_today, tickets }) => {
+      const lottery = state.lotteries[slug];
+      if (lottery) Object.assign(lottery, { userTickets: user_tickets, userTicketsToday: user_tickets_today });
+      const held = state.lotteryTickets[slug];
+      if (held) held.tickets = [...new Set([...(held.tickets ?? []), ...tickets])];
+    })
+    .addCase(setLeadBoardByLotterySlug, (state, { slug, leaderboard }) => {
+      state.leaderboard[slug] = leaderboard;
+    }),
 );
+
+function store(state: LotteriesState, lotteries: Lottery[]) {
+  for (const lottery of lotteries) state.lotteries[lottery.slug] = lottery;
+}

@@ -1,5 +1,61 @@
-function* getLotteriesSaga() {}
+import { call, put, select } from 'typed-redux-saga';
+import { moveToRound } from '@/_services/promotions/moveToRound';
+import { getParserValues } from '@/core/media/selectors';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
+import {
+  getLeadBoardByLotterySlug,
+  getLotteriesList,
+  getLotteryDetails,
+  getLotteryTicketsList,
+  setLeadBoardByLotterySlug,
+  setLotteriesList,
+  setLottery,
+  setLotteryTicketsList,
+  updateLotteryTickets,
+  updateWSLotteryTickets,
+} from './actions';
+import { parseLotteries, parseLottery } from './parsers';
 
-function* wsLotteriesSaga() {}
+function* getLotteriesSaga() {
+  yield* takeNewest(getLotteryDetails, loadLottery, { key: ({ slug, date }) => `${slug}/${date}`, tell: tellError });
+  yield* takeNewest(getLotteriesList, loadLotteries, { tell: tellError });
+  yield* takeNewest(getLotteryTicketsList, loadTickets, { key: ({ slug }) => slug, tell: tellError });
+  yield* takeNewest(getLeadBoardByLotterySlug, loadLeaderboard, { key: ({ slug }) => slug, tell: tellError });
+}
+
+function* wsLotteriesSaga() {
+  yield* takeEach(updateWSLotteryTickets, function* ({ data }) {
+    const { _id, slug, user_tickets, user_tickets_today, tickets = [] } = data;
+    yield* put(updateLotteryTickets(_id, slug, user_tickets, user_tickets_today, tickets));
+  });
+}
 
 export const lotteriesSaga = [getLotteriesSaga, wsLotteriesSaga];
+
+function* loadLottery({ slug, date }: ReturnType<typeof getLotteryDetails>) {
+  const { Lotteries } = yield* context('API');
+  const answer = yield* call(() => Lotteries.getLottery(slug, date));
+  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  const lottery = parseLottery(answer, mediaUrl, layoutVersion);
+  yield* put(setLottery(lottery));
+  if (!date) yield* moveToRound('lotteries', slug, lottery.slug);
+}
+
+function* loadLotteries() {
+  const { Lotteries } = yield* context('API');
+  const answer = yield* call(() => Lotteries.getLotteriesList());
+  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  yield* put(setLotteriesList(parseLotteries(answer, mediaUrl, layoutVersion)));
+}
+
+function* loadTickets({ slug }: ReturnType<typeof getLotteryTicketsList>) {
+  const { Lotteries } = yield* context('API');
+  yield* put(setLotteryTicketsList(slug, yield* call(() => Lotteries.getLotteryTicketsList(slug))));
+}
+
+function* loadLeaderboard({ slug, page }: ReturnType<typeof getLeadBoardByLotterySlug>) {
+  const { Lotteries } = yield* context('API');
+  yield* put(setLeadBoardByLotterySlug(slug, yield* call(() => Lotteries.getLeadBoardByLotterySlug(slug, page))));
+}

@@ -1,4 +1,24 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/app/reducers';
 
 /** All known records by slug. */
 export const getLotteries = (state: RootState) => state.lotteries.lotteries;
+export const getLotteryBySlugSelect = (slug: string) => (state: RootState) => getLotteries(state)[slug];
+
+export const getLotteriesSlugListRequestStatusSelector = (state: RootState) =>
+  state.lotteries.lotteriesOrderedSlugs.requestStatus;
+
+export const getLotteriesOrderedListSelector = createSelector(
+  [(state: RootState) => state.lotteries.lotteriesOrderedSlugs.items, getLotteries],
+  (slugs, lotteries) => slugs.flatMap((slug) => lotteries[slug] ?? []),
+);
+
+export const getLotteryTicketsSelect = (state: RootState) => state.lotteries.lotteryTickets;
+export const getLotteryTicketBySlugSelect = (slug: string) => (state: RootState) =>
+  getLotteryTicketsSelect(state)[slug];
+
+export const getLotteryLeadBoard = (state: RootState) => state.lotteries.leaderboard;
+export const getLeadBoardByLotterySlugSelector = (slug: string) => (state: RootState) =>
+  getLotteryLeadBoard(state)[slug]?.leaderboard;
+export const getPaginationByLotterySlugSelector = (slug: string) => (state: RootState) =>
+  getLotteryLeadBoard(state)[slug]?.pagination;

@@ -37,8 +37,8 @@ export interface Lottery {
 }
 
 export interface LotteryTickets {
-  tickets: string[];
-  winningTickets: string[];
+  tickets?: string[];
+  winningTickets?: string[];
 }
 
 export interface LotteryLeaderboardEntry {
@@ -51,7 +51,7 @@ export interface LotteryLeaderboardEntry {
 
 export interface LotteryLeaderboardPage {
   leaderboard: LotteryLeaderboardEntry[];
-  pagination: { page: number; total_pages: number };
+  pagination?: { page: number; total_pages: number };
 }
 
 /** Every map is kept by the round's slug. */
@@ -67,5 +67,6 @@ export interface LotteryTicketsEvent {
   slug: string;
   user_tickets: number;
   user_tickets_today: number;
-  tickets: string[];
+  /** The new ones. */
+  tickets?: string[];
 }

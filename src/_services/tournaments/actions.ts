@@ -1,6 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type {
   Tournament,
+  TournamentLeaderboard,
   TournamentLeaderboardEvent,
   TournamentPrize,
   TournamentPrizeFundEvent,
@@ -25,6 +26,34 @@ export enum ETournamentsActionTypes {
 }
 
 export const getTournamentsList = defineAction(ETournamentsActionTypes.GET_TOURNAMENTS_LIST);
+
+export const setTournamentsList = defineAction(
+  ETournamentsActionTypes.SET_TOURNAMENTS_LIST,
+  (tournaments: Tournament[]) => ({ tournaments }),
+);
+
+/** Without a date the server chooses the round. */
+export const getTournamentBySlug = defineAction(
+  ETournamentsActionTypes.GET_TOURNAMENT_BY_SLUG,
+  (slug: string, date?: string) => ({ slug, date }),
+);
+
+/** Without a page the server chooses it. */
+export const getLeadBoardByTournamentSlug = defineAction(
+  ETournamentsActionTypes.GET_LEADBOARD_BY_TOURNAMENT_SLUG,
+  (slug: string, page: number | undefined, leaderboard_type: string) => ({ slug, page, leaderboard_type }),
+);
+
+export const setLeadBoardByTournamentSlug = defineAction(
+  ETournamentsActionTypes.SET_LEADBOARD_BY_TOURNAMENT_SLUG,
+  (slug: string, leaderboard: TournamentLeaderboard, leaderboardType: string) => ({
+    slug,
+    leaderboard,
+    leaderboardType,
+  }),
+);
+
+export const removeTournamentBooster = defineAction(ETournamentsActionTypes.REMOVE_TOURNAMENT_BOOSTER);
 
 /** Keeps rounds that were found outside the feature's own list. */
 export const setTournaments = defineAction(ETournamentsActionTypes.SET_TOURNAMENTS, (tournaments: Tournament[]) => ({

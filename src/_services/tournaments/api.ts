@@ -1,3 +1,31 @@
+import { address } from '@/core/http/address';
 import { ServerApi } from '@/core/http/ServerApi';
+import { parseLeadBoardByTournamentSlug, type ServerTournament } from './parsers';
+import type { LeaderboardPagination, TournamentLeaderboard, TournamentLeaderboardEntry } from './types';
 
-export class Tournaments extends ServerApi {}
+export class Tournaments extends ServerApi {
+  /** Asked for the round "undefined", the server chooses one. */
+  async getTournament(slug: string, date = 'undefined') {
+    const path = address`/jsapi/tournament-details/${slug}/${date}`;
+    const { tournament_details } = await this.get<{ tournament_details: ServerTournament }>(path);
+    return tournament_details;
+  }
+
+  async getLeadBoardByTournamentSlug(
+    slug: string,
+    page: number | undefined,
+    leaderboard_type: string,
+  ): Promise<TournamentLeaderboard> {
+    const { leaderboard, pagination } = await this.post<{
+      leaderboard: TournamentLeaderboardEntry[];
+      pagination: LeaderboardPagination;
+    }>('/jsapi/tournament-leaderboards/', { slug, page, leaderboard_type });
+    return { leaderboard: parseLeadBoardByTournamentSlug(leaderboard), pagination };
+  }
+
+  async getTournamentsIds() {
+    const judgement = { due: 'nothing' } as const;
+    const { tournaments } = await this.get<{ tournaments?: ServerTournament[] }>('/jsapi/tournaments', judgement);
+    return tournaments ?? [];
+  }
+}

@@ -1,6 +1,27 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useDispatch } from 'react-redux';
-import { wsTournamentSubscription, wsTournamentUnsubscription } from './actions';
+import { useDispatch, useSelector } from 'react-redux';
+import { useCompetitions } from '@/_services/promotions/hooks';
+import { EInitDataServices } from '@/core/init-data/enums';
+import { getTournamentsList, wsTournamentSubscription, wsTournamentUnsubscription } from './actions';
+import { getTournamentsOrderedListSelector, getTournamentsSlugListRequestStatusSelector } from './selectors';
+
+/** The tournaments by state; who uses it first asks for them. */
+export function useAllPromoTournamentsGetData() {
+  const { active, upcoming, finished, size, isLoaded } = useCompetitions({
+    service: EInitDataServices.TOURNAMENTS,
+    status: useSelector(getTournamentsSlugListRequestStatusSelector),
+    list: useSelector(getTournamentsOrderedListSelector),
+    load: getTournamentsList,
+  });
+  return {
+    tournamentsActive: active,
+    tournamentsUpcoming: upcoming,
+    tournamentsFinished: finished,
+    tournamentsActiveIds: active.map(({ _id }) => _id),
+    tournamentsSize: size,
+    isTournamentsLoaded: isLoaded,
+  };
+}
 
 /** Has the server tell what happens in these rounds: their prize funds or, with `full`, also scores and progress. */
 export function useTournamentsSubscribe(ids: string[] = [], full = false) {

@@ -2,9 +2,11 @@ import { EAllPromoType } from '@/_services/all-promo/types';
 import { parseGamesSearch } from '@/_services/games/parsers';
 import type { ServerGame } from '@/_services/games/types';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
+import type { ParserValues } from '@/core/media/selectors';
 import type { ByLang } from '@/core/media/types';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { Tournament, TournamentUserStatus } from './types';
+import type { Tournament, TournamentLeaderboardEntry, TournamentUserStatus } from './types';
 
 /** A round as the server sends it. */
 export interface ServerTournament {
@@ -77,3 +79,17 @@ export function parseTournament(
     promo_type: EAllPromoType.TOURNAMENT,
   };
 }
+
+export const parseTournaments = (rounds: ServerTournament[], ...values: ParserValues) =>
+  rounds.map((round) => parseTournament(round, ...values));
+
+export const parseLeadBoardByTournamentSlug = (rows: TournamentLeaderboardEntry[]): TournamentLeaderboardEntry[] =>
+  rows.map(({ nick, prize, rank, score, is_you, booster, id }) => ({
+    nick: unescapeHtml(nick),
+    prize,
+    rank,
+    score,
+    is_you,
+    booster: booster || undefined,
+    id,
+  }));

@@ -1,7 +1,16 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { setTournamentsByGamesSlugs } from '@/_services/game/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setTournaments, updateTournamentPrize } from './actions';
-import type { TournamentsState } from './types';
+import {
+  getTournamentsList,
+  removeTournamentBooster,
+  setLeadBoardByTournamentSlug,
+  setTournaments,
+  setTournamentsList,
+  updateTournamentPrize,
+  updateWSTournamentTrigger,
+} from './actions';
+import type { Tournament, TournamentLeaderboard, TournamentsState } from './types';
 
 const initialState: TournamentsState = {
   tournamentsIds: { requestStatus: ERequestStatus.INIT, items: [] },
@@ -12,17 +21,52 @@ const initialState: TournamentsState = {
 
 export const tournamentsReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(setTournaments, (state, { tournaments }) => {
-      for (const tournament of tournaments) state.tournaments[tournament.slug] = tournament;
+    .addCase(getTournamentsList, (state) => {
+      state.tournamentsIds.requestStatus = ERequestStatus.PENDING;
+    })
+    .addCase(setTournamentsList, (state, { tournaments }) => {
+      state.tournamentsIds = { requestStatus: ERequestStatus.FULFILLED, items: tournaments.map(({ slug }) => slug) };
+      store(state, tournaments);
+    })
+    .addCase(setTournaments, (state, { tournaments }) => store(state, tournaments))
+    .addCase(setLeadBoardByTournamentSlug, (state, { slug, leaderboard, leaderboardType }) =>
+      storeBoard(state, slug, leaderboardType, leaderboard),
+    )
+    .addCase(setTournamentsByGamesSlugs, (state, { slugs, tournamentsData }) => {
+      for (const game of slugs) {
+        for (const { tournament, leaderboard, booster } of tournamentsData[game] ?? []) {
+          store(state, [tournament]);
+          storeBoard(state, tournament.slug, 'score', { leaderboard });
+          state.booster[game] = { ...state.booster[game], [tournament.slug]: booster ?? null };
+        }
+      }
     })
     .addCase(
       updateTournamentPrize,
       (state, { tournamentId, tournamentData: { prizeFundAmount, prizeFundSince, ...bank } }) => {
-        const tournament = Object.values(state.tournaments).find(({ _id }) => _id === tournamentId);
+        const tournament = findById(state, tournamentId);
         if (!tournament) return;
         Object.assign(tournament, { prizeFundAmount, prizeFundSince });
         // A part of the growth says nothing.
         if (bank.bankPeriod && bank.bankAnimation && bank.bankDelta) Object.assign(tournament, bank);
       },
-    ),
+    )
+    .addCase(updateWSTournamentTrigger, (state, { tournamentId, trigger }) => {
+      const status = findById(state, tournamentId)?.userStatus;
+      if (status) status.trigger = trigger;
+    })
+    .addCase(removeTournamentBooster, (state) => {
+      state.booster = {};
+    }),
 );
+
+function store(state: TournamentsState, tournaments: Tournament[]) {
+  for (const tournament of tournaments) state.tournaments[tournament.slug] = tournament;
+}
+
+function storeBoard(state: TournamentsState, slug: string, type: string, board: TournamentLeaderboard) {
+  state.leaderboard[slug] = { ...state.leaderboard[slug], [type]: board };
+}
+
+const findById = (state: TournamentsState, id: string) =>
+  Object.values(state.tournaments).find(({ _id }) => _id === id);

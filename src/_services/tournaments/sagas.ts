@@ -1,43 +1,111 @@
-import { put, select } from 'typed-redux-saga';
+import { eventChannel } from 'redux-saga';
+import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { getTournamentsByGamesSlugs } from '@/_services/game/actions';
+import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/gifts/actions';
+import { moveToRound } from '@/_services/promotions/moveToRound';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getDefaultCurrencySelector } from '@/core/init-data/selectors';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
+import { getParserValues } from '@/core/media/selectors';
 import { WebsocketEventSend } from '@/core/realtime/commands';
+import { onSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
-import { takeEach } from '@/core/saga/watchers';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
 import {
+  getLeadBoardByTournamentSlug,
+  getTournamentBySlug,
+  getTournamentsList,
+  setLeadBoardByTournamentSlug,
+  setTournaments,
+  setTournamentsList,
   updateTournamentPrize,
+  updateWSTournamentLeaderboard,
   updateWSTournamentPrizeFund,
   wsTournamentSubscription,
   wsTournamentUnsubscription,
 } from './actions';
+import { parseLeadBoardByTournamentSlug, parseTournament, parseTournaments } from './parsers';
+import { getLeadBoard, getTournaments } from './selectors';
+import type { TournamentSubscription } from './types';
 
-function* getTournamentsSaga() {}
+function* getTournamentsSaga() {
+  yield* takeNewest(getTournamentBySlug, loadTournament, { key: ({ slug, date }) => `${slug}/${date}` });
+  yield* takeNewest(getLeadBoardByTournamentSlug, loadLeaderboard, {
+    key: ({ slug, leaderboard_type }) => `${slug} ${leaderboard_type}`,
+  });
+  yield* takeNewest(getTournamentsList, loadTournaments);
+}
 
 function* wsTournamentsSaga() {
-  yield* takeEach(wsTournamentSubscription, ({ data }) => sendCommand(WebsocketEventSend.TOURNAMENT_SUBSCRIBE, data));
-  yield* takeEach(wsTournamentUnsubscription, ({ data }) =>
-    sendCommand(WebsocketEventSend.TOURNAMENT_UNSUBSCRIBE, { round_ids: data }),
-  );
+  yield* keepSubscriptions();
   yield* takeEach(updateWSTournamentPrizeFund, changePrizeFund);
+  yield* takeEach(updateWSTournamentLeaderboard, changeLeaderboard);
+  yield* takeEach(wsGiftTournamentBoosterPresentActivatedAction, refreshPlayedTournaments);
 }
 
 export const tournamentsSaga = [getTournamentsSaga, wsTournamentsSaga];
 
+function* loadTournament({ slug, date }: ReturnType<typeof getTournamentBySlug>) {
+  const { Tournaments } = yield* context('API');
+  const answer = yield* call(() => Tournaments.getTournament(slug, date));
+  const tournament = parseTournament(answer, ...(yield* select(getParserValues)));
+  yield* put(setTournaments([tournament]));
+  if (!date) yield* moveToRound('tournaments', slug, tournament.slug);
+}
+
+function* loadLeaderboard({ slug, page, leaderboard_type }: ReturnType<typeof getLeadBoardByTournamentSlug>) {
+  const { Tournaments } = yield* context('API');
+  const board = yield* call(() => Tournaments.getLeadBoardByTournamentSlug(slug, page, leaderboard_type));
+  yield* put(setLeadBoardByTournamentSlug(slug, board, leaderboard_type));
+}
+
+function* loadTournaments() {
+  const { Tournaments } = yield* context('API');
+  const answer = yield* call(() => Tournaments.getTournamentsIds());
+  yield* put(setTournamentsList(parseTournaments(answer, ...(yield* select(getParserValues)))));
+}
+
+/** The server forgets with each connection what the screens follow, so every new one begins with all of it. */
+function* keepSubscriptions() {
+  const kept: TournamentSubscription[] = [];
+
+  yield* takeEach(wsTournamentSubscription, function* ({ data }) {
+    kept.push(data);
+    yield* sendCommand(WebsocketEventSend.TOURNAMENT_SUBSCRIBE, data);
+  });
+  yield* takeEach(wsTournamentUnsubscription, function* ({ data }) {
+    const index = kept.findIndex(({ round_ids }) => round_ids.join() === data.join());
+    if (index >= 0) kept.splice(index, 1);
+    yield* sendCommand(WebsocketEventSend.TOURNAMENT_UNSUBSCRIBE, { round_ids: data });
+  });
+  yield* takeEvery(eventChannel(onConnect), function* () {
+    for (const data of kept) yield* sendCommand(WebsocketEventSend.TOURNAMENT_SUBSCRIBE, data);
+  });
+}
+
+const onConnect = (emit: (connected: true) => void) =>
+  onSocket((socket) => {
+    const tell = () => emit(true);
+    socket.on('connect', tell);
+    return () => socket.off('connect', tell);
+  });
+
+/** Without a connection nothing is said: what still holds is sent when it comes. */
 function* sendCommand(cmd: WebsocketEventSend, data: object) {
   const getSocket = yield* context('ws');
-  getSocket().send({ cmd, data });
+  const socket = getSocket();
+  if (socket.connected) socket.send({ cmd, data });
 }
 
 /** The server may not know the fund in the player's currency: then the rate of the moment helps. */
 function* changePrizeFund({ data }: ReturnType<typeof updateWSTournamentPrizeFund>) {
-  const { prize_fund_by_currency: funds = {}, bank_delta_by_currency: deltas = {} } = data;
+  const { prize_fund_by_currency: funds, bank_delta_by_currency: deltas } = data;
   const destination = (yield* select(getLoggedUserCurrency)) ?? '';
   const source = (yield* select(getDefaultCurrencySelector)) ?? '';
   const rates = yield* select(getExchangeRates);
   const prizeFundAmount =
-    funds[destination] || toUserCurrency({ ...rates, amount: funds[source] ?? Number.NaN, source, destination });
+    funds?.[destination] || toUserCurrency({ ...rates, amount: funds?.[source] ?? Number.NaN, source, destination });
   if (!Number.isFinite(prizeFundAmount)) return;
 
   yield* put(
@@ -46,7 +114,26 @@ function* changePrizeFund({ data }: ReturnType<typeof updateWSTournamentPrizeFun
       prizeFundSince: Date.now(),
       bankPeriod: data.bank_period,
       bankAnimation: data.bank_animation,
-      bankDelta: deltas[destination],
+      bankDelta: deltas?.[destination],
     }),
   );
+}
+
+/** A board that was asked for page by page stays as it is. */
+function* changeLeaderboard({ data }: ReturnType<typeof updateWSTournamentLeaderboard>) {
+  const rounds = Object.values(yield* select(getTournaments));
+  const slug = rounds.find(({ _id }) => _id === data.tournament_round_id)?.slug;
+  if (!slug || (yield* select(getLeadBoard))[slug]?.score?.pagination) return;
+  const leaderboard = parseLeadBoardByTournamentSlug(data.leaderboard);
+  yield* put(setLeadBoardByTournamentSlug(slug, { leaderboard }, 'score'));
+}
+
+/** A booster that begins to work changes the tournaments of the games that are being played. */
+function* refreshPlayedTournaments() {
+  const { instance: history } = yield* context('history');
+  const { pathname, search } = history.location;
+  if (!pathname.includes('game')) return;
+  const query = new URLSearchParams(search);
+  const games = ['gId0', 'gId1', 'gId2', 'gId3'].flatMap((key) => query.get(key) || []);
+  yield* put(getTournamentsByGamesSlugs(games));
 }

@@ -1,4 +1,40 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/app/reducers';
 
 /** All known records by slug. */
 export const getTournaments = (state: RootState) => state.tournaments.tournaments;
+export const getTournamentBySlugSelector = (slug: string) => (state: RootState) => getTournaments(state)[slug];
+export const getUserStatusBySlugSelector = (slug: string) => (state: RootState) =>
+  getTournaments(state)[slug]?.userStatus;
+
+export const getLeadBoard = (state: RootState) => state.tournaments.leaderboard;
+export const getLeadBoardByTournamentSlug =
+  (slug: string, type = 'score') =>
+  (state: RootState) =>
+    getLeadBoard(state)[slug]?.[type]?.leaderboard;
+export const getPaginationByTournamentSlug =
+  (slug: string, type = 'score') =>
+  (state: RootState) =>
+    getLeadBoard(state)[slug]?.[type]?.pagination;
+export const getYouInLeadBoardByTournamentSlug = (slug: string) => (state: RootState) =>
+  getLeadBoardByTournamentSlug(slug)(state)?.find(({ is_you }) => is_you);
+
+const getBoosters = (state: RootState) => state.tournaments.booster;
+
+/** Of several games with a booster the last one counts. */
+export const getBoosterByGames = (games: string[]) => (state: RootState) => {
+  const game = games.findLast((slug) => getBoosters(state)[slug]);
+  return game === undefined ? undefined : getBoosters(state)[game];
+};
+export const getBoosterByGameAndTournament = (games: string[], round: string) => (state: RootState) => {
+  const game = games.findLast((slug) => getBoosters(state)[slug]?.[round]?.multiplier);
+  return game === undefined ? undefined : getBoosters(state)[game]?.[round];
+};
+
+export const getTournamentsSlugListRequestStatusSelector = (state: RootState) =>
+  state.tournaments.tournamentsIds.requestStatus;
+
+export const getTournamentsOrderedListSelector = createSelector(
+  [(state: RootState) => state.tournaments.tournamentsIds.items, getTournaments],
+  (slugs, tournaments) => slugs.flatMap((slug) => tournaments[slug] ?? []),
+);

@@ -99,7 +99,7 @@ export interface TournamentsState {
 
 export interface TournamentLeaderboardEvent {
   tournament_round_id: string;
-  leaderboard: unknown[];
+  leaderboard: TournamentLeaderboardEntry[];
 }
 
 export interface TournamentTriggerEvent {

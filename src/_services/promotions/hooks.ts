@@ -1,0 +1,47 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { EInitDataServices } from '@/core/init-data/enums';
+import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import type { ActionCreator } from '@/core/redux/defineAction';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useAsk } from '@/core/redux/useAsk';
+
+interface CompetitionList<Competition> {
+  service: EInitDataServices;
+  status: ERequestStatus;
+  list: Competition[];
+  load: ActionCreator<string, [], object>;
+}
+
+/** One kind of competition by state, each in the server's order. The list is asked for while its service is on. */
+export function useCompetitions<Competition extends { currentState: string }>({
+  service,
+  status,
+  list,
+  load,
+}: CompetitionList<Competition>) {
+  const dispatch = useDispatch();
+  const isOn = useSelector(getIsServiceEnabledSelector(service));
+  useAsk(isOn ? status : ERequestStatus.PENDING, () => dispatch(load()));
+
+  const pick = (state: string) => list.filter(({ currentState }) => currentState === state);
+  return {
+    active: pick('active'),
+    upcoming: pick('upcoming'),
+    finished: pick('finished'),
+    size: list.length,
+    isLoaded: status === ERequestStatus.FULFILLED,
+  };
+}
+
+/**
+ * Lists may leave out what only a competition's own page shows. The page asks for that once, and once more if the
+ * record is replaced by one without it; an answer that lacks it too is taken as it is.
+ */
+export function useDetails(key: string, isWhole: boolean, load: () => void) {
+  const loadNow = useEffectEvent(load);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each competition has details of its own
+  useEffect(() => {
+    if (!isWhole) loadNow();
+  }, [key, isWhole]);
+}
