@@ -1,3 +1,15 @@
+import { address } from '@/core/http/address';
+import { type Answer, judge } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
+import type { ServerCmsPage } from './types';
 
-export class CmsApi extends ServerApi {}
+export class CmsApi extends ServerApi {
+  /** A page that the server doesn't have comes as `errors`, which may be empty. */
+  async getCmsPage({ lang, pageName }: { lang: string; pageName: string }) {
+    // In an address these would lead to another one.
+    if (pageName === '.' || pageName === '..') return { errors: [] };
+
+    const answer = await this.service.getData<Answer<ServerCmsPage>>(address`/jsapi/page/${lang}/${pageName}`);
+    return answer?.data && 'errors' in answer.data ? { errors: answer.data.errors } : judge(answer);
+  }
+}

@@ -1,4 +1,15 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { removeCmsPage, setCmsPage, setCmsPageError, setCmsPageRequestStatus } from './actions';
 import { cmsPageState } from './types';
 
-export const cmsReducer = createReducer(cmsPageState, () => {});
+export const cmsReducer = createReducer(cmsPageState, (builder) =>
+  builder
+    .addCase(setCmsPage, (state, { cmsPage }) => ({ ...state, ...cmsPage }))
+    .addCase(setCmsPageError, (state, { cmsPage }) => {
+      state.errors = cmsPage.errors;
+    })
+    .addCase(setCmsPageRequestStatus, (state, { status }) => {
+      state.requestStatus = status;
+    })
+    .addCase(removeCmsPage, () => cmsPageState),
+);

@@ -1,19 +1,35 @@
-import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import type { CasinoGame, LiveDealersGame, ServerGame } from '@/_services/games/types';
 import type { ThumbImage } from '@/core/media/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+
+/** A page as the server sends it. */
+export interface ServerCmsPage {
+  background?: string;
+  /** Empty for a page without a banner. */
+  bg_image_id?: string;
+  title?: string;
+  linkText?: string;
+  casino?: ServerGame[] | null;
+  livedealers?: ServerGame[] | null;
+  /** HTML, with its markup escaped. */
+  page?: string;
+}
 
 export interface CmsPageRecord {
-  background: string;
+  background?: string;
   banner: ThumbImage;
   casino: CasinoGame[];
-  linkText: string;
+  linkText?: string;
   livedealers: LiveDealersGame[];
   /** HTML; empty until a page is loaded. */
   page: string;
-  title: string;
+  title?: string;
 }
 
 export interface CmsPageState extends CmsPageRecord {
+  /** Set when the server has no such page, whatever it says. */
   errors: unknown;
+  requestStatus: ERequestStatus;
 }
 
 export const cmsPageState: CmsPageState = {
@@ -24,5 +40,6 @@ export const cmsPageState: CmsPageState = {
   linkText: '',
   livedealers: [],
   page: '',
+  requestStatus: ERequestStatus.INIT,
   title: '',
 };

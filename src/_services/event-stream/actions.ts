@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { NotificationStripEvent } from './types';
+import type { NotificationStripEvent, NotificationStripItem } from './types';
 
 export enum EEventStreamActionType {
   GET_NOTIFICATION_STRIP = '@event_stream/GET_NOTIFICATION_STRIP',
@@ -11,7 +11,19 @@ export enum EEventStreamWebsocketActionType {
   WS_NOTIFICATION_STRIP = '@event_stream/WS_NOTIFICATION_STRIP',
 }
 
+export const getNotificationStrip = defineAction(EEventStreamActionType.GET_NOTIFICATION_STRIP);
+
+export const setNotificationStrip = defineAction(
+  EEventStreamActionType.SET_NOTIFICATION_STRIP,
+  (notificationStrip: NotificationStripItem[]) => ({ notificationStrip }),
+);
+
+export const insertNotificationStrip = defineAction(
+  EEventStreamActionType.INSERT_NOTIFICATION_STRIP,
+  (notification: NotificationStripItem) => ({ notification }),
+);
+
 export const wsNotificationStrip = defineAction(
   EEventStreamWebsocketActionType.WS_NOTIFICATION_STRIP,
-  (data: NotificationStripEvent) => ({ data }),
+  (data?: NotificationStripEvent | null) => ({ data }),
 );

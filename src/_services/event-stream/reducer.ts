@@ -1,4 +1,14 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { insertNotificationStrip, setNotificationStrip } from './actions';
+import { STRIP_SIZE } from './parsers';
 import { eventStreamState } from './types';
 
-export const eventStreamReducer = createReducer(eventStreamState, () => {});
+export const eventStreamReducer = createReducer(eventStreamState, (builder) =>
+  builder
+    .addCase(setNotificationStrip, (state, { notificationStrip }) => {
+      state.items = notificationStrip;
+    })
+    .addCase(insertNotificationStrip, (state, { notification }) => {
+      state.items = [notification, ...state.items].slice(0, STRIP_SIZE);
+    }),
+);

@@ -1,1 +1,28 @@
-export function* eventStreamSaga() {}
+import { call, put, select } from 'typed-redux-saga';
+import { getInitDataMediaUrlSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system/notifications';
+import { getNotificationStrip, insertNotificationStrip, setNotificationStrip, wsNotificationStrip } from './actions';
+import { parseNotificationStrip, parseNotificationStrips } from './parsers';
+
+export function* eventStreamSaga() {
+  yield* takeNewest(getNotificationStrip, loadStrip, { tell: tellError, acrossPlayers: true });
+  yield* takeEach(wsNotificationStrip, addEvent);
+}
+
+function* loadStrip() {
+  const { EventStream } = yield* context('API');
+  const events = yield* call(() => EventStream.getNotificationStrip());
+  yield* put(setNotificationStrip(parseNotificationStrips(events, ...(yield* readAddresses()))));
+}
+
+function* addEvent({ data }: ReturnType<typeof wsNotificationStrip>) {
+  if (data) yield* put(insertNotificationStrip(parseNotificationStrip(data, ...(yield* readAddresses()))));
+}
+
+function* readAddresses() {
+  const mediaUrl = yield* select(getInitDataMediaUrlSelector);
+  const sport = yield* select(getInitDataSportServiceSelector);
+  return [mediaUrl ?? '', sport?.url] as const;
+}

@@ -17,7 +17,7 @@ import {
 } from './types';
 
 /** These providers' games stand for the sportsbook. */
-const SPORT_OPERATORS = ['sbt', 'spt'];
+export const SPORT_OPERATORS = ['sbt', 'spt'];
 
 export function parseCasinoForSection(
   game: ServerGame,

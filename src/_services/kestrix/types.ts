@@ -1,8 +1,10 @@
+import { ERequestStatus } from '@/core/redux/requestStatus';
+
 /** What the trading terminal starts with. */
 export interface KestrixData {
   allowed: boolean;
   /** Empty, or why the terminal is refused. */
-  error: string;
+  error?: string;
   game_js: string;
   frame_url: string;
   game_session: string;
@@ -12,6 +14,7 @@ export interface KestrixData {
 
 export interface KestrixState {
   kestrixData?: KestrixData;
+  requestStatus: ERequestStatus;
 }
 
-export const kestrixState: KestrixState = { kestrixData: undefined };
+export const kestrixState: KestrixState = { kestrixData: undefined, requestStatus: ERequestStatus.INIT };

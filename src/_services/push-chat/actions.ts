@@ -16,17 +16,47 @@ export enum EPushChatActionTypes {
   WS_SEND_CHAT_MESSAGE = '@push_chat/WS_SEND_CHAT_MESSAGE',
 }
 
+export const setChatStart = defineAction(EPushChatActionTypes.SET_CHAT_START);
+
+/** `msg` as the server sends it, the newest first. */
+export const pushChatMessage = defineAction(
+  EPushChatActionTypes.PUSH_CHAT_MESSAGES,
+  (msg: PushChatLogEntry[], isRead?: boolean) => ({ msg, isRead }),
+);
+
+export const setChatMessageAsRead = defineAction(EPushChatActionTypes.SET_CHAT_MESSAGE_AS_READ, (id: string) => ({
+  id,
+}));
+
+export const setChatAdminReceiver = defineAction(EPushChatActionTypes.SET_CHAT_ADMIN_RECEIVER, (id: string) => ({
+  id,
+}));
+
+/** The conversation was closed, now unless a date is given. */
+export const setChatFinalize = defineAction(EPushChatActionTypes.SET_CHAT_FINALIZE, (date?: string) => ({ date }));
+
+/** The history has been asked for. */
+export const setChatHistory = defineAction(EPushChatActionTypes.SET_CHAT_HISTORY);
+
+/** Asks for the history, once. */
 export const wsSetChatStart = defineAction(EPushChatActionTypes.WS_SET_CHAT_START);
 
 export const wsSetChatSessionOpened = defineAction(EPushChatActionTypes.WS_SET_CHAT_SESSION_OPENED);
 
 export const wsSetChatFinalize = defineAction(EPushChatActionTypes.WS_SET_CHAT_FINALIZE);
 
-export const wsSetChatMessage = defineAction(EPushChatActionTypes.WS_SET_CHAT_MESSAGE, (data: PushChatLogEntry) => ({
-  data,
-}));
+export const wsSetChatMessage = defineAction(
+  EPushChatActionTypes.WS_SET_CHAT_MESSAGE,
+  (data?: PushChatLogEntry | null) => ({
+    data,
+  }),
+);
 
 export const wsSetChatHistory = defineAction(
   EPushChatActionTypes.WS_SET_CHAT_HISTORY,
-  (data: { logs: PushChatLogEntry[] }) => ({ data }),
+  (data?: { logs?: PushChatLogEntry[] } | null) => ({ data }),
 );
+
+export const wsSendChatMessage = defineAction(EPushChatActionTypes.WS_SEND_CHAT_MESSAGE, (message: string) => ({
+  message,
+}));

@@ -1,1 +1,96 @@
-export function* pushChatSaga() {}
+import { eventChannel } from 'redux-saga';
+import { call, fork, put, select, take } from 'typed-redux-saga';
+import { onSocket } from '@/core/realtime/socket';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import {
+  pushChatMessage,
+  setChatAdminReceiver,
+  setChatFinalize,
+  setChatHistory,
+  setChatStart,
+  wsSendChatMessage,
+  wsSetChatFinalize,
+  wsSetChatHistory,
+  wsSetChatMessage,
+  wsSetChatSessionOpened,
+  wsSetChatStart,
+} from './actions';
+import { ChatWebsocketEvent } from './events';
+import { getChatMessages, getChatReceiver, getHistoryLoaded } from './selectors';
+import { EPushChatMessageType } from './types';
+
+/** All of the chat travels over the realtime channel. */
+export function* pushChatSaga() {
+  yield* takeEach(wsSetChatHistory, takeHistory);
+  yield* takeEach(wsSetChatMessage, takeMessage);
+  yield* takeEach(wsSendChatMessage, sendMessage);
+  yield* takeEach(wsSetChatStart, startOnce);
+  yield* takeEach(wsSetChatSessionOpened, function* () {
+    yield* put(setChatStart());
+  });
+  yield* takeEach(wsSetChatFinalize, function* () {
+    yield* put(setChatFinalize());
+  });
+  yield* fork(catchUp);
+}
+
+function* takeHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
+  const logs = data?.logs?.filter(({ message }) => message) ?? [];
+  const [newest] = logs;
+  if (!newest) return;
+  yield* put(pushChatMessage(logs, true));
+
+  if (newest.session_status) {
+    const firstAgent = logs.findLast(({ is_reply }) => !is_reply)?.receiver;
+    // An agent who has written since is the one to answer.
+    if (firstAgent && !(yield* select(getChatReceiver))) yield* put(setChatAdminReceiver(firstAgent));
+    yield* put(setChatStart());
+    return;
+  }
+  // A history that comes again tells of the same end.
+  const last = (yield* select(getChatMessages)).at(-1);
+  if (last && 'message' in last) yield* put(setChatFinalize(newest.session_closed_at));
+}
+
+function* takeMessage({ data }: ReturnType<typeof wsSetChatMessage>) {
+  if (!data?.message) return;
+  yield* put(pushChatMessage([data]));
+  if (!data.is_reply && data.sender) yield* put(setChatAdminReceiver(data.sender));
+}
+
+function* sendMessage({ message }: ReturnType<typeof wsSendChatMessage>) {
+  const getSocket = yield* context('ws');
+  const receiver = yield* select(getChatReceiver);
+  getSocket().send({
+    cmd: ChatWebsocketEvent.CHAT_PUSH,
+    data: { message: { text: message, type: EPushChatMessageType.TEXT }, receiver },
+  });
+}
+
+function* startOnce() {
+  if (yield* select(getHistoryLoaded)) return;
+  yield* put(setChatHistory());
+  yield* call(askForHistory);
+}
+
+/** Without a connection the next one asks. */
+function* askForHistory() {
+  const socket = (yield* context('ws'))();
+  if (socket.connected) socket.send({ cmd: ChatWebsocketEvent.CHAT_HISTORY_SEND });
+}
+
+/** An answer may have been lost with the connection, and messages may have come meanwhile. */
+function* catchUp() {
+  const connections = eventChannel<true>((tell) =>
+    onSocket((socket) => {
+      const listener = () => tell(true);
+      socket.on('connect', listener);
+      return () => socket.off('connect', listener);
+    }),
+  );
+  while (true) {
+    yield* take(connections);
+    if (yield* select(getHistoryLoaded)) yield* call(askForHistory);
+  }
+}

@@ -20,7 +20,8 @@ export interface PushChatLogEntry {
   date: string;
   /** The player wrote it. */
   is_reply: boolean;
-  message: { type: string; text?: string; html?: string };
+  message?: { type: string; text?: string; html?: string } | null;
+  /** Set while the conversation is open. */
   session_status?: unknown;
   session_closed_at?: string;
   /** The agent's id, in entries of the history. */
@@ -41,8 +42,12 @@ export interface PushChatMessage {
   text: string;
 }
 
+/** The type of the line that tells of the end. */
+export const SESSION_CLOSED = 'session-closed';
+
 export interface PushChatServiceMessage {
-  date: string;
+  /** In milliseconds. */
+  date: number;
   message: string;
   type: string;
 }
@@ -51,8 +56,9 @@ export type PushChatEntry = { message: PushChatMessage } | { serviceMessage: Pus
 
 export interface PushChatState {
   chatStatus: EPushChatConversationStatus;
+  /** It has been asked for; a new connection asks again. */
   historyLoaded: boolean;
-  /** In display order. */
+  /** In display order, the oldest first. */
   messages: PushChatEntry[];
   /** The agent to whom the player's messages go; empty while none is known. */
   receiver: string;

@@ -1,3 +1,22 @@
+import { address } from '@/core/http/address';
 import { ServerApi } from '@/core/http/ServerApi';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import type { GameSeoRecord } from './types';
 
-export class SeoApi extends ServerApi {}
+export class SeoApi extends ServerApi {
+  getSEOData({ url, lang }: { url: string; lang: string }) {
+    return this.get<Record<string, unknown>>(address`/jsapi/seo_data?url=${url}&lang=${lang}`);
+  }
+
+  /** Null for a game without such content. */
+  async getGameSEOPageData(gid: string) {
+    const data = await this.get<GameSeoRecord>(address`/jsapi/demo_game/${gid}/`, { due: 'nothing' });
+    return Object.keys(data).length ? parseGetGameSEOData(data) : null;
+  }
+}
+
+export const parseGetGameSEOData = (data: GameSeoRecord): GameSeoRecord => ({
+  ...data,
+  content_top: unescapeHtml(data.content_top),
+  content_bottom: unescapeHtml(data.content_bottom),
+});

@@ -1,4 +1,26 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import {
+  resetGameSeoDataRequestStatusAction,
+  setGameSEODataAction,
+  setGameSeoDataRequestStatusAction,
+  setSEODataAction,
+} from './actions';
 import { seoState } from './types';
 
-export const seoReducer = createReducer(seoState, () => {});
+export const seoReducer = createReducer(seoState, (builder) =>
+  builder
+    .addCase(setSEODataAction, (state, { params }) => {
+      state.SEOData = params;
+    })
+    .addCase(setGameSEODataAction, ({ SEOGameData }, { gid, params }) => {
+      SEOGameData.data[gid] = params;
+      SEOGameData.requestStatus = ERequestStatus.FULFILLED;
+    })
+    .addCase(setGameSeoDataRequestStatusAction, ({ SEOGameData }, { status }) => {
+      SEOGameData.requestStatus = status;
+    })
+    .addCase(resetGameSeoDataRequestStatusAction, ({ SEOGameData }) => {
+      SEOGameData.requestStatus = ERequestStatus.INIT;
+    }),
+);

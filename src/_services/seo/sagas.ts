@@ -1,1 +1,29 @@
-export function* seoSaga() {}
+import { call, put } from 'typed-redux-saga';
+import { context } from '@/core/saga/context';
+import { takeNewest } from '@/core/saga/watchers';
+import {
+  getGameSEODataAction,
+  getSEODataAction,
+  setGameSEODataAction,
+  setGameSeoDataRequestStatusAction,
+  setSEODataAction,
+} from './actions';
+
+/** What is written for search engines is the same for everybody. */
+export function* seoSaga() {
+  yield* takeNewest(getSEODataAction, loadPageData, { acrossPlayers: true });
+  yield* takeNewest(getGameSEODataAction, loadGameData, {
+    status: setGameSeoDataRequestStatusAction,
+    acrossPlayers: true,
+  });
+}
+
+function* loadPageData({ props }: ReturnType<typeof getSEODataAction>) {
+  const { SEO } = yield* context('API');
+  yield* put(setSEODataAction(yield* call(() => SEO.getSEOData(props))));
+}
+
+function* loadGameData({ gId }: ReturnType<typeof getGameSEODataAction>) {
+  const { SEO } = yield* context('API');
+  yield* put(setGameSEODataAction(gId, yield* call(() => SEO.getGameSEOPageData(gId))));
+}

@@ -1,3 +1,7 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { SportBanner, SportData } from './types';
+
 export enum ESportActionTypes {
   GET_BETS_TOTAL = '@sport/GET_BETS_TOTAL',
   SET_BETS_TOTAL = '@sport/SET_BETS_TOTAL',
@@ -6,5 +10,38 @@ export enum ESportActionTypes {
   SET_BANNERS = '@sport/SET_BANNERS',
   GET_SPORT_DATA = '@sport/GET_SPORT_DATA',
   SET_SPORT_DATA = '@sport/SET_SPORT_DATA',
+  SET_SPORT_DATA_REQUEST_STATUS = '@sport/SET_SPORT_DATA_REQUEST_STATUS',
   CLEAR_SPORT_DATA = '@sport/CLEAR_SPORT_DATA',
 }
+
+interface SportRequest {
+  /** The name of the app's theme. */
+  theme: string;
+  /** Also gets the record. */
+  cb?: (sportData: SportData) => void;
+  setInState?: boolean;
+}
+
+export const getBetsTotalAction = defineAction(ESportActionTypes.GET_BETS_TOTAL);
+export const setBetsTotal = defineAction(ESportActionTypes.SET_BETS_TOTAL, (betsTotal: number) => ({ betsTotal }));
+export const setBetslipOpen = defineAction(ESportActionTypes.SET_BETSLIP_OPEN, (betslipOpen: boolean) => ({
+  betslipOpen,
+}));
+
+export const getBanners = defineAction(ESportActionTypes.GET_BANNERS);
+export const setBanners = defineAction(ESportActionTypes.SET_BANNERS, (sportBanners: SportBanner[]) => ({
+  sportBanners,
+}));
+
+export const getSportDataAction = defineAction(
+  ESportActionTypes.GET_SPORT_DATA,
+  ({ cb, theme, setInState = true }: SportRequest) => ({ cb, theme, setInState }),
+);
+export const setSportData = defineAction(ESportActionTypes.SET_SPORT_DATA, (sportData: SportData) => ({ sportData }));
+export const setSportDataRequestStatus = defineAction(
+  ESportActionTypes.SET_SPORT_DATA_REQUEST_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+/** The page is left or starts anew; a running request is dropped. */
+export const clearSportData = defineAction(ESportActionTypes.CLEAR_SPORT_DATA);

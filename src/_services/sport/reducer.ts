@@ -1,4 +1,32 @@
 import { createReducer } from '@reduxjs/toolkit';
+import {
+  clearSportData,
+  setBanners,
+  setBetslipOpen,
+  setBetsTotal,
+  setSportData,
+  setSportDataRequestStatus,
+} from './actions';
 import { sportState } from './types';
 
-export const sportReducer = createReducer(sportState, () => {});
+export const sportReducer = createReducer(sportState, (builder) =>
+  builder
+    .addCase(setBetsTotal, (state, { betsTotal }) => {
+      state.betsTotal = betsTotal;
+    })
+    .addCase(setBetslipOpen, (state, { betslipOpen }) => {
+      state.betslipOpen = betslipOpen;
+    })
+    .addCase(setBanners, (state, { sportBanners }) => {
+      state.sportBanners = sportBanners;
+    })
+    .addCase(setSportData, (state, { sportData }) => {
+      state.sportData = sportData;
+    })
+    .addCase(setSportDataRequestStatus, (state, { status }) => {
+      state.sportDataStatus = status;
+    })
+    .addCase(clearSportData, (state) => {
+      state.sportData = undefined;
+    }),
+);

@@ -1,1 +1,34 @@
-export function* sportSaga() {}
+import { call, put, select } from 'typed-redux-saga';
+import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import {
+  clearSportData,
+  getBanners,
+  getSportDataAction,
+  setBanners,
+  setSportData,
+  setSportDataRequestStatus,
+} from './actions';
+
+export function* sportSaga() {
+  yield* takeEach(getBanners, loadBanners);
+  yield* takeNewest(getSportDataAction, loadSportData, {
+    status: setSportDataRequestStatus,
+    until: [clearSportData],
+  });
+}
+
+function* loadBanners() {
+  const { Sport } = yield* context('API');
+  yield* put(setBanners(yield* call(() => Sport.getSportBanners())));
+}
+
+function* loadSportData({ cb, theme, setInState }: ReturnType<typeof getSportDataAction>) {
+  const { Sport } = yield* context('API');
+  const chosenCurrency = yield* select(getLoggedUserCurrency);
+  const gameCurrency = yield* select(getUserGameCurrencySelector);
+  const sportData = yield* call(() => Sport.getSportData({ chosenCurrency, gameCurrency, theme }));
+  if (setInState) yield* put(setSportData(sportData));
+  cb?.(sportData);
+}

@@ -1,3 +1,12 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/app/reducers';
 
 export const getBetsTotalSelect = (state: RootState) => state.sport.betsTotal;
+export const getBetslipOpenedSelect = (state: RootState) => state.sport.betslipOpen;
+export const getSportDataSelect = (state: RootState) => state.sport.sportData;
+export const getSportDataStatusSelect = (state: RootState) => state.sport.sportDataStatus;
+export const getBannersSelect = (state: RootState) => state.sport.sportBanners;
+
+/** The banners that say something in a language; nothing until they are loaded. */
+export const getSlidesByLang = (lang: string) =>
+  createSelector(getBannersSelect, (banners) => banners?.filter(({ text }) => text[lang]));

@@ -1,4 +1,5 @@
 import type { ByLang } from '@/core/media/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface SportBanner {
   id: string;
@@ -8,6 +9,12 @@ export interface SportBanner {
   link_title: ByLang<string>;
   text: ByLang<string>;
 }
+
+/** A banner as the server sends it. */
+export type ServerSportBanner = Omit<SportBanner, 'link_title' | 'text'> & {
+  link_title?: ByLang<string> | null;
+  text?: ByLang<string> | null;
+};
 
 /** What the sportsbook's page and its renderer start with. */
 export interface SportData {
@@ -24,6 +31,7 @@ export interface SportState {
   betslipOpen: boolean;
   sportBanners?: SportBanner[];
   sportData?: SportData;
+  sportDataStatus: ERequestStatus;
 }
 
 export const sportState: SportState = {
@@ -31,4 +39,5 @@ export const sportState: SportState = {
   betslipOpen: false,
   sportBanners: undefined,
   sportData: undefined,
+  sportDataStatus: ERequestStatus.INIT,
 };

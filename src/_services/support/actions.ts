@@ -11,6 +11,12 @@ export const initSupportChatAction = defineAction(ESupportChatActionTypes.INIT_S
   user,
 }));
 
+/** Nothing in the way of a game or the trading terminal. */
+export const setSupportChatButtonStateAction = defineAction(
+  ESupportChatActionTypes.SET_SUPPORT_CHAT_BUTTON_STATE,
+  (state: 'hide' | 'show') => ({ state }),
+);
+
 export const setSupportChatPopupStateAction = defineAction(
   ESupportChatActionTypes.SET_SUPPORT_CHAT_POPUP_STATE,
   (state: 'show') => ({ state }),

@@ -1,0 +1,36 @@
+import { SPORT_OPERATORS } from '@/_services/games/parsers';
+import { parseImage, parseMediaByLang } from '@/core/media/mediaParseHelpers';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import type { NotificationStripEvent, NotificationStripItem } from './types';
+
+export const STRIP_SIZE = 6;
+
+let count = 0;
+
+export function parseNotificationStrip(
+  item: NotificationStripEvent,
+  mediaUrl: string,
+  sportUrl?: string,
+): NotificationStripItem {
+  return {
+    ...item,
+    customId: `event-stream${++count}`,
+    ...(item.image_urls && { image_urls: parseMediaByLang(item.image_urls, mediaUrl) }),
+    nick: unescapeHtml(item.nick),
+    game: parseGame(item.game, mediaUrl, sportUrl),
+  };
+}
+
+function parseGame(game: NotificationStripEvent['game'], mediaUrl: string, sportUrl?: string) {
+  if (!game) return null;
+  const gid = game.seo_slug || game.gid;
+  return {
+    ...game,
+    gid,
+    real_url: SPORT_OPERATORS.includes(game.operator) ? sportUrl || '/sports' : `/game/${gid}`,
+    game_vertical_image: parseImage(game.game_vertical_image, '384x448', mediaUrl),
+  };
+}
+
+export const parseNotificationStrips = (list: NotificationStripEvent[], mediaUrl: string, sportUrl?: string) =>
+  list.slice(0, STRIP_SIZE).map((item) => parseNotificationStrip(item, mediaUrl, sportUrl));

@@ -1,0 +1,16 @@
+import { EPushChatMessageFrom, EPushChatMessageType, type PushChatLogEntry, type PushChatMessage } from './types';
+
+/** What a player wrote is read, and what an agent wrote isn't, unless `isRead` says more. */
+export function parsePushChatMessageElement(entry: PushChatLogEntry, isRead = entry.is_reply): PushChatMessage {
+  const { type = '', text = '', html = '' } = entry.message ?? {};
+  return {
+    date: entry.date,
+    from: entry.is_reply ? EPushChatMessageFrom.USER : EPushChatMessageFrom.ADMIN,
+    id: entry._id,
+    isRead,
+    messageType: type,
+    sessionClosedAt: entry.session_closed_at,
+    sessionStatus: entry.session_status,
+    text: type === EPushChatMessageType.TEXT ? text : html,
+  };
+}

@@ -1,0 +1,13 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/app/reducers';
+
+export const getChatStatus = (state: RootState) => state.pushChat.chatStatus;
+export const getChatMessages = (state: RootState) => state.pushChat.messages;
+export const getChatReceiver = (state: RootState) => state.pushChat.receiver;
+export const getHistoryLoaded = (state: RootState) => state.pushChat.historyLoaded;
+
+export const getChatMessagesUnreadSize = () =>
+  createSelector(
+    getChatMessages,
+    (entries) => entries.filter((entry) => 'message' in entry && !entry.message.isRead).length,
+  );
