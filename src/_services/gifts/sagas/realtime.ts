@@ -133,6 +133,7 @@ function* askForDeposit({ data: { amount, currency } }: ReturnType<typeof wsProm
 
 /** An open window of the gift gives way to that of the bonus it became. */
 function* showActivatedBonus({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
+  if (!data?.gift) return;
   yield* put(sagaPromoModalClose(EPromoModalNames.giftDetails));
   yield* put(sagaPromoModal(EPromoModalNames.giftDetails, { gift: data.gift, bonus: data.bonus }));
 }

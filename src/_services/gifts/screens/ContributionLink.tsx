@@ -1,0 +1,33 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { EInitDataServices } from '@/core/init-data/enums';
+import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { useGo } from '@/core/routing/hooks';
+import { removeAllModal } from '@/system/modals/actions';
+import { Typography } from '@/ui/typography';
+import { useGiftMessages } from '../messages';
+import type { Gift } from '../types';
+
+const isContributionOn = getIsServiceEnabledSelector(EInitDataServices.CONTRIBUTION);
+
+/** Opens the page that says how much each game counts for the gift. */
+export function useContributions(gift: Gift | undefined) {
+  const dispatch = useDispatch();
+  const go = useGo();
+  return () => {
+    dispatch(removeAllModal());
+    if (!gift) return;
+    const setting = gift.wagering_setting?.wagering_setting;
+    go(setting ? `/games/contributions/${encodeURIComponent(setting)}` : '/games/contributions');
+  };
+}
+
+export function ContributionLink({ gift }: { gift: Gift }) {
+  const { gameContribution } = useGiftMessages();
+  const open = useContributions(gift);
+  if (!useSelector(isContributionOn)) return null;
+  return (
+    <Typography role="link" align="center" kind="brand-color-3-500" onPress={open}>
+      {gameContribution}
+    </Typography>
+  );
+}

@@ -1,0 +1,151 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { ListItemText } from '@/ui/list';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { getGiftCollectExtraCashback } from '../actions';
+import { isButtonDisabled, useOnClickActivate } from '../activation';
+import { CardGift, GiftPicture } from '../cards';
+import { useLines } from '../hooks';
+import { useGiftMessages } from '../messages';
+import { type GiftWindow, usePromoModalClose } from '../modals';
+import { GiftExpiry } from './GiftExpiry';
+
+export function GiftExtraCashBackDetails({ id, settings: { gift } }: ModalProps<GiftWindow>) {
+  const { back, collect, activate } = useGiftMessages();
+  const close = usePromoModalClose(id);
+  const onActivate = useOnClickActivate(gift);
+  const lines = useLines(gift.long_description?.props);
+  const description = unescapeHtml(gift.long_description?.description?.description);
+  const disabled = isButtonDisabled(gift);
+  const isToCollect = gift.cashback_available || disabled;
+
+  return (
+    <Modal onClose={close}>
+      <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
+        <CardGift>
+          <GiftPicture gift={gift} />
+        </CardGift>
+        <GiftExpiry gift={gift} />
+        {lines.map(({ key, label, value }) => (
+          <ListItemText
+            key={key}
+            firstElement={label}
+            firstElementSize="m"
+            secondElement={value}
+            secondElementSize="m"
+          />
+        ))}
+        <ActivationConditions conditions={gift.long_description?.activation_conditions} />
+        {description !== '' && (
+          <Typography align="center" kind="primary-1-300">
+            {description}
+          </Typography>
+        )}
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button kind="link" text={back} onPress={close} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button
+            kind={isToCollect ? 'primary2' : 'primary1'}
+            disabled={disabled}
+            text={isToCollect ? collect : activate}
+            onPress={() => {
+              close();
+              onActivate?.();
+            }}
+          />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+function ActivationConditions({ conditions }: { conditions?: { key: string; value: string }[] | null }) {
+  const { t } = useTranslation();
+  const { activationCondition } = useGiftMessages();
+  if (!conditions?.length) return null;
+  return (
+    <View style={stylesBase.conditions}>
+      <Typography align="center">{`${activationCondition}:`}</Typography>
+      {conditions.map(({ key, value }) => (
+        <View key={key}>
+          <Typography align="center" kind="primary-1-300">{`${t(key)}:`}</Typography>
+          <Typography align="center">{t(value)}</Typography>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** It can be collected but once. */
+export function GiftExtraCashBackCollect({
+  id,
+  settings: { giftId, title },
+}: ModalProps<{ giftId: string; title?: string }>) {
+  const { t } = useTranslation();
+  const { collectCashbackOnce, cancel, ok } = useGiftMessages();
+  const close = usePromoModalClose(id);
+  const dispatch = useDispatch();
+  const collect = () => {
+    dispatch(getGiftCollectExtraCashback(giftId));
+    close();
+  };
+  return (
+    <Modal onClose={close}>
+      <Title>{t('Are you sure you want to collect {{title}}?', { title })}</Title>
+      <ModalContent>
+        <Typography align="center">{collectCashbackOnce}</Typography>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button kind="link" text={cancel} onPress={close} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button once text={ok} onPress={collect} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+export function GiftExtraCashBackActivated({ id }: ModalProps) {
+  const { extraCashbackActivated, nextHours, youCanCollectCashback, ok } = useGiftMessages();
+  const close = usePromoModalClose(id);
+  return (
+    <Modal onClose={close}>
+      <Title>{extraCashbackActivated}</Title>
+      <ModalContent styleContentWrap={stylesBase.content}>
+        <Typography align="center">{nextHours}</Typography>
+        <Typography align="center">{youCanCollectCashback}</Typography>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={ok} onPress={close} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+function Title({ children }: { children: string }) {
+  return (
+    <ModalHeader style={stylesBase.title}>
+      <Typography role="heading" size="lg" strong align="center" kind="brand-color-2-500">
+        {children}
+      </Typography>
+    </ModalHeader>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12 },
+  conditions: { gap: 8 },
+  title: { paddingHorizontal: 16 },
+});

@@ -1,0 +1,40 @@
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import type { ModalProps } from '@/system/modals/types';
+import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
+import { Swiper, SwiperArrow, SwiperSlide } from '@/ui/swiper';
+import { Typography } from '@/ui/typography';
+import { usePromoModalClose } from '../modals';
+import { getGiftsByIdsSelector } from '../selectors';
+import { GiftAntiLooserCard } from './GiftAntiLooserCard';
+
+/** The gifts that the player has just been given. */
+export function GiftAntiLooserPresent({ id, settings: { giftIds } }: ModalProps<{ giftIds: string[] }>) {
+  const { t } = useTranslation();
+  const close = usePromoModalClose(id);
+  const gifts = useSelector(useMemo(() => getGiftsByIdsSelector(giftIds), [giftIds]));
+  return (
+    <Modal onClose={close}>
+      <ModalHeader onClose={close}>
+        <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
+          {t('We have a gift for you!')}
+        </Typography>
+      </ModalHeader>
+      <ModalContent>
+        <Swiper
+          width={290}
+          height={300}
+          leftArrow={<SwiperArrow direction="left" />}
+          rightArrow={<SwiperArrow direction="right" />}
+        >
+          {gifts.map((gift, index) => (
+            <SwiperSlide key={gift.id} index={index}>
+              <GiftAntiLooserCard gift={gift} closeModal={close} />
+            </SwiperSlide>
+          ))}
+        </Swiper>
+      </ModalContent>
+    </Modal>
+  );
+}

@@ -1,0 +1,79 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useAmount } from '@/_services/user/amount';
+import { removeAllModal } from '@/system/modals/actions';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { needsDeposit, useGiftRequests, useGoToCashier } from '../activation';
+import { useGiftMessages } from '../messages';
+import { type GiftWindow, usePromoModalClose } from '../modals';
+import type { Gift } from '../types';
+
+/** What keeps the player from a gift, by the server's reason. */
+const warnings: Record<string, string> = {
+  personality: 'Please fill in all the information on your profile page to activate your present.',
+  phone: 'Please confirm your phone number to activate your present.',
+  personality_phone:
+    'Please fill in all the information on your profile page and confirm your phone number to activate your present.',
+  email_and_phone: 'Please confirm your email and phone number activate your present.',
+  email: 'Please confirm your email to activate your present.',
+  email_or_phone: 'Please confirm your email or phone number to activate your present.',
+  personality_and_phone_and_email: 'Please confirm your email, phone number and personality to activate your present.',
+};
+
+/** Says that a gift takes a deposit, and leads there. */
+export function GiftAttention({ id, settings: { gift } }: ModalProps<GiftWindow>) {
+  const { t } = useTranslation();
+  const texts = useGiftMessages();
+  const { getAmount } = useAmount();
+  const close = usePromoModalClose(id);
+  const accept = useAcceptOrDeposit(gift);
+  const warning = gift.activate_error_reason && warnings[gift.activate_error_reason];
+  const lines = [
+    texts.makeDeposit(getAmount({ value: gift.deposit })),
+    gift.type !== 'cash_bonus' && texts.requiredDeposit,
+    gift.accumulate && texts.cantMakeRequiredDeposit,
+    warning && t(warning),
+  ];
+
+  return (
+    <Modal onClose={close}>
+      <ModalHeader>
+        <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
+          {texts.attention}
+        </Typography>
+      </ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.lines}>
+        {lines.map(
+          (line, index) =>
+            line && (
+              // biome-ignore lint/suspicious/noArrayIndexKey: two lines may say the same
+              <Typography key={index} align="center">
+                {line}
+              </Typography>
+            ),
+        )}
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button kind="link" text={texts.cancel} onPress={close} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button kind="secondary1" text={texts.ok} onPress={accept} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+export function useAcceptOrDeposit(gift: Gift) {
+  const dispatch = useDispatch();
+  const goToCashier = useGoToCashier();
+  const { accept, putIntoCart } = useGiftRequests();
+  return () => (needsDeposit(gift) ? putIntoCart(gift, goToCashier) : accept(gift, () => dispatch(removeAllModal())));
+}
+
+const stylesBase = StyleSheet.create({ lines: { gap: 12 } });

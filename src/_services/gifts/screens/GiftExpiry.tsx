@@ -1,0 +1,19 @@
+import { StyleSheet, View } from 'react-native';
+import { Countdown } from '@/ui/countdown';
+import { Typography } from '@/ui/typography';
+import { useGiftMessages } from '../messages';
+import type { Gift } from '../types';
+
+/** How long the gift can still be had. */
+export function GiftExpiry({ gift: { time } }: { gift: Gift }) {
+  const { expires } = useGiftMessages();
+  if (!time) return null;
+  return (
+    <View style={stylesBase.box}>
+      <Typography kind="primary-1-300">{`${expires}:`}</Typography>
+      <Countdown isRow totalTime={time} />
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({ box: { alignItems: 'center' } });

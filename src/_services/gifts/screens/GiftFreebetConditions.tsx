@@ -1,0 +1,58 @@
+import { useDispatch } from 'react-redux';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { removeAllModal } from '@/system/modals/actions';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { needsDeposit, useGiftRequests, useGoToCashier, useOnPlayNow } from '../activation';
+import { useGiftMessages } from '../messages';
+import { type GiftWindow, usePromoModalClose } from '../modals';
+import type { Gift } from '../types';
+
+export function GiftFreebetConditions({ id, settings: { gift } }: ModalProps<GiftWindow>) {
+  const { freebetConditions, cancel, play, activate } = useGiftMessages();
+  const close = usePromoModalClose(id);
+  const acceptGift = useFreebetCondition(gift);
+  const { description, align = 'left' } = gift.freebet ?? {};
+  const lines = description ? description.split('\r\n') : [];
+
+  return (
+    <Modal onClose={close}>
+      <ModalHeader>
+        <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
+          {freebetConditions}
+        </Typography>
+      </ModalHeader>
+      <ModalContent>
+        {lines.map((line, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two lines may say the same
+          <Typography key={index} align={align}>
+            {unescapeHtml(line)}
+          </Typography>
+        ))}
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button kind="link" text={cancel} onPress={close} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button text={gift.is_activated ? play : activate} onPress={acceptGift} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+export function useFreebetCondition(gift: Gift) {
+  const dispatch = useDispatch();
+  const goToCashier = useGoToCashier();
+  const { accept, putIntoCart } = useGiftRequests();
+  const playNow = useOnPlayNow({ games: gift.games, gameCurrency: gift.game_currency, isChildWindowArg: true });
+  return () => {
+    if (!gift.is_activated && needsDeposit(gift)) return putIntoCart(gift, goToCashier);
+    dispatch(removeAllModal());
+    if (gift.is_activated) playNow();
+    else accept(gift);
+  };
+}

@@ -1,0 +1,99 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useAmount } from '@/_services/user/amount';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useGo } from '@/core/routing/hooks';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { ListItemText } from '@/ui/list';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { needsDeposit, useGiftRequests, useGoOnToCashier } from '../activation';
+import { GiftPicture } from '../cards';
+import { useGiftMessages } from '../messages';
+import { type DepositGiftWindow, usePromoModalClose } from '../modals';
+import { slotOf } from '../slots';
+import type { Gift } from '../types';
+import { ContributionLink } from './ContributionLink';
+import { GiftExpiry } from './GiftExpiry';
+
+/** A gift that is chosen for a deposit, in full. */
+export function GiftInfo({ id, settings: { gift, customActivate, stayOnPage } }: ModalProps<DepositGiftWindow>) {
+  const { back, activate, forFullTermsPlease, clickHere } = useGiftMessages();
+  const close = usePromoModalClose(id);
+  const onActivate = useShowGiftInfo(gift, close, stayOnPage, customActivate);
+  const go = useGo();
+  const openTerms = () => {
+    close();
+    go('/termsandconditions');
+  };
+  const description = unescapeHtml(gift.long_description?.description?.description);
+
+  return (
+    <Modal onClose={close}>
+      <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
+        <GiftPicture gift={gift} />
+        <GiftExpiry gift={gift} />
+        <ActivationConditions gift={gift} />
+        {description !== '' && (
+          <Typography align="center" kind="primary-1-300">
+            {description}
+          </Typography>
+        )}
+        <ContributionLink gift={gift} />
+        <Typography align="center">
+          {forFullTermsPlease}{' '}
+          <Typography role="link" kind="brand-color-3-500" onPress={openTerms}>
+            {clickHere}
+          </Typography>
+        </Typography>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button kind="link" text={back} onPress={close} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button kind="primary1" text={activate} onPress={onActivate} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+export function useShowGiftInfo(gift: Gift, close: () => void, stayOnPage = false, customActivate?: () => void) {
+  const goToCashier = useGoOnToCashier(close, stayOnPage);
+  const { accept, putIntoCart } = useGiftRequests();
+  return () => {
+    if (customActivate) {
+      customActivate();
+      close();
+    } else if (needsDeposit(gift)) putIntoCart(gift, goToCashier);
+    else accept(gift, close);
+  };
+}
+
+/** For a cash bonus its deposit, for other gifts what the server names. */
+function ActivationConditions({ gift }: { gift: Gift }) {
+  const { t } = useTranslation();
+  const { activationCondition, Deposit, from } = useGiftMessages();
+  const { getAmount } = useAmount();
+  const conditions =
+    slotOf(gift) === 'cash_bonus' && needsDeposit(gift)
+      ? [{ key: Deposit, value: `${from} ${getAmount({ value: gift.deposit })}` }]
+      : gift.long_description?.activation_conditions;
+  if (!conditions?.length) return null;
+  return (
+    <View style={stylesBase.conditions}>
+      <Typography align="center">{`${activationCondition}:`}</Typography>
+      {conditions.map(({ key, value }) => (
+        <ListItemText key={key} firstElement={`${t(key)}:`} secondElement={value} style={stylesBase.condition} />
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12 },
+  conditions: { gap: 8 },
+  condition: { justifyContent: 'center' },
+});

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { playGame } from '@/_services/game/actions';
+import { CasinoCard } from '@/_services/games/cards/CasinoCard';
+import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
+import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import { removeAllModal } from '@/system/modals/actions';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { addLayoutStyles } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { useGiftMessages } from '../messages';
+import { type GiftGamesWindow, usePromoModalClose } from '../modals';
+
+/** The games of a gift, each started in the gift's currency. */
+export function GiftSelectGame({ id, settings: { games = [], game_currency } }: ModalProps<GiftGamesWindow>) {
+  const { chooseYourGame, back } = useGiftMessages();
+  const close = usePromoModalClose(id);
+  const version = useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1;
+  const dispatch = useDispatch();
+  const play = ({ gid, operator, is_iframe_allowed }: CasinoGame | LiveDealersGame) => {
+    dispatch(removeAllModal());
+    dispatch(playGame({ gid, operator, is_iframe_allowed, game_currency }));
+  };
+
+  return (
+    <Modal onClose={close}>
+      <ModalHeader>
+        <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
+          {chooseYourGame}
+        </Typography>
+      </ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.games}>
+        {games.map((game) =>
+          game.section === EGameSections.LIVEDEALERS ? (
+            <View key={game.gid} style={boxes[`liveDealers_${version}`]}>
+              <LiveDealersCard game={game as LiveDealersGame} onclickToReplace={() => play(game)} />
+            </View>
+          ) : (
+            <View key={game.gid} style={boxes[`casino_${version}`]}>
+              <CasinoCard game={game as CasinoGame} onclickToReplace={() => play(game)} />
+            </View>
+          ),
+        )}
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={back} onPress={close} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const { B2B1, B2B2 } = ELayoutVersion;
+const boxes = {
+  ...addLayoutStyles(
+    { [B2B2]: { width: 175, aspectRatio: 1 } },
+    { commonStyles: { width: 192, aspectRatio: 0.86 }, prefix: 'casino' },
+  ),
+  ...addLayoutStyles(
+    { [B2B1]: { width: 256, aspectRatio: 1.14 } },
+    { commonStyles: { width: 175, aspectRatio: 1 }, prefix: 'liveDealers' },
+  ),
+};
+
+const stylesBase = StyleSheet.create({
+  games: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
+});

@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { useLang } from '@/core/language/hooks';
+
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useGo } from '@/core/routing/hooks';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { ListItemText } from '@/ui/list';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { useGiftRequests } from '../activation';
+import { GiftPicture, GiftPromoDescription } from '../cards';
+import { useLines } from '../hooks';
+import { useGiftMessages } from '../messages';
+import { type GiftWindow, usePromoModalClose } from '../modals';
+import type { Gift } from '../types';
+import { GiftExpiry } from './GiftExpiry';
+
+/** A tournament booster, with the way to its tournaments. */
+export function GiftSelectTournament({
+  id,
+  settings: { gift, showActivate },
+}: ModalProps<GiftWindow & { showActivate: boolean }>) {
+  const { back, activate } = useGiftMessages();
+  const close = usePromoModalClose(id);
+  const { accept } = useGiftRequests();
+  return (
+    <Modal onClose={close}>
+      <ModalContent withHeader={false} fullWidth styleContentWrap={stylesBase.content}>
+        <GiftPicture gift={gift} />
+        <GiftExpiry gift={gift} />
+        <GiftPromoDescription style={stylesBase.description}>
+          <GiftLongProps gift={gift} hideModal={close} />
+        </GiftPromoDescription>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button kind="link" text={back} onPress={close} />
+        </ModalFooterItem>
+        {showActivate && (
+          <ModalFooterItem>
+            <Button kind="primary1" text={activate} onPress={() => accept(gift, close)} />
+          </ModalFooterItem>
+        )}
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+interface GiftLongPropsProps {
+  gift: Gift;
+  /** Closes the window around it. */
+  hideModal?: () => void;
+}
+
+export function GiftLongProps({ gift, hideModal }: GiftLongPropsProps) {
+  const { Tournaments, Games, Any } = useGiftMessages();
+  const lines = useLines(gift.long_description?.props);
+  return (
+    <View style={stylesBase.lines}>
+      {lines.map(({ key, label, value }) => (
+        <ListItemText key={key} firstElement={label} secondElement={value} />
+      ))}
+      {gift.type === 'tournament_booster' && (
+        <>
+          <View style={stylesBase.tournaments}>
+            <ListItemText firstElement={`${Tournaments}:`} />
+            <TournamentsLongProps gift={gift} hideModal={hideModal} />
+          </View>
+          <ListItemText firstElement={`${Games}:`} secondElement={gift.games?.length || Any} />
+        </>
+      )}
+    </View>
+  );
+}
+
+function TournamentsLongProps({ gift: { tournaments }, hideModal }: GiftLongPropsProps) {
+  const { Any } = useGiftMessages();
+  const lang = useLang();
+  const go = useGo();
+  if (!tournaments?.length) return <ListItemText secondElement={Any} />;
+  return (
+    <View style={stylesBase.links}>
+      {tournaments.map(({ slug, name }) => (
+        <Typography
+          key={slug}
+          role="link"
+          size="sm"
+          kind="brand-color-3-500"
+          onPress={() => {
+            hideModal?.();
+            go(`/tournaments/${slug}`);
+          }}
+        >
+          {unescapeHtml(name[lang ?? ''] ?? name.en)}
+        </Typography>
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  content: { alignItems: 'center', gap: 12 },
+  description: { height: 'auto' },
+  lines: { gap: 8 },
+  tournaments: { flexDirection: 'row', gap: 8 },
+  links: { flexShrink: 1, gap: 8 },
+});

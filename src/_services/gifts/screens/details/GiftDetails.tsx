@@ -1,0 +1,79 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions } from 'react-native';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { TabPane, Tabs } from '@/ui/tabs';
+import { Typography } from '@/ui/typography';
+import { useActivateGift } from '../../activation';
+import { useGiftMessages } from '../../messages';
+import type { GiftDetailsWindow } from '../../modals';
+import { CardCasino, CardLiveDealers, CardSport } from './cards';
+import { useTabNavigate } from './useTabNavigate';
+
+const cards = { casino: CardCasino, livedealers: CardLiveDealers, sport: CardSport };
+
+const looks = {
+  casino: { text: 'Casino', color: 'brand-color-2-500' },
+  livedealers: { text: 'Live Dealers', color: 'brand-color-1-500' },
+  sport: { text: 'Sport', color: 'brand-color-3-500' },
+} as const;
+
+/** The terms of a cash bonus, by product. */
+export function GiftDetails({ settings: { gift, bonus, customActivate, stayOnPage } }: ModalProps<GiftDetailsWindow>) {
+  const { t } = useTranslation();
+  const { congratulations, cancel, activate, continue: goOn } = useGiftMessages();
+  const { closeModal, onActivate } = useActivateGift(gift, stayOnPage, customActivate);
+  const { tabs, tab, onSelectTab } = useTabNavigate();
+  const { height } = useWindowDimensions();
+  const Card = tab && cards[tab];
+
+  return (
+    <Modal onClose={closeModal} modalStyles={{ maxHeight: height - 50 }}>
+      <ModalHeader>
+        <Typography role="heading" size="lg" strong align="center" kind="brand-color-2-500" style={stylesBase.title}>
+          {gift.is_activated ? congratulations : unescapeHtml(gift.long_description?.description?.description)}
+        </Typography>
+      </ModalHeader>
+      <Tabs>
+        {tabs.map((type, index) => (
+          <TabPane
+            key={type}
+            {...looks[type]}
+            text={t(looks[type].text)}
+            icon={type}
+            iconCircle
+            fixedColor
+            active={type === tab}
+            index={index}
+            onChange={() => onSelectTab(type)}
+            style={tabs.length === 1 && stylesBase.alone}
+          />
+        ))}
+      </Tabs>
+      <ModalContent>{Card && <Card key={tab} gift={gift} bonus={bonus} />}</ModalContent>
+      <ModalFooter>
+        {gift.is_activated ? (
+          <ModalFooterItem>
+            <Button text={goOn} onPress={closeModal} />
+          </ModalFooterItem>
+        ) : (
+          <>
+            <ModalFooterItem>
+              <Button kind="link" text={cancel} onPress={closeModal} />
+            </ModalFooterItem>
+            <ModalFooterItem>
+              <Button text={activate} onPress={onActivate} />
+            </ModalFooterItem>
+          </>
+        )}
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  title: { paddingHorizontal: 16 },
+  alone: { borderBottomWidth: 0 },
+});

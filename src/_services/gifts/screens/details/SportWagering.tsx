@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AmountWithExchange, useAmount } from '@/_services/user/amount';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { EFeatureFlags } from '@/core/init-data/enums';
+import { getInitDataBaseCurrencySelector, getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
+import { ListItemText } from '@/ui/list';
+import { Typography } from '@/ui/typography';
+import { useGiftMessages } from '../../messages';
+import type { Gift } from '../../types';
+import { FoldingRows, LabelledRow } from './FoldingRows';
+import type { Row } from './terms';
+
+const areRulesHidden = getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT);
+const orNoLimit = (limit?: number) => (limit === -1 ? '∞' : String(limit ?? ''));
+
+/** Which bets on sports count for the gift. */
+export function SportWagering({ gift }: { gift: Gift }) {
+  const texts = useGiftMessages();
+  const hidesRules = useSelector(areRulesHidden);
+  const sports = gift.wagering_setting?.wagering_setting_sports;
+  if (!sports) return null;
+
+  const rules = (sports.settings ?? []).map((rule): Row[] => [
+    [texts.eventCount, `${rule.number} - ${orNoLimit(rule.number_to)}`],
+    [texts.oddFrom, String(rule.coeff_from)],
+    [texts.oddTo, orNoLimit(rule.coeff_to)],
+    [texts.WagerMuliply, `x${rule.wager}`],
+  ]);
+  return (
+    <View style={stylesBase.block}>
+      <Typography align="center" kind="brand-color-2-500">
+        {texts.sportsWagering}
+      </Typography>
+      <LabelledRow row={[texts.minOdd, String(sports.min_coeff ?? '')]} />
+      <LabelledRow row={[texts.maxOdd, orNoLimit(sports.max_coeff)]} />
+      <ListItemText firstElement={`${texts.maxBet}:`} secondElement={<HighestBet highest={sports.max_bet ?? {}} />} />
+      {rules.length > 0 && !hidesRules && (
+        <>
+          <Typography align="center">{texts.oddCount}</Typography>
+          <FoldingRows blocks={rules} />
+        </>
+      )}
+    </View>
+  );
+}
+
+/** In the currency that the player's games count in, converted where the server names no amount for it. */
+function HighestBet({ highest }: { highest: Record<string, number> }): ReactNode {
+  const currency = useSelector(getUserGameCurrencySelector) ?? '';
+  const baseCurrency = useSelector(getInitDataBaseCurrencySelector) ?? '';
+  const { getAmount } = useAmount();
+  const own = highest[currency];
+  if (own) return getAmount({ value: own * 100, currency });
+  return (
+    <AmountWithExchange
+      value={(highest[baseCurrency] ?? 0) * 100}
+      sourceCurrency={baseCurrency}
+      destinationCurrency={currency}
+    />
+  );
+}
+
+const stylesBase = StyleSheet.create({ block: { width: '100%', gap: 8 } });

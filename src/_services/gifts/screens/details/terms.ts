@@ -1,0 +1,102 @@
+import type { ActiveBonus } from '../../active-bonuses/types';
+import type { useGiftMessages } from '../../messages';
+import type { DepositTier, Gift } from '../../types';
+
+/** A label and its value. */
+export type Row = readonly [label: string, value: string];
+
+/** How the terms are worded: the texts, amounts given in hundredths, and the language. */
+export interface Wording {
+  texts: ReturnType<typeof useGiftMessages>;
+  money: (value: number) => string;
+  lang?: string;
+}
+
+const NO_LIMIT = '∞';
+const orNoLimit = (limit: number, write: (limit: number) => string) => (limit === -1 ? NO_LIMIT : write(limit));
+
+/** What the deposit tiers of a gift, or of the bonus that it has become, say: for each tier its rows. */
+export function describeTiers(gift: Gift, bonus: ActiveBonus | undefined, wording: Wording): Row[][] {
+  const { deps, amount_type } = bonus ?? gift;
+  const tiers = deps ?? [];
+  const schema = bonus ? bonus.wager_schema : gift.wagering_setting?.wager_schema;
+  const table: Table = {
+    needsDeposit: Number(gift.deposit) > 0,
+    isBonus: Boolean(bonus),
+    isPercentage: amount_type === 'percentage',
+    isDelayed: schema === 'delayed_bonus',
+    hasFixedPercent: tiers.some(({ max_bet_type }) => max_bet_type === 'fixed_percent'),
+    hasPenalty: tiers.some(({ penalty_type }) => penalty_type),
+    hasPurge: tiers.some(({ penalty_type }) => penalty_type === 'purge'),
+  };
+  return tiers.map((tier) => describeTier(tier, table, wording));
+}
+
+type Table = Record<
+  'needsDeposit' | 'isBonus' | 'isPercentage' | 'isDelayed' | 'hasFixedPercent' | 'hasPenalty' | 'hasPurge',
+  boolean
+>;
+
+function describeTier(tier: DepositTier, table: Table, wording: Wording): Row[] {
+  const { texts, money } = wording;
+  const whole = (value = 0) => money(value * 100);
+  const rows: (Row | false)[] = [
+    table.needsDeposit && [texts.Deposit, `${whole(tier.f)} - ${orNoLimit(tier.t, whole)}`],
+    [texts.bonus, describeBonus(tier, table, wording)],
+    table.isPercentage && [texts.MaxBonus, whole(tier.maxbonus)],
+    !table.isDelayed && [texts.maxBonus, describeMaxWithdrawal(tier, wording)],
+    [texts.wager, `x${tier.wager}`],
+    [texts.bonusExpiry, String(tier.ttl)],
+    Boolean(tier.max_bet_amount) && [texts.maxBet, describeMaxBet(tier, table, wording)],
+    (table.hasFixedPercent || table.hasPenalty) && [texts.penalty, describePenalty(tier, table, wording)],
+  ];
+  return rows.filter((row) => row !== false);
+}
+
+function describeBonus({ bonus, bonus_amount = 0 }: DepositTier, { isPercentage, isBonus }: Table, { money }: Wording) {
+  if (isPercentage) return `${bonus} %`;
+  return money(isBonus ? bonus_amount : bonus * 100);
+}
+
+/** The highest withdrawal from the bonus. */
+export function describeMaxWithdrawal(
+  { active, cap = 0, cap_percentage }: DepositTier,
+  { texts: { bonus }, money, lang }: Wording,
+) {
+  if (!(cap > 0)) return NO_LIMIT;
+  if (active) return money(cap);
+  if (!cap_percentage) return money(cap * 100);
+  const times = `x${cap / 100}`;
+  return lang === 'zh' ? `${bonus} ${times}` : `${times} ${bonus}`;
+}
+
+function describeMaxBet(
+  { max_bet_type, max_bet_amount = 0 }: DepositTier,
+  { isDelayed }: Table,
+  { texts, money }: Wording,
+) {
+  const share = (of: string) => `${max_bet_amount}% ${isDelayed ? '' : of}`;
+  switch (max_bet_type) {
+    case 'fixed':
+      return money(max_bet_amount);
+    case 'bonus':
+      return share(texts.bonus);
+    case 'bonus_dep':
+      return share(texts.bonusDeposit);
+    case 'fixed_percent':
+      return NO_LIMIT;
+    default:
+      return '';
+  }
+}
+
+/** The purge of one tier stands for all of them. */
+function describePenalty(
+  { penalty_amount, penalty_type = '' }: DepositTier,
+  { hasFixedPercent, hasPurge, isDelayed }: Table,
+  { texts: { bonusOffer, bonusFund } }: Wording,
+) {
+  if (hasFixedPercent) return bonusOffer;
+  if (hasPurge && !isDelayed) return bonusFund;
+  return penalty_amount ? `${penalty_amount} ${penalty_type}` : penalty_type;
+}
