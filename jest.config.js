@@ -4,7 +4,8 @@ module.exports = {
   setupFiles: ['<rootDir>/src/testing/setup.ts'],
   testMatch: ['**/*.test.ts?(x)'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
-  testTimeout: 20_000,
+  // The first test of a file that starts the whole app also waits for all of it to be compiled.
+  testTimeout: 60_000,
   // An app that has started has timers without an end.
   forceExit: true,
   moduleNameMapper: {
