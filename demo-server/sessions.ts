@@ -15,6 +15,8 @@ export interface Player {
   record: Data;
   /** What keeps the player out though the password is right; see `account/obstacles.ts`. */
   obstacle?: Obstacle;
+  /** What the player's authenticator app makes its codes from; see `profile/authenticator.ts`. */
+  authenticatorKey?: string;
 }
 
 /** One visit: a phone or a browser, signed in or not. */

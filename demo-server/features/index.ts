@@ -17,6 +17,7 @@ import { pictures } from './pictures';
 import { play } from './play';
 import { player } from './player';
 import { players } from './players';
+import { profile } from './profile';
 import { promos } from './promos';
 import { registration } from './registration';
 import { shop } from './shop';
@@ -44,6 +45,7 @@ export const features: Feature[] = [
   lobby,
   jackpots,
   promos,
+  profile,
   shop,
   play,
   bannerSlider,

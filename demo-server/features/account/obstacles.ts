@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Call, Data, Demo, Player } from '../../feature';
+import { accepts, codeOf, createKey } from '../profile/authenticator';
 
 type Answer = (player: Player, call: Call, demo: Demo) => Data | undefined;
 
@@ -37,9 +38,11 @@ export const obstacles = {
     };
   },
 
-  twoFactor({ login }, { body, t }, { mailbox }) {
-    if (body.two_fv_code && mailbox.accept(login, body.two_fv_code)) return undefined;
-    if (!mailbox.codeOf(login)) mailbox.sendCode(login, 'The authenticator app shows', 6);
+  twoFactor(player, { body, t }, { mailbox }) {
+    player.authenticatorKey ??= createKey();
+    if (accepts(player.authenticatorKey, body.two_fv_code)) return undefined;
+    // For who has no app at hand.
+    mailbox.send(player.login, 'The authenticator app shows', { code: codeOf(player.authenticatorKey) });
     const text = body.two_fv_code ? 'The code is wrong' : 'Enter the code of your authenticator app';
     return { errors: { two_factor_verification: [t(text)] } };
   },

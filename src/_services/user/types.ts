@@ -63,8 +63,9 @@ export interface UserRecord extends Wallet {
   reg_date?: string;
   vip_user?: boolean;
   registration_form?: string;
+  /** True keeps this kind of e-mails away. */
   email_filters?: { service?: boolean; transactional?: boolean; promo?: boolean; promo_disabled?: boolean };
-  unsubscribed?: boolean;
+  unsubscribed?: number;
 
   currency?: string;
   currencies?: Record<string, Wallet>;

@@ -1,3 +1,28 @@
+import type { UserRecord } from '@/_services/user/types';
 import { ServerApi } from '@/core/http/ServerApi';
+import type { EmailFilters, PhoneSubscriptions, SubscriptionChoice, SubscriptionSettings } from './types';
 
-export class ProfilePrivacyAPI extends ServerApi {}
+const GROUPS = '/jsapi/user/account/subscription_groups';
+
+export class ProfilePrivacyAPI extends ServerApi {
+  async loadSubscriptionSettings() {
+    return requireSettings(await this.get<SubscriptionSettings>(GROUPS));
+  }
+
+  async saveSubscriptionSettings(settings: SubscriptionChoice) {
+    return requireSettings(await this.post<SubscriptionSettings>(GROUPS, settings));
+  }
+
+  /** Gives the player's whole record. */
+  async savePrivacySettings(settings: EmailFilters, phones: PhoneSubscriptions): Promise<UserRecord> {
+    const path = '/jsapi/user/account/subscriptions/save';
+    const body = { ...settings, ...phones };
+    const { success, ...user } = await this.post<UserRecord & { success?: boolean }>(path, body, { due: 'success' });
+    return user;
+  }
+}
+
+function requireSettings(settings: SubscriptionSettings) {
+  if (!settings.subscriptions) throw new Error('The answer brings no subscriptions');
+  return settings;
+}

@@ -1,4 +1,29 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setSubscriptionSettings, setSubscriptionSettingsRequestStatus } from './actions';
 import { profilePrivacyState } from './types';
 
-export const profilePrivacy = createReducer(profilePrivacyState, () => {});
+const { subscriptions: ours } = profilePrivacyState;
+
+export const profilePrivacy = createReducer(profilePrivacyState, (builder) =>
+  builder
+    .addCase(setSubscriptionSettings, (_, { settings }) => ({
+      status: ERequestStatus.FULFILLED,
+      anonymity: settings.anonymity ?? '',
+      phones: (settings.phones ?? []).filter(({ confirmed }) => confirmed),
+      disabled_groups: settings.disabled_groups ?? [],
+      web_push: Boolean(settings.web_push),
+      subscriptions: {
+        transactional: pick(ours.transactional, settings.subscriptions.transactional),
+        tournaments_and_contests: pick(ours.tournaments_and_contests, settings.subscriptions.tournaments_and_contests),
+        promo: pick(ours.promo, settings.subscriptions.promo),
+      },
+    }))
+    .addCase(setSubscriptionSettingsRequestStatus, (state, { status }) => {
+      state.status = status;
+    }),
+);
+
+/** The keys of ours: the server may know more of them, or fewer. */
+const pick = <Group extends object>(ours: Group, given: Partial<Group> | null | undefined) =>
+  Object.fromEntries(Object.keys(ours).map((key) => [key, Boolean(given?.[key as keyof Group])])) as Group;

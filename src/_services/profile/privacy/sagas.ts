@@ -1,1 +1,42 @@
-export function* getPrivacySettingsSaga() {}
+import { call, put } from 'typed-redux-saga';
+import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
+import { setUserLogged } from '@/_services/user/actions';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
+import {
+  getPrivacySettings,
+  getSubscriptionSettings,
+  setSubscriptionSettings,
+  setSubscriptionSettingsRequestStatus,
+  updateSubscriptionSettings,
+} from './actions';
+
+export function* getPrivacySettingsSaga() {
+  yield* takeNewest(getSubscriptionSettings, loadSettings, { status: setSubscriptionSettingsRequestStatus });
+  yield* takeEach(updateSubscriptionSettings, saveSettings, { tell: tellError });
+  yield* takeEach(getPrivacySettings, saveShortForm, { tell: tellError });
+}
+
+const saved = sagaProfileNotification(EProfileNotificationNames.profileInformationChangeSuccessful, {
+  status: 'success',
+  showOnAllPages: true,
+});
+
+function* loadSettings() {
+  const { ProfilePrivacy } = yield* context('API');
+  yield* put(setSubscriptionSettings(yield* call(() => ProfilePrivacy.loadSubscriptionSettings())));
+}
+
+function* saveSettings({ settings }: ReturnType<typeof updateSubscriptionSettings>) {
+  const { ProfilePrivacy } = yield* context('API');
+  yield* put(setSubscriptionSettings(yield* call(() => ProfilePrivacy.saveSubscriptionSettings(settings))));
+  yield* put(saved);
+}
+
+function* saveShortForm({ settings, phones }: ReturnType<typeof getPrivacySettings>) {
+  const { ProfilePrivacy } = yield* context('API');
+  const user = yield* call(() => ProfilePrivacy.savePrivacySettings(settings, phones));
+  yield* put(saved);
+  yield* put(setUserLogged(user));
+}

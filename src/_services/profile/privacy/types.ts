@@ -25,6 +25,17 @@ export interface SubscriptionSettings {
   subscriptions: Subscriptions;
 }
 
+/** What the full form saves. */
+export interface SubscriptionChoice extends Omit<SubscriptionSettings, 'phones' | 'disabled_groups'> {
+  phones: Omit<SubscriptionPhone, 'confirmed'>[];
+}
+
+/** What the short form saves: 1 for each kind of e-mail that the player receives, else 0. */
+export type EmailFilters = Record<'service' | 'transactional' | 'promo', 0 | 1>;
+
+/** By phone number. */
+export type PhoneSubscriptions = Record<string, 'true' | 'false'>;
+
 export interface ProfilePrivacyState extends SubscriptionSettings {
   status: ERequestStatus;
 }

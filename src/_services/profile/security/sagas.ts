@@ -1,1 +1,62 @@
-export function* securitySaga() {}
+import { call, put, select } from 'typed-redux-saga';
+import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
+import { setUserUpdateData } from '@/_services/user/actions';
+import { getUserField } from '@/_services/user/selectors';
+import { FieldsValidationException } from '@/core/http/exceptions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
+import {
+  changePaymentConfirmAction,
+  changeUserPasswordAction,
+  clearAuthHistory,
+  getAuthHistoryAction,
+  setAuthHistoryAction,
+  setAuthHistoryRequestStatusAction,
+  setPaymentConfirmAction,
+  setUserPasswordErrors,
+  setUserPasswordSuccess,
+} from './actions';
+import { getUserPasswordRequestStatus } from './selectors';
+
+export function* securitySaga() {
+  yield* takeEach(changeUserPasswordAction, changePassword, { tell: tellUnchanged });
+  yield* takeNewest(getAuthHistoryAction, loadAuthHistory, {
+    status: setAuthHistoryRequestStatusAction,
+    until: [clearAuthHistory],
+    tell: tellError,
+  });
+  yield* takeEach(changePaymentConfirmAction, changePaymentConfirm, {
+    status: setPaymentConfirmAction,
+    tell: tellError,
+  });
+}
+
+function* changePassword({ fields }: ReturnType<typeof changeUserPasswordAction>) {
+  const { ProfileSecurity } = yield* context('API');
+  yield* call(() => ProfileSecurity.changeUserPassword(fields));
+  yield* put(sagaProfileNotification(EProfileNotificationNames.userChangePasswordSuccessAlert, { status: 'success' }));
+  yield* put(setUserPasswordSuccess());
+}
+
+/** Who has left the form meanwhile hears of it by a notice. */
+function* tellUnchanged(error: unknown) {
+  const isFormThere = (yield* select(getUserPasswordRequestStatus)) === ERequestStatus.PENDING;
+  const fields = isFormThere && error instanceof FieldsValidationException ? error.getFields() : [];
+  yield* put(setUserPasswordErrors(fields));
+  return fields.length ? undefined : tellError(error);
+}
+
+function* loadAuthHistory({ pageNum = 1, pageSize }: ReturnType<typeof getAuthHistoryAction>) {
+  const { ProfileSecurity } = yield* context('API');
+  const page = yield* call(() => ProfileSecurity.getAuthHistory({ page_num: pageNum, page_size: pageSize }));
+  yield* put(setAuthHistoryAction({ ...page, activePage: pageNum }));
+}
+
+function* changePaymentConfirm() {
+  const { ProfileSecurity } = yield* context('API');
+  const isOn = yield* select(getUserField('payment_confirmation_enabled'));
+  const payment_confirmation_enabled = yield* call(() => ProfileSecurity.changePaymentConfirm(!isOn));
+  yield* put(setUserUpdateData({ payment_confirmation_enabled }));
+}

@@ -1,14 +1,26 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
+export interface PasswordChange {
+  old_password: string;
+  new_password: string;
+  confirm_password: string;
+}
+
 /** One sign-in of the past. */
 export interface AuthHistoryItem {
   _id: string;
   date: string;
-  platform: string;
-  browser: string;
-  country: string;
-  ip: string;
+  /** The kind of client, such as "android_react_app". */
+  platform?: string;
+  browser?: string;
+  country?: string;
+  ip?: string;
+}
+
+export interface AuthHistoryPage {
+  authHistory: AuthHistoryItem[];
+  pageCount: number;
 }
 
 export interface ProfileSecurityState {

@@ -1,3 +1,19 @@
 import { ServerApi } from '@/core/http/ServerApi';
+import type { SetUpKey } from './types';
 
-export class TwoFactorAuth extends ServerApi {}
+interface CodeOfApp {
+  /** The state that is wanted. */
+  status: 'enabled' | 'disabled';
+  two_fv_code: string;
+}
+
+export class TwoFactorAuth extends ServerApi {
+  async getQrCode(): Promise<SetUpKey> {
+    const { qr_code, otp_code } = await this.get<{ qr_code: string; otp_code: string }>('/jsapi/user/2fa/get_qr_code');
+    return { qrCode: qr_code, otpCode: otp_code };
+  }
+
+  setCodeFromAuthenticator(body: CodeOfApp) {
+    return this.post<{ is_enabled?: boolean }>('/jsapi/user/2fa/set_status', body);
+  }
+}

@@ -1,1 +1,38 @@
-export function* userTwoFactorAuthSaga() {}
+import { call, put, select } from 'typed-redux-saga';
+import { setUserUpdateData } from '@/_services/user/actions';
+import { getUserField } from '@/_services/user/selectors';
+import { playerText, RefusalException } from '@/core/http/exceptions';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { tellOf } from '@/system/notifications/system/tellOf';
+import {
+  clearQrCode,
+  getQrCode,
+  postAuthCodeAction,
+  setAuthCodeError,
+  setAuthCodeSuccess,
+  setQrCode,
+  setQrCodeRequestStatus,
+} from './actions';
+
+export function* userTwoFactorAuthSaga() {
+  yield* takeNewest(getQrCode, loadQrCode, { status: setQrCodeRequestStatus, until: [clearQrCode] });
+  yield* takeEach(postAuthCodeAction, sendCode, { tell: tellOf([[RefusalException, tellAtField]], tellAtField) });
+}
+
+const tellAtField = (error: unknown) => setAuthCodeError(playerText(error));
+
+function* loadQrCode() {
+  const { UserTwoFactorAuth } = yield* context('API');
+  yield* put(setQrCode(yield* call(() => UserTwoFactorAuth.getQrCode())));
+}
+
+function* sendCode({ code }: ReturnType<typeof postAuthCodeAction>) {
+  const { UserTwoFactorAuth } = yield* context('API');
+  const isOn = yield* select(getUserField('is_two_factor_verification_enabled'));
+  const { is_enabled } = yield* call(() =>
+    UserTwoFactorAuth.setCodeFromAuthenticator({ status: isOn ? 'disabled' : 'enabled', two_fv_code: code }),
+  );
+  yield* put(setAuthCodeSuccess());
+  yield* put(setUserUpdateData({ is_two_factor_verification_enabled: is_enabled }));
+}

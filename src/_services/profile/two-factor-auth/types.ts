@@ -1,5 +1,13 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
+/** What an authenticator app needs to know. */
+export interface SetUpKey {
+  /** A picture to scan: JPEG in Base64. */
+  qrCode: string;
+  /** The same key as text. */
+  otpCode: string;
+}
+
 export interface TwoFactorAuthState {
   qrCode: {
     /** JPEG in Base64. */

@@ -1,0 +1,92 @@
+import type { Data, Feature, Player, Session } from '../../feature';
+import { accepts, codeOf, createKey, drawKey } from './authenticator';
+
+const MINUTE = 60 * 1000;
+const SIGN_INS = 34;
+
+const clients = [
+  { platform: 'android_react_app', browser: 'Velmora for Android' },
+  { platform: 'download_client', browser: 'Chrome 142' },
+  { platform: 'tablet', browser: 'Safari 26' },
+];
+const places = [
+  { country: 'Germany', ip: '203.0.113.24' },
+  { country: 'Germany', ip: '198.51.100.7' },
+  { country: 'Spain', ip: '192.0.2.161' },
+];
+
+/** A few months of coming back, the present visit first. */
+const createSignIns = (): Data[] =>
+  Array.from({ length: SIGN_INS }, (_, index) => ({
+    _id: `sign-in-${index}`,
+    date: new Date(Date.now() - index * 3217 * MINUTE).toISOString().slice(0, 19).replace('T', ' '),
+    ...clients[index % 4 ? 0 : (index / 4) % 3],
+    ...places[index % 7 ? 0 : (index / 7) % 3],
+  }));
+
+/** The player's password, the second factor and the list of sign-ins. */
+export const security: Feature = ({ get, post, initData, stateOf, situations, mailbox }) => {
+  const signIns = stateOf((_: Player) => createSignIns());
+  /** The key that an app may know already, while its first code is awaited. */
+  const offered = stateOf((_: Player) => ({ key: createKey() }));
+
+  initData(() => ({
+    feature_flags: { T5067_enable_two_factor_verification: true, T4189_purse_confirmation: true },
+  }));
+
+  post('/jsapi/user/profile/password/save', ({ player, body, t }) => {
+    if (!player) return { success: false };
+    const { old_password, new_password, confirm_password } = body;
+    if (old_password !== player.password) return { errors: { old_password: [t('The password is wrong')] } };
+    if (new_password !== confirm_password) return { errors: { confirm_password: [t('Passwords do not match')] } };
+    if (new_password === old_password) {
+      return { errors: { new_password: [t('Choose a password that you have not used before')] } };
+    }
+    player.password = new_password;
+    return { success: true };
+  });
+
+  post('/jsapi/profile/security', ({ player, body: { page_num, page_size } }) => {
+    const all = player ? signIns(player) : [];
+    return {
+      auth_history: all.slice((page_num - 1) * page_size, page_num * page_size),
+      page_count: Math.ceil(all.length / page_size),
+    };
+  });
+
+  post('/jsapi/user/profile/new_payment_confirm/save', ({ player, body }) => {
+    if (!player) return { success: false };
+    player.record.payment_confirmation_enabled = body.status;
+    return { payment_confirmation_enabled: body.status };
+  });
+
+  get('/jsapi/user/2fa/get_qr_code', ({ player }) => {
+    if (!player) return { success: false };
+    const { key } = offered(player);
+    return { qr_code: drawKey(key, player.login), otp_code: key };
+  });
+
+  post('/jsapi/user/2fa/set_status', ({ player, body: { status, two_fv_code }, t }) => {
+    if (!player) return { success: false };
+    const key = player.authenticatorKey ?? offered(player).key;
+    if (!accepts(key, two_fv_code)) return { errors: [t('The code is wrong')] };
+
+    const is_enabled = status === 'enabled';
+    player.record.is_two_factor_verification_enabled = is_enabled;
+    player.authenticatorKey = is_enabled ? key : undefined;
+    player.obstacle = is_enabled ? 'twoFactor' : undefined;
+    offered(player).key = createKey();
+    return { is_enabled };
+  });
+
+  situations('Security', [
+    {
+      title: 'The code that the authenticator app shows now (see the letters)',
+      run({ player }: Session) {
+        if (!player) throw new Error('Sign someone in first');
+        const code = codeOf(player.authenticatorKey ?? offered(player).key);
+        mailbox.send(player.login, 'The authenticator app shows', { code });
+      },
+    },
+  ]);
+};

@@ -1,0 +1,11 @@
+import type { AuthHistoryItem, AuthHistoryPage } from './types';
+
+export interface ServerAuthHistory {
+  auth_history?: AuthHistoryItem[] | null;
+  page_count?: number | null;
+}
+
+export const parseAuthHistory = ({ auth_history, page_count }: ServerAuthHistory): AuthHistoryPage => ({
+  authHistory: auth_history ?? [],
+  pageCount: page_count ?? 0,
+});
