@@ -11,6 +11,7 @@ import { footer } from './footer';
 import { games } from './games';
 import { lobby } from './games/lobby';
 import { geoPosition } from './geoPosition';
+import { gifts } from './gifts';
 import { jackpots } from './jackpots';
 import { mirrors } from './mirrors';
 import { pictures } from './pictures';
@@ -47,6 +48,7 @@ export const features: Feature[] = [
   promos,
   profile,
   shop,
+  gifts,
   play,
   bannerSlider,
   realtimeEvents,

@@ -1,0 +1,146 @@
+import { randomUUID } from 'node:crypto';
+import type { Data } from '../../feature';
+import { exchange } from '../site/currencies';
+import { type Offer, sportsSettings, tierRecords } from './offers';
+
+/** A bonus that a player has, or had. Amounts are in hundredths of a euro. */
+export interface Bonus {
+  id: string;
+  given: number;
+  amount: number;
+  wager: number;
+  wagered: number;
+  bets: number;
+  wins: number;
+  hours: number;
+  status: 'Active' | 'Wagered' | 'Cancelled' | 'Nulled';
+  description: string;
+  offer?: Offer;
+  /** Its time doesn't run yet. */
+  isFrozen?: boolean;
+}
+
+const HOUR = 3_600_000;
+
+export const targetOf = ({ amount, wager }: Bonus) => amount * wager;
+export const endOf = ({ given, hours }: Bonus) => given + hours * HOUR;
+
+export const bonus = (own: Pick<Bonus, 'amount' | 'wager' | 'hours' | 'description'> & Partial<Bonus>): Bonus => ({
+  id: randomUUID(),
+  given: Date.now(),
+  wagered: 0,
+  bets: 0,
+  wins: 0,
+  status: 'Active',
+  ...own,
+});
+
+/** Of a regular: three that run, and a year of others. */
+export function bonusesOfRegular(offer?: Offer): Bonus[] {
+  const now = Date.now();
+  const ends = ['Wagered', 'Nulled', 'Wagered', 'Cancelled', 'Wagered'] as const;
+  const past = Array.from({ length: 58 }, (_, index) => {
+    const status = ends[index % ends.length] ?? 'Wagered';
+    const amount = 500 + ((index * 7) % 11) * 450;
+    const wager = 10 + (index % 4) * 5;
+    const share = status === 'Wagered' ? 1 : ((index * 13) % 9) / 10;
+    return bonus({
+      given: now - (2 + index * 6) * 24 * HOUR - index * 37 * 60_000,
+      amount,
+      wager,
+      wagered: amount * wager * share,
+      hours: 72,
+      status,
+      description: 'Weekend reload',
+    });
+  });
+  return [
+    bonus({
+      id: 'bonus-welcome',
+      given: now - 30 * HOUR,
+      amount: 2_500,
+      wager: 10,
+      wagered: 18_000,
+      bets: 18_000,
+      wins: 16_400,
+      hours: 168,
+      description: 'Weekend reload',
+      offer,
+    }),
+    bonus({
+      id: 'bonus-spins',
+      given: now - 20 * HOUR,
+      amount: 1_240,
+      wager: 5,
+      hours: 96,
+      description: 'For our regulars',
+    }),
+    bonus({
+      id: 'bonus-friends',
+      given: now - 3 * HOUR,
+      amount: 2_000,
+      wager: 15,
+      hours: 72,
+      description: 'Better together',
+      isFrozen: true,
+    }),
+    ...past,
+  ];
+}
+
+interface Reader {
+  currency: string;
+  t(text: string): string;
+}
+
+const dateOf = (moment: number) => new Date(moment).toISOString().slice(0, 19).replace('T', ' ');
+
+/** As the list of active bonuses holds it; `isCurrent` is what play counts for now. */
+export function activeRecord(one: Bonus, isCurrent: boolean, { currency, t }: Reader): Data {
+  const money = (euros: number) => Math.round(exchange(euros, 'EUR', currency));
+  return {
+    bonustransaction: one.id,
+    date: dateOf(one.given),
+    active: isCurrent,
+    bonus_amount: money(one.amount),
+    bets: money(one.bets),
+    wins: money(one.wins),
+    timestamp_till_end: endOf(one),
+    freezed: Boolean(one.isFrozen),
+    ttl: one.hours,
+    wager: one.wager,
+    wager_type: 'bonus',
+    wager_target: money(targetOf(one)),
+    wager_bets: -money(one.wagered),
+    description: `&lt;p&gt;${t(one.description)}&lt;/p&gt;`,
+    wagering_setting: one.offer?.wagering ?? 'welcome-wagering',
+    wagering_setting_sports: one.offer?.countsOnSports
+      ? { ...sportsSettings, branch_titles: ['Football', 'Tennis'], league_titles: [], event_titles: [] }
+      : undefined,
+    wager_schema: 'default',
+    max_bet_type: 'fixed',
+    max_bet_amount: money(500),
+    penalty_type: 'purge',
+    cap: one.offer?.isFixed ? money(10_000) : 0,
+    amount_type: one.offer?.isFixed === false ? 'percentage' : 'fixed',
+    deps:
+      one.offer &&
+      tierRecords(one.offer, money).map((tier) => ({ ...tier, active: true, bonus_amount: money(one.amount) })),
+  };
+}
+
+export function historyRecord(one: Bonus, currency: string): Data {
+  const money = (euros: number) => Math.round(exchange(euros, 'EUR', currency));
+  return {
+    date: dateOf(one.given),
+    ttl: one.hours,
+    amount: money(one.amount),
+    currency,
+    status: one.status,
+    wager: one.wager,
+    wager_target: money(targetOf(one)),
+    wager_bets: -money(one.wagered),
+    cap: 0,
+    max_bet: money(500),
+  };
+}

@@ -1,0 +1,226 @@
+import type { Call, Feature, Player } from '../../feature';
+import { gamesBySlug } from '../games/gamesBySlug';
+import { changeBalance } from '../player/changeBalance';
+import { exchange } from '../site/currencies';
+import { activeRecord, bonus, bonusesOfRegular, endOf, historyRecord, targetOf } from './bonuses';
+import { consolation, giftRecord, offers, type Present, present } from './offers';
+import { giftsTexts } from './texts';
+
+const isCash = ({ offer }: Present) => Boolean(offer.tiers);
+/** Clocks of phones may be ahead of ours, and write their own time. */
+const FARTHEST_TIME_ZONE = 14 * 3_600_000;
+
+/** Gifts, the bonuses that they become, and what playing and paying in make of them. */
+export const gifts: Feature = (demo) => {
+  const { get, post, emit, stateOf, situations, translate, translationsOf, catalogue, rounds } = demo;
+  translate(giftsTexts);
+  const findGames = gamesBySlug(catalogue);
+  const giftsOf = stateOf((_: Player) => ({ list: offers.map(present) }));
+  const bonusesOf = stateOf((player: Player) => ({
+    list: player.record._id === 'player-emma' ? bonusesOfRegular(offers[0]) : [],
+  }));
+
+  const readerOf = ({ record }: Player) => ({
+    currency: record.currency as string,
+    t: (text: string) => translationsOf(record.lang ?? 'en')[text] ?? text,
+  });
+
+  /** Those whose time is over are history. */
+  const runningOf = (player: Player) => {
+    const running = bonusesOf(player).list.filter(({ status }) => status === 'Active');
+    for (const one of running) if (!one.isFrozen && endOf(one) < Date.now()) one.status = 'Nulled';
+    return running.filter(({ status }) => status === 'Active');
+  };
+  const currentOf = (player: Player) =>
+    runningOf(player)
+      .filter(({ isFrozen }) => !isFrozen)
+      .sort((one, other) => one.given - other.given)[0];
+
+  const pay = (player: Player, euros: number) => {
+    const { currency } = player.record;
+    emit('balance', changeBalance(player, Math.round(exchange(euros, 'EUR', currency)), currency), { player });
+  };
+
+  const drop = (player: Player, gift: Present) => {
+    const own = giftsOf(player);
+    own.list = own.list.filter((other) => other !== gift);
+  };
+
+  /** The gift becomes a bonus to be wagered, or something to be played. `deposit` is in hundredths of a euro. */
+  const activate = (player: Player, gift: Present, deposit = 0) => {
+    const { offer } = gift;
+    Object.assign(gift, { isActivated: true, isChosen: false, isFulfilled: false });
+    if (offer.type === 'tournament_booster') {
+      emit('user_tournament_booster_present_activated', { multiplier: 2, hours: 24 }, { player });
+    }
+    const tier = offer.tiers?.findLast(({ from, to }) => deposit >= from * 100 && (to === -1 || deposit <= to * 100));
+    if (!tier) return;
+
+    const amount = offer.isFixed ? tier.bonus * 100 : Math.min((deposit * tier.bonus) / 100, tier.highest * 100);
+    const gained = bonus({ amount, wager: tier.wager, hours: offer.hours, description: offer.name, offer });
+    bonusesOf(player).list.unshift(gained);
+    drop(player, gift);
+    const reader = readerOf(player);
+    emit(
+      'user_cash_bonus_present_activated',
+      { gift: giftRecord(gift, [], reader), bonus: activeRecord(gained, currentOf(player) === gained, reader) },
+      { player },
+    );
+  };
+
+  get('/jsapi/v2/user/promo/gifts', (call) => {
+    const { player, query, t } = call;
+    if (!player) return { error: 'user_not_logged' };
+    const own = giftsOf(player);
+    own.list = own.list.filter(({ ends }) => ends > Date.now());
+    const reader = { currency: query.chosen_currency ?? player.record.currency, t };
+    return {
+      gifts: own.list.map((gift) => giftRecord(gift, findGames(call, gift.offer.games ?? []), reader)),
+      allow_presents: player.record.allow_presents,
+    };
+  });
+
+  const find = ({ player }: Call, id: unknown) => player && giftsOf(player).list.find(({ offer }) => offer.id === id);
+
+  post('/jsapi/user/promo/gifts/accept', (call) => {
+    const { player, body } = call;
+    const gift = find(call, body.present);
+    if (!player || !gift) return { error: 'present not found' };
+    const { type, deposit, bets } = gift.offer;
+    const isOnlyOne = type === 'extra_cashback' || type === 'sport_quest';
+    if (isOnlyOne && giftsOf(player).list.some((other) => other.offer.type === type && other.isActivated)) {
+      return { error: 'another active present found' };
+    }
+    if (player.record.should_confirm_email) return { errors: { email: call.t('Please confirm your e-mail') } };
+    if ((deposit && !gift.isFulfilled) || (bets && gift.bets < bets)) return { error: 'conditions not met' };
+    activate(player, gift, deposit);
+    return {};
+  });
+
+  for (const status of ['set', 'unset']) {
+    post(`/jsapi/cash/deposit_gift/${status}`, (call) => {
+      const gift = find(call, call.body.offer_id);
+      if (!call.player || !gift) return { error: 'present not found' };
+      for (const other of giftsOf(call.player).list) {
+        if (isCash(other) === isCash(gift)) other.isChosen = status === 'set' && other === gift;
+      }
+      return { success: true };
+    });
+  }
+
+  post('/jsapi/user/promo/get_extra_cashback_bonus', (call) => {
+    const gift = find(call, call.body.present_id);
+    if (!call.player || !gift?.cashback) return { error: 'nothing to collect' };
+    pay(call.player, gift.cashback);
+    drop(call.player, gift);
+    return { success: true };
+  });
+
+  get('/jsapi/user/promo/cashbonuses/get', ({ player, t }) => {
+    if (!player) return { bonuses: [] };
+    const current = currentOf(player);
+    const reader = { ...readerOf(player), t };
+    return { bonuses: runningOf(player).map((one) => activeRecord(one, one === current, reader)) };
+  });
+
+  const findBonus = ({ player, body }: Call) => player && runningOf(player).find(({ id }) => id === body.bonus);
+
+  post('/jsapi/user/promo/gifts/popup_cancel/', (call) => {
+    const one = findBonus(call);
+    return one ? { has_active_sport_bets: Boolean(one.offer?.countsOnSports) } : { error: 'bonus not found' };
+  });
+
+  post('/jsapi/user/promo/gifts/cancel', (call) => {
+    const one = findBonus(call);
+    if (!one) return { error: 'bonus not found' };
+    one.status = 'Cancelled';
+    return { success: true };
+  });
+
+  post('/jsapi/user/profile/bonus_history', ({ player, body }) => {
+    const from = Date.parse(`${body.date_from}Z`) - FARTHEST_TIME_ZONE;
+    const to = Date.parse(`${body.date_to}Z`) + FARTHEST_TIME_ZONE;
+    if (player) runningOf(player);
+    const all = (player ? bonusesOf(player).list : [])
+      .filter(({ given }) => given >= from && given <= to)
+      .sort((one, other) => other.given - one.given);
+    if (!all.length) return { success: false };
+    const size = Number(body.page_size) || 10;
+    const start = (Number(body.page_num || 1) - 1) * size;
+    const records = all.map((one) => historyRecord(one, body.chosen_currency ?? 'EUR'));
+    return {
+      success: true,
+      bonuses: records.slice(start, start + size),
+      total: records.reduce((sum, { amount }) => sum + amount, 0),
+      page_count: Math.ceil(all.length / size),
+    };
+  });
+
+  rounds.follow(({ player, slug, euros: { bet, win } }) => {
+    wagerOn(player, slug, bet, win);
+    for (const gift of giftsOf(player).list) playWith(player, gift, slug, bet, win);
+  });
+
+  /** A round counts for the bonus that was given first; at a table, a tenth of it. */
+  const wagerOn = (player: Player, slug: string, bet: number, win: number) => {
+    const current = currentOf(player);
+    if (!current) return;
+    const target = targetOf(current);
+    current.bets += bet;
+    current.wins += win;
+    current.wagered = Math.min(current.wagered + (catalogue.find(slug) ? bet : bet / 10), target);
+    const isDone = current.wagered >= target;
+    if (isDone) current.status = 'Wagered';
+
+    const inWallet = (euros: number) => Math.round(exchange(euros, 'EUR', player.record.currency));
+    player.record.current_bonus_amount = isDone ? 0 : inWallet(current.amount);
+    const progress = { cb: inWallet(current.amount), wb: inWallet(current.wagered), wt: inWallet(target) };
+    emit('wager_percent', { btr: current.id, ...progress }, { player });
+    if (!isDone) return;
+    pay(player, current.amount);
+    emit('bonus_wagered', { btr: current.id, amount: progress.cb, currency: player.record.currency }, { player });
+  };
+
+  const playWith = (player: Player, gift: Present, slug: string, bet: number, win: number) => {
+    const { offer, isActivated } = gift;
+    if (offer.bets && gift.bets < offer.bets) {
+      gift.bets += bet;
+      if (gift.bets >= offer.bets) emit('user_gifts_updated', {}, { player });
+    } else if (isActivated && gift.spins && offer.games?.includes(slug)) {
+      pay(player, Math.min(bet, 100));
+      gift.spins -= 1;
+      if (gift.spins) return;
+      drop(player, gift);
+      emit('user_gifts_updated', {}, { player });
+    } else if (isActivated && offer.type === 'extra_cashback' && bet > win) {
+      gift.cashback += Math.round((bet - win) / 10);
+      const {
+        id: _id,
+        cashback_amount,
+        cashback_available,
+        image_description,
+      } = giftRecord(gift, [], readerOf(player));
+      emit('extra_cashback_present', { _id, cashback_amount, cashback_available, image_description }, { player });
+    }
+  };
+
+  situations('Gifts', [
+    {
+      title: 'Give a present after a loss',
+      run: ({ player }) => {
+        if (!player) return;
+        const own = giftsOf(player);
+        own.list = [...own.list.filter(({ offer }) => offer !== consolation), present(consolation)];
+        emit('user_gifts_updated', { present_ids: [consolation.id] }, { player });
+      },
+    },
+    {
+      title: 'Let the current bonus end in ten seconds',
+      run: ({ player }) => {
+        const current = player && currentOf(player);
+        if (current) current.given = Date.now() + 10_000 - current.hours * 3_600_000;
+        emit('canceled_minbonus', {}, { player });
+      },
+    },
+  ]);
+};

@@ -1,0 +1,294 @@
+import type { Data } from '../../feature';
+import { inCurrency } from '../site/currencies';
+
+/** A label, a text with placeholders, and what fills them: plain values, or `amount` in hundredths of a euro. */
+type Line = [label: string, value: string, fillers?: Record<string, string | number>];
+
+/** A range of deposits in whole euros, and what it brings: percent, or whole euros. */
+interface Tier {
+  from: number;
+  to: number;
+  bonus: number;
+  highest: number;
+  wager: number;
+}
+
+/** What players are offered. Amounts are in hundredths of a euro unless said. */
+export interface Offer {
+  id: string;
+  type: 'cash_bonus' | 'raw_cashbonus' | 'user_offer' | 'extra_cashback' | 'tournament_booster' | 'sport_quest';
+  /** On the picture. */
+  title: string;
+  subtitle: string;
+  icon?: string;
+  name: string;
+  description: string;
+  lines: Line[];
+  /** How long it can be had, and what it becomes lasts. */
+  hours: number;
+  deposit?: number;
+  tiers?: Tier[];
+  isFixed?: boolean;
+  wagering?: string;
+  countsOnSports?: boolean;
+  games?: string[];
+  /** Rounds in those games that cost nothing. */
+  spins?: number;
+  /** Bets that have to be made first. */
+  bets?: number;
+  conditions?: string;
+  isAfterLoss?: boolean;
+  tournaments?: Data[];
+}
+
+const spins = (count: number, bet: number): Line[] => [
+  ['Free spins', '{{number}}', { number: count }],
+  ['Bet', 'up to {{amount}}', { amount: bet }],
+];
+
+/** All six kinds, with one game, with several and with none. */
+export const offers: Offer[] = [
+  {
+    id: 'gift-reload',
+    type: 'cash_bonus',
+    title: '100%',
+    subtitle: 'up to {{amount}}',
+    icon: 'promo',
+    name: 'Weekend reload',
+    description: 'Double your deposit & make a weekend of it',
+    lines: [['Deposit', 'from {{amount}}', { amount: 1_000 }]],
+    hours: 60,
+    deposit: 1_000,
+    tiers: [
+      { from: 10, to: 49, bonus: 50, highest: 20, wager: 20 },
+      { from: 50, to: 199, bonus: 100, highest: 150, wager: 25 },
+      { from: 200, to: -1, bonus: 100, highest: 300, wager: 30 },
+    ],
+    wagering: 'welcome-wagering',
+    countsOnSports: true,
+  },
+  {
+    id: 'gift-treat',
+    type: 'raw_cashbonus',
+    title: '{{amount}}',
+    subtitle: 'no deposit',
+    name: 'A treat on the house',
+    description: 'Five euros to play with, just because you are here',
+    lines: [['Wagering', 'x{{number}}', { number: 1 }]],
+    hours: 30,
+    tiers: [{ from: 0, to: -1, bonus: 5, highest: 5, wager: 1 }],
+    isFixed: true,
+    wagering: 'slots-wagering',
+  },
+  {
+    id: 'gift-spins',
+    type: 'user_offer',
+    title: '10',
+    subtitle: 'free spins',
+    name: 'Ten rounds with the dragon',
+    description: 'Ten spins in the cave, and every coin you carry out is yours',
+    lines: spins(10, 100),
+    hours: 44,
+    games: ['dragons-tithe'],
+    spins: 10,
+    conditions:
+      'Your next 10 rounds of Dragon&#39;s Tithe cost nothing, up to {{amount}} each.\r\nWhat they win is paid to your balance at once.\r\nNo wagering, no small print.',
+  },
+  {
+    id: 'gift-trio',
+    type: 'user_offer',
+    title: '30',
+    subtitle: 'free spins',
+    name: 'Thirty spins, three worlds',
+    description: 'Thirty free spins for a deposit, in the game you choose',
+    lines: [['Deposit', 'from {{amount}}', { amount: 2_000 }]],
+    hours: 90,
+    deposit: 2_000,
+    games: ['neon-ronin', 'cherry-parade', 'frost-giants-keep'],
+    spins: 30,
+  },
+  {
+    id: 'gift-regular',
+    type: 'user_offer',
+    title: '20',
+    subtitle: 'free spins',
+    name: 'For our regulars',
+    description: 'Play for a little while, and twenty spins are on us',
+    lines: [['Bet', 'in any game']],
+    hours: 120,
+    games: ['jaguar-temple'],
+    spins: 20,
+    bets: 2_000,
+  },
+  {
+    id: 'gift-cashback',
+    type: 'extra_cashback',
+    title: '10%',
+    subtitle: 'extra cashback',
+    name: 'A softer landing',
+    description: 'For a whole day, a tenth of what you lose comes back',
+    lines: [['Valid for', '{{number}} hours', { number: 24 }]],
+    hours: 24,
+  },
+  {
+    id: 'gift-booster',
+    type: 'tournament_booster',
+    title: 'x2',
+    subtitle: 'points',
+    icon: 'tournaments',
+    name: 'Double points',
+    description: 'Every point in our tournaments counts twice',
+    lines: [['Valid for', '{{number}} hours', { number: 24 }]],
+    hours: 70,
+    tournaments: [],
+  },
+  {
+    id: 'gift-quest',
+    type: 'sport_quest',
+    title: '{{amount}}',
+    subtitle: 'free bet',
+    icon: 'sport',
+    name: 'Three in a row',
+    description: 'Win three bets in a row at odds of 1.5 or more, and a free bet is yours',
+    lines: [['Odds', 'from {{number}}', { number: 1.5 }]],
+    hours: 100,
+  },
+];
+
+/** What comes after a bad evening. */
+export const consolation: Offer = {
+  id: 'gift-consolation',
+  type: 'user_offer',
+  title: '15',
+  subtitle: 'free spins',
+  name: 'Chin up!',
+  description: 'Fifteen free spins, with our best wishes',
+  lines: spins(15, 100),
+  hours: 24,
+  games: ['cherry-parade'],
+  spins: 15,
+  isAfterLoss: true,
+};
+
+/** The amounts that the pictures name. */
+const amounts: Record<string, number> = { 'gift-reload': 30_000, 'gift-treat': 500, 'gift-quest': 1_000 };
+
+/** One player's own copy of an offer. */
+export interface Present {
+  offer: Offer;
+  /** In milliseconds. */
+  ends: number;
+  isChosen: boolean;
+  isFulfilled: boolean;
+  isActivated: boolean;
+  /** Rounds that are still free. */
+  spins: number;
+  /** What the player has bet for it. */
+  bets: number;
+  cashback: number;
+}
+
+export const present = (offer: Offer): Present => ({
+  offer,
+  ends: Date.now() + offer.hours * 3_600_000,
+  isChosen: false,
+  isFulfilled: false,
+  isActivated: false,
+  spins: offer.spins ?? 0,
+  bets: 0,
+  cashback: 0,
+});
+
+interface Reader {
+  currency: string;
+  t(text: string): string;
+}
+
+/** As the platform sends it. */
+export function giftRecord(gift: Present, games: Data[], { currency, t }: Reader): Data {
+  const { offer, isActivated } = gift;
+  const { id, type, deposit = 0, tiers, lines, conditions } = offer;
+  const money = (euros: number) => inCurrency(euros, currency);
+  const write = (euros: number) => `${money(euros) / 100} ${currency}`;
+  const say = (text: string) => t(text).replace('{{amount}}', write(amounts[id] ?? 100));
+  const props = lines.map(([key, value, fillers = {}]) => ({
+    key,
+    value,
+    template_variables: 'amount' in fillers ? { amount: write(Number(fillers.amount)) } : fillers,
+  }));
+  return {
+    id,
+    type,
+    deposit: money(deposit),
+    deposit_fulfilled: gift.isFulfilled,
+    is_choosen: gift.isChosen,
+    is_activated: isActivated,
+    time: gift.ends,
+    accumulate: deposit > 0 && type === 'user_offer',
+    image_description: { title: say(offer.title), subtitle: say(offer.subtitle), icon: offer.icon },
+    short_description: { title: { value: t(offer.name) }, props },
+    long_description: {
+      description: { description: t(offer.description).replaceAll('&', '&amp;') },
+      props: [props],
+      activation_conditions: deposit ? [{ key: 'Deposit', value: write(deposit) }] : [],
+    },
+    ...(tiers && {
+      amount_type: offer.isFixed ? 'fixed' : 'percentage',
+      deps: tierRecords(offer, money),
+    }),
+    ...(offer.wagering && {
+      wagering_setting: {
+        wagering_setting: offer.wagering,
+        wager_schema: 'default',
+        wagering_setting_sports: offer.countsOnSports ? sportsSettings : undefined,
+      },
+    }),
+    ...(type === 'user_offer' && { game_currency: currency, antiloser_present: Boolean(offer.isAfterLoss) }),
+    ...((offer.games || type === 'tournament_booster') && { games }),
+    ...(conditions && { freebet: { description: say(conditions), align: 'left' } }),
+    ...(offer.bets && {
+      activate_condition: {
+        bets: {
+          start_value: 0,
+          end_value: money(offer.bets),
+          current_value: Math.min(money(gift.bets), money(offer.bets)),
+        },
+      },
+    }),
+    ...(type === 'extra_cashback' && {
+      is_accepted: isActivated,
+      cashback_available: gift.cashback > 0,
+      cashback_amount: money(gift.cashback),
+    }),
+    ...(offer.tournaments && { tournaments: offer.tournaments }),
+  };
+}
+
+/** In whole units of the currency, but for what the bonus has brought. */
+export const tierRecords = ({ tiers = [], isFixed, hours }: Offer, money: (euros: number) => number): Data[] => {
+  const whole = (euros: number) => money(euros * 100) / 100;
+  return tiers.map(({ from, to, bonus, highest, wager }) => ({
+    f: whole(from),
+    t: to === -1 ? -1 : whole(to),
+    bonus: isFixed ? whole(bonus) : bonus,
+    maxbonus: whole(highest),
+    wager,
+    ttl: hours,
+    max_bet_type: 'fixed',
+    max_bet_amount: money(500),
+    penalty_type: 'purge',
+    cap: isFixed ? whole(100) : 0,
+    cap_percentage: false,
+  }));
+};
+
+/** Which bets on sports count, for gifts and for the bonuses that they become. */
+export const sportsSettings = {
+  min_coeff: 1.5,
+  max_coeff: -1,
+  max_bet: { EUR: 20, USD: 20 },
+  settings: [
+    { number: 1, number_to: 2, coeff_from: 1.5, coeff_to: 5, wager: 1 },
+    { number: 3, number_to: -1, coeff_from: 1.3, coeff_to: -1, wager: 2 },
+  ],
+};
