@@ -1,5 +1,6 @@
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
 import type { Faults } from './faults';
+import type { Payments } from './features/cashier/payments';
 import type { Catalogue } from './features/games/catalogue';
 import type { Rounds } from './features/play/rounds';
 import type { Mailbox } from './mailbox';
@@ -84,6 +85,8 @@ export interface Demo {
   catalogue: Catalogue;
   /** The open games and what is played there: `rounds.follow(({ player, euros }) => …)`. */
   rounds: Rounds;
+  /** Deposits and withdrawals: `payments.follow(({ player, kind, euros }) => …)`. */
+  payments: Payments;
   /** State of one's own for each player or session. */
   stateOf<Owner extends object, State>(create: (owner: Owner) => State): (owner: Owner) => State;
 

@@ -8,6 +8,7 @@ import { serveConsole } from './console';
 import { Faults } from './faults';
 import type { Audience, Call, Data, Demo, Feature, Handler, Player, Situation } from './feature';
 import { features } from './features';
+import { Payments } from './features/cashier/payments';
 import { Catalogue } from './features/games/catalogue';
 import { Rounds } from './features/play/rounds';
 import { languageOf } from './languages';
@@ -163,6 +164,7 @@ export async function startServer({
     mailbox,
     catalogue,
     rounds,
+    payments: new Payments((...event) => realtime.emit(...event)),
     stateOf(create) {
       const states = new WeakMap();
       return (owner) => {

@@ -5,6 +5,7 @@ import { playerStates } from './account/demands';
 import { recaptcha } from './account/recaptcha';
 import { socialSignIn } from './account/socialNetworks';
 import { bannerSlider } from './bannerSlider';
+import { cashier } from './cashier';
 import { realtimeEvents } from './events';
 import { exchangeRates } from './exchangeRates';
 import { footer } from './footer';
@@ -38,6 +39,7 @@ export const features: Feature[] = [
   socialSignIn,
   registration,
   player,
+  cashier,
   exchangeRates,
   geoPosition,
   translations,

@@ -1,0 +1,56 @@
+import type { Data, Player } from '../../feature';
+import { exchange } from '../site/currencies';
+import type { Payments } from './payments';
+
+export const MIN_PAYOUT = 2_000;
+
+/** What the app says above the page while a player withdraws, one of each kind. */
+export const samples: Record<string, Data> = {
+  'a bonus is still to be wagered': { errors: { active_bonusbalance: 2_500 } },
+  'verifications are missing': {
+    errors: {
+      user_docs: ['NO_CONFIRMED_PHONES', 'UNCONFIRMED_PURSES'],
+      allowed_docs: [
+        'NO_CONFIRMED_EMAIL',
+        'NO_CONFIRMED_PHONES',
+        'UNCONFIRMED_PURSES',
+        'PERSONALITY_NOT_CONFIRMED',
+        'PROFILE_INFO_INCOMPLETE',
+      ],
+    },
+  },
+  'a payment method waits for its confirmation': { errors: { purses_confirmation_required: true } },
+  'the balance is too low': { warnings: { low_balance: { user_balance: 850, min_withdrawal_value: MIN_PAYOUT } } },
+  'the turnover is too low': { warnings: { turnover_not_enough: { bets_left: 15_000, commission_percent: 10 } } },
+  'the next payout costs a fee': { warnings: { next_payout_with_commission: true } },
+  'all is well': { success: { withdrawal_sum: 128_450, payout_median_time: '01:05:00' } },
+  'gifts would be lost': {
+    success: { withdrawal_sum: 128_450, payout_median_time: '01:05:00' },
+    gifts_to_cancel: [{ title: '50 free spins in Neon Ronin' }, { title: 'Friday reload' }],
+  },
+};
+
+/** What is true of this player now. */
+export function hintOf(player: Player, payments: Payments, currency: string): Data {
+  const { record } = player;
+  const { balance = 0, bonusbalance = 0 } = record.currencies[currency] ?? {};
+  const minimum = Math.round(exchange(MIN_PAYOUT, 'EUR', currency));
+  const missing = [
+    !record.has_confirmed_phone && 'NO_CONFIRMED_PHONES',
+    !record.personality_confirmed && 'PERSONALITY_NOT_CONFIRMED',
+  ].filter(Boolean);
+  const allowed_docs = ['NO_CONFIRMED_EMAIL', 'NO_CONFIRMED_PHONES', 'PERSONALITY_NOT_CONFIRMED'];
+  const isLow = balance < minimum;
+  return {
+    currency,
+    errors: {
+      active_bonusbalance: bonusbalance,
+      ...(missing.length > 0 && { user_docs: missing, allowed_docs }),
+    },
+    warnings: {
+      low_balance: isLow ? { user_balance: balance, min_withdrawal_value: minimum } : undefined,
+      next_payout_with_commission: payments.waiting(player).length > 0,
+    },
+    success: { withdrawal_sum: balance, payout_median_time: '01:05:00' },
+  };
+}

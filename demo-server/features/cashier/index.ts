@@ -1,0 +1,143 @@
+import { randomUUID } from 'node:crypto';
+import type { Call, Feature, Player } from '../../feature';
+import { hintOf, samples } from './hints';
+import { methodOf } from './methods';
+import { page } from './page';
+import { CANCELED, type Invoice, PAID } from './payments';
+import { cashierTexts } from './texts';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** The cashier: its page on the second origin, and what the app itself asks of payouts and past payments. */
+export const cashier: Feature = (demo) => {
+  const { get, post, initData, payments, players, situations, stateOf, translate } = demo;
+  translate(cashierTexts);
+  const keyOf = stateOf((_: Player) => randomUUID());
+  let hint: object | undefined;
+
+  /** Who has the key may pay, so it stands for the player on the other origin. */
+  const cashData = ({ player, outsideAddress, lang }: Call, theme = 'dark') => {
+    if (!player) return undefined;
+    const cash_key = keyOf(player);
+    const chosen_currency = player.record.currency;
+    const query = new URLSearchParams({ currency: chosen_currency, lang, theme });
+    return {
+      cash_key,
+      chosen_currency,
+      cash_url: `${outsideAddress}/cashier/${cash_key}?${query}`,
+      cash_host: outsideAddress,
+      theme_name: theme,
+      version: '1',
+    };
+  };
+
+  initData((call) => ({ cash_data: cashData(call) }));
+  post('/jsapi/cash/url', (call) => cashData(call, call.body.theme) ?? {});
+  for (const path of ['/jsapi/cash/opened', '/jsapi/cash/crypto_wallet', '/jsapi/check_cashier/:what']) {
+    post(path, () => ({ success: true }));
+  }
+  page(demo, (key) => players.find((player) => keyOf(player) === key));
+
+  get('/jsapi/cash/pending_payouts', ({ player }) => ({
+    invoices: player ? payments.waiting(player).map(invoiceRecord) : [],
+  }));
+  post('/jsapi/cash/cancel_payout', ({ player, body, t }) => {
+    if (player && payments.cancel(player, body.invoice_id)) return { success: true };
+    return { errors: { invoice_id: t('This payout is already on its way') } };
+  });
+  post('/jsapi/cash/commission_confirm', ({ player, body }) => {
+    const invoice = player && payments.waiting(player).find(({ _id }) => _id === body.invoice_id);
+    if (!invoice) return { errors: { invoice: true } };
+    if (body.is_confirmed === '1') payments.acceptCommission(invoice);
+    else payments.cancel(player, invoice._id);
+    return { success: true };
+  });
+  post('/jsapi/cash/transaction_history', ({ player, body }) => {
+    const from = momentOf(body.date_from);
+    const to = momentOf(body.date_to) + DAY / 24;
+    const all = player ? payments.of(player).filter(({ at }) => at >= from && at < to) : [];
+    const isPast = ({ state }: Invoice) => state === PAID || state === CANCELED;
+    return {
+      pending_invoices: all.filter((one) => !isPast(one)).map(invoiceRecord),
+      // What the player took back has never been a transaction.
+      invoices: all.filter(({ state }) => state === PAID).map(({ _id, ...one }) => invoiceRecord(one)),
+    };
+  });
+
+  get('/jsapi/v2/payout_hints', ({ player, query }) =>
+    player ? (hint ?? hintOf(player, payments, query.chosen_currency ?? player.record.currency)) : {},
+  );
+  get('/jsapi/v2/user/promo/available_scratchcards', () => ({ available_scratchcards: null }));
+
+  const emma = players.find(({ login }) => login.startsWith('emma'));
+  if (emma) payments.of(emma).push(...pastPayments());
+
+  situations('Payouts', [
+    {
+      title: 'Pay out what waits',
+      run: ({ player }) => player && payments.payOut(player),
+    },
+    ...Object.entries(samples).map(([title, sample]) => ({
+      title: `Hint: ${title}`,
+      run: () => {
+        hint = sample;
+      },
+    })),
+    {
+      title: 'Hint: what is true of the player',
+      run: () => {
+        hint = undefined;
+      },
+    },
+  ]);
+};
+
+/** "2026-03-14-09" by the clock of the player, which here is the server's. */
+function momentOf(text: unknown) {
+  const [year = 0, month = 1, day = 1, hour = 0] = String(text).split('-').map(Number);
+  return new Date(year, month - 1, day, hour).getTime();
+}
+
+const dateText = (at: number) => {
+  const date = new Date(at);
+  const [day, month, hour, minute] = [date.getDate(), date.getMonth() + 1, date.getHours(), date.getMinutes()].map(
+    (part) => String(part).padStart(2, '0'),
+  );
+  return `${day}.${month}.${date.getFullYear()} ${hour}:${minute}`;
+};
+
+const invoiceRecord = ({ _id, kind, at, amount, currency, purse, method, state, commission }: Partial<Invoice>) => ({
+  _id,
+  date: dateText(at ?? 0),
+  amount,
+  currency,
+  customer_purse: purse,
+  paid: state,
+  payment_icon: [{ payment_icon: methodOf(method)?.icon }],
+  type: kind === 'deposit' ? 'payin' : 'payout',
+  payout_commission_amount: commission,
+});
+
+/** Enough for a second page. */
+function pastPayments(): Invoice[] {
+  const past: [daysAgo: number, method: string, kind: Invoice['kind'], amount: number][] = [
+    [27, 'cardiva', 'deposit', 10_000],
+    [22, 'cardiva', 'deposit', 5_000],
+    [19, 'quickbank', 'withdrawal', 32_000],
+    [15, 'nordpay', 'deposit', 20_000],
+    [11, 'bitlane', 'deposit', 15_000],
+    [9, 'cardiva', 'withdrawal', 18_050],
+    [5, 'cardiva', 'deposit', 10_000],
+    [2, 'quickbank', 'deposit', 25_000],
+  ];
+  return past.map(([daysAgo, method, kind, amount], index) => ({
+    _id: `past-${index}`,
+    at: Date.now() - daysAgo * DAY,
+    kind,
+    method,
+    amount,
+    currency: 'EUR',
+    purse: methodOf(method)?.purse ?? '',
+    state: PAID,
+  }));
+}

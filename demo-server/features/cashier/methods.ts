@@ -1,0 +1,24 @@
+import { paymentWordmark, slugOf } from '../../pictures/wordmarks';
+
+/** How one can pay here. The purse is what the player's account with the method looks like. */
+const offered = [
+  { name: 'Cardiva', purse: '4276550012348841', takes: 'both' },
+  { name: 'Quickbank', purse: 'DE44500105175407324931', takes: 'both' },
+  { name: 'Nordpay', purse: 'player@nordpay.example', takes: 'both' },
+  { name: 'Purse', purse: 'W-20480077', takes: 'both' },
+  { name: 'Bitlane', purse: 'bc1q9h5yjqka3mz2f3hp0rx7v', takes: 'both' },
+  { name: 'Vouch', purse: 'VOUCH-7731', takes: 'deposit' },
+];
+
+export const methods = offered.map((method) => {
+  const slug = slugOf(method.name);
+  return { ...method, slug, icon: `payment-${slug}`, logo: paint(paymentWordmark(slug) ?? '') };
+});
+
+export const methodOf = (slug: unknown) => methods.find((method) => method.slug === slug);
+
+/** Light letters and a warm emblem, for the page's dark ground. */
+function paint(svg: string) {
+  return svg.replaceAll('#000', '#fff4e6').replaceAll('gray', '#f0a35e');
+}
+

@@ -1,0 +1,118 @@
+import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { FastifyReply } from 'fastify';
+import type { Data, Demo, Player } from '../../feature';
+import { currencies, exchange } from '../site/currencies';
+import { MIN_PAYOUT } from './hints';
+import { methodOf, methods } from './methods';
+import { pageTexts } from './texts';
+
+const read = (name: string) => readFileSync(join(__dirname, name), 'utf8');
+const cashierPage = read('cashier.html');
+const bankPage = read('bank.html');
+
+const MIN_DEPOSIT = 1_000;
+/** Larger payouts wait until the player accepts their commission. */
+const FREE_PAYOUT = 100_000;
+const COMMISSION = 0.1;
+
+interface Order {
+  player: Player;
+  amount: number;
+  currency: string;
+  method: string;
+  /** The cashier's own address, to come back to. */
+  back: string;
+}
+
+type Route = { Params: { key: string }; Querystring: Data; Body: Data };
+
+/** The cashier's page as another company would serve it, and the bank's page that a deposit leads through. */
+export function page({ outside, payments, emit, translationsOf }: Demo, findPlayer: (key: string) => Player | undefined) {
+  const orders = new Map<string, Order>();
+
+  const draw = (reply: FastifyReply, html: string, lang: unknown, data: Data) => {
+    const translated = translationsOf(String(lang));
+    const texts = Object.fromEntries(pageTexts.map((text) => [text, translated[text] ?? text]));
+    const script = JSON.stringify({ ...data, lang, texts }).replaceAll('<', '\\u003c');
+    return reply.type('text/html').send(html.replace('"{{data}}"', () => script));
+  };
+
+  outside.get<Route>('/cashier/:key', ({ params: { key }, query }, reply) => {
+    const player = findPlayer(key);
+    const currency = currencies.find(({ code }) => code === query.currency);
+    if (!player || !currency) return reply.callNotFound();
+    const last = payments.of(player).findLast(({ kind }) => kind === 'deposit');
+    const inUnits = (euros: number) => Number((exchange(euros, 'EUR', currency.code) / 100).toPrecision(2));
+    return draw(reply, cashierPage, query.lang, {
+      key,
+      currency,
+      balance: player.record.currencies[currency.code]?.balance ?? 0,
+      methods,
+      saved: last && { method: last.method, purse: last.purse },
+      minimum: { deposit: inUnits(MIN_DEPOSIT), payout: inUnits(MIN_PAYOUT) },
+      amounts: [2_000, 5_000, 10_000, 25_000].map(inUnits),
+    });
+  });
+
+  outside.post<Route>('/cashier/:key/deposit', ({ params: { key }, body, headers }, reply) => {
+    const player = findPlayer(key);
+    const { amount, currency, method } = readOrder(body);
+    if (!player?.record.currencies[currency] || !methodOf(method) || !(amount > 0)) return reply.code(400).send({});
+    const refusal = player.record.freezed ? 'Your account can not deposit now' : payments.whyNot(player, amount, currency);
+    if (refusal) return { error: refusal };
+    const order = randomUUID();
+    orders.set(order, { player, amount, currency, method, back: String(headers.referer ?? '') });
+    return { url: `/bank/${order}?lang=${encodeURIComponent(String(body.lang))}` };
+  });
+
+  outside.post<Route>('/cashier/:key/payout', ({ params: { key }, body }, reply) => {
+    const player = findPlayer(key);
+    const { amount, currency, method } = readOrder(body);
+    const wallet = player?.record.currencies[currency];
+    const purse = methodOf(method)?.purse;
+    if (!player || !wallet || !purse || !(amount > 0)) return reply.code(400).send({});
+    if (amount > wallet.balance) return { error: 'Your balance is too low' };
+
+    const isFree = exchange(amount, currency, 'EUR') <= FREE_PAYOUT;
+    const commission = isFree ? undefined : Math.round(amount * COMMISSION);
+    const invoice = payments.withdraw(player, { amount, currency, method, purse }, commission);
+    if (commission) {
+      const question = { invoice_id: invoice._id, currency, payout_commission_amount: commission };
+      emit('invoice_commission_confirmation_required', question, { player });
+    }
+    return { balance: wallet.balance };
+  });
+
+  // After a first deposit the page offers to go on to the games.
+  outside.post<Route>('/cashier/:key/play', ({ params: { key } }) => {
+    emit('first_payment', { redirect_section: 'casino' }, { player: findPlayer(key) });
+    return {};
+  });
+
+  outside.get<Route>('/bank/:key', ({ params: { key }, query }, reply) => {
+    const order = orders.get(key);
+    if (!order) return reply.callNotFound();
+    const { amount, method, back } = order;
+    const currency = currencies.find(({ code }) => code === order.currency);
+    return draw(reply, bankPage, query.lang, { key, amount, currency, back, method: methodOf(method) });
+  });
+
+  outside.post<Route>('/bank/:key', ({ params: { key } }, reply) => {
+    const order = orders.get(key);
+    const method = methodOf(order?.method);
+    // A payment is made once, however often its button is pressed.
+    orders.delete(key);
+    if (!order || !method) return reply.code(410).send({});
+    const { player, amount, currency } = order;
+    const isFirst = payments.deposit(player, { amount, currency, method: method.slug, purse: method.purse });
+    return { isFirst };
+  });
+}
+
+const readOrder = ({ amount, currency, method }: Data) => ({
+  amount: Math.round(Number(amount) * 100),
+  currency: String(currency),
+  method: String(method),
+});
