@@ -12,7 +12,7 @@ const offered = [
 
 export const methods = offered.map((method) => {
   const slug = slugOf(method.name);
-  return { ...method, slug, icon: `payment-${slug}`, logo: paint(paymentWordmark(slug) ?? '') };
+  return { ...method, slug, icon: `payment-${slug}.svg`, logo: paint(paymentWordmark(slug) ?? '') };
 });
 
 export const methodOf = (slug: unknown) => methods.find((method) => method.slug === slug);
@@ -21,4 +21,3 @@ export const methodOf = (slug: unknown) => methods.find((method) => method.slug 
 function paint(svg: string) {
   return svg.replaceAll('#000', '#fff4e6').replaceAll('gray', '#f0a35e');
 }
-

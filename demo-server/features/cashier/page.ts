@@ -29,7 +29,10 @@ interface Order {
 type Route = { Params: { key: string }; Querystring: Data; Body: Data };
 
 /** The cashier's page as another company would serve it, and the bank's page that a deposit leads through. */
-export function page({ outside, payments, emit, translationsOf }: Demo, findPlayer: (key: string) => Player | undefined) {
+export function page(
+  { outside, payments, emit, translationsOf }: Demo,
+  findPlayer: (key: string) => Player | undefined,
+) {
   const orders = new Map<string, Order>();
 
   const draw = (reply: FastifyReply, html: string, lang: unknown, data: Data) => {
@@ -60,7 +63,9 @@ export function page({ outside, payments, emit, translationsOf }: Demo, findPlay
     const player = findPlayer(key);
     const { amount, currency, method } = readOrder(body);
     if (!player?.record.currencies[currency] || !methodOf(method) || !(amount > 0)) return reply.code(400).send({});
-    const refusal = player.record.freezed ? 'Your account can not deposit now' : payments.whyNot(player, amount, currency);
+    const refusal = player.record.freezed
+      ? 'Your account can not deposit now'
+      : payments.whyNot(player, amount, currency);
     if (refusal) return { error: refusal };
     const order = randomUUID();
     orders.set(order, { player, amount, currency, method, back: String(headers.referer ?? '') });

@@ -58,6 +58,7 @@ export enum ECashierActionTypes {
   WS_CASHIER_INVOICE_CANCELED = '@cashier/WS_CASHIER_INVOICE_CANCELED',
   GET_CASHIER_PAYOUTS_LIST = '@cashier/GET_CASHIER_PAYOUTS_LIST',
   SET_CASHIER_PAYOUTS_LIST = '@cashier/SET_CASHIER_PAYOUTS_LIST',
+  SET_CASHIER_PAYOUTS_LIST_STATUS = '@cashier/SET_CASHIER_PAYOUTS_LIST_STATUS',
   REMOVE_CASHIER_PAYOUTS_LIST = '@cashier/REMOVE_CASHIER_PAYOUTS_LIST',
   GET_CASHIER_CANCELING_PAYOUT_BY_ID = '@cashier/GET_CASHIER_CANCELING_PAYOUT_BY_ID',
   SET_CASHIER_CANCELING_PAYOUT_BY_ID = '@cashier/SET_CASHIER_CANCELING_PAYOUT_BY_ID',
@@ -207,6 +208,11 @@ export const getPayoutsListAction = defineAction(ECashierActionTypes.GET_CASHIER
 export const setPayoutsListAction = defineAction(
   ECashierActionTypes.SET_CASHIER_PAYOUTS_LIST,
   (invoices: Invoice[]) => ({ invoices }),
+);
+
+export const setPayoutsListStatusAction = defineAction(
+  ECashierActionTypes.SET_CASHIER_PAYOUTS_LIST_STATUS,
+  (status: ERequestStatus) => ({ status }),
 );
 
 export const clearPayoutsListAction = defineAction(ECashierActionTypes.REMOVE_CASHIER_PAYOUTS_LIST);

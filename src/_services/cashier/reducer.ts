@@ -21,6 +21,7 @@ import {
   setMobileCardBonusAction,
   setPayoutHintAction,
   setPayoutsListAction,
+  setPayoutsListStatusAction,
   setTransactionsHistoryAction,
   setTransactionsHistoryStatus,
   updateCashierIframeAction,
@@ -62,6 +63,10 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
     .addCase(setPayoutsListAction, (state, { invoices }) => {
       state.cashierPayout = invoices;
       state.cashierPayoutStatus = ERequestStatus.FULFILLED;
+    })
+    .addCase(setPayoutsListStatusAction, (state, { status }) => {
+      // Who has seen a first list doesn't wait for the next.
+      if (state.cashierPayoutStatus !== ERequestStatus.FULFILLED) state.cashierPayoutStatus = status;
     })
     .addCase(clearPayoutsListAction, (state) => {
       state.cashierPayout = [];

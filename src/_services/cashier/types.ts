@@ -197,3 +197,6 @@ export const cashierState: CashierState = {
   cryptoPaymentData: null,
   isMobileCardBonusOpen: false,
 };
+
+export const isCancelable = ({ paid }: Invoice) => paid === 0;
+export const waitsForCommission = ({ paid }: Invoice) => paid === -5;

@@ -13,13 +13,17 @@ import {
   setCancelingCashierPayoutById,
   setPayoutHintAction,
   setPayoutsListAction,
+  setPayoutsListStatusAction,
   updatePayoutAction,
 } from '../actions';
 import { ECashierModalNames, sagaCashierModalClose } from '../modals';
 import { ECashierNotificationNames as names, sagaCashierNotification } from '../notifications';
 
 export function* getCashierPayoutsSaga() {
-  yield* takeNewest(getPayoutsListAction, loadPayouts, { until: [clearPayoutsListAction] });
+  yield* takeNewest(getPayoutsListAction, loadPayouts, {
+    status: setPayoutsListStatusAction,
+    until: [clearPayoutsListAction],
+  });
   yield* takeEach(getCancelingCashierPayoutById, once(cancelPayout), {
     tell: (error) =>
       sagaCashierNotification(names.payoutCancelErrorAlert, {

@@ -1,0 +1,24 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { clearPayoutsListAction, getCancelingCashierPayoutById, getPayoutsListAction } from './actions';
+import { getCashierPayoutDataSelect, getCashierPayoutDataStatusSelect } from './selectors';
+
+/** The withdrawals that wait, and what can be done about them. */
+export function usePayouts() {
+  const dispatch = useDispatch();
+  const payoutData = useSelector(getCashierPayoutDataSelect);
+  const payoutDataStatus = useSelector(getCashierPayoutDataStatusSelect);
+  const loadPayouts = () => void dispatch(getPayoutsListAction());
+  const cancelPayout = (id: string) => void dispatch(getCancelingCashierPayoutById(id));
+  return { payoutData, payoutDataStatus, loadPayouts, cancelPayout };
+}
+
+/** The same, asked for when the screen comes and forgotten when it goes. */
+export function useCashierPayout() {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(getPayoutsListAction());
+    return () => void dispatch(clearPayoutsListAction());
+  }, [dispatch]);
+  return usePayouts();
+}

@@ -1,0 +1,83 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { useLang } from '@/core/language/hooks';
+import { DateRangePicker } from '@/ui/date-picker';
+import { Loaded } from '@/ui/feedback';
+import { Pager } from '@/ui/pager';
+import { getTransactionsHistoryAction } from '../../actions';
+import {
+  getCashierInvoices,
+  getCashierPayouts,
+  getCashierPendingInvoices,
+  getCashierTransitionHistoryStatus,
+} from '../../selectors';
+import { sortHistory } from './sortHistory';
+import { TransactionsHistoryTable } from './TransactionsHistoryTable';
+import { useHistoryTableFormParams } from './useHistoryTableFormParams';
+
+const PAGE_SIZE = 6;
+const FORMAT = 'YYYY-MM-DD-HH';
+
+/** All deposits and withdrawals of some time, six to a page. */
+export function TransactionsHistory() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const isLogged = useUserIsLogged();
+  const lang = useLang();
+  const status = useSelector(getCashierTransitionHistoryStatus);
+  const pending = useSelector(getCashierPendingInvoices);
+  const done = useSelector(getCashierInvoices);
+  const payouts = useSelector(getCashierPayouts);
+  const { from, to, paginationPage, handleChangePage } = useHistoryTableFormParams();
+  const [range, setRange] = useState(() => ({ startDate: dayjs().subtract(1, 'month').toDate(), endDate: new Date() }));
+  const [isOpen, setOpen] = useState(false);
+
+  const load = ({ startDate, endDate } = range) => {
+    // The calendar names days: the last one counts to its end.
+    const dateFrom = dayjs(startDate).startOf('day').format(FORMAT);
+    const dateTo = dayjs(endDate).endOf('day').format(FORMAT);
+    dispatch(getTransactionsHistoryAction({ dateFrom, dateTo }));
+  };
+  const loadNow = useEffectEvent(() => load());
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a withdrawal that changes stands in the history, too
+  useEffect(() => loadNow(), [from, to, payouts]);
+  if (!isLogged) return null;
+
+  const entries = sortHistory(pending, done);
+  const pageCount = Math.ceil(entries.length / PAGE_SIZE);
+  // Without a pager nobody could come back from a later page.
+  const page = pageCount > 1 && paginationPage > 0 ? paginationPage : 1;
+  return (
+    <View style={stylesBase.page}>
+      <DateRangePicker
+        {...range}
+        isOpen={isOpen}
+        setOpen={setOpen}
+        locale={lang}
+        placeholder="date"
+        okText="ok"
+        cancelText="cancel"
+        onChange={({ startDate, endDate }) => {
+          const next = { startDate, endDate: endDate ?? startDate };
+          setRange(next);
+          load(next);
+        }}
+        style={stylesBase.picker}
+      />
+      <Loaded status={status} retry={load} isEmpty={!entries.length} empty={t('No transactions in this period')}>
+        <TransactionsHistoryTable currentChunk={entries.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)} />
+        <Pager numeric pageCount={pageCount} activePage={page} onChange={handleChangePage} style={stylesBase.pager} />
+      </Loaded>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  page: { gap: 16, paddingVertical: 8 },
+  picker: { zIndex: 1 },
+  pager: { alignSelf: 'center' },
+});

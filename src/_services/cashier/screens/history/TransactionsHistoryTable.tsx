@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Amount } from '@/_services/user/amount';
+import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { TableCell, TableComponent, TableRow } from '@/ui/table';
+import { SvgWithTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import type { Invoice } from '../../types';
+import { PayoutAction } from '../payouts/PayoutAction';
+import { parsePaymentDetails } from './parsePaymentDetails';
+
+interface Column {
+  title: string;
+  width: number;
+  cell: (entry: Invoice) => ReactNode;
+}
+
+export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?: Invoice[] }) {
+  const { t } = useTranslation();
+  if (!currentChunk.length) return null;
+
+  const columns: Column[] = [
+    { title: t('Date of request'), width: 115, cell: ({ date }) => date?.replaceAll('.', '-') },
+    { title: t('Payment system'), width: 140, cell: (entry) => <PaymentIcons entry={entry} /> },
+    { title: t('Payment details'), width: 120, cell: ({ customer_purse }) => parsePaymentDetails(customer_purse) },
+    {
+      title: t('Amount'),
+      width: 140,
+      cell: ({ amount, currency }) => (
+        <Typography size="sm">
+          <Amount value={amount} currency={currency} />
+        </Typography>
+      ),
+    },
+    {
+      title: t('deposit / withdrawal'),
+      width: 150,
+      cell: ({ type }) => (type === 'payin' ? t('deposit') : t('withdrawal')),
+    },
+  ];
+  if (currentChunk.some(({ _id }) => _id)) {
+    columns.push({ title: '\u00a0', width: 168, cell: (entry) => entry._id && <PayoutAction payout={entry} /> });
+  }
+
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+      <TableComponent>
+        <TableRow is="header">
+          {columns.map(({ title, width }) => (
+            <TableCell key={title} style={{ width }}>
+              <Typography strong kind="primary-1-400">
+                {title}
+              </Typography>
+            </TableCell>
+          ))}
+        </TableRow>
+        {currentChunk.map((entry, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: finished entries have no id
+          <TableRow key={place} style={stylesBase.row}>
+            {columns.map(({ title, width, cell }) => {
+              const content = cell(entry);
+              return (
+                <TableCell key={title} style={{ width }}>
+                  {typeof content === 'string' ? <Typography size="sm">{content}</Typography> : content}
+                </TableCell>
+              );
+            })}
+          </TableRow>
+        ))}
+      </TableComponent>
+    </ScrollView>
+  );
+}
+
+function PaymentIcons({ entry }: { entry: Invoice }) {
+  const url = useSelector(getInitDataMediaUrlSelector) ?? '';
+  return (
+    <View style={stylesBase.icons}>
+      {entry.payment_icon?.map(({ payment_icon: name }) => (
+        <SvgWithTheme
+          key={name}
+          url={url}
+          name={name}
+          colors={['primary-1-200', 'primary-1-300']}
+          style={stylesBase.icon}
+        />
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  row: { minWidth: 700, minHeight: 48 },
+  icons: { flexDirection: 'row' },
+  icon: { width: 100, height: 32, marginHorizontal: 16 },
+});

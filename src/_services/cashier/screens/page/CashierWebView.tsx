@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { EmbeddedPage, type EmbeddedPageProps } from '@/platform/webView';
+import { Loaded, LoadingFailed, Spinner } from '@/ui/feedback';
+import { getCashierIframeUrlSelect, getCashierIframeUrlStatus, getCashierLoaded } from '../../selectors';
+import type { CashierMode } from '../../types';
+import { DepositCommissionNotice } from './DepositCommissionNotice';
+import { pageOrigins } from './pageOrigins';
+import { fitInScript, relayScript } from './pageScripts';
+import { useLoadCashierWebView } from './useLoadCashierWebView';
+import { useUserLimitsDepositShowDialog } from './useUserLimitsDepositShowDialog';
+
+interface CashierWebViewProps {
+  mode: CashierMode;
+  customStyles?: StyleProp<ViewStyle>;
+}
+
+/** The server's cashier page, where money comes in and goes out. */
+export function CashierWebView(props: CashierWebViewProps) {
+  return useUserIsLogged() && <CashierPage {...props} />;
+}
+
+function CashierPage({ mode, customStyles }: CashierWebViewProps) {
+  const { cashUrl, cashierLoaded, cashierWebViewRef, onWebViewMessage, viewHeight, askForAddress } =
+    useLoadCashierWebView(mode);
+  useUserLimitsDepositShowDialog();
+  const cashData = useSelector(getCashierIframeUrlSelect);
+  const status = useSelector(getCashierIframeUrlStatus);
+  const isLate = useSelector(getCashierLoaded) === false;
+  const [run, setRun] = useState(0);
+
+  if (!cashUrl) return <Loaded status={status} retry={askForAddress} isEmpty />;
+
+  const loadAnew = () => {
+    setRun(run + 1);
+    askForAddress();
+  };
+  const origins = pageOrigins(cashData);
+  return (
+    <View style={stylesBase.box}>
+      {cashierLoaded && <DepositCommissionNotice mode={mode} />}
+      {!cashierLoaded && (isLate ? <LoadingFailed retry={loadAnew} /> : <Spinner />)}
+      <View style={[stylesBase.page, { height: viewHeight, opacity: cashierLoaded ? 1 : 0 }]}>
+        <EmbeddedPage
+          key={run}
+          ref={cashierWebViewRef}
+          source={{ uri: cashUrl }}
+          origins={origins}
+          scriptBefore={relayScript(origins)}
+          scriptAfter={fitInScript}
+          onMessage={onWebViewMessage}
+          style={[stylesBase.view, customStyles]}
+          phone={phone}
+        />
+      </View>
+    </View>
+  );
+}
+
+const phone: EmbeddedPageProps['phone'] = {
+  cacheEnabled: false,
+  cacheMode: 'LOAD_NO_CACHE',
+  webviewDebuggingEnabled: false,
+  scalesPageToFit: true,
+  startInLoadingState: true,
+  androidLayerType: 'hardware',
+  menuItems: [],
+};
+
+const stylesBase = StyleSheet.create({
+  box: { minHeight: 50, width: '100%' },
+  page: { width: '100%', alignItems: 'center', overflow: 'hidden' },
+  view: { width: '100%', flex: 1 },
+});

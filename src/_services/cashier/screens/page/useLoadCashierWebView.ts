@@ -1,0 +1,100 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { playerSession } from '@/core/session/playerSession';
+import type { EmbeddedPageHandle } from '@/platform/webView';
+import {
+  cashierPostMessageEventAction,
+  dorvaneMetrikaStartAction,
+  setCashierNoOneClickFoundAction,
+  setCashierOpenedAction,
+} from '../../actions';
+import { getCashierIframeInitStatus, getCashierIframeUrlSelect } from '../../selectors';
+import type { CashierMessage, CashierMode } from '../../types';
+import { OWN_INITIATOR } from './pageScripts';
+import { usePageAddress } from './usePageAddress';
+
+/** While the player types, the page reports every letter. */
+const REST = 500;
+
+/** What `CashierWebView` loads, and how it and the page speak with each other. */
+export function useLoadCashierWebView(mode: CashierMode) {
+  const dispatch = useDispatch();
+  const { cash_url } = useSelector(getCashierIframeUrlSelect);
+  const cashierLoaded = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
+  const cashierWebViewRef = useRef<EmbeddedPageHandle>(null);
+  const [viewHeight, setViewHeight] = useState(0);
+  const waiting = useRef(new Map<string, ReturnType<typeof setTimeout>>());
+
+  // The page learns of another mode by a message: only a new address loads it anew.
+  const [page, setPage] = useState({ cash_url, mode });
+  if (page.cash_url !== cash_url) setPage({ cash_url, mode });
+
+  const open = useEffectEvent(() => {
+    dispatch(setCashierOpenedAction());
+    dispatch(dorvaneMetrikaStartAction());
+  });
+  const close = useEffectEvent(() => void dispatch(setCashierNoOneClickFoundAction(false)));
+  useEffect(() => {
+    open();
+    return () => close();
+  }, []);
+  useEffect(() => {
+    cashierWebViewRef.current?.post({ action: 'changeCashierMode', mode, initiator: OWN_INITIATOR });
+  }, [mode]);
+  const askForAddress = usePageAddress(mode);
+
+  function onWebViewMessage(text: string) {
+    const message = readMessage(text);
+    if (!message || message.initiator === OWN_INITIATOR) return;
+    const { action, action_info, contentLoad } = message;
+    if (contentLoad) {
+      dispatch(cashierPostMessageEventAction(message));
+      return;
+    }
+    if (action === 'change_height' && 'height' in message) {
+      setViewHeight((height) => Math.trunc(readHeight(message.height) ?? height));
+      return;
+    }
+    const height = readHeight(action_info?.height);
+    if (height) {
+      setViewHeight(height);
+      cashierWebViewRef.current?.run('window.scrollTo(0, 0)');
+    }
+    if (action) forward(action, message);
+  }
+
+  /** Of a burst only the last message of each kind goes on, also when the player has left the page meanwhile. */
+  function forward(action: string, message: CashierMessage) {
+    const session = playerSession();
+    clearTimeout(waiting.current.get(action));
+    const timer = setTimeout(() => {
+      if (session === playerSession()) dispatch(cashierPostMessageEventAction(message));
+    }, REST);
+    waiting.current.set(action, timer);
+  }
+
+  return {
+    cashUrl: page.cash_url && `${page.cash_url}&mode=${page.mode}`,
+    cashierLoaded,
+    cashierWebViewRef,
+    onWebViewMessage,
+    viewHeight,
+    askForAddress,
+  };
+}
+
+function readMessage(text: string): CashierMessage | undefined {
+  try {
+    const message: unknown = JSON.parse(text);
+    return typeof message === 'object' && message ? message : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Numbers, and texts that are one. */
+function readHeight(height: unknown) {
+  const number = typeof height === 'string' && height.trim() ? Number(height) : height;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+}

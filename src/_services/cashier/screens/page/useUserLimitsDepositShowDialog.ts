@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSelector } from 'react-redux';
+import { useUser } from '@/_services/user/hooks';
+import { EInitDataServices } from '@/core/init-data/enums';
+import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { ECashierModalNames, useCashierModal } from '../../modals';
+
+const isOn = getIsServiceEnabledSelector(EInitDataServices.RESPONSIBLE_GAMING);
+
+/** Offers a deposit limit, until the player has answered. */
+export function useUserLimitsDepositShowDialog() {
+  const user = useUser();
+  const hasLimits = useSelector(isOn);
+  const show = useCashierModal(ECashierModalNames.cashierUserLimitsDepositConfirm);
+  const offer = useEffectEvent(() => {
+    if (hasLimits && user && !user.deposit_limits_popup && !user.fill_required_fields?.length) show();
+  });
+  useEffect(() => offer(), []);
+}

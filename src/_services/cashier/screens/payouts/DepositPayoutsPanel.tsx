@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useAmount } from '@/_services/user/amount';
+import { useUserCurrency } from '@/_services/user/hooks';
+import { useGo } from '@/core/routing/hooks';
+import { Button } from '@/ui/button';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { usePayouts } from '../../hooks';
+
+/** Says above the deposit how much money is on its way out. */
+export function DepositPayoutsPanel() {
+  const { t } = useTranslation();
+  const { getAmount } = useAmount();
+  const themed = useStylesTheme(getStylesTheme);
+  const currency = useUserCurrency();
+  const go = useGo();
+  const { payoutData, loadPayouts } = usePayouts();
+  const load = useEffectEvent(loadPayouts);
+  useEffect(() => load(), []);
+
+  const own = payoutData.filter((payout) => payout.currency === currency);
+  if (!own.length) return null;
+  const value = own.reduce((sum, { amount }) => sum + amount, 0);
+  return (
+    <View style={[stylesBase.panel, themed.panel]}>
+      <Typography style={stylesBase.text}>
+        {t('You have {{payoutsCount}} pending withdrawal ({{payoutsSum}})', {
+          payoutsCount: own.length,
+          payoutsSum: getAmount({ value, currency }),
+        })}
+      </Typography>
+      <Button kind="secondary1" size="s" text={t('view')} onPress={() => go('/account/cashier/payouts')} />
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    padding: 12,
+    borderRadius: 6,
+  },
+  text: { flexShrink: 1, maxWidth: 250 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ panel: { backgroundColor: colors['secondary-5'] } });

@@ -1,0 +1,25 @@
+import { useTranslation } from 'react-i18next';
+import { Typography } from '@/ui/typography';
+import { usePayouts } from '../../hooks';
+import { ECashierModalNames, useCashierModal } from '../../modals';
+import { type Invoice, isCancelable, waitsForCommission } from '../../types';
+
+/** What the player can still do about a withdrawal. */
+export function PayoutAction({ payout }: { payout: Invoice }) {
+  const { t } = useTranslation();
+  const { cancelPayout } = usePayouts();
+  const askAboutCommission = useCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation);
+  if (isCancelable(payout)) return <Action text={t('Cancel payout')} onPress={() => cancelPayout(payout._id)} />;
+  if (waitsForCommission(payout)) {
+    return <Action text={t('Confirm or cancel payout')} onPress={() => askAboutCommission(payout)} />;
+  }
+  return null;
+}
+
+function Action({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <Typography role="button" size="sm" kind="brand-color-3-500" align="right" onPress={onPress}>
+      {text}
+    </Typography>
+  );
+}

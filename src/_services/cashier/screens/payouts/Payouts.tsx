@@ -1,0 +1,37 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { useLang } from '@/core/language/hooks';
+import { useDelayedCall } from '@/ui/useDelayedCall';
+import { usePayouts } from '../../hooks';
+import { PayoutAction } from './PayoutAction';
+import { PayoutsTable } from './PayoutsTable';
+
+/** Several changes of the language in a row ask only once. */
+const REST = 500;
+
+/** The withdrawals that wait, on a page of their own. */
+export function Payouts() {
+  const { t } = useTranslation();
+  const isLogged = useUserIsLogged();
+  const lang = useLang();
+  const { loadPayouts } = usePayouts();
+  const delayed = useDelayedCall(REST);
+  const loadSoon = useEffectEvent(() => delayed.call(loadPayouts));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the server's texts are in the player's language
+  useEffect(() => loadSoon(), [lang, isLogged]);
+
+  return (
+    isLogged && (
+      <PayoutsTable
+        title={t('Date of request')}
+        detail="date"
+        action={(payout) => <PayoutAction payout={payout} />}
+        columnStyle={stylesBase.column}
+      />
+    )
+  );
+}
+
+const stylesBase = StyleSheet.create({ column: { width: '30%' } });

@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { ButtonBox } from '@/ui/button';
+import { IconBox } from '@/ui/icon-box';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { usePayouts } from '../../hooks';
+import { ECashierModalNames, useCashierModal } from '../../modals';
+import { type Invoice, isCancelable } from '../../types';
+import { PayoutsTable } from './PayoutsTable';
+
+/** The withdrawals that wait, beside a game. */
+export function PayoutsTab() {
+  const { t } = useTranslation();
+  const themed = useStylesTheme(getStylesTheme);
+  const { loadPayouts } = usePayouts();
+  const load = useEffectEvent(loadPayouts);
+  useEffect(() => load(), []);
+
+  return (
+    <PayoutsTable
+      title={t('Payment details')}
+      detail="customer_purse"
+      action={(payout) => <PayoutIcon payout={payout} />}
+      columnStyle={stylesBase.column}
+      style={[stylesBase.table, themed.table]}
+    />
+  );
+}
+
+function PayoutIcon({ payout }: { payout: Invoice }) {
+  const { t } = useTranslation();
+  const { cancelPayout } = usePayouts();
+  const askAboutCommission = useCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation);
+  return isCancelable(payout) ? (
+    <ButtonBox accessibilityLabel={t('Cancel payout')} onPress={() => cancelPayout(payout._id)}>
+      <IconBox icon="cross" kind="error" size="s" />
+    </ButtonBox>
+  ) : (
+    <ButtonBox accessibilityLabel={t('Confirm or cancel payout')} onPress={() => askAboutCommission(payout)}>
+      <IconBox icon="checkmark" size="s" />
+    </ButtonBox>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  table: { padding: 8, borderRadius: 6 },
+  column: { width: '40%' },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ table: { backgroundColor: colors['secondary-18'] } });

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Amount } from '@/_services/user/amount';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Loaded } from '@/ui/feedback';
+import { TableCell, TableComponent, TableRow } from '@/ui/table';
+import { Typography } from '@/ui/typography';
+import { usePayouts } from '../../hooks';
+import type { Invoice } from '../../types';
+
+interface PayoutsTableProps {
+  /** What the first column tells of a withdrawal. */
+  title: string;
+  detail: 'date' | 'customer_purse';
+  /** What can be done about it. */
+  action: (payout: Invoice) => ReactNode;
+  columnStyle: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The withdrawals that wait. */
+export function PayoutsTable({ title, detail, action, columnStyle, style }: PayoutsTableProps) {
+  const { t } = useTranslation();
+  const { payoutData, payoutDataStatus, loadPayouts } = usePayouts();
+  const isUnknown = payoutDataStatus !== ERequestStatus.FULFILLED && !payoutData.length;
+
+  const row = (first: string, second: ReactNode, third?: ReactNode) => (
+    <>
+      <TableCell style={[stylesBase.column, columnStyle]}>
+        <Typography size="sm" numberOfLines={2}>
+          {first}
+        </Typography>
+      </TableCell>
+      <TableCell style={[stylesBase.column, columnStyle]}>
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          <Typography size="sm">{second}</Typography>
+        </ScrollView>
+      </TableCell>
+      <TableCell style={stylesBase.action}>{third}</TableCell>
+    </>
+  );
+  return (
+    <Loaded status={payoutDataStatus} retry={loadPayouts} isEmpty={isUnknown}>
+      <TableComponent style={[stylesBase.table, style]}>
+        <TableRow is="header">{row(title, t('Amount'))}</TableRow>
+        {payoutData.map((payout) => (
+          <TableRow key={payout._id} style={stylesBase.row}>
+            {row(payout[detail], <Amount value={payout.amount} currency={payout.currency} />, action(payout))}
+          </TableRow>
+        ))}
+        {!payoutData.length && <TableRow>{row('-', '-')}</TableRow>}
+      </TableComponent>
+    </Loaded>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  table: { paddingVertical: 8 },
+  row: { minHeight: 44 },
+  column: { paddingRight: 8 },
+  action: { flex: 1, alignItems: 'flex-end' },
+});
