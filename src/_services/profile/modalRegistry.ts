@@ -1,4 +1,5 @@
 import { RegisterModal } from '@/system/modals/registry';
 import { EProfileModalNames } from './modals';
+import { TwoFAModal } from './two-factor-auth/screens/TwoFAModal';
 
-RegisterModal(EProfileModalNames, {});
+RegisterModal(EProfileModalNames, { twoFAModal: TwoFAModal });

@@ -3,10 +3,11 @@ import {
   creatorSagaModal,
   creatorSagaModalClose,
   creatorShowModalHook,
+  modalName,
 } from '@/system/modals/creators';
 
 export const EProfileModalNames = {
-  twoFAModal: 'twoFAModal',
+  twoFAModal: modalName('twoFAModal'),
   bigImageInModal: 'bigImageInModal',
   notFullFilledAccountInfo: 'notFullFilledAccountInfo',
   pushSubscriptionModal: 'pushSubscriptionModal',

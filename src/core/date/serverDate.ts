@@ -7,3 +7,17 @@ dayjs.extend(utc);
 export function parseServerDate(date: string) {
   return dayjs.utc(date);
 }
+
+const format = new Intl.DateTimeFormat(undefined, {
+  year: 'numeric',
+  month: '2-digit',
+  day: '2-digit',
+  hour: '2-digit',
+  minute: '2-digit',
+});
+
+/** In the phone's way and time zone; a text that is no date stays as it is. */
+export function formatServerDate(date: string) {
+  const moment = parseServerDate(date);
+  return moment.isValid() ? format.format(moment.toDate()) : date;
+}

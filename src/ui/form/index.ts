@@ -11,7 +11,7 @@ export { CPF_MASK } from './mask';
 export { RadioButton } from './RadioButton';
 export { Label } from './range/Label';
 export { Range } from './range/Range';
-export { Toggler } from './Toggler';
+export { Toggler, type TogglerProps } from './Toggler';
 export { type BoundFieldProps, useBoundField } from './useBoundField';
 export { ValidatedCheckbox } from './ValidatedCheckbox';
 export { ValidatedInput, type ValidatedInputProps } from './ValidatedInput';

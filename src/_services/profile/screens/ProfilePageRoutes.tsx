@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
 import { useAccountMenu } from '@/_services/profile/menu/hooks';
+import { Security } from '@/_services/profile/security/screens/Security';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { Area, type AreaPage } from '@/core/routing/Area';
 import { useLocation } from '@/core/routing/Router';
@@ -11,7 +12,7 @@ const pages: AreaPage[] = [
   { path: '/info', page: comingSoon('Profile') },
   { path: '/verification', page: comingSoon('Verification') },
   { path: '/balance', page: comingSoon('Balance') },
-  { path: '/security', page: comingSoon('Security') },
+  { path: '/security', page: Security },
   { path: '/privacy', page: comingSoon('Privacy') },
   { path: '/source-of-wealth', page: comingSoon('Source of Wealth Declaration') },
   { path: '/history', page: comingSoon('History') },

@@ -1,0 +1,80 @@
+import { StyleSheet, View } from 'react-native';
+import { useSecurityPageTranslationMessages } from '@/_services/profile/messages';
+import { formatServerDate } from '@/core/date/serverDate';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Loaded, Spinner } from '@/ui/feedback';
+import { Icon, type IconName } from '@/ui/icon';
+import { Pager } from '@/ui/pager';
+import { TableCell, TableComponent, TableRow } from '@/ui/table';
+import { Typography } from '@/ui/typography';
+import type { AuthHistoryItem } from '../types';
+import { useAythorizationHistory } from './useAythorizationHistory';
+
+/** When and from where the player has signed in. */
+export function AuthorizationHistory() {
+  const texts = useSecurityPageTranslationMessages();
+  const { history, page, handlePageChange, ...request } = useAythorizationHistory();
+  return (
+    <View style={stylesBase.block}>
+      <Typography role="heading" size="lg">
+        {texts.authorizationHistory}
+      </Typography>
+      <TableComponent>
+        <TableRow is="header">
+          {[texts.date, texts.browser, texts.location].map((title) => (
+            <TableCell key={title} style={stylesBase.cell}>
+              <Typography strong>{title}:</Typography>
+            </TableCell>
+          ))}
+        </TableRow>
+        <Loaded {...request} isEmpty={!history.items}>
+          {history.items?.map((item) => (
+            <SignInRow key={item._id} {...item} />
+          ))}
+          {request.status === ERequestStatus.PENDING && <Spinner size="m" />}
+        </Loaded>
+      </TableComponent>
+      <Pager numeric pageCount={history.pageCount} activePage={page} onChange={handlePageChange} />
+    </View>
+  );
+}
+
+function SignInRow({ date, platform, browser, country, ip }: AuthHistoryItem) {
+  return (
+    <TableRow style={stylesBase.row}>
+      <TableCell style={stylesBase.cell}>
+        <Typography size="sm">{formatServerDate(date)}</Typography>
+      </TableCell>
+      <TableCell style={[stylesBase.cell, stylesBase.browser]}>
+        <DeviceIcon platform={platform} />
+        <Typography size="sm" style={stylesBase.text}>
+          {browser}
+        </Typography>
+      </TableCell>
+      <TableCell style={stylesBase.cell}>
+        <Typography size="sm">{`${country ?? ''} / \n${ip ?? ''}`}</Typography>
+      </TableCell>
+    </TableRow>
+  );
+}
+
+const devices: Record<string, IconName> = {
+  tablet: 'device-mobile',
+  android_webview_app: 'device-mobile',
+  android_react_app: 'device-mobile',
+  ios_native_app: 'device-mobile',
+  download_client: 'device-desktop',
+};
+
+function DeviceIcon({ platform = '' }: Pick<AuthHistoryItem, 'platform'>) {
+  const name = devices[platform.toLowerCase()];
+  return name ? <Icon name={name} size={16} /> : null;
+}
+
+const stylesBase = StyleSheet.create({
+  block: { gap: 12 },
+  row: { minHeight: 48 },
+  cell: { flex: 1, paddingRight: 8 },
+  browser: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { flexShrink: 1 },
+});

@@ -1,0 +1,43 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useSecurityPageTranslationMessages } from '@/_services/profile/messages';
+import { EProfileModalNames, useProfileModal } from '@/_services/profile/modals';
+import { useUser, useUserField } from '@/_services/user/hooks';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { changePaymentConfirmAction } from '../actions';
+import { getPaymentConfirmRequestSelector } from '../selectors';
+import { SwitcherTooltipQuestion } from './SwitcherTooltipQuestion';
+
+/** Follows the player's record: the window that it opens does the work. */
+export function SecurityTwoFAConfirm() {
+  const { twoFactorAuthorization, twoFactorAuthorizationHint } = useSecurityPageTranslationMessages();
+  const isOn = useUserField('is_two_factor_verification_enabled');
+  const show = useProfileModal(EProfileModalNames.twoFAModal);
+  return (
+    <SwitcherTooltipQuestion
+      text={twoFactorAuthorization}
+      tooltipText={twoFactorAuthorizationHint}
+      numberOfLines={1}
+      checked={isOn}
+      onChange={() => show()}
+    />
+  );
+}
+
+/** Can only be switched on here. */
+export function SecurityPaymentConfirm() {
+  const { confirmationByEmail, confirmationByEmailHint } = useSecurityPageTranslationMessages();
+  const dispatch = useDispatch();
+  const user = useUser();
+  const isPending = useSelector(getPaymentConfirmRequestSelector) === ERequestStatus.PENDING;
+  if (!user) return null;
+  return (
+    <SwitcherTooltipQuestion
+      text={confirmationByEmail}
+      tooltipText={confirmationByEmailHint}
+      numberOfLines={3}
+      checked={user.payment_confirmation_enabled}
+      disabled={isPending || user.payment_confirmation_enabled}
+      onChange={() => dispatch(changePaymentConfirmAction())}
+    />
+  );
+}

@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+import { useForm, useFormState } from 'react-hook-form';
+import { useDispatch, useSelector } from 'react-redux';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useStatusReached } from '@/core/redux/useStatusReached';
+import { useServerErrors } from '@/system/notifications/useServerErrors';
+import { changeUserPasswordAction, clearUserPassword } from '../actions';
+import { getUserPasswordErrors, getUserPasswordRequestStatus } from '../selectors';
+import type { PasswordChange } from '../types';
+
+const empty: PasswordChange = { old_password: '', new_password: '', confirm_password: '' };
+
+/** The form stays open until the password has been changed. */
+export function useSecurityPasswordForm() {
+  const dispatch = useDispatch();
+  const status = useSelector(getUserPasswordRequestStatus);
+  const [isActiveForm, setIsActiveForm] = useState(false);
+  const methods = useForm<PasswordChange>({ mode: 'onBlur', reValidateMode: 'onBlur', defaultValues: empty });
+  const { errors } = useFormState({ control: methods.control });
+
+  useServerErrors(methods, useSelector(getUserPasswordErrors));
+  useStatusReached(status, ERequestStatus.FULFILLED, () => {
+    setIsActiveForm(false);
+    methods.reset();
+    dispatch(clearUserPassword());
+  });
+  useEffect(() => () => void dispatch(clearUserPassword()), [dispatch]);
+
+  return {
+    methods,
+    isActiveForm,
+    open: () => setIsActiveForm(true),
+    isDisabled: status === ERequestStatus.PENDING || Object.keys(errors).length > 0,
+    onSubmit: methods.handleSubmit((fields) => void dispatch(changeUserPasswordAction(fields))),
+  };
+}

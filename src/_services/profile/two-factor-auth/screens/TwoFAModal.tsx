@@ -1,0 +1,122 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useTwoFAModalTranslationMessages } from '@/_services/profile/messages';
+import { useProfileModalClose } from '@/_services/profile/modals';
+import { useUser } from '@/_services/user/hooks';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Form, SERVER_ERROR, ValidatedInput } from '@/ui/form';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { clearAuthCode, postAuthCodeAction } from '../actions';
+import { getAuthCodeState } from '../selectors';
+import { DownloadImage } from './DownloadImage';
+import { TwoFAQRCode } from './TwoFAQRCode';
+
+const FIELD = 'two_fv_code';
+const LENGTH = 6;
+
+/** Switches the second factor on, or off when it is on, by a code of the authenticator app. */
+export function TwoFAModal({ id }: ModalProps) {
+  const texts = useTwoFAModalTranslationMessages();
+  const dispatch = useDispatch();
+  const user = useUser();
+  const { error, requestStatus } = useSelector(getAuthCodeState);
+  const hide = useProfileModalClose(id);
+  const form = useForm({ mode: 'all', defaultValues: { [FIELD]: '' } });
+  const { setError } = form;
+
+  // Whoever was signed out with the window open left the outcome behind.
+  useLayoutEffect(() => void dispatch(clearAuthCode()), [dispatch]);
+  useEffect(() => {
+    if (error) setError(FIELD, { type: SERVER_ERROR, message: error });
+  }, [error, setError]);
+
+  if (!user) return null;
+
+  const isOn = Boolean(user.is_two_factor_verification_enabled);
+  const isDone = requestStatus === ERequestStatus.FULFILLED;
+  const isPending = requestStatus === ERequestStatus.PENDING;
+  const close = () => {
+    hide();
+    dispatch(clearAuthCode());
+  };
+  const submit = form.handleSubmit(({ [FIELD]: code = '' }) => void dispatch(postAuthCodeAction(code)));
+  return (
+    <Modal onClose={close}>
+      <ModalHeader>
+        <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
+          {isOn === isDone ? texts.twoFactorAuthorization : texts.disableTwoFactorAuthorization}
+        </Typography>
+      </ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.content}>
+        {isDone ? (
+          <Typography align="center">{isOn ? texts.TFAModelEnabledText : texts.TFAModelDisabledText}</Typography>
+        ) : (
+          <>
+            {isOn ? <DisableTexts /> : <SetUp />}
+            <Typography align="center">{texts.TFAModelConfirmText}</Typography>
+            <Form form={form} onSubmit={submit}>
+              <ValidatedInput
+                name={FIELD}
+                accessibilityLabel="tfa-input"
+                autoComplete="one-time-code"
+                keyboardType="default"
+                hideAdornment
+                maxLength={LENGTH}
+                validateOptions={{
+                  required: true,
+                  minLength: { value: LENGTH, message: texts.authenticatorCodeError },
+                }}
+              />
+            </Form>
+          </>
+        )}
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button kind="link" text={texts.cancel} disabled={isPending} onPress={close} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          {isDone ? (
+            <Button text={texts.ok} onPress={close} />
+          ) : (
+            <Button text={texts.getStarted} disabled={isPending} onPress={submit} />
+          )}
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+function DisableTexts() {
+  const { disableTFASureText, scammersWarningText } = useTwoFAModalTranslationMessages();
+  return (
+    <>
+      <Typography align="center">{disableTFASureText}</Typography>
+      <Typography align="center">{scammersWarningText}</Typography>
+    </>
+  );
+}
+
+function SetUp() {
+  const { TFAModalButtonText, TFAModalScanText } = useTwoFAModalTranslationMessages();
+  return (
+    <>
+      <Typography align="center">{TFAModalButtonText}</Typography>
+      <DownloadImage imageName="appstore" imageStyles={stylesBase.appstore} />
+      <DownloadImage imageName="googleplay" imageStyles={stylesBase.googleplay} />
+      <Typography align="center">{TFAModalScanText}</Typography>
+      <TwoFAQRCode />
+    </>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  content: { alignItems: 'center', gap: 16 },
+  appstore: { width: 151, height: 48 },
+  googleplay: { width: 174, height: 48 },
+});

@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Image, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { logFailure } from '@/core/log';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { copyText } from '@/platform/clipboard';
+import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
+import { ButtonBox } from '@/ui/button';
+import { Loaded } from '@/ui/feedback';
+import { Icon } from '@/ui/icon';
+import { Typography } from '@/ui/typography';
+import { clearQrCode, getQrCode } from '../actions';
+import { getUserTwoFactorAuthQrCode } from '../selectors';
+
+/** The key that the authenticator app needs, to scan or to copy. */
+export function TwoFAQRCode() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { qr, otp, requestStatus } = useSelector(getUserTwoFactorAuthQrCode);
+  const tell = useSystemNotification(ESystemNotificationNames.copyClipBoardSuccessAlert);
+  const load = () => void dispatch(getQrCode());
+
+  useEffect(() => {
+    dispatch(getQrCode());
+    return () => void dispatch(clearQrCode());
+  }, [dispatch]);
+
+  const copy = async () => {
+    await copyText(otp);
+    tell({ status: 'success', showOnAllPages: true });
+  };
+  return (
+    <Loaded
+      status={requestStatus}
+      retry={load}
+      isEmpty={requestStatus !== ERequestStatus.FULFILLED}
+      style={stylesBase.room}
+    >
+      <View style={[stylesBase.room, stylesBase.block]}>
+        <Image accessibilityLabel={otp} source={{ uri: `data:image/jpeg;base64,${qr}` }} style={stylesBase.picture} />
+        <View style={stylesBase.row}>
+          <Typography size="sm" align="center" selectable style={stylesBase.key}>
+            {otp}
+          </Typography>
+          <ButtonBox accessibilityLabel={t('Copy')} onPress={() => copy().catch(logFailure)}>
+            <Icon name="copy" />
+          </ButtonBox>
+        </View>
+      </View>
+    </Loaded>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  room: { minHeight: 206 },
+  block: { alignItems: 'center', gap: 8 },
+  picture: { width: 150, height: 150 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  key: { flexShrink: 1, maxWidth: 270 },
+});
