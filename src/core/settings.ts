@@ -40,6 +40,10 @@ export const settings = {
     (process.env.EXPO_PUBLIC_MIRRORS ? 'https://www.google.com/recaptcha/api.js' : `${localServer}/recaptcha/api.js`),
   /** Where players of Great Britain exclude themselves from all online gambling. */
   selfExclusionService: process.env.EXPO_PUBLIC_SELF_EXCLUSION_SERVICE ?? 'https://www.gamstop.co.uk',
+  /** How Great Britain's regulator explains the protection of players' funds. */
+  fundsProtection:
+    process.env.EXPO_PUBLIC_FUNDS_PROTECTION ??
+    'https://www.gamblingcommission.gov.uk/for-the-public/Your-rights/Protection-of-customer-funds.aspx',
   /** What the provider of the invisible captcha wants linked beside it. */
   captchaPrivacyPolicy: process.env.EXPO_PUBLIC_CAPTCHA_PRIVACY_POLICY ?? 'https://policies.google.com/privacy',
   captchaTerms: process.env.EXPO_PUBLIC_CAPTCHA_TERMS ?? 'https://policies.google.com/terms',

@@ -1,5 +1,6 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { CasinoLimits } from './types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { type CasinoLimits, ERealityCheckState, type LimitData, type NetDepositPeriod } from './types';
 
 export enum ELimitsActionTypes {
   SET_USER_LIMITS = '@limits/SET_USER_LIMITS',
@@ -26,6 +27,62 @@ export enum EResponsibleGamingWebsocketActionType {
   WS_SET_USER_INCREASE_SPEND_LIMIT = '@ws_profile/WS_SET_USER_INCREASE_SPEND_LIMIT',
 }
 
+/** Asks the server for a change; when it applies is the server's decision. */
+export const setUserLimitsAction = defineAction(ELimitsActionTypes.SET_USER_LIMITS, (limitData: LimitData) => ({
+  limitData,
+}));
+
+export const removeUserPendingLimitAction = defineAction(
+  ELimitsActionTypes.REMOVE_USER_PENDING_LIMIT,
+  (key: string) => ({ key }),
+);
+
+/** The longest break depends on the regulation. */
+export const setUserLimitTakeBreakAction = defineAction(
+  ELimitsActionTypes.SET_USER_LIMIT_TAKE_BREAK,
+  (minutes: number, regulation?: string) => ({ regulation, minutes }),
+);
+
+export const setUserLimitsRequestStatusAction = defineAction(
+  ELimitsActionTypes.SET_USER_LIMITS_REQUEST_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const getUserNetDepositAction = defineAction(
+  ELimitsActionTypes.GET_USER_NET_DEPOSIT,
+  (period: NetDepositPeriod) => ({ period }),
+);
+
+export const setUserNetDepositAction = defineAction(ELimitsActionTypes.SET_USER_NET_DEPOSIT, (amount: number) => ({
+  amount,
+}));
+
+export const setUserNetDepositErrorAction = defineAction(
+  ELimitsActionTypes.SET_USER_NET_DEPOSIT_ERROR,
+  (error: string) => ({ error }),
+);
+
+// The reality check
+
+/** The next check comes after so many milliseconds; of several starts the last one counts. */
+export const startRealityCheckTimer = defineAction(ELimitsActionTypes.START_REALITY_CHECK_TIMER, (time: number) => ({
+  time,
+}));
+
+export const stopRealityCheckTimer = defineAction(ELimitsActionTypes.STOP_REALITY_CHECK_TIMER, () => ({
+  state: ERealityCheckState.STOP,
+}));
+
+export const resumeRealityCheckTimer = defineAction(ELimitsActionTypes.RESUME_REALITY_CHECK_TIMER, () => ({
+  state: ERealityCheckState.RESUME,
+}));
+
+export const exitRealityCheckTimer = defineAction(ELimitsActionTypes.EXIT_REALITY_CHECK_TIMER, () => ({
+  state: ERealityCheckState.EXIT,
+}));
+
+// The player's record
+
 export const updateUserLimitsAction = defineAction(ELimitsActionTypes.UPDATE_USER_LIMITS, (limits: CasinoLimits) => ({
   limits,
 }));
@@ -35,9 +92,11 @@ export const updateUserLimitsFieldsAction = defineAction(
   (fields: Partial<CasinoLimits>) => ({ fields }),
 );
 
+// The realtime channel's news. Any of it may lack its data.
+
 export const updateWSUserLimitsRealityCheck = defineAction(
   EResponsibleGamingWebsocketActionType.WS_UPDATE_USER_LIMITS_REALITY_CHECK,
-  (data: { new_value: number }) => ({ data }),
+  (data?: { new_value?: number } | null) => ({ data }),
 );
 
 export const setWSUserPaymentDeclinedPauseMyPlay = defineAction(
@@ -47,7 +106,7 @@ export const setWSUserPaymentDeclinedPauseMyPlay = defineAction(
 /** `name` begins with the limit's period: "daily…", "weekly…" or "monthly…". */
 export const setWSUserPaymentDeclinedLimit = defineAction(
   EResponsibleGamingWebsocketActionType.WS_SET_USER_PAYMENT_DECLINED_DUE_LIMIT,
-  (data: { name: string; limit: number }) => ({ data }),
+  (data?: { name?: string; limit?: number } | null) => ({ data }),
 );
 
 export const setWSUserPaymentDeclinedAdminLimit = defineAction(

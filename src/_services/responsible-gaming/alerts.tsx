@@ -1,18 +1,22 @@
-import { Trans, useTranslation } from 'react-i18next';
+import { Trans } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useAmount } from '@/_services/user/amount';
 import { getIsMaltaSelector } from '@/core/init-data/selectors';
 import { useMakeUrl } from '@/core/routing/hooks';
+import { AlertButton } from '@/system/notifications/AlertButton';
 import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
 import { Link } from '@/ui/typography';
-import { type RealityCheckData, useResponsibleGamingNotificationClose } from './notifications';
+import { useRealityCheckMessages } from './messages';
+import { useResponsibleGamingNotificationClose } from './notifications';
+import { RealityCheckText, useRealityCheckAnswers } from './screens/RealityCheckText';
+import type { RealityCheckData } from './types';
 
 export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
   const { makeUrl } = useMakeUrl();
   const close = useResponsibleGamingNotificationClose(id);
-  const limit = useSelector(getIsMaltaSelector) ? 'deposit-limits' : 'net-deposits-limit';
+  const limit = useSelector(getIsMaltaSelector) ? 'deposit-limits' : 'spending-limits';
   return (
     <Notification kind="warning" withIcon onIconPress={close}>
       <AlertText>
@@ -25,31 +29,23 @@ export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
   );
 }
 
-export function GameRealityCheckAlert({
-  id,
-  settings: { realityCheckData: data },
-}: AlertProps<{ realityCheckData?: RealityCheckData }>) {
-  const { t } = useTranslation();
-  const { getAmount } = useAmount();
-  const close = useResponsibleGamingNotificationClose(id);
-
-  const { play_time = 0, wins_sum = 0, bets_sum = 0 } = data ?? {};
-  const write = (units: number) => getAmount({ value: units * 100 });
+/** The reality check's window as a notice, for who isn't on a phone. It closes only by an answer. */
+export function GameRealityCheckAlert({ id, settings }: AlertProps<{ realityCheckData?: RealityCheckData }>) {
+  const { keepPlaying, takeBreak } = useRealityCheckMessages();
+  const answers = useRealityCheckAnswers(useResponsibleGamingNotificationClose(id));
+  const buttons = (
+    <View style={stylesBase.buttons}>
+      <AlertButton text={takeBreak} onPress={answers.takeBreak} />
+      <AlertButton text={keepPlaying} onPress={answers.keepPlaying} />
+    </View>
+  );
   return (
-    <Notification kind="warning" withIcon onIconPress={close}>
+    <Notification kind="warning" button={buttons}>
       <AlertText>
-        {data
-          ? t(
-              'You have played for {{playTime}} minutes. You have won {{winsSum}}. You have lost {{betsSum}}. Your session result is {{resultsSum}}.',
-              {
-                playTime: String(play_time),
-                winsSum: write(wins_sum),
-                betsSum: write(bets_sum),
-                resultsSum: write(wins_sum - bets_sum),
-              },
-            )
-          : t('You have been playing for a while already. It’s time to have a break and drink a cup of tea!')}
+        <RealityCheckText data={settings.realityCheckData} onHistoryPress={answers.seeHistory} />
       </AlertText>
     </Notification>
   );
 }
+
+const stylesBase = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 8 } });

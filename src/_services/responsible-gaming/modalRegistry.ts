@@ -1,7 +1,11 @@
-import { placeholder } from '@/system/modals/placeholder';
 import { RegisterModal } from '@/system/modals/registry';
 import { EResponsibleGamingModalNames } from './modals';
+import { GameRealityCheckModal } from './screens/GameRealityCheckModal';
+import { PasswordCheckModal } from './screens/PasswordCheckModal';
+import { ResponsibleGamingReminderModal } from './screens/ResponsibleGamingReminderModal';
 
 RegisterModal(EResponsibleGamingModalNames, {
-  responsibleGamingReminderModal: placeholder('Responsible gaming'),
+  passwordCheckModal: PasswordCheckModal,
+  gameRealityCheckModal: GameRealityCheckModal,
+  responsibleGamingReminderModal: ResponsibleGamingReminderModal,
 });

@@ -1,8 +1,9 @@
 import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook, modalName } from '@/system/modals/creators';
+import type { RealityCheckData } from './types';
 
 export const EResponsibleGamingModalNames = {
-  passwordCheckModal: 'passwordCheckModal',
-  gameRealityCheckModal: 'gameRealityCheckModal',
+  passwordCheckModal: modalName<{ onMatchSuccess: () => void }>('passwordCheckModal'),
+  gameRealityCheckModal: modalName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckModal'),
   responsibleGamingReminderModal: modalName('responsibleGamingReminderModal'),
 };
 

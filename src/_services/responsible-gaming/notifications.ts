@@ -5,14 +5,7 @@ import {
   creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
-
-/** Amounts are in whole units of the player's currency. */
-export interface RealityCheckData {
-  /** In minutes. */
-  play_time?: number;
-  wins_sum?: number;
-  bets_sum?: number;
-}
+import type { RealityCheckData } from './types';
 
 export const EResponsibleGamingNotificationNames = {
   userUpdateLimitSuccess: notificationName('userUpdateLimitSuccess'),

@@ -1,7 +1,13 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
+export enum ELimitNames {
+  daily = 'daily',
+  weekly = 'weekly',
+  monthly = 'monthly',
+}
+
 export interface AmountLimit {
-  interval: 'daily' | 'weekly' | 'monthly';
+  interval: ELimitNames;
   /** In hundredths of the currency's unit. */
   amount: number;
 }
@@ -18,16 +24,30 @@ export interface CasinoLimits {
   pause_my_play?: boolean;
   pause_my_play_until_date?: string;
   pause_my_play_cool_off_date?: string;
-  cash_spend_limit?: AmountLimit;
-  spend_limit?: AmountLimit;
-  deposit_limit?: AmountLimit;
+  cash_spend_limit?: AmountLimit | null;
+  spend_limit?: AmountLimit | null;
+  deposit_limit?: AmountLimit | null;
   /** By the key of the limit. */
-  pending?: Record<string, PendingLimit>;
+  pending?: Record<string, PendingLimit | null> | null;
   /** Minutes; 0 is off. */
   reality_check_period?: number;
   taking_break_until?: string;
   self_excluded_until?: string;
   self_excluded_promo?: boolean;
+}
+
+/** A change as the server takes it. */
+export interface LimitData {
+  key: string;
+  value: unknown;
+  /** The pending value, once its cool-off is over. */
+  confirmed?: boolean;
+}
+
+/** Both "2024-03-05 13:05:00". */
+export interface NetDepositPeriod {
+  date_from: string;
+  date_to: string;
 }
 
 export enum ERealityCheckState {
@@ -36,6 +56,20 @@ export enum ERealityCheckState {
   START = 'start',
   RESUME = 'resume',
   EXIT = 'exit',
+}
+
+/** What the server has counted since the last check. Amounts are in whole units of the player's currency. */
+export interface RealityCheckData {
+  /** In minutes. */
+  play_time?: number;
+  wins_sum?: number;
+  bets_sum?: number;
+}
+
+/** An open game, as the reality check names it to the server. */
+export interface GameSession {
+  session: string;
+  ext_id: string;
 }
 
 export interface ProfileLimitsState {

@@ -1,7 +1,0 @@
-function* getProfileLimitsSaga() {}
-
-function* getProfileWsLimitsSaga() {}
-
-function* startRealityCheckTimerSaga() {}
-
-export const responsibleGamingSaga = [getProfileLimitsSaga, getProfileWsLimitsSaga, startRealityCheckTimerSaga];

@@ -1,0 +1,93 @@
+import { call, put, select } from 'typed-redux-saga';
+import { getUserIsLogged } from '@/_services/user/selectors';
+import { playerText } from '@/core/http/exceptions';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { withStatus } from '@/core/saga/withStatus';
+import { userAuthLogout } from '@/core/session/actions';
+import { tellOf } from '@/system/notifications/system/tellOf';
+import {
+  getUserNetDepositAction,
+  removeUserPendingLimitAction,
+  setUserLimitsAction,
+  setUserLimitsRequestStatusAction,
+  setUserLimitTakeBreakAction,
+  setUserNetDepositAction,
+  setUserNetDepositErrorAction,
+  updateUserLimitsAction,
+} from '../actions';
+import { ProfileLimitsException, ProfileNetDepositException } from '../exceptions';
+import {
+  EResponsibleGamingNotificationNames as names,
+  sagaResponsibleGamingNotification as notify,
+} from '../notifications';
+
+const DAY = 24 * 60;
+
+export function* getProfileLimitsSaga() {
+  yield* takeEach(setUserLimitsAction, whenSignedIn(setUserLimits), { tell: tellRefusal });
+  yield* takeEach(removeUserPendingLimitAction, whenSignedIn(removeUserPendingLimit), { tell: tellRefusal });
+  yield* takeEach(setUserLimitTakeBreakAction, setUserLimitTakeBreak);
+  yield* takeNewest(getUserNetDepositAction, getUserNetDeposit, { tell: tellNetDepositFailure });
+}
+
+const tellRefusal = tellOf([
+  [
+    ProfileLimitsException,
+    (error: ProfileLimitsException) =>
+      notify(names.userUpdateLimitError, { status: 'error', settings: { error: playerText(error) } }),
+  ],
+]);
+
+/** A change without a player isn't even a request. */
+const whenSignedIn = <Action>(change: (action: Action) => Generator) =>
+  function* (action: Action) {
+    if (!(yield* select(getUserIsLogged))) return;
+    yield* withStatus(setUserLimitsRequestStatusAction, () => change(action));
+  };
+
+function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
+  const { ProfileLimits } = yield* context('API');
+  const { casino_limits: limits, is_pending_limit } = yield* call(() => ProfileLimits.updateCasinoLimits(limitData));
+
+  // The account is closed from this moment, and the app holds it open no longer.
+  if (limits?.taking_break_until || limits?.self_excluded_until) {
+    yield* put(userAuthLogout());
+    return;
+  }
+  if (limits) yield* put(updateUserLimitsAction(limits));
+  if (is_pending_limit) return;
+  const notice = limitData.confirmed ? names.userConfirmLimitSuccess : names.userUpdateLimitSuccess;
+  yield* put(notify(notice, { status: 'success' }));
+}
+
+function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLimitAction>) {
+  const { ProfileLimits } = yield* context('API');
+  const { casino_limits: limits } = yield* call(() => ProfileLimits.removeCasinoLimits(key));
+  if (limits) yield* put(updateUserLimitsAction(limits));
+  yield* put(notify(names.userRemoveLimitSuccess, { status: 'success' }));
+}
+
+function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUserLimitTakeBreakAction>) {
+  const longest = (regulation === EInitDataRegulation.ONTARIO ? 90 : 42) * DAY;
+  yield* put(
+    minutes > longest
+      ? notify(names.userLimitTakeBreakMaxWeeks, { status: 'error', settings: { regulation } })
+      : setUserLimitsAction({ key: 'taking_break_until', value: minutes }),
+  );
+}
+
+function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositAction>) {
+  const { ProfileLimits } = yield* context('API');
+  const amount = yield* call(() => ProfileLimits.getNetDeposit(period));
+  if (typeof amount !== 'number') throw new Error('The answer brings no sum');
+  yield* put(setUserNetDepositAction(amount));
+}
+
+function* tellNetDepositFailure(error: unknown) {
+  const text = playerText(error);
+  yield* put(setUserNetDepositErrorAction(text));
+  const notice = notify(names.userNetDepositError, { status: 'error', settings: { error: text } });
+  return yield* tellOf([[ProfileNetDepositException, notice]])(error);
+}

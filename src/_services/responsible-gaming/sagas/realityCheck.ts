@@ -1,0 +1,93 @@
+import { call, delay, put, race, select } from 'typed-redux-saga';
+import { removeGameData } from '@/_services/game/actions';
+import { getIsMaltaSelector, getIsMobileSelector } from '@/core/init-data/selectors';
+import { logFailure } from '@/core/log';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { userAuthLogout } from '@/core/session/actions';
+import { tellError } from '@/system/notifications/system';
+import {
+  exitRealityCheckTimer,
+  resumeRealityCheckTimer,
+  startRealityCheckTimer,
+  stopRealityCheckTimer,
+} from '../actions';
+import type { ResponsibleGamingAPI } from '../api';
+import { EResponsibleGamingModalNames, sagaResponsibleGamingModal } from '../modals';
+import { EResponsibleGamingNotificationNames, sagaResponsibleGamingNotification } from '../notifications';
+import { getOpenGameSessions, getRealityCheckPeriod } from '../selectors';
+import type { GameSession } from '../types';
+
+/** How often the wait looks at the clocks. */
+const STEP = 1000;
+
+/** The player isn't left before a covered game, nor signed in, for longer than this if the server keeps silent. */
+const PATIENCE = 5000;
+
+/** Runs the wait for the next check. Another start begins it anew; a stop, an exit and the player's leaving end it. */
+export function* startRealityCheckTimerSaga() {
+  yield* takeNewest(startRealityCheckTimer, waitForCheck, { until: [stopRealityCheckTimer, exitRealityCheckTimer] });
+}
+
+/** The state has changed already, and with it the games: what follows only tells the server and the player. */
+export function* realityCheckSaga() {
+  yield* takeEach(stopRealityCheckTimer, askPlayer);
+  yield* takeEach(resumeRealityCheckTimer, playOn);
+  yield* takeEach(exitRealityCheckTimer, leave);
+}
+
+function* waitForCheck({ time }: ReturnType<typeof startRealityCheckTimer>) {
+  yield* pass(time);
+  yield* put(stopRealityCheckTimer());
+}
+
+/**
+ * Timers and the engine's own count may stand still while the phone sleeps, and the phone's clock can be set. The time
+ * is over as soon as either says so: a check may come early, but never late.
+ */
+function* pass(time: number) {
+  const [clock, count] = [Date.now(), performance.now()];
+  const measure = () => time - Math.max(Date.now() - clock, performance.now() - count);
+  for (let left = time; left > 0; left = measure()) yield* delay(Math.min(left, STEP));
+}
+
+function* askPlayer() {
+  const data = yield* tellServer((api, sessions) => api.sendRealityCheckStop(sessions));
+  const hasFigures = (yield* select(getIsMaltaSelector)) && Object.keys(data ?? {}).length > 0;
+  const settings = { realityCheckData: hasFigures ? data : undefined };
+
+  if (yield* select(getIsMobileSelector)) {
+    yield* put(sagaResponsibleGamingModal(EResponsibleGamingModalNames.gameRealityCheckModal, settings));
+  } else {
+    const look = { status: 'warning', delay: Number.POSITIVE_INFINITY, settings } as const;
+    yield* put(sagaResponsibleGamingNotification(EResponsibleGamingNotificationNames.gameRealityCheckAlert, look));
+  }
+  // No play screen will close, and the next game is not to open covered.
+  if (!(yield* select(getOpenGameSessions)).length) yield* put(removeGameData());
+}
+
+function* playOn() {
+  const period = yield* select(getRealityCheckPeriod);
+  if (period) yield* put(startRealityCheckTimer(period));
+  yield* tellServer((api, sessions) => api.sendRealityCheckResume(sessions));
+}
+
+function* leave() {
+  yield* tellServer((api, sessions) => api.sendRealityCheckExit(sessions));
+  yield* put(userAuthLogout());
+}
+
+/** Gives the answer's data. A failure is told and ends nothing: a check that depends on the server is none. */
+function* tellServer<Data>(send: (api: ResponsibleGamingAPI, sessions: GameSession[]) => Promise<Data>) {
+  const { ProfileLimits } = yield* context('API');
+  const sessions = yield* select(getOpenGameSessions);
+  try {
+    const { data, silence } = yield* race({ data: call(send, ProfileLimits, sessions), silence: delay(PATIENCE) });
+    if (silence) throw new Error('No answer');
+    return data;
+  } catch (error) {
+    logFailure(error);
+    yield* put(tellError(error));
+    return undefined;
+  }
+}

@@ -1,0 +1,80 @@
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { checkUserPasswordAction } from '@/_services/user/actions';
+import { getCheckUserPasswordRequestStatus } from '@/_services/user/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Spinner } from '@/ui/feedback';
+import { Form, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { usePasswordCheckModalMessages } from '../messages';
+import { useResponsibleGamingModalClose } from '../modals';
+
+/** Lets nobody but the player do what closes the account. */
+export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess: () => void }>) {
+  const texts = usePasswordCheckModalMessages();
+  const dispatch = useDispatch();
+  const close = useResponsibleGamingModalClose(id);
+  const isPending = useSelector(getCheckUserPasswordRequestStatus) === ERequestStatus.PENDING;
+  const form = useForm({ defaultValues: { password: '' } });
+  const isEmpty = !useWatch({ control: form.control, name: 'password' });
+
+  const submit = form.handleSubmit(({ password }) => {
+    dispatch(
+      checkUserPasswordAction(password, (matches) => {
+        if (!matches) return form.setError('password', { message: texts.incorrectPassword });
+        settings.onMatchSuccess();
+        close();
+      }),
+    );
+  });
+
+  return (
+    <Modal>
+      <ModalHeader>{texts.confirmYourPassword}</ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.content}>
+        {isPending ? (
+          <Spinner />
+        ) : (
+          <Form form={form} onSubmit={submit}>
+            <ValidatedPassword
+              name="password"
+              placeholder={texts.password}
+              autoComplete="current-password"
+              autoFocus
+              validateOptions={notBlank}
+              style={stylesBase.field}
+            />
+          </Form>
+        )}
+      </ModalContent>
+      <ModalFooter>
+        {isPending ? (
+          <View style={stylesBase.hiddenFooter} />
+        ) : (
+          <>
+            <ModalFooterItem>
+              <Button kind="link" size="s" text={texts.cancel} onPress={close} />
+            </ModalFooterItem>
+            <ModalFooterItem>
+              <Button size="s" text={texts.ok} disabled={isEmpty} onPress={submit} />
+            </ModalFooterItem>
+          </>
+        )}
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const notBlank = {
+  validate: (value: string) => isRequiredWithoutSpace(value) || isRequiredWithoutSpace.fieldCantBeEmpty(),
+};
+
+// The spinner takes the place of the field, and the window stays as large as it is.
+const stylesBase = StyleSheet.create({
+  content: { width: 200, height: 80, alignSelf: 'center', justifyContent: 'center', alignItems: 'center' },
+  field: { width: '100%' },
+  hiddenFooter: { height: 32 },
+});

@@ -1,0 +1,67 @@
+import { Trans } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { useAmount } from '@/_services/user/amount';
+import { getIsMaltaSelector } from '@/core/init-data/selectors';
+import { useGo } from '@/core/routing/hooks';
+import { Link } from '@/ui/typography';
+import { exitRealityCheckTimer, resumeRealityCheckTimer } from '../actions';
+import { betsSumHelper, playTimeHelper, playTimeMaltaHelper, resultsSumHelper, winsSumHelper } from '../realityCheck';
+import { getRealityCheckPeriod } from '../selectors';
+import type { RealityCheckData } from '../types';
+
+/** What the player can answer. Each answer first closes what asks. */
+export function useRealityCheckAnswers(close: () => void) {
+  const dispatch = useDispatch();
+  const go = useGo();
+  const isMalta = useSelector(getIsMaltaSelector);
+  return {
+    keepPlaying: () => {
+      close();
+      dispatch(resumeRealityCheckTimer());
+    },
+    takeBreak: () => {
+      close();
+      if (isMalta) dispatch(exitRealityCheckTimer());
+      else go('/');
+    },
+    seeHistory: () => {
+      close();
+      go('/account/profile/history/games/');
+    },
+  };
+}
+
+interface RealityCheckTextProps {
+  /** What the server has counted, where the regulation wants it shown. */
+  data?: RealityCheckData;
+  onHistoryPress: () => void;
+}
+
+/** How long the player has played, and what came of it. */
+export function RealityCheckText({ data, onHistoryPress }: RealityCheckTextProps) {
+  const { getAmount } = useAmount();
+  const isMalta = useSelector(getIsMaltaSelector);
+  const period = useSelector(getRealityCheckPeriod);
+  const components = { 1: <Link onPress={onHistoryPress} /> };
+  const linkName = isMalta ? 'history' : 'review';
+
+  return data ? (
+    <Trans
+      i18nKey="You have played for {{playTime}} minutes. You have won {{winsSum}}. You have lost {{betsSum}}. Your session result is {{resultsSum}}. Your games <1>{{linkName}}</1>."
+      components={components}
+      values={{
+        playTime: playTimeMaltaHelper(data),
+        winsSum: getAmount({ value: winsSumHelper(data) }),
+        betsSum: getAmount({ value: betsSumHelper(data) }),
+        resultsSum: getAmount({ value: resultsSumHelper(data) }),
+        linkName,
+      }}
+    />
+  ) : (
+    <Trans
+      i18nKey="You have been playing for {{playTime}} minutes already. It’s time to have a break and drink a cup of tea! You can <1>{{linkName}}</1> your game history for last {{playTime}} minutes"
+      components={components}
+      values={{ playTime: playTimeHelper(period), linkName }}
+    />
+  );
+}
