@@ -34,6 +34,12 @@ const isNews = /@ws_|WS_/;
 
 /** A page that goes on with the form that it has, and a list that no answer leaves empty. */
 const goesOn = ['@registration/GET_REGISTER_CONSTRUCTOR', '@all_promo/GET_TOURNAMENTS_LIST'];
+/** A page that goes on with the form that it has, and the check of long play, which asks the player all the same. */
+const goesOn = [
+  '@registration/GET_REGISTER_CONSTRUCTOR',
+  '@limits/START_REALITY_CHECK_TIMER',
+  '@limits/STOP_REALITY_CHECK_TIMER',
+];
 
 /** What these answer beside the data, or that they answer at all, is enough. */
 const needNoData = [
@@ -44,6 +50,7 @@ const needNoData = [
   '/jsapi/check_cashier/result/',
   '/jsapi/check_cashier/speed/',
   '/jsapi/cash/crypto_wallet',
+  ...['stop', 'resume', 'exit'].map((answer) => `/jsapi/game/reality_check/${answer}/`),
 ];
 const needNoAnswer = ['/jsapi/user/notifications/set_viewed'];
 

@@ -122,7 +122,7 @@ test.each<[string, object, object, string]>([
 
 test.each([
   [true, '/account/profile/limits/deposit-limits'],
-  [false, '/account/profile/limits/net-deposits-limit'],
+  [false, '/account/profile/limits/spending-limits'],
 ])('raising the spend limit leads, under Malta’s rules or not (%s), to %s', async (isMalta, target) => {
   show(limits.userLimitsIncreaseSpendLimit, {}, { initData: { isMalta } });
   fireEvent.press(await screen.findByRole('link'));
