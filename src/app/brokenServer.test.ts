@@ -32,10 +32,9 @@ const results: string[] = [setInitDataAction.type, setUserLogged.type, setUserLo
 /** Events of the server bring notices of their own. What they ask for, other actions ask for too. */
 const isNews = /@ws_|WS_/;
 
-/** A page that goes on with the form that it has, and a list that no answer leaves empty. */
-const goesOn = ['@registration/GET_REGISTER_CONSTRUCTOR', '@all_promo/GET_TOURNAMENTS_LIST'];
-/** A page that goes on with the form that it has, and the check of long play, which asks the player all the same. */
+/** Pages that go on with what they have, and the check of long play, which asks the player all the same. */
 const goesOn = [
+  '@all_promo/GET_TOURNAMENTS_LIST',
   '@registration/GET_REGISTER_CONSTRUCTOR',
   '@limits/START_REALITY_CHECK_TIMER',
   '@limits/STOP_REALITY_CHECK_TIMER',
