@@ -6,22 +6,26 @@ import {
   OrientationLock,
 } from 'expo-screen-orientation';
 
-export type Orientation = 'portrait' | 'landscape';
+export type Orientation = 'PORTRAIT' | 'PORTRAIT-UPSIDEDOWN' | 'LANDSCAPE-LEFT' | 'LANDSCAPE-RIGHT';
 
-function read(orientation: NativeOrientation): Orientation {
-  const isLandscape = [NativeOrientation.LANDSCAPE_LEFT, NativeOrientation.LANDSCAPE_RIGHT].includes(orientation);
-  return isLandscape ? 'landscape' : 'portrait';
-}
+/** A phone that lies flat has none. */
+const names: { [Native in NativeOrientation]?: Orientation } = {
+  [NativeOrientation.PORTRAIT_UP]: 'PORTRAIT',
+  [NativeOrientation.PORTRAIT_DOWN]: 'PORTRAIT-UPSIDEDOWN',
+  [NativeOrientation.LANDSCAPE_LEFT]: 'LANDSCAPE-LEFT',
+  [NativeOrientation.LANDSCAPE_RIGHT]: 'LANDSCAPE-RIGHT',
+};
 
-export const getOrientation = async () => read(await getOrientationAsync());
+export const getOrientation = async () => names[await getOrientationAsync()];
 
 export function onOrientation(handler: (orientation: Orientation) => void) {
-  const subscription = addOrientationChangeListener(({ orientationInfo }) =>
-    handler(read(orientationInfo.orientation)),
-  );
+  const subscription = addOrientationChangeListener(({ orientationInfo }) => {
+    const orientation = names[orientationInfo.orientation];
+    if (orientation) handler(orientation);
+  });
   return () => subscription.remove();
 }
 
 export const unlockOrientation = () => lockAsync(OrientationLock.ALL);
 
-export const lockPortrait = () => lockAsync(OrientationLock.PORTRAIT);
+export const lockPortrait = () => lockAsync(OrientationLock.PORTRAIT_UP);

@@ -2,7 +2,7 @@ import type { Orientation } from './orientation';
 
 const landscape = matchMedia('(orientation: landscape)');
 
-const read = (): Orientation => (landscape.matches ? 'landscape' : 'portrait');
+const read = (): Orientation => (landscape.matches ? 'LANDSCAPE-LEFT' : 'PORTRAIT');
 
 export const getOrientation = async () => read();
 

@@ -1,4 +1,4 @@
-import { SPORT_OPERATORS } from '@/_services/games/parsers';
+import { isSportOperator } from '@/_services/games/parsers';
 import { parseImage, parseMediaByLang } from '@/core/media/mediaParseHelpers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { NotificationStripEvent, NotificationStripItem } from './types';
@@ -27,7 +27,7 @@ function parseGame(game: NotificationStripEvent['game'], mediaUrl: string, sport
   return {
     ...game,
     gid,
-    real_url: SPORT_OPERATORS.includes(game.operator) ? sportUrl || '/sports' : `/game/${gid}`,
+    real_url: isSportOperator(game.operator) ? sportUrl || '/sports' : `/game/${gid}`,
     game_vertical_image: parseImage(game.game_vertical_image, '384x448', mediaUrl),
   };
 }

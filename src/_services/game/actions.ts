@@ -1,6 +1,7 @@
 import type { Contest } from '@/_services/contests/types';
 import type { GameTournament } from '@/_services/tournaments/types';
 import { defineAction } from '@/core/redux/defineAction';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EMultiGamesMode, GameData, PlayableGame } from './types';
 
 export enum EGameActionTypes {
@@ -10,6 +11,7 @@ export enum EGameActionTypes {
   SET_CONTESTS_BY_GAME_SLUGS = '@game/SET_CONTESTS_BY_GAME_SLUGS',
   GET_GAME_DATA_BY_GAME_SLUG = '@game/GET_GAME_DATA_BY_GAME_SLUG',
   SET_GAME_DATA_BY_GAME_SLUG = '@game/SET_GAME_DATA_BY_GAME_SLUG',
+  SET_GAME_DATA_REQUEST_STATUS = '@game/SET_GAME_DATA_REQUEST_STATUS',
   CLEAR_GAME_DATA_BY_GAME_SLUG = '@game/CLEAR_GAME_DATA_BY_GAME_SLUG',
   REMOVE_GAME_DATA = '@game/REMOVE_GAME_DATA',
   SET_GAME_BALANCE_BY_SESSION = '@game/SET_BALANCE_BY_SESSION',
@@ -30,6 +32,11 @@ export const getGameDataByGameSlug = defineAction(
 export const setGameDataByGameSlug = defineAction(
   EGameActionTypes.SET_GAME_DATA_BY_GAME_SLUG,
   (slug: string, data: GameData) => ({ slug, data }),
+);
+
+export const setGameDataRequestStatus = defineAction(
+  EGameActionTypes.SET_GAME_DATA_REQUEST_STATUS,
+  (slug: string, status: ERequestStatus) => ({ slug, status }),
 );
 
 export const clearGameDataByGameSlug = defineAction(EGameActionTypes.CLEAR_GAME_DATA_BY_GAME_SLUG, (slug: string) => ({

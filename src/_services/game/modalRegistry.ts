@@ -1,8 +1,9 @@
-import { placeholder } from '@/system/modals/placeholder';
 import { RegisterModal } from '@/system/modals/registry';
+import { GameCurrencyNotChosenModal } from './currency/GameCurrencyNotChosenModal';
+import { GameCurrencySelectorModal } from './currency/GameCurrencySelectorModal';
 import { EPlayGamesModalNames } from './modals';
 
 RegisterModal(EPlayGamesModalNames, {
-  gameCurrencySelector: placeholder('Game currency'),
-  gameCurrencyNotChosenModal: placeholder('Game currency'),
+  gameCurrencySelector: GameCurrencySelectorModal,
+  gameCurrencyNotChosenModal: GameCurrencyNotChosenModal,
 });

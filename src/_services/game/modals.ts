@@ -1,7 +1,14 @@
 import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook, modalName } from '@/system/modals/creators';
 
+export interface GameCurrencySelectorSettings {
+  /** The player has to choose: there is no way back. */
+  hideClose?: boolean;
+  /** Another currency than the present one has to be chosen. */
+  blockSaveOnSameCurrency?: boolean;
+}
+
 export const EPlayGamesModalNames = {
-  gameCurrencySelector: modalName('gameCurrencySelector'),
+  gameCurrencySelector: modalName<GameCurrencySelectorSettings>('gameCurrencySelector'),
   gameCurrencyNotChosenModal: modalName('gameCurrencyNotChosenModal'),
 };
 

@@ -8,6 +8,7 @@ import {
   setGameAllowedCurrenciesAction,
   setGameBalanceBySession,
   setGameDataByGameSlug,
+  setGameDataRequestStatus,
   setGameMode,
   setTournamentsByGamesSlugs,
 } from './actions';
@@ -25,6 +26,9 @@ export const gameReducers = createReducer(gameState, (builder) =>
     })
     .addCase(setGameDataByGameSlug, (state, { slug, data }) => {
       state.gameData[slug] = data;
+    })
+    .addCase(setGameDataRequestStatus, (state, { slug, status }) => {
+      state.gameDataStatus[slug] = status;
     })
     .addCase(clearGameDataByGameSlug, (state, { slug }) => {
       delete state.gameData[slug];

@@ -2,9 +2,12 @@ import { createSelector } from 'reselect';
 import { getContests } from '@/_services/contests/selectors';
 import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/reducers';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export const getGameData = (state: RootState) => state.game.gameData;
 export const getGameDataByGameSlugSelector = (slug: string) => (state: RootState) => getGameData(state)[slug];
+export const getGameDataStatusSelector = (slug: string) => (state: RootState) =>
+  state.game.gameDataStatus[slug] ?? ERequestStatus.INIT;
 export const getGameMode = (state: RootState) => state.game.multiGamesMode;
 export const getGameAllowedCurrenciesSelector = (state: RootState) => state.game.allowedCurrencies;
 

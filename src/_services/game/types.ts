@@ -1,5 +1,8 @@
-import type { GameTag } from '@/_services/games/types';
+import type { GameTag, ServerGame } from '@/_services/games/types';
+import type { ServerTournament } from '@/_services/tournaments/parsers';
+import type { ServerLeaderboardEntry, TournamentBooster } from '@/_services/tournaments/types';
 import type { ThumbImage } from '@/core/media/types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** How many games the play screen shows. */
 export enum EMultiGamesMode {
@@ -26,6 +29,43 @@ export enum EGameDataErrorCode {
   GAME_NOT_ALLOWED_WITH_FREEGAMES = 'GAME_NOT_ALLOWED_WITH_FREEGAMES',
   GAME_NOT_ALLOWED_WITH_CASH_BONUS = 'GAME_NOT_ALLOWED_WITH_CASH_BONUS',
   GENERAL_ERROR = 'GENERAL_ERROR',
+}
+
+/** A started game as the server sends it. */
+export interface GameStartResponse {
+  /** The page of the game's provider. */
+  game_url: string;
+  game: ServerGame & {
+    operator_ggi?: string;
+    /** The provider's name, such as "Red Tiger". */
+    display_operator?: string;
+    nogsgameid?: string;
+    subcategory?: string;
+    allowed_with_bonus?: boolean;
+    screen_ratio?: number;
+    game_bg_image?: string;
+  };
+  game_session: string;
+  /** Seconds until the first reality check; the second name is the older one. */
+  rc_next?: number | string | null;
+  next_reality_check?: number | string | null;
+  /** Seconds between the checks. */
+  rc_interval?: number | string | null;
+  reality_check?: number | string | null;
+  ukgc_requirements?: boolean;
+  error_code?: EGameDataErrorCode;
+}
+
+export interface GameStartRefusal {
+  error: string;
+  error_code?: string;
+  available_game_currencies?: string[];
+}
+
+export interface ServerGameTournament {
+  tournament: ServerTournament;
+  leaderboard?: ServerLeaderboardEntry[] | null;
+  booster?: TournamentBooster | null;
 }
 
 /** What a started game runs with. */
@@ -58,6 +98,8 @@ export interface GameData {
 /** The maps of games are kept by game slug. */
 export interface GameState {
   gameData: Record<string, GameData>;
+  /** How their starts go. */
+  gameDataStatus: Record<string, ERequestStatus>;
   /** Slugs only: the records belong to the tournaments and contests. */
   gameTournaments: Record<string, string[]>;
   gameContests: Record<string, string[]>;
@@ -70,6 +112,7 @@ export interface GameState {
 
 export const gameState: GameState = {
   gameData: {},
+  gameDataStatus: {},
   gameTournaments: {},
   gameContests: {},
   balanceBySession: {},

@@ -17,7 +17,7 @@ import {
 } from './types';
 
 /** These providers' games stand for the sportsbook. */
-export const SPORT_OPERATORS = ['sbt', 'spt'];
+export const isSportOperator = (operator = '') => ['sbt', 'spt'].includes(operator);
 
 export function parseCasinoForSection(
   game: ServerGame,
@@ -30,7 +30,7 @@ export function parseCasinoForSection(
 
   return removeUndefinedKeysHelper({
     ...record,
-    real_url: SPORT_OPERATORS.includes(game.operator ?? '') ? sportUrl || '/sports' : record.real_url,
+    real_url: isSportOperator(game.operator) ? sportUrl || '/sports' : record.real_url,
     is_iframe_allowed: game.is_iframe_allowed || false,
     jackpotID: game.jackpotID,
     demo: game.demo,
@@ -203,6 +203,9 @@ const parseServerId = ({ seo_slug, gid }: ServerGame) => (seo_slug && seo_slug !
 export const parseThumbsVerticalUrl = (game: ServerGame, size: string, mediaUrl: string) =>
   parseImage(game.game_vertical_image || game.game_image, size, mediaUrl);
 
+export const parseTags = ({ tag_chips }: ServerGame) =>
+  (tag_chips ?? []).map(({ text, color }) => ({ label: text, background: color }));
+
 /** What casino games and live tables have in common. */
 function parseGame(game: ServerGame, size: string, mediaUrl: string) {
   const gid = game.seo_slug || game.gid;
@@ -218,7 +221,7 @@ function parseGame(game: ServerGame, size: string, mediaUrl: string) {
     operatorIcon: game.icon && `${mediaUrl}/svg/${game.icon}`,
     real_url: `/game/${gid}`,
     section: game.section,
-    tags: (game.tag_chips ?? []).map(({ text, color }) => ({ label: text, background: color })),
+    tags: parseTags(game),
     thumbs_vertical_url: parseThumbsVerticalUrl(game, size, mediaUrl),
     is_iframe_allowed: game.is_iframe_allowed,
     bet_cashback: game.bet_cashback,

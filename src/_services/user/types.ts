@@ -141,6 +141,10 @@ export interface VipStatus {
 /** Where the player stands in the VIP programme. */
 export interface UserStatus {
   status?: VipStatus;
+  /** What the player has bet towards the next level, and what it takes, in hundredths of `currency`. */
+  amount?: number;
+  target_amount?: number;
+  currency?: string;
 }
 
 export interface CurrentUserStatus {

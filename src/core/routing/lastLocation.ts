@@ -1,10 +1,12 @@
 import { EInitDataServices } from '@/core/init-data/enums';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { sessionValues } from '@/platform/sessionValues';
+import { history } from './history';
 import { LocationManager } from './LocationManager';
 
 const LOCATION_KEY = 'Symbol(LastLocations)';
 const STATE_KEY = 'Symbol(LastLocationsState)';
+const INDEX_KEY = 'Symbol(LastLocationsIndex)';
 const SECTION_KEY = 'Symbol(LastLocationsSection)';
 
 /** Places to which nobody wants to return. */
@@ -46,6 +48,7 @@ export function checkAndSetLocation(
 
   sessionValues.set(LOCATION_KEY, location);
   sessionValues.set(STATE_KEY, JSON.stringify(state ?? null));
+  sessionValues.set(INDEX_KEY, String(history.index));
 }
 
 /** The address of the section that a path belongs to. */
@@ -57,6 +60,13 @@ export function getCurrentSection(path: string, services: Services | undefined) 
 
 export async function getRawLocationHistoryUrl() {
   return sessionValues.get(LOCATION_KEY) ?? '';
+}
+
+/** Leaves a game for the last place, which is as the player left it while the history still has it; else for its path. */
+export function returnToLastLocation(path: string) {
+  const steps = Number(sessionValues.get(INDEX_KEY) ?? Number.NaN) - history.index;
+  if (steps < 0) history.go(steps);
+  else history.push(path);
 }
 
 export async function getLocationHistoryUrl() {

@@ -15,7 +15,7 @@ interface Options<C extends Creator> {
   status?: (status: ERequestStatus, action: ReturnType<C>) => Action | false;
   /** What the player hears of a failure: a notice, or a workflow that explains it and throws what it doesn't know. */
   tell?: (error: unknown, action: ReturnType<C>) => Action | Generator;
-  /** What empties the place of the answer, and so drops the work. */
+  /** What empties the place of the answer, and so drops the work and what would be told of it. */
   until?: Creator[];
   /** Without it a sign-in or sign-out drops the work, so that nothing of one player reaches the next. */
   acrossPlayers?: boolean;
@@ -88,16 +88,18 @@ function* attempt<C extends Creator>(
   { status, tell, until = [] }: Options<C>,
 ) {
   const work = () => handler(action);
-  try {
-    yield* race({
-      emptied: take(typesOf(until)),
-      done: status ? call(withStatus, (now: ERequestStatus) => status(now, action), work) : call(work),
-    });
-  } catch (error) {
-    if (!tell) throw error;
-    const notice = (yield* call(tell, error, action)) as Action | undefined;
-    if (!notice) return;
-    logFailure(error);
-    yield* put(notice);
+
+  function* workAndTell() {
+    try {
+      yield* status ? call(withStatus, (now: ERequestStatus) => status(now, action), work) : call(work);
+    } catch (error) {
+      if (!tell) throw error;
+      const notice = (yield* call(tell, error, action)) as Action | undefined;
+      if (!notice) return;
+      logFailure(error);
+      yield* put(notice);
+    }
   }
+
+  yield* race({ emptied: take(typesOf(until)), done: call(workAndTell) });
 }

@@ -1,5 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { AchievementProgressEvent, AchievementUnlockedEvent } from './types';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { AllAchievements } from './parsers';
+import type { AchievementItem, AchievementProgressEvent, AchievementUnlockedEvent } from './types';
 
 export enum EAchievementsActionTypes {
   GET_ALL_ACHIEVEMENTS = '@achievements/GET_ALL_ACHIEVEMENTS',
@@ -23,4 +25,31 @@ export const updateWSAchievementsProgress = defineAction(
 export const updateWSAchievementsUnlocked = defineAction(
   EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_UNLOCKED,
   (data: AchievementUnlockedEvent) => ({ data }),
+);
+
+export const getAllAchievements = defineAction(EAchievementsActionTypes.GET_ALL_ACHIEVEMENTS);
+
+export const setAllAchievements = defineAction(
+  EAchievementsActionTypes.SET_ALL_ACHIEVEMENTS,
+  (achievements: AllAchievements) => ({ achievements }),
+);
+
+export const setAchievementsStatusAction = defineAction(
+  EAchievementsActionTypes.SET_ACHIEVEMENTS_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const updateAchievementsValue = defineAction(
+  EAchievementsActionTypes.UPDATE_ACHIEVEMENTS_VALUE,
+  (achievements: Pick<AchievementItem, 'id' | 'currentValue'>[]) => ({ achievements }),
+);
+
+export const getAchievementsByGameSlugs = defineAction(
+  EAchievementsActionTypes.GET_ACHIEVEMENTS_BY_GAME_SLUGS,
+  (slugs: string[]) => ({ slugs }),
+);
+
+export const setAchievementsByGameSlugs = defineAction(
+  EAchievementsActionTypes.SET_ACHIEVEMENTS_BY_GAME_SLUGS,
+  (slugs: string[], achievements: Record<string, AchievementItem[]>) => ({ slugs, achievements }),
 );

@@ -1,3 +1,19 @@
 import { ServerApi } from '@/core/http/ServerApi';
+import type { ServerAchievement, ServerAchievements, ServerPageDescription } from './types';
 
-export class AchievementsAPI extends ServerApi {}
+export class Achievements extends ServerApi {
+  getAllAchievements = () =>
+    this.get<{ achievements: ServerAchievements; page_description: ServerPageDescription }>(
+      '/jsapi/user/promo/achievements',
+    );
+
+  async getAchievementsByGameSlugs(game_slugs: string[]) {
+    const { result } = await this.post<{ result?: Record<string, ServerAchievement[]> | null }>(
+      '/jsapi/games-achievements',
+      { game_slugs },
+    );
+    return result;
+  }
+}
+
+export { Achievements as AchievementsAPI };

@@ -1,4 +1,44 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { achievementsState } from './types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import {
+  setAchievementsByGameSlugs,
+  setAchievementsStatusAction,
+  setAllAchievements,
+  updateAchievementsValue,
+  updateWSAchievementsUnlocked,
+} from './actions';
+import { type AchievementItem, type AchievementsState, achievementsState } from './types';
 
-export const achievementsReducers = createReducer(achievementsState, () => {});
+export const achievementsReducers = createReducer(achievementsState, (builder) =>
+  builder
+    .addCase(setAllAchievements, (state, { achievements: { achievements, game, names, general, description } }) => {
+      store(state, achievements);
+      for (const { id, achievements: ids } of game) state.gameAchievements[id] = ids;
+      Object.assign(state, { gameNames: names, general, description, status: ERequestStatus.FULFILLED });
+    })
+    .addCase(setAchievementsByGameSlugs, (state, { slugs, achievements }) => {
+      for (const slug of slugs) {
+        const list = achievements[slug];
+        store(state, list ?? []);
+        if (list) state.gameAchievements[slug] = list.map(({ id }) => id);
+        else delete state.gameAchievements[slug];
+      }
+    })
+    .addCase(setAchievementsStatusAction, (state, { status }) => {
+      state.status = status;
+    })
+    .addCase(updateAchievementsValue, (state, { achievements }) => {
+      for (const { id, currentValue } of achievements) {
+        const known = state.achievements[id];
+        if (known && currentValue) known.currentValue = currentValue;
+      }
+    })
+    .addCase(updateWSAchievementsUnlocked, (state, { data }) => {
+      const known = state.achievements[data?._id];
+      if (known) Object.assign(known, { image: { original: data.icon }, isLastAchieved: true, isProgress: false });
+    }),
+);
+
+function store(state: AchievementsState, achievements: AchievementItem[]) {
+  for (const achievement of achievements) state.achievements[achievement.id] = achievement;
+}

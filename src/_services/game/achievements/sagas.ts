@@ -1,1 +1,54 @@
-export function* achievementsSaga() {}
+import { call, put, select } from 'typed-redux-saga';
+import {
+  getInitDataDefaultLangSelector,
+  getInitDataLanguageSelector,
+  getInitDataMediaUrlSelector,
+} from '@/core/init-data/selectors';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
+import {
+  getAchievementsByGameSlugs,
+  getAllAchievements,
+  setAchievementsByGameSlugs,
+  setAchievementsStatusAction,
+  setAllAchievements,
+  updateAchievementsValue,
+  updateWSAchievementsProgress,
+} from './actions';
+import { parseAchievementsByGame, parseAllAchievements } from './parsers';
+import { getAllAchievementsByGameSlugSelect } from './selectors';
+
+export function* achievementsSaga() {
+  yield* takeNewest(getAllAchievements, loadAll, { status: setAchievementsStatusAction, tell: tellError });
+  yield* takeNewest(getAchievementsByGameSlugs, loadGames, { key: ({ slugs }) => slugs.join(), tell: tellError });
+  yield* takeEach(updateWSAchievementsProgress, followProgress);
+}
+
+function* loadAll() {
+  const { PromoAchievements } = yield* context('API');
+  const { achievements, page_description } = yield* call(PromoAchievements.getAllAchievements);
+  const options = yield* parseOptions();
+  yield* put(setAllAchievements(parseAllAchievements(achievements, page_description, options)));
+}
+
+function* loadGames({ slugs }: ReturnType<typeof getAchievementsByGameSlugs>) {
+  const { PromoAchievements } = yield* context('API');
+  const result = yield* call(() => PromoAchievements.getAchievementsByGameSlugs(slugs));
+  if (!result || !Object.keys(result).length) return;
+  yield* put(setAchievementsByGameSlugs(slugs, parseAchievementsByGame(result, yield* parseOptions())));
+}
+
+function* parseOptions() {
+  return {
+    lang: yield* select(getInitDataLanguageSelector),
+    defaultLang: yield* select(getInitDataDefaultLangSelector),
+    mediaUrl: yield* select(getInitDataMediaUrlSelector),
+  };
+}
+
+function* followProgress({ data }: ReturnType<typeof updateWSAchievementsProgress>) {
+  const achievements = yield* select(getAllAchievementsByGameSlugSelect(data.game_seo_slug));
+  const counted = (achievements ?? []).filter(({ type }) => type === data.type);
+  if (counted.length) yield* put(updateAchievementsValue(counted.map(({ id }) => ({ id, currentValue: data.value }))));
+}

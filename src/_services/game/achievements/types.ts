@@ -49,3 +49,27 @@ export interface AchievementUnlockedEvent {
   _id: string;
   icon: string;
 }
+
+export interface ServerAchievement {
+  _id: string;
+  type: string;
+  value: number;
+  current_value: number;
+  has_progress?: boolean;
+  is_combo?: boolean;
+  combo_count?: number;
+  min_bet?: number;
+  operator?: string;
+  description?: ByLang<string>;
+  is_achieved?: boolean;
+  is_last_achieved?: boolean;
+  active_image_ids?: ByLang<string>;
+}
+
+export interface ServerAchievements {
+  /** Of the account. */
+  GENERAL_T: ServerAchievement[];
+  GAME_T: { game_seo_slug: string; game_name: string; operator: string; achievements: ServerAchievement[] }[];
+}
+
+export type ServerPageDescription = NonNullable<AchievementsState['description']>;

@@ -13,6 +13,11 @@ export interface GameNativeEntry {
   bundleName?: string;
 }
 
+/** A provider's list of packages, as a file. */
+export interface GamesMetaFile {
+  games: Record<string, GameNativeEntry>;
+}
+
 /** By provider, then by game. */
 export type GameNativeTags = Record<string, Record<string, GameNativeEntry>>;
 

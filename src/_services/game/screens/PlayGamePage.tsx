@@ -1,5 +1,51 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { useShowDialogAboutForgottenGifts } from '@/_services/gifts/hooks';
+import { PushChat } from '@/_services/push-chat/PushChat';
+import { ERealityCheckState } from '@/_services/responsible-gaming/types';
+import type { RootState } from '@/app/reducers';
+import { ImageLazyLoader } from '@/ui/image';
+import { useMultiGamesIds, useOrientation, WithActiveTabContext } from '../panel';
+import { Sidebar } from '../panel/Sidebar';
+import { useGamePage } from '../panel/useGamePage';
+import { getGameData } from '../selectors';
+import { IframeGameLayout } from './IframeGameLayout';
 
+/** The game, and beside it all that the player wants to see without leaving it. */
 export function PlayGamePage() {
-  return <ScreenPlaceholder title="Game" />;
+  const [showTab, setShowTab] = useState(false);
+  const { activeGames } = useMultiGamesIds();
+  const { isLandscape } = useOrientation();
+  const frame = useSafeAreaFrame();
+  const insets = useSafeAreaInsets();
+  const background = useSelector(getGameData)[activeGames[0] ?? '']?.background;
+  const status = useSelector((state: RootState) => state.profileLimits.realityCheck.state);
+  const isHeld = status === ERealityCheckState.STOP || status === ERealityCheckState.EXIT;
+
+  useShowDialogAboutForgottenGifts();
+  useGamePage(activeGames);
+
+  return (
+    <View style={[stylesBase.page, { height: frame.height - insets.top - insets.bottom }]}>
+      {background && <ImageLazyLoader src={{ uri: background }} style={stylesBase.cover} imgStyle={stylesBase.cover} />}
+      <PushChat />
+      <View style={[stylesBase.box, isLandscape && stylesBase.landscape]}>
+        <WithActiveTabContext>
+          <Sidebar showTab={showTab} setShowTab={setShowTab} />
+        </WithActiveTabContext>
+        <IframeGameLayout isBlockInteraction={showTab} />
+      </View>
+      {isHeld && <View testID="veil" style={stylesBase.veil} />}
+    </View>
+  );
 }
+
+const stylesBase = StyleSheet.create({
+  page: { width: '100%', overflow: 'hidden', backgroundColor: '#C7D6C7' },
+  cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  box: { flex: 1, width: '100%' },
+  landscape: { flexDirection: 'row' },
+  veil: { ...StyleSheet.absoluteFill, zIndex: 10, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+});

@@ -1,0 +1,54 @@
+import { parseImage, parseTextByLang } from '@/core/media/mediaParseHelpers';
+import type { AchievementItem, ServerAchievement, ServerAchievements, ServerPageDescription } from './types';
+
+interface ParseOptions {
+  lang?: string;
+  defaultLang?: string;
+  mediaUrl?: string;
+}
+
+export const parseAchievements = (list: ServerAchievement[], options: ParseOptions) =>
+  list.map((achievement) => parseAchievement(achievement, options));
+
+export const parseAchievementsByGame = (lists: Record<string, ServerAchievement[]>, options: ParseOptions) =>
+  Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, parseAchievements(list ?? [], options)]));
+
+/** All records in one list, and by their ids which belong together. */
+export function parseAllAchievements(
+  { GENERAL_T, GAME_T }: ServerAchievements,
+  { why_to_collect, monthly, general }: ServerPageDescription,
+  options: ParseOptions,
+) {
+  const idsOf = (list: ServerAchievement[]) => list.map(({ _id }) => _id);
+  return {
+    achievements: parseAchievements([...GENERAL_T, ...GAME_T.flatMap(({ achievements }) => achievements)], options),
+    game: GAME_T.map(({ game_seo_slug, achievements }) => ({ id: game_seo_slug, achievements: idsOf(achievements) })),
+    names: GAME_T.map(({ game_seo_slug, game_name, operator }) => ({ slug: game_seo_slug, name: game_name, operator })),
+    general: idsOf(GENERAL_T),
+    description: { why_to_collect, monthly, general },
+  };
+}
+
+export type AllAchievements = ReturnType<typeof parseAllAchievements>;
+
+function parseAchievement(
+  achievement: ServerAchievement,
+  { lang = '', defaultLang = '', mediaUrl = '' }: ParseOptions,
+): AchievementItem {
+  const { is_last_achieved, has_progress, value, active_image_ids: images } = achievement;
+  return {
+    id: achievement._id,
+    type: achievement.type,
+    value,
+    currentValue: achievement.current_value,
+    isCombo: Boolean(achievement.is_combo),
+    comboCount: achievement.combo_count,
+    minBet: achievement.min_bet,
+    operator: achievement.operator,
+    description: parseTextByLang(achievement.description),
+    isAchieved: Boolean(achievement.is_achieved),
+    isLastAchieved: Boolean(is_last_achieved),
+    isProgress: !is_last_achieved && Boolean(has_progress && value),
+    image: parseImage(images?.[lang] || images?.[defaultLang], '200x200', mediaUrl),
+  };
+}

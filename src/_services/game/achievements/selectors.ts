@@ -1,0 +1,56 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/app/reducers';
+import type { AchievementItem } from './types';
+
+export const getAchievements = (state: RootState) => state.achievements.achievements;
+export const getAchievementsStatusSelector = (state: RootState) => state.achievements.status;
+export const getAchievementDescription = (state: RootState) => state.achievements.description;
+export const getGeneralAchievementsIds = (state: RootState) => state.achievements.general;
+export const getGameNames = (state: RootState) => state.achievements.gameNames;
+const getGameAchievements = (state: RootState) => state.achievements.gameAchievements;
+
+/** What follows makes selectors: a screen makes its own once, with `useMemo`. */
+
+export const getGeneralAchievements = () =>
+  createSelector([getGeneralAchievementsIds, getAchievements], (ids, achievements) =>
+    ids.flatMap((id) => achievements[id] ?? []),
+  );
+
+export const getGamesAchievements = () =>
+  createSelector([getGeneralAchievementsIds, getAchievements], (ids, achievements) => {
+    const general = new Set(ids);
+    return Object.values(achievements).filter(({ id }) => !general.has(id));
+  });
+
+export const getMonthLifetimeCount = () =>
+  createSelector([getGamesAchievements()], (achievements) => ({
+    lifetime: achievements.filter(({ isAchieved }) => isAchieved).length,
+    month: achievements.filter(({ isLastAchieved }) => isLastAchieved).length,
+  }));
+
+export const getAllAchievementsByGameSlugSelect = (slug: string) =>
+  createSelector([(state: RootState) => getGameAchievements(state)[slug], getAchievements], (ids, achievements) =>
+    ids?.flatMap((id) => achievements[id] ?? []),
+  );
+
+/** By game; of several combos the last one counts. */
+export const getAchievementsByGamesSlugSelect = (slugs: string[]) =>
+  createSelector([getGameAchievements, getAchievements], (ids, achievements) => {
+    const games: Record<string, { current: AchievementItem[]; combo: AchievementItem[] }> = {};
+    for (const slug of slugs) {
+      const records = (ids[slug] ?? []).flatMap((id) => achievements[id] ?? []);
+      if (!records.length) continue;
+      games[slug] = {
+        current: records.filter(({ isCombo }) => !isCombo),
+        combo: records.filter(({ isCombo }) => isCombo).slice(-1),
+      };
+    }
+    return games;
+  });
+
+export const getAchievementsCountByGamesSlugsSelector = (slugs: string[]) =>
+  createSelector([getGameAchievements, getAchievements], (ids, achievements) => {
+    const records = slugs.flatMap((slug) => ids[slug] ?? []).flatMap((id) => achievements[id] ?? []);
+    const achieved = records.filter(({ isLastAchieved }) => isLastAchieved).length;
+    return { achieved, notAchieved: records.length - achieved };
+  });

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { setUserActiveCurrencyRequestStatusAction } from '@/_services/user/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { ModalProps } from '@/system/modals/types';
+import { Button, ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { SvgUri } from '@/ui/image';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { useGameCurrencyNotChosenModalMessages } from '../messages';
+import { EPlayGamesModalNames, usePlayGamesModal, usePlayGamesModalClose } from '../modals';
+import { useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
+
+/** Before the first game: shall it count in this currency? */
+export function GameCurrencyNotChosenModal({ id }: ModalProps) {
+  const dispatch = useDispatch();
+  const themed = useStylesTheme(getStylesTheme);
+  const messages = useGameCurrencyNotChosenModalMessages();
+  const close = usePlayGamesModalClose(id);
+  const showSelector = usePlayGamesModal(EPlayGamesModalNames.gameCurrencySelector);
+  const { current, isCurrentAllowed } = useGameCurrencies();
+  const { isSaving, save } = useSaveGameCurrency(close);
+
+  useEffect(() => {
+    dispatch(setUserActiveCurrencyRequestStatusAction(ERequestStatus.INIT));
+  }, [dispatch]);
+
+  const change = () => {
+    showSelector({ hideClose: true });
+    close();
+  };
+  return (
+    <Modal>
+      <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
+        <Typography>{messages.balanceIn}:</Typography>
+        <ButtonBox style={[stylesBase.chip, themed.chip]} onPress={change}>
+          {current.icon && <SvgUri uri={current.icon} width={16} height={16} />}
+          <Typography strong>{current.label || current.currency}</Typography>
+          <View style={stylesBase.arrow}>
+            <Icon name="arrow-round" size={12} color="primary-1-300" />
+          </View>
+        </ButtonBox>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button
+            text={messages.play}
+            disabled={isSaving || !isCurrentAllowed}
+            onPress={() => save(current.currency)}
+          />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderRadius: 22,
+  },
+  arrow: { transform: [{ rotate: '90deg' }] },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  chip: { backgroundColor: colors['secondary-18'] },
+});

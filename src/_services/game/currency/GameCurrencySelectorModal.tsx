@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { RadioButton } from '@/ui/form';
+import { SvgUri } from '@/ui/image';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { useGameCurrencySelectorModalMessages } from '../messages';
+import { type GameCurrencySelectorSettings, usePlayGamesModalClose } from '../modals';
+import { useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
+
+/** Lets the player choose the currency in which games count. */
+export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurrencySelectorSettings>) {
+  const { height } = useWindowDimensions();
+  const messages = useGameCurrencySelectorModalMessages();
+  const { close, currencies, currency, choose, isBlocked, save } = useGameCurrencySelectorModal(id, settings);
+  // Who has nothing to choose must still get out.
+  const onClose = settings?.hideClose && currencies.length ? undefined : close;
+
+  return (
+    <Modal onClose={onClose} modalWrapStyles={{ maxHeight: height - 50 }}>
+      <ModalHeader onClose={onClose}>{messages.selectCurrency}</ModalHeader>
+      <ModalContent style={{ maxHeight: height * 0.45 }} styleContentWrap={stylesBase.content}>
+        <Typography align="center">{messages.pleaseSelect}</Typography>
+        <View role="radiogroup" aria-label={messages.selectCurrency} style={stylesBase.list}>
+          {currencies.map(({ currency: code, icon }) => (
+            <RadioButton
+              key={code}
+              aria-label={code}
+              checked={code === currency}
+              onChange={() => choose(code)}
+              style={stylesBase.cell}
+            >
+              <View style={stylesBase.label}>
+                {icon && <SvgUri uri={icon} width={20} height={20} />}
+                <Typography strong>{code}</Typography>
+              </View>
+            </RadioButton>
+          ))}
+        </View>
+      </ModalContent>
+      <ModalFooter>
+        <Typography size="sm" kind="primary-1-300" align="center">
+          {messages.selectedPreferences}
+        </Typography>
+        <ModalFooterItem>
+          <Button text={messages.save} disabled={isBlocked} onPress={save} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+function useGameCurrencySelectorModal(id: string, { blockSaveOnSameCurrency }: GameCurrencySelectorSettings = {}) {
+  const close = usePlayGamesModalClose(id);
+  const { currencies, current } = useGameCurrencies();
+  const { isSaving, save } = useSaveGameCurrency(close);
+  const [currency, choose] = useState(current.currency);
+
+  return {
+    close,
+    currencies,
+    currency,
+    choose,
+    isBlocked: isSaving || Boolean(blockSaveOnSameCurrency && currency === current.currency),
+    save: () => save(currency),
+  };
+}
+
+const stylesBase = StyleSheet.create({
+  content: { gap: 16 },
+  list: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 },
+  cell: { width: '50%', minHeight: 32 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,40 @@
+import { G } from '@/core/global/G';
+import { files } from '@/platform/files';
+import type { GameStartResponse } from '../types';
+import type { GamesMetaFile } from './types';
+
+/** The launch page of a provider's package, which the phone serves; empty for a provider without packages. */
+export async function findPackagePage({ game_url, game }: GameStartResponse) {
+  const { gid, display_operator, operator_ggi, operator, nogsgameid } = game;
+  const provider = operator_ggi || operator;
+  const base = `http://localhost:${G.staticServerPort}/${provider}`;
+  const origin = encodeURIComponent(game_url.replace('&amp;', '&'));
+
+  switch (display_operator) {
+    case 'Evolution Gaming':
+      return `${base}/${operator_ggi === 'eg_nt' ? gid : provider}/index.html?origin=${origin}`;
+    case 'Netent':
+      return `${base}/${gid}/index.html?origin=${origin}`;
+    case 'Playngo': {
+      const [address = '', query] = game_url.split('?');
+      if (!query) return '';
+      const launch = `${decodeURIComponent(query)}&server=https://${new URL(address).host}`;
+      return `${base}/gameloader/ContainerLauncher.html?${launch.replaceAll('&amp;', '&')}`;
+    }
+    case 'Red Tiger':
+      return `${base}/core/index.html?origin=${origin}`;
+    case 'Pragmatic Play': {
+      const { games } = await readInstalled(String(provider));
+      const { bundleName = '' } = games[gid] ?? {};
+      if (!bundleName) throw new Error(`No package of ${gid}`);
+      return `${base}/launcher.html?url=${nogsgameid ? origin.replace(nogsgameid, () => bundleName) : origin}`;
+    }
+    default:
+      return '';
+  }
+}
+
+async function readInstalled(provider: string): Promise<GamesMetaFile> {
+  if (!files) throw new Error('No files here');
+  return JSON.parse(await files.read(`${files.documents}/games/${provider}/${provider}.meta.json`));
+}

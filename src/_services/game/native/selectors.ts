@@ -1,0 +1,3 @@
+import type { RootState } from '@/app/reducers';
+
+export const getGameNativeIsLoad = (state: RootState) => state.gameNative.isLoad;

@@ -1,0 +1,119 @@
+import { use, useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getIsEventStreamEnabledSelector } from '@/_services/event-stream/selectors';
+import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { history } from '@/core/routing/history';
+import { useQuery } from '@/core/routing/hooks';
+import { useLocation } from '@/core/routing/Router';
+import { Motion } from '@/ui/motion';
+import { getTournamentsIdsByGameSlugs } from '../selectors';
+import { ActiveTabContext, EIframeGamePageSearchParams as tabs } from './activeTab';
+import { EventStream } from './event-stream/EventStream';
+import { SideBarItemsList } from './rail/SideBarItemsList';
+import { AchievementTab } from './tabs/AchievementTab';
+import { ContestTab } from './tabs/ContestTab';
+import { HomeTab } from './tabs/HomeTab';
+import { UserDemoTab } from './tabs/UserDemoTab';
+import { UserTab } from './tabs/UserTab';
+import { useDemo } from './useDemo';
+import { useMultiGamesIds } from './useMultiGamesIds';
+import { useOrientation } from './useOrientation';
+
+interface SidebarProps {
+  showTab: boolean;
+  setShowTab: (showTab: boolean) => void;
+}
+
+/** The icons beside the game, and the tab that they open over it. */
+export function Sidebar({ showTab, setShowTab }: SidebarProps) {
+  const { isLandscape } = useOrientation();
+  const { activeGames } = useMultiGamesIds();
+  const rounds = useSelector(useMemo(() => getTournamentsIdsByGameSlugs(activeGames), [activeGames]));
+  useTournamentsSubscribe(rounds, true);
+  useOpening(setShowTab);
+
+  return (
+    <>
+      <SideBarItemsList showTab={showTab} toggleTab={() => setShowTab(!showTab)} />
+      {showTab && (
+        <Motion
+          from={{ opacity: 0 }}
+          to={{ opacity: 1 }}
+          duration={300}
+          style={[stylesBase.area, isLandscape ? stylesBase.beside : stylesBase.below]}
+        >
+          <ScrollView contentContainerStyle={stylesBase.content} keyboardShouldPersistTaps="handled">
+            <Tab />
+          </ScrollView>
+        </Motion>
+      )}
+    </>
+  );
+}
+
+/** A player finds the tabs closed, a visitor the word that this is a demo. Choosing a tab opens them. */
+function useOpening(setShowTab: SidebarProps['setShowTab']) {
+  const { activeTab, setActiveTab } = use(ActiveTabContext);
+  const { pathname } = useLocation();
+  const isDemo = useDemo();
+  const shown = useRef({ activeTab, pathname });
+
+  const enter = useEffectEvent(() => {
+    if (isDemo) setActiveTab?.(tabs.PERSONAL);
+  });
+  useEffect(enter, []);
+
+  useEffect(() => {
+    const last = shown.current;
+    shown.current = { activeTab, pathname };
+    if (last.activeTab !== activeTab) setShowTab(true);
+    else if (last.pathname !== pathname) setShowTab(false);
+  }, [activeTab, pathname, setShowTab]);
+}
+
+function Tab() {
+  const { activeTab, setActiveTab } = use(ActiveTabContext);
+  const isLogged = useUserIsLogged();
+  const hasEvents = useSelector(getIsEventStreamEnabledSelector);
+  const redirect = useRedirect();
+
+  switch (activeTab) {
+    case tabs.PERSONAL:
+      return isLogged ? <UserTab /> : <UserDemoTab />;
+    case tabs.CONTEST:
+      return <ContestTab />;
+    case tabs.EVENT_STREAM:
+      return hasEvents && <EventStream />;
+    case tabs.ACHIEVEMENT:
+      return (
+        <AchievementTab
+          onAchievementsNotExists={() => {
+            redirect(tabs.PERSONAL);
+            setActiveTab?.(tabs.PERSONAL);
+          }}
+        />
+      );
+    case tabs.MOBILE_HOME:
+      return <HomeTab />;
+  }
+}
+
+/** Names a tab in the address. */
+export function useRedirect() {
+  const { pathname } = useLocation();
+  const query = useQuery();
+  return (tab: string) => {
+    const next = new URLSearchParams(query);
+    next.set('activeTab', tab);
+    history.push({ pathname, search: `?${next}` });
+  };
+}
+
+const stylesBase = StyleSheet.create({
+  area: { position: 'absolute', zIndex: 2, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+  below: { top: 56, left: 0, right: 0, bottom: 0 },
+  beside: { top: 0, left: 56, bottom: 0, width: 328 },
+  content: { flexGrow: 1, alignItems: 'center', gap: 8, paddingVertical: 16 },
+});

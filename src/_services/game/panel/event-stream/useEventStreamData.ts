@@ -1,0 +1,26 @@
+import { useDispatch } from 'react-redux';
+import type { NotificationStripItem } from '@/_services/event-stream/types';
+import { useUser } from '@/_services/user/hooks';
+import { usePickByLang } from '@/core/locale/usePickByLang';
+import { useRouteParams } from '@/core/routing/params';
+import { playGame } from '../../actions';
+
+/** What all cards of the stream show and do. */
+export function useEventStreamData({ nick, name, image_urls, game }: NotificationStripItem) {
+  const dispatch = useDispatch();
+  const pick = usePickByLang();
+  const user = useUser();
+  const { gid } = useRouteParams();
+
+  return {
+    imageSrc: pick(image_urls),
+    statusName: pick(name),
+    /** Who has no nick yet is not everyone without one. */
+    isYou: Boolean(user && nick && user.t_nick === nick),
+    playGame: () => {
+      if (!game || game.gid === gid) return;
+      const { gid: slug, operator, demo, is_iframe_allowed } = game;
+      dispatch(playGame({ gid: slug, operator, demo, is_iframe_allowed }));
+    },
+  };
+}

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, StyleSheet } from 'react-native';
+import { useTheme } from '@/ui/theme';
+import { EIframeGamePageSearchParams } from '../activeTab';
+import { useRailMessages } from './messages';
+import { TabIcon, type TabIconProps } from './TabIcon';
+import { useMovement } from './useMovement';
+
+interface Props extends TabIconProps {
+  achieved: number;
+  notAchieved: number;
+}
+
+/** Counts the achievements of the games on screen, and blinks at each new one. */
+export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
+  const { colors, fonts } = useTheme();
+  const [isComplete, setComplete] = useState(false);
+  const last = useRef(0);
+  const { progress, isMoving, move } = useMovement(1000, 3);
+  const { achievements } = useRailMessages();
+
+  const see = useEffectEvent(() => {
+    if (achieved && achieved !== last.current && !isMoving) {
+      move();
+      if (!notAchieved) setComplete(true);
+    }
+    last.current = achieved || last.current;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another count counts
+  useEffect(see, [achieved]);
+
+  const color = progress.interpolate({
+    inputRange: [0, 0.5, 1],
+    outputRange: [colors['primary-1-300'], colors['success-500'], colors['primary-1-300']],
+  });
+  return (
+    <TabIcon
+      {...props}
+      tab={EIframeGamePageSearchParams.ACHIEVEMENT}
+      icon="primary"
+      label={achievements}
+      color={isComplete ? 'success-500' : undefined}
+    >
+      {notAchieved > 0 && (
+        <Animated.Text style={[stylesBase.count, fonts.ui, { color }]}>
+          {`${achieved}/${achieved + notAchieved}`}
+        </Animated.Text>
+      )}
+    </TabIcon>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  // Below the icon, which keeps its place in the row.
+  count: { position: 'absolute', top: 23, fontSize: 10, lineHeight: 13, fontWeight: '700' },
+});

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Animated } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { RootState } from '@/app/reducers';
+import { EIframeGamePageSearchParams } from '../activeTab';
+import { useRailMessages } from './messages';
+import { TabIcon, type TabIconProps } from './TabIcon';
+import { useMovement } from './useMovement';
+
+/** Bobs when the money runs low. */
+export function DepositTabIcon(props: TabIconProps) {
+  const isLow = useSelector((state: RootState) => state.cashier.cashierLowMoney);
+  const { progress, move } = useMovement(1000, 3);
+  const { deposit } = useRailMessages();
+
+  const bob = useEffectEvent(() => move());
+  useEffect(() => {
+    if (isLow) bob();
+  }, [isLow]);
+
+  const translateY = progress.interpolate({ inputRange: [0, 0.16, 0.82, 1], outputRange: [0, -5, 5, 0] });
+  return (
+    <Animated.View style={{ transform: [{ translateY }] }}>
+      <TabIcon {...props} tab={EIframeGamePageSearchParams.CASHIER} icon="deposit" label={deposit} />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,15 @@
+import { useTranslation } from 'react-i18next';
+
+/** What the icons are called where nobody sees them. */
+export function useRailMessages() {
+  const { t } = useTranslation();
+  return {
+    personal: t('Personal'),
+    contests: t('Contests'),
+    achievements: t('Achievements'),
+    deposit: t('Deposit'),
+    eventStream: t('Event stream'),
+    close: t('Close'),
+    lobby: t('Back to the lobby'),
+  };
+}

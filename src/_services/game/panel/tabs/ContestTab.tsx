@@ -1,0 +1,80 @@
+import { useMemo } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { Contest } from '@/_services/contests/types';
+import { Amount } from '@/_services/user/amount';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { usePickByLang } from '@/core/locale/usePickByLang';
+import { useGo } from '@/core/routing/hooks';
+import { List, ListItemText } from '@/ui/list';
+import { ProgressBar } from '@/ui/progress';
+import { Typography } from '@/ui/typography';
+import { getContestsByGameSlugsSelect } from '../../selectors';
+import { useMultiGamesIds } from '../useMultiGamesIds';
+import { ContestPrizeAndTimer } from './ContestPrizeAndTimer';
+import { TabCard } from './TabCard';
+
+/** The contests in which the games on screen take part. */
+export function ContestTab() {
+  const { activeGames } = useMultiGamesIds();
+  const contests = useSelector(useMemo(() => getContestsByGameSlugsSelect(activeGames), [activeGames]));
+  if (!contests?.size) return null;
+  return (
+    <View style={stylesBase.list}>
+      {[...contests].map((contest) => (
+        <ContestPlayCard key={contest.slug} contest={contest} />
+      ))}
+    </View>
+  );
+}
+
+function ContestPlayCard({ contest }: { contest: Contest }) {
+  const { t } = useTranslation();
+  const go = useGo();
+  const pick = usePickByLang();
+  const currency = useSelector(getUserGameCurrencySelector);
+  const { slug, name, userStatus, completion } = contest;
+  const write = (value: number) => (
+    <Typography size="xs">
+      <Amount value={value} currency={currency} />
+    </Typography>
+  );
+
+  return (
+    <TabCard>
+      <Typography role="link" size="xl" kind="brand-color-3-500" align="center" onPress={() => go(`/contests/${slug}`)}>
+        {pick(name)}
+      </Typography>
+      <ContestPrizeAndTimer contest={contest} />
+      {userStatus && !userStatus.qualified && (
+        <ProgressBar
+          mode="mini"
+          size="full"
+          withTitles
+          max={userStatus.target_bets_sum}
+          current={userStatus.current_bets_sum}
+          renderMinValue={write}
+          renderMaxValue={write}
+          renderCurrentValue={write}
+        />
+      )}
+      <List>
+        <ListItemText
+          firstElement={`${t('Your status')}:`}
+          firstElementSize="m"
+          secondElement={userStatus?.qualified ? t('qualified') : t('not qualified')}
+          secondElementSize="m"
+          secondElementKind="secondary-17"
+        />
+        <ListItemText
+          firstElement={`${completion?.type === 'rounds' ? t('Rounds') : t('Finalists')}:`}
+          secondElement={`${completion?.current_value ?? 0}/${completion?.max_value ?? 0}`}
+          secondElementKind="secondary-17"
+        />
+      </List>
+    </TabCard>
+  );
+}
+
+const stylesBase = StyleSheet.create({ list: { gap: 8 } });

@@ -1,0 +1,40 @@
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
+import {
+  getActiveBonusCurrentSelector,
+  getActiveBonusesRequestStatusSelector,
+} from '@/_services/gifts/active-bonuses/selectors';
+import { Amount } from '@/_services/user/amount';
+import { getUserActiveCurrentBonusAmount } from '@/_services/user/selectors';
+import { useAsk } from '@/core/redux/useAsk';
+import { Typography } from '@/ui/typography';
+import { PanelProgress } from './PanelProgress';
+
+/** How much of the present bonus the player has wagered. */
+export function CurrentBonusProgress() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const bonus = useSelector(getActiveBonusCurrentSelector);
+  const amount = useSelector(getUserActiveCurrentBonusAmount);
+  useAsk(useSelector(getActiveBonusesRequestStatusSelector), () => dispatch(getActiveBonusesAction()));
+
+  if (!bonus) return null;
+  return (
+    <>
+      <Typography kind="primary-1-300">
+        {`${t('Bonus')}:\u00a0`}
+        <Typography kind="secondary-17">
+          <Amount value={Number(amount) || 0} />
+        </Typography>
+      </Typography>
+      <PanelProgress
+        color="fancy"
+        max={bonus.wager_target}
+        // The server counts down from nothing.
+        current={-bonus.wager_bets || 0}
+        write={(value) => <Amount value={value} />}
+      />
+    </>
+  );
+}

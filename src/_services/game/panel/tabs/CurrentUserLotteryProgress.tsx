@@ -1,0 +1,41 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useAllPromoLotteriesGetData } from '@/_services/lotteries/hooks';
+import { Icon } from '@/ui/icon';
+import { IconBox } from '@/ui/icon-box';
+import { Tooltip } from '@/ui/tooltip';
+import { Typography } from '@/ui/typography';
+import { PanelProgress } from './PanelProgress';
+
+/** The tickets that today's bets have brought. */
+export function CurrentUserLotteryProgress() {
+  const { t } = useTranslation();
+  const [lottery] = useAllPromoLotteriesGetData().lotteriesActive;
+  if (!lottery) return null;
+
+  const { maxDailyTickets, userTickets, userTicketsToday } = lottery;
+  return (
+    <>
+      <View style={stylesBase.row}>
+        <Typography kind="primary-1-300">{`${t('Your lottery tickets')}:\u00a0`}</Typography>
+        <Icon name="lottery" size={16} color="secondary-17" />
+        <Typography kind="secondary-17">{userTickets}</Typography>
+        <Tooltip
+          color="dark"
+          typographySize="xs"
+          content={t(
+            'Make bets and earn lottery tickets. Each day you can receive up to {{maxDailyTickets}} tickets.',
+            {
+              maxDailyTickets,
+            },
+          )}
+        >
+          <IconBox icon="information" size="xs" kind="info" radial />
+        </Tooltip>
+      </View>
+      <PanelProgress max={maxDailyTickets} current={userTicketsToday} />
+    </>
+  );
+}
+
+const stylesBase = StyleSheet.create({ row: { flexDirection: 'row', alignItems: 'center', gap: 4 } });

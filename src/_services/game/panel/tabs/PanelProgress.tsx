@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+import { ProgressBar, type ProgressBarProps } from '@/ui/progress';
+import { Typography } from '@/ui/typography';
+
+interface PanelProgressProps extends Pick<ProgressBarProps, 'max' | 'current' | 'color'> {
+  /** How its numbers are written. */
+  write?: (value: number) => ReactNode;
+}
+
+/** How far the player has come: the present value in a bubble, the target at the end. */
+export function PanelProgress({ write = String, ...rest }: PanelProgressProps) {
+  return (
+    <ProgressBar
+      {...rest}
+      size="full"
+      withTitles
+      withMainTitle={false}
+      list={[]}
+      renderCurrentValue={(value) => (
+        <Typography size="xs" kind="secondary-17">
+          {write(value)}
+        </Typography>
+      )}
+      renderMaxValue={(value) => <Typography size="xs">{write(value)}</Typography>}
+    />
+  );
+}

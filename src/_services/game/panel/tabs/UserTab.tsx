@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { Amount } from '@/_services/user/amount';
+import { getUserStatusSelector } from '@/_services/user/selectors';
+import { EInitDataServices } from '@/core/init-data/enums';
+import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { usePickByLang } from '@/core/locale/usePickByLang';
+import { history } from '@/core/routing/history';
+import { useQuery } from '@/core/routing/hooks';
+import { useRouteParams } from '@/core/routing/params';
+import { useLocation } from '@/core/routing/Router';
+import { Button } from '@/ui/button';
+import { Typography } from '@/ui/typography';
+import { setGameMode } from '../../actions';
+import { usePlayGamesTranslationMessages } from '../../messages';
+import { getGameDataByGameSlugSelector } from '../../selectors';
+import { EMultiGamesMode } from '../../types';
+import { useDemo } from '../useDemo';
+import { GAME_KEYS } from '../useMultiGamesIds';
+import { CurrentBonusProgress } from './CurrentBonusProgress';
+import { CurrentUserLotteryProgress } from './CurrentUserLotteryProgress';
+import { PanelProgress } from './PanelProgress';
+import { TabCard } from './TabCard';
+
+/** How the player stands, without leaving the game. */
+export function UserTab() {
+  const messages = usePlayGamesTranslationMessages();
+  const pick = usePickByLang();
+  const status = useSelector(getUserStatusSelector);
+  const hasLotteries = useSelector(getIsServiceEnabledSelector(EInitDataServices.LOTTERIES));
+  const { amount = 0, target_amount: target = 0, currency } = status ?? {};
+
+  return (
+    <TabCard>
+      <Typography kind="primary-1-300">
+        {`${messages.Status}:\u00a0`}
+        <Typography kind="secondary-17">{pick(status?.status?.name)}</Typography>
+      </Typography>
+      {status && (
+        <PanelProgress
+          max={target}
+          current={Math.min(amount, target) || 0}
+          write={(value) => <Amount value={value} currency={currency} />}
+        />
+      )}
+      {hasLotteries && <CurrentUserLotteryProgress />}
+      <CurrentBonusProgress />
+      <PlaySwitch />
+    </TabCard>
+  );
+}
+
+/** From the real game to the demo and back, where the game has one. */
+function PlaySwitch() {
+  const { playDemo, playReal } = usePlayGamesTranslationMessages();
+  const isDemo = useDemo();
+  const { firstId, gId0, handleOpenDemo, handleOpenReal } = useUserTab();
+  const hasDemo = useSelector(getGameDataByGameSlugSelector(firstId))?.demo;
+  if (!hasDemo || !gId0) return null;
+  return (
+    <View style={stylesBase.switch}>
+      {isDemo ? (
+        <Button kind="primary1" size="s" text={playReal} onPress={handleOpenReal} />
+      ) : (
+        <Button size="s" text={playDemo} onPress={handleOpenDemo} />
+      )}
+    </View>
+  );
+}
+
+function useUserTab() {
+  const dispatch = useDispatch();
+  const { gid = '' } = useRouteParams();
+  const { pathname } = useLocation();
+  const query = useQuery();
+  const gId0 = query.get('gId0');
+  const [firstId, setFirstId] = useState(gId0 ?? gid);
+  useEffect(() => {
+    if (gId0) setFirstId(gId0);
+  }, [gId0]);
+
+  const replaceQuery = (change: (next: URLSearchParams) => void) => {
+    const next = new URLSearchParams(query);
+    change(next);
+    history.replace({ pathname, search: `?${next}` });
+  };
+  return {
+    firstId,
+    gId0,
+    handleOpenDemo: () => {
+      replaceQuery((next) => {
+        for (const key of GAME_KEYS.slice(1)) next.delete(key);
+        next.set('demo', '1');
+      });
+      dispatch(setGameMode(EMultiGamesMode.ONE_GAME));
+    },
+    handleOpenReal: () => replaceQuery((next) => next.delete('demo')),
+  };
+}
+
+const stylesBase = StyleSheet.create({ switch: { alignItems: 'center' } });

@@ -1,0 +1,63 @@
+import { parseContest, type ServerContest } from '@/_services/contests/parsers';
+import { isSportOperator, parseTags } from '@/_services/games/parsers';
+import { parseLeadBoardByTournamentSlug, parseTournament } from '@/_services/tournaments/parsers';
+import { parseImage, removeUndefinedKeysHelper } from '@/core/media/mediaParseHelpers';
+import type { ParserValues } from '@/core/media/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import { parseGameUrl } from './native/parseGameUrl';
+import type { GameData, GameStartResponse, ServerGameTournament } from './types';
+
+/** The address of the game's page may have to be looked up on the phone. */
+export async function parseGameDataByGameSlug(
+  answer: GameStartResponse,
+  ...[mediaUrl, layoutVersion, sportUrl]: ParserValues
+): Promise<GameData> {
+  const { game, game_session, ukgc_requirements, error_code } = answer;
+  const { gameUrl, gid } = await parseGameUrl(answer);
+  const size = layoutVersion === ELayoutVersion.B2B2 ? '384x384' : '384x448';
+
+  return removeUndefinedKeysHelper({
+    gameUrl,
+    gid,
+    allowedWithBonus: game.allowed_with_bonus,
+    category: game.category,
+    demo: game.demo,
+    jackpotID: game.jackpotID,
+    name: game.name ?? '',
+    operator: game.operator ?? '',
+    operator_ggi: game.operator_ggi,
+    operatorIcon: game.icon && `${mediaUrl}/svg/${game.icon}`,
+    rcFirst: toMilliseconds('rc_next' in answer ? answer.rc_next : answer.next_reality_check),
+    rcPeriod: toMilliseconds('rc_interval' in answer ? answer.rc_interval : answer.reality_check),
+    real_url: isSportOperator(game.operator) ? sportUrl || '/sports' : `/game/${gid}`,
+    screenRatio: game.screen_ratio,
+    section: game.section,
+    session: game_session,
+    subcategory: game.subcategory,
+    tags: parseTags(game),
+    thumbs_vertical_url: parseImage(game.game_vertical_image, size, mediaUrl),
+    ukgc: ukgc_requirements,
+    errorCode: error_code,
+    background: game.game_bg_image ? parseImage(game.game_bg_image, '2560x1440', mediaUrl).original : undefined,
+  });
+}
+
+const toMilliseconds = (seconds?: number | string | null) => (Number(seconds) || 0) * 1000;
+
+export const parseTournamentsAndLeaderBoards = (
+  result: Record<string, ServerGameTournament[]>,
+  ...values: ParserValues
+) =>
+  mapLists(result, ({ tournament, leaderboard, booster }) => ({
+    booster,
+    leaderboard: parseLeadBoardByTournamentSlug(leaderboard ?? []),
+    tournament: parseTournament(tournament, ...values),
+  }));
+
+export const parseContestsByGameSlugs = (
+  result: Record<string, { contest: ServerContest }[]>,
+  ...values: ParserValues
+) => mapLists(result, ({ contest }) => parseContest(contest, ...values));
+
+const mapLists = <From, To>(lists: Record<string, From[] | null>, parse: (one: From) => To): Record<string, To[]> =>
+  Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, (list ?? []).map(parse)]));

@@ -1,0 +1,60 @@
+import { call, put, race, select, take } from 'typed-redux-saga';
+import { isSportOperator } from '@/_services/games/parsers';
+import { setUserGameCurrencyAction, setUserUpdateData } from '@/_services/user/actions';
+import { getLoggedUserCurrency, getUserGameCurrencySelector, getUserIsLogged } from '@/_services/user/selectors';
+import {
+  getInitDataFinanceServiceSelector,
+  getInitDataSportServiceSelector,
+  getIsMobileSelector,
+} from '@/core/init-data/selectors';
+import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
+import { context } from '@/core/saga/context';
+import { go } from '@/core/saga/go';
+import { sleep } from '@/core/saga/sleep';
+import type { playGame } from '../actions';
+import { GAME_KEYS } from '../panel/useMultiGamesIds';
+import type { PlayableGame } from '../types';
+
+/** The longest that a game waits for its currency. */
+const CURRENCY_TIME = 2000;
+
+/** Leads to a game, or to the section that the game stands for. What the server thinks of it shows when it starts. */
+export function* openGame({ game }: ReturnType<typeof playGame>) {
+  const { gid, operator, is_iframe_allowed, game_currency } = game;
+  const isLogged = yield* select(getUserIsLogged);
+  const gameCurrency = game_currency || (yield* select(getUserGameCurrencySelector));
+  if (isLogged) yield* switchCurrency(game);
+
+  if (isSportOperator(operator)) return yield* go((yield* select(getInitDataSportServiceSelector))?.url ?? '/');
+  if (operator === 'kx') return yield* go((yield* select(getInitDataFinanceServiceSelector))?.url ?? '/');
+
+  const playsHere = isLogged && (yield* select(getIsMobileSelector));
+  if (!playsHere || is_iframe_allowed !== false) return yield* showGame(game, Boolean(playsHere));
+
+  const { Game } = yield* context('API');
+  const chosenCurrency = yield* select(getLoggedUserCurrency);
+  const returnUrl = yield* call(getLocationHistoryUrl);
+  yield* call(() => Game.startInBrowser(gid, returnUrl, { chosenCurrency, gameCurrency }));
+}
+
+/** An offer can count in another currency than the player's games do. */
+function* switchCurrency({ game_currency }: PlayableGame) {
+  if (!game_currency || game_currency === (yield* select(getUserGameCurrencySelector))) return;
+  yield* put(setUserGameCurrencyAction(game_currency, false));
+  yield* race({ switched: take(setUserUpdateData), late: call(sleep, CURRENCY_TIME) });
+}
+
+function* showGame({ gid, demo }: PlayableGame, playsHere: boolean) {
+  const { instance: history } = yield* context('history');
+  const { pathname, search } = history.location;
+  const query = new URLSearchParams(search);
+
+  if (GAME_KEYS.some((key) => query.get(key) === gid)) {
+    history.replace({ pathname, search }, { needRefresh: gid });
+  } else if (decodeURIComponent(pathname).replace(/\/$/, '').endsWith(`/${gid}`)) {
+    query.set('gId0', gid);
+    history.replace({ pathname, search: `?${query}` });
+  } else {
+    yield* go(`${playsHere ? '/game-iframe' : '/game'}/${encodeURIComponent(gid)}`, { state: { isDemo: demo } });
+  }
+}

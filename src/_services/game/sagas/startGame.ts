@@ -1,0 +1,49 @@
+import { call, put, select } from 'typed-redux-saga';
+import { ELimitsActionTypes } from '@/_services/responsible-gaming/actions';
+import {
+  getFreezed,
+  getLoggedUserCurrency,
+  getUserBonusBalance,
+  getUserGameCurrencySelector,
+} from '@/_services/user/selectors';
+import { EFeatureFlags } from '@/core/init-data/enums';
+import { getIsFeatureFlagEnableSelector, getIsMobileSelector } from '@/core/init-data/selectors';
+import { getParserValues } from '@/core/media/selectors';
+import { context } from '@/core/saga/context';
+import { go } from '@/core/saga/go';
+import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
+import { type getGameDataByGameSlug, setGameBalanceBySession, setGameDataByGameSlug } from '../actions';
+import { parseGameDataByGameSlug } from '../parsers';
+import { EGameDataErrorCode, type GameData } from '../types';
+import { notWithBonus } from './refusals';
+
+/** Asks for all that a game needs to run, and lets it. */
+export function* startGame({ slug, demo }: ReturnType<typeof getGameDataByGameSlug>) {
+  if (yield* select(getFreezed)) yield* put(sagaSystemModal(ESystemModalNames.userFrozenModal));
+
+  const { Game } = yield* context('API');
+  const chosenCurrency = yield* select(getLoggedUserCurrency);
+  const gameCurrency = yield* select(getUserGameCurrencySelector);
+  const isMobile = yield* select(getIsMobileSelector);
+  const answer = yield* call(() => Game.getGameDataByGameSlug({ chosenCurrency, gameCurrency, isMobile, slug, demo }));
+  const values = yield* select(getParserValues);
+  const data = yield* call(() => parseGameDataByGameSlug(answer, ...values));
+
+  if (yield* isForbiddenByBonus(data)) {
+    yield* go(isMobile ? `/games/${data.category}` : '/');
+    yield* put(notWithBonus);
+    return;
+  }
+  yield* put(setGameDataByGameSlug(slug, data));
+  if (data.rcFirst) yield* put({ type: ELimitsActionTypes.START_REALITY_CHECK_TIMER, time: data.rcFirst });
+  if (data.ukgc) yield* put(setGameBalanceBySession(data.session));
+}
+
+function* isForbiddenByBonus({ allowedWithBonus, errorCode }: GameData) {
+  const checksFreeGames = yield* select(getIsFeatureFlagEnableSelector(EFeatureFlags.UK_T355_FREEGAMES_CHECK));
+  return (
+    ((yield* select(getUserBonusBalance)) > 0 && !allowedWithBonus) ||
+    (checksFreeGames && errorCode === EGameDataErrorCode.GAME_NOT_ALLOWED_WITH_FREEGAMES) ||
+    errorCode === EGameDataErrorCode.GAME_NOT_ALLOWED_WITH_CASH_BONUS
+  );
+}

@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ERealityCheckState } from '@/_services/responsible-gaming/types';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
+import type { RootState } from '@/app/reducers';
+import { getInitDataRootLanguageSelector } from '@/core/init-data/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { history } from '@/core/routing/history';
+import { useGo } from '@/core/routing/hooks';
+import { LocationManager } from '@/core/routing/LocationManager';
+import { getRawLocationHistoryUrl, returnToLastLocation } from '@/core/routing/lastLocation';
+import { useLocation } from '@/core/routing/Router';
+import { EmbeddedPage, type EmbeddedPageHandle } from '@/platform/webView';
+import { LoadingFailed, Preloader } from '@/ui/feedback';
+import { getGameDataByGameSlug } from '../actions';
+import { getGameNativeIsLoad } from '../native/selectors';
+import { useDemo } from '../panel/useDemo';
+import { getGameDataByGameSlugSelector, getGameDataStatusSelector } from '../selectors';
+
+interface GameIFrameProps {
+  gameSlug: string;
+  /** The game runs on behind what lies over it, but takes no touches. */
+  isBlockInteraction: boolean;
+}
+
+/** The game's own page. */
+export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
+  const gameUrl = useSelector(getGameDataByGameSlugSelector(gameSlug))?.gameUrl;
+  const status = useSelector(getGameDataStatusSelector(gameSlug));
+  const isLoad = useSelector(getGameNativeIsLoad);
+  const ask = useGameData(gameSlug);
+  const leave = useWaysOut();
+  const page = useRealityCheck();
+
+  if (status === ERequestStatus.REJECTED && !gameUrl) return <LoadingFailed retry={ask} style={stylesBase.frame} />;
+  if (!gameUrl || isLoad) return <Preloader style={stylesBase.frame} />;
+  return (
+    <View style={[stylesBase.frame, { pointerEvents: isBlockInteraction ? 'none' : 'auto' }]}>
+      <EmbeddedPage
+        ref={page}
+        source={{ uri: gameUrl }}
+        onNavigate={leave}
+        style={stylesBase.page}
+        phone={{
+          webviewDebuggingEnabled: true,
+          androidLayerType: 'hardware',
+          allowFileAccessFromFileURLs: true,
+          allowUniversalAccessFromFileURLs: true,
+        }}
+      />
+    </View>
+  );
+}
+
+/** Asks for the game again whenever it has to start in another way, or is opened once more. */
+function useGameData(gameSlug: string) {
+  const dispatch = useDispatch();
+  const demo = useDemo();
+  const isLogged = useUserIsLogged();
+  const gameCurrency = useSelector(getUserGameCurrencySelector);
+  const currency = useSelector(getLoggedUserCurrency);
+  const { pathname, search, state } = useLocation();
+
+  const ask = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
+  const askNow = useEffectEvent(ask);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them starts another game
+  useEffect(askNow, [gameSlug, demo, isLogged, gameCurrency, currency]);
+
+  const needsRefresh = (state as { needRefresh?: string } | null)?.needRefresh === gameSlug;
+  useEffect(() => {
+    if (!needsRefresh) return;
+    askNow();
+    history.replace({ pathname, search }, null);
+  }, [needsRefresh, pathname, search]);
+
+  return ask;
+}
+
+/** Games leave by addresses of the server, which lead on inside the app. */
+function useWaysOut() {
+  const go = useGo();
+  const rootLang = useSelector(getInitDataRootLanguageSelector);
+
+  return async (url: string) => {
+    if (Platform.OS === 'ios') return;
+    if (url.includes('/jsapi/mobileiframe/close')) {
+      returnToLastLocation(LocationManager.makeUrl({ to: await getRawLocationHistoryUrl(), rootLang }));
+    } else if (url.includes('/account/cashier')) {
+      go('/account');
+    }
+  };
+}
+
+/** Tells the game's page when the player has to stop, and when the game may go on. */
+function useRealityCheck() {
+  const page = useRef<EmbeddedPageHandle>(null);
+  const status = useSelector((state: RootState) => state.profileLimits.realityCheck.state);
+
+  useLayoutEffect(() => {
+    const messages = { [ERealityCheckState.STOP]: stop, [ERealityCheckState.RESUME]: ['ReStartGamePlay'] };
+    for (const message of messages[status as keyof typeof messages] ?? []) page.current?.post(message);
+  }, [status]);
+
+  return page;
+}
+
+/** Providers read one or another of them, to the letter. */
+const stop = ['StopGamePlay', '{"action": {"name":"autoplayOff"}}', 'autoplayOff'];
+
+const stylesBase = StyleSheet.create({
+  frame: { flex: 1, minHeight: 0, width: '100%' },
+  page: { flex: 1, backgroundColor: '#C7D6C7' },
+});

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+import { useDispatch } from 'react-redux';
+import {
+  EResponsibleGamingNotificationNames,
+  useResponsibleGamingNotificationClose,
+} from '@/_services/responsible-gaming/notifications';
+import { setSupportChatButtonStateAction } from '@/_services/support/actions';
+import { history } from '@/core/routing/history';
+import { useRouteParams } from '@/core/routing/params';
+import { useLocation } from '@/core/routing/Router';
+import { removeGameData } from '../actions';
+import { GameIFrame } from './GameIFrame';
+
+/** The place of the game, as long as the player stays in games. */
+export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: boolean }) {
+  const { gid = '' } = useRouteParams();
+  const { pathname, search, state } = useLocation();
+  const dispatch = useDispatch();
+  const closeAlert = useResponsibleGamingNotificationClose(EResponsibleGamingNotificationNames.gameRealityCheckAlert);
+
+  // Before anything is drawn: the layout takes its bars away by this key.
+  useLayoutEffect(() => {
+    const query = new URLSearchParams(search);
+    if (query.get('gId0')) return;
+    query.set('gId0', gid);
+    history.replace({ pathname, search: `?${query}` }, state);
+  }, [gid, pathname, search, state]);
+
+  const leave = useEffectEvent(() => {
+    dispatch(setSupportChatButtonStateAction('show'));
+    closeAlert();
+    dispatch(removeGameData());
+  });
+  useEffect(() => {
+    dispatch(setSupportChatButtonStateAction('hide'));
+    return leave;
+  }, [dispatch]);
+
+  return <GameIFrame gameSlug={gid} isBlockInteraction={isBlockInteraction} />;
+}

@@ -1,0 +1,5 @@
+import { ScreenPlaceholder } from '@/ui/placeholder';
+
+export function GameSeoPage() {
+  return <ScreenPlaceholder title="Game" />;
+}
