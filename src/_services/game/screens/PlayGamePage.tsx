@@ -1,11 +1,14 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { getNotificationStrip } from '@/_services/event-stream/actions';
 import { useShowDialogAboutForgottenGifts } from '@/_services/gifts/hooks';
 import { PushChat } from '@/_services/push-chat/PushChat';
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
 import type { RootState } from '@/app/reducers';
+import { EInitDataServices } from '@/core/init-data/enums';
+import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { ImageLazyLoader } from '@/ui/image';
 import { useMultiGamesIds, useOrientation, WithActiveTabContext } from '../panel';
 import { Sidebar } from '../panel/Sidebar';
@@ -26,6 +29,7 @@ export function PlayGamePage() {
 
   useShowDialogAboutForgottenGifts();
   useGamePage(activeGames);
+  useEvents();
 
   return (
     <View style={[stylesBase.page, { height: frame.height - insets.top - insets.bottom }]}>
@@ -40,6 +44,14 @@ export function PlayGamePage() {
       {isHeld && <View testID="veil" style={stylesBase.veil} />}
     </View>
   );
+}
+
+function useEvents() {
+  const dispatch = useDispatch();
+  const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.EVENT_STREAM));
+  useEffect(() => {
+    if (isOn) dispatch(getNotificationStrip());
+  }, [isOn, dispatch]);
 }
 
 const stylesBase = StyleSheet.create({

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Animated } from 'react-native';
 import { useSelector } from 'react-redux';
-import type { RootState } from '@/app/reducers';
+import { getCashierLowMoney } from '@/_services/cashier/selectors';
 import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
 import { TabIcon, type TabIconProps } from './TabIcon';
@@ -9,7 +9,7 @@ import { useMovement } from './useMovement';
 
 /** Bobs when the money runs low. */
 export function DepositTabIcon(props: TabIconProps) {
-  const isLow = useSelector((state: RootState) => state.cashier.cashierLowMoney);
+  const isLow = useSelector(getCashierLowMoney);
   const { progress, move } = useMovement(1000, 3);
   const { deposit } = useRailMessages();
 
