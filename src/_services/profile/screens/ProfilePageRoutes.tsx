@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
 import { useAccountMenu } from '@/_services/profile/menu/hooks';
+import { PrivacyPage } from '@/_services/profile/privacy/screens/PrivacyPage';
 import { Security } from '@/_services/profile/security/screens/Security';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { Area, type AreaPage } from '@/core/routing/Area';
@@ -13,7 +14,7 @@ const pages: AreaPage[] = [
   { path: '/verification', page: comingSoon('Verification') },
   { path: '/balance', page: comingSoon('Balance') },
   { path: '/security', page: Security },
-  { path: '/privacy', page: comingSoon('Privacy') },
+  { path: '/privacy', page: PrivacyPage },
   { path: '/source-of-wealth', page: comingSoon('Source of Wealth Declaration') },
   { path: '/history', page: comingSoon('History') },
   { path: '/limits', gate: EInitDataServices.RESPONSIBLE_GAMING, page: comingSoon('Responsible gaming') },

@@ -1,0 +1,36 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { usePrivacyPageTranslationMessages } from '@/_services/profile/messages';
+import { useUser } from '@/_services/user/hooks';
+import { Typography } from '@/ui/typography';
+import type { EmailFilters } from '../types';
+import { ValidatedToggler } from './ValidatedToggler';
+
+/** Three switches for all e-mails. */
+export function EmailSubscriptionShort() {
+  const { t } = useTranslation();
+  const { emailSubscriptionTitle } = usePrivacyPageTranslationMessages();
+  const isDisabled = usePrivacyShortIsDisabled();
+  return (
+    <View style={stylesBase.block}>
+      <Typography role="heading" strong>
+        {emailSubscriptionTitle}
+      </Typography>
+      <ValidatedToggler name="service" label={t('service')} disabled={isDisabled('service')} />
+      <ValidatedToggler name="transactional" label={t('transactional')} disabled={isDisabled('transactional')} />
+      <ValidatedToggler name="promo" label={t('promo')} disabled={isDisabled('promo')} />
+    </View>
+  );
+}
+
+function usePrivacyShortIsDisabled() {
+  const user = useUser();
+  return (name: keyof EmailFilters) => {
+    if (!user || name === 'service') return true;
+    const isSettled = user.unsubscribed !== 0 && user.unsubscribed !== 1;
+    const isWithoutPromo = user.email_filters?.promo_disabled || user.casino_limits.self_excluded_promo;
+    return isSettled || (name === 'promo' && Boolean(isWithoutPromo));
+  };
+}
+
+const stylesBase = StyleSheet.create({ block: { gap: 16 } });

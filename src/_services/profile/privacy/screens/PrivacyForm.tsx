@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { usePrivacyPageTranslationMessages } from '@/_services/profile/messages';
+import { Button } from '@/ui/button';
+import { Form } from '@/ui/form';
+import { AnonSettings } from './AnonSettings';
+import { EmailSubscription } from './EmailSubscription';
+import { EmailSubscriptionShort } from './EmailSubscriptionShort';
+import { SmsSubscription } from './SmsSubscription';
+import { usePrivacyForm } from './usePrivacyForm';
+
+export function PrivacyForm() {
+  const { saveButtonText } = usePrivacyPageTranslationMessages();
+  const { methods, onSubmit, canSave, anonymityEnabled, shortPrivacyForm, isDisabled } = usePrivacyForm();
+  return (
+    <Form form={methods}>
+      <View style={stylesBase.form}>
+        {shortPrivacyForm ? <EmailSubscriptionShort /> : <EmailSubscription isDisabled={isDisabled} />}
+        {anonymityEnabled && <AnonSettings />}
+        <SmsSubscription />
+        <Button text={saveButtonText} disabled={!canSave} onPress={onSubmit} />
+      </View>
+    </Form>
+  );
+}
+
+const stylesBase = StyleSheet.create({ form: { gap: 32, paddingVertical: 16 } });

@@ -1,0 +1,25 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { usePrivacyPageTranslationMessages } from '@/_services/profile/messages';
+import { Typography } from '@/ui/typography';
+import { getPrivacySettingsSelector } from '../selectors';
+import { ValidatedToggler } from './ValidatedToggler';
+
+/** Which confirmed phones get offers. */
+export function SmsSubscription() {
+  const { smsSubscription, smsNoConfirmedPhones } = usePrivacyPageTranslationMessages();
+  const { phones } = useSelector(getPrivacySettingsSelector);
+  return (
+    <View style={stylesBase.block}>
+      <Typography role="heading" size="lg">
+        {smsSubscription}
+      </Typography>
+      {phones.map(({ phone }) => (
+        <ValidatedToggler key={phone} name={phone} label={phone} />
+      ))}
+      {!phones.length && <Typography>{smsNoConfirmedPhones}</Typography>}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({ block: { gap: 16 } });

@@ -1,0 +1,33 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { FieldFrame, Toggler, useBoundField } from '@/ui/form';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+
+interface ValidatedTogglerProps {
+  name: string;
+  label: string;
+  disabled?: boolean;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+/** A switch of the form around it. */
+export function ValidatedToggler({ name, label, disabled, labelStyle }: ValidatedTogglerProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const { field, frame } = useBoundField({ name, validateOptions: null });
+  const isCheck = Boolean(field.value);
+  return (
+    <FieldFrame {...frame}>
+      <Toggler
+        isCheck={isCheck}
+        disabled={disabled}
+        label={label}
+        labelStyle={[isCheck ? themed.toggleLabelSelected : themed.toggleLabel, labelStyle]}
+        onChange={field.onChange}
+      />
+    </FieldFrame>
+  );
+}
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  toggleLabel: { color: colors['primary-1-200'] },
+  toggleLabelSelected: { color: colors['primary-1-400'] },
+});
