@@ -1,4 +1,5 @@
 import { RegisterModal } from '@/system/modals/registry';
 import { ELotteryModalNames } from './modals';
+import { TicketModal } from './screens/TicketModal';
 
-RegisterModal(ELotteryModalNames, {});
+RegisterModal(ELotteryModalNames, { ticketListModal: TicketModal });

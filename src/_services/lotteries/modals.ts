@@ -1,7 +1,7 @@
-import { creatorHideModalHook, creatorShowModalHook } from '@/system/modals/creators';
+import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
 
 export const ELotteryModalNames = {
-  ticketListModal: 'ticketListModal',
+  ticketListModal: modalName<{ tickets: string[] }>('ticketListModal'),
 };
 
 export const useLotteryModal = creatorShowModalHook();

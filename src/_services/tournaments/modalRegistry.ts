@@ -1,7 +1,5 @@
-import { placeholder } from '@/system/modals/placeholder';
 import { RegisterModal } from '@/system/modals/registry';
 import { ETournamentsModalNames } from './modals';
+import { TournamentTableModal } from './table/TournamentTableModal';
 
-RegisterModal(ETournamentsModalNames, {
-  tournamentTable: placeholder('Leaderboard'),
-});
+RegisterModal(ETournamentsModalNames, { tournamentTable: TournamentTableModal });

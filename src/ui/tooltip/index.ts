@@ -1,3 +1,4 @@
+export { CutText } from './CutText';
 export type { TooltipPlacement } from './placeTip';
 export { Tooltip } from './Tooltip';
 export { TooltipSurface } from './TooltipSurface';

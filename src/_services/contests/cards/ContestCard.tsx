@@ -1,6 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Contest } from '@/_services/contests/types';
+import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { history } from '@/core/routing/history';
@@ -9,7 +10,7 @@ import { CardFooter, CardMediaPrize } from '@/ui/card';
 import { IconBox } from '@/ui/icon-box';
 import { Typography } from '@/ui/typography';
 import { ContestCompletion } from './ContestCompletion';
-import { ContestPrize } from './ContestPrize';
+
 import { ContestStatus } from './ContestStatus';
 
 interface ContestCardProps {
@@ -49,7 +50,7 @@ export function ContestCard({ promo, style }: ContestCardProps) {
         title={t('Each finalist will get')}
         subtitle={
           <Typography size="3xl" kind="primary-1-600" promo="banner" align="center" numberOfLines={1}>
-            <ContestPrize prize={promo.prize} />
+            <PrizeView prize={promo.prize} />
           </Typography>
         }
         count={

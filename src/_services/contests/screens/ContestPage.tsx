@@ -1,5 +1,201 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { PrizeView } from '@/_services/promotions/cards/PrizeView';
+import { DetailsInfo } from '@/_services/promotions/details/DetailsInfo';
+import { DetailsPage } from '@/_services/promotions/details/DetailsPage';
+import { DetailsTitle } from '@/_services/promotions/details/DetailsTitle';
+import { GamesSection } from '@/_services/promotions/details/GamesSection';
+import { TextCollapse } from '@/_services/promotions/details/TextCollapse';
+import { useDetails } from '@/_services/promotions/hooks';
+import { Amount } from '@/_services/user/amount';
+import { getUserGameCurrencySelector, getUserIsLogged } from '@/_services/user/selectors';
+import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { useRouteParams } from '@/core/routing/params';
+import { MainBanner, MainBannerInfo, parseBackgroundColor } from '@/ui/banner';
+import { Preloader } from '@/ui/feedback';
+import { ProgressBar } from '@/ui/progress';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { getContestDetails } from '../actions';
+import { getContestBySlugSelect } from '../selectors';
+import type { Contest } from '../types';
+import { Leaderboard } from './Leaderboard';
 
 export function ContestPage() {
-  return <ScreenPlaceholder title="Contest" />;
+  const { slug = '' } = useRouteParams();
+  return <ContestDetails key={slug} slug={slug} />;
 }
+
+function ContestDetails({ slug }: { slug: string }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const lang = useLang();
+  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const contest = useSelector(getContestBySlugSelect(slug));
+  const [known] = useState(contest);
+
+  const hasGames = Boolean(contest?.games.length);
+  useDetails(slug, hasGames, () => dispatch(getContestDetails(slug)));
+
+  // A list may have left out the games; when the details have none either, there are none.
+  if (!contest || (!hasGames && contest === known)) return <Preloader />;
+
+  const { games } = contest;
+  return (
+    <DetailsPage>
+      <ContestsBanner contest={contest} />
+      <Standing contest={contest} />
+      <ContestDetailsInfo contest={contest} />
+      <Leaderboard
+        slug={slug}
+        title={t('Qualified Players')}
+        tableHeaders={['№', t('Login'), '№', t('Login')]}
+        perPage={20}
+        columns={2}
+      />
+      {hasGames && <GamesSection games={games} title={`${t('Contest games')} (${games.length})`} />}
+      <TextCollapse
+        title={t('Contest rules')}
+        html={LocaleManager.getFieldDataByLang(defaultLang, contest.rules, lang)}
+      />
+    </DetailsPage>
+  );
+}
+
+function ContestsBanner({ contest }: { contest: Contest }) {
+  const { t } = useTranslation();
+  const lang = useLang();
+  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const { completion, name, image2x } = contest;
+  const progress =
+    completion.type === 'finalists'
+      ? `${contest.qualifiedPlayers}/${completion.max_value} ${t('finalists')}`
+      : `${completion.current_value}/${completion.max_value} ${t('rounds')}`;
+  const counterTitle = contest.currentState === 'active' ? t('ends in') : t('starts in');
+  return (
+    <MainBanner
+      background={parseBackgroundColor(contest.background)}
+      title={name[lang ?? ''] || name[defaultLang ?? '']}
+      imageSrc={LocaleManager.getPictureFieldDataByLang(defaultLang, image2x, lang).original}
+    >
+      <MainBannerInfo
+        descriptionName={t('Each finalist will get')}
+        descriptionTitle={
+          <Typography size="2xl" strong align="center" kind="secondary-13" numberOfLines={1} adjustsFontSizeToFit>
+            <PrizeView prize={contest.prize} />
+          </Typography>
+        }
+        descriptionSubtitle={progress}
+        countdownTitle={`${t('Round')}#${contest.currentRound} ${counterTitle}:`}
+        countdownTotalTime={contest.nextStateCounter}
+        countdownIsExpired={10_000}
+        counterDaysLabel={t('d')}
+        counterHoursLabel={t('h')}
+        counterMinutesLabel={t('m')}
+        counterSecondsLabel={t('s')}
+        completedTitle={t('FINISHED')}
+      />
+    </MainBanner>
+  );
+}
+
+/** How the player does in the present round. */
+function Standing({ contest: { userStatus, currentRound } }: { contest: Contest }) {
+  const { t } = useTranslation();
+  const isLogged = useSelector(getUserIsLogged);
+  const currency = useSelector(getUserGameCurrencySelector);
+  if (!userStatus?.target_bets_sum) return null;
+
+  const { qualified, current_bets_sum, target_bets_sum } = userStatus;
+  const amount = (value: number) => <Amount value={value} currency={currency} />;
+  return (
+    <View style={stylesBase.standing}>
+      <Typography align="center">
+        {`${t('Your status')}: `}
+        <Typography strong kind={qualified ? 'success-500' : 'error-500'}>
+          {qualified ? t('qualified') : t('not qualified')}
+        </Typography>
+      </Typography>
+      {!qualified && isLogged && (
+        <ProgressBar
+          mode="mini"
+          size="full"
+          withTitles
+          max={target_bets_sum}
+          current={current_bets_sum}
+          renderMinValue={amount}
+          renderMaxValue={amount}
+          renderCurrentValue={amount}
+        />
+      )}
+      {!qualified && (
+        <Typography align="center">
+          {`${t('Bet requirement to qualify in round')} #${currentRound}: `}
+          <Typography strong>{amount(target_bets_sum)}</Typography>
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+function ContestDetailsInfo({ contest }: { contest: Contest }) {
+  const { t } = useTranslation();
+  const currency = useSelector(getUserGameCurrencySelector);
+  const themed = useStylesTheme(getStylesTheme);
+  const { completion, lateQualification, userStatus, currentRound } = contest;
+  const days = (count: number) => `${count} ${t('days')}`;
+  const steps = [
+    t('Qualify in each round of the contest by making bets until you reach the final one.'),
+    t('Make the required amount of bets to survive in the final round.'),
+    t('Collect your prize!'),
+  ];
+  return (
+    <>
+      <DetailsInfo
+        title={t('Contest info')}
+        rows={[
+          [`${completion.type === 'finalists' ? t('Maximum winners') : t('Maximum rounds')}:`, completion.max_value],
+          [`${t('Starting round duration')}:`, days(contest.startRoundDuration)],
+          [`${t('Round duration')}:`, days(contest.roundDuration)],
+          [
+            `${t('Late qualification')}:`,
+            lateQualification ? t('available') : t('unavailable'),
+            lateQualification ? 'success-500' : 'error-500',
+          ],
+          [
+            `${t('Bet requirement to qualify in round')} #${currentRound}:`,
+            <Amount key="target" value={userStatus?.target_bets_sum} currency={currency} />,
+          ],
+          [`${t('Players qualified')}:`, contest.qualifiedPlayers],
+        ]}
+      />
+      <View style={stylesBase.steps}>
+        <DetailsTitle>{t('How to win?')}</DetailsTitle>
+        {steps.map((step, index) => (
+          <View key={step} style={stylesBase.step}>
+            <View style={[stylesBase.number, themed.number]}>
+              <Typography strong kind="secondary-17">
+                {index + 1}
+              </Typography>
+            </View>
+            <Typography style={stylesBase.stepText}>{step}</Typography>
+          </View>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  standing: { gap: 12, paddingHorizontal: 8 },
+  steps: { gap: 12, paddingHorizontal: 8 },
+  step: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  number: { width: 32, height: 32, borderRadius: 16, alignItems: 'center', justifyContent: 'center' },
+  stepText: { flex: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ number: { backgroundColor: colors['success-500'] } });

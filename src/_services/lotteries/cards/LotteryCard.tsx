@@ -2,6 +2,7 @@ import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Lottery } from '@/_services/lotteries/types';
+import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
@@ -65,7 +66,7 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
         title={t('Prize fund')}
         subtitle={
           <Typography size="2xl" kind="primary-1-600" promo="banner" align="center" numberOfLines={1}>
-            {prizeFundAmount ? <Amount value={prizeFundAmount} /> : typeof prizeFund === 'string' && prizeFund}
+            <PrizeView prize={prizeFundAmount || prizeFund} />
           </Typography>
         }
         count={

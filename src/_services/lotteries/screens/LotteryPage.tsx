@@ -1,5 +1,131 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { PrizeView } from '@/_services/promotions/cards/PrizeView';
+import { DetailsInfo, type InfoRow } from '@/_services/promotions/details/DetailsInfo';
+import { DetailsPage } from '@/_services/promotions/details/DetailsPage';
+import { PreviousRounds } from '@/_services/promotions/details/PreviousRounds';
+import { TextCollapse } from '@/_services/promotions/details/TextCollapse';
+import { useDetails } from '@/_services/promotions/hooks';
+import { Amount } from '@/_services/user/amount';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { useRouteParams } from '@/core/routing/params';
+import { MainBanner, MainBannerInfo, parseBackgroundColor } from '@/ui/banner';
+import { Spinner } from '@/ui/feedback';
+import { ExternalLink, Typography } from '@/ui/typography';
+import { getLotteryDetails } from '../actions';
+import { getLotteryBySlugSelect } from '../selectors';
+import type { Lottery } from '../types';
+import { LotteryPageCardsTicket } from './LotteryPageCardsTicket';
+import { LotteryPageStepCards } from './LotteryPageStepCards';
 
+/** One round of a lottery, with the player's tickets. */
 export function LotteryPage() {
-  return <ScreenPlaceholder title="Lottery" />;
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const lang = useLang();
+  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const { slug = '', date } = useRouteParams();
+  const round = `${slug}/${date}`;
+  const lottery = useSelector(getLotteryBySlugSelect(round));
+  useDetails(round, Boolean(lottery?.description.en), () => dispatch(getLotteryDetails(slug, date)));
+
+  if (!lottery) {
+    return (
+      <DetailsPage>
+        <Spinner />
+      </DetailsPage>
+    );
+  }
+  return (
+    <DetailsPage>
+      <LotteryPageMainBanner lottery={lottery} />
+      <LotteryPageCardsTicket key={round} lottery={lottery} />
+      <LotteryPageDetailsInfo lottery={lottery} />
+      <LotteryPageStepCards isRandomOrg={lottery.isRandomOrg} />
+      <TextCollapse
+        title={t('Lottery rules')}
+        html={LocaleManager.getFieldDataByLang(defaultLang, lottery.description, lang)}
+      />
+      {!!lottery.previousRounds?.length && (
+        <TextCollapse title={`${t('Finished lotteries')}:`}>
+          <LotteryPageRounds rounds={lottery.previousRounds} />
+        </TextCollapse>
+      )}
+    </DetailsPage>
+  );
 }
+
+function LotteryPageMainBanner({ lottery }: { lottery: Lottery }) {
+  const { t } = useTranslation();
+  const lang = useLang();
+  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const { currentState, userTotalWin } = lottery;
+  const hasWon = typeof userTotalWin === 'string' ? Number.parseFloat(userTotalWin) !== 0 : Number(userTotalWin) > 0;
+  return (
+    <MainBanner
+      background={parseBackgroundColor(lottery.background)}
+      title={LocaleManager.getFieldDataByLang(defaultLang, lottery.name, lang)}
+      imageSrc={LocaleManager.getPictureFieldDataByLang(defaultLang, lottery.image2x, lang).original}
+    >
+      <MainBannerInfo
+        descriptionName={t('Prize Fund')}
+        descriptionTitle={
+          <Typography size="2xl" strong align="center" kind="secondary-13" numberOfLines={1} adjustsFontSizeToFit>
+            <PrizeView prize={lottery.prizeFundAmount || lottery.prizeFund} />
+          </Typography>
+        }
+        descriptionSubtitle={
+          currentState === 'finished'
+            ? `${lottery.totalWinners} ${t('winners')}`
+            : `${lottery.maxWinners} ${t('prizes')}`
+        }
+        countdownTitle={`${t('Round')} ${currentState === 'active' ? t('ends in') : t('starts in')}:`}
+        countdownTotalTime={lottery.nextStateCounter}
+        countdownIsExpired={10_000}
+        counterDaysLabel={t('d')}
+        counterHoursLabel={t('h')}
+        counterMinutesLabel={t('m')}
+        counterSecondsLabel={t('s')}
+        completedTitle={t('FINISHED')}
+        completedSubtitle={
+          hasWon ? (
+            <>
+              <Typography size="sm" align="center" kind="secondary-13">{`${t('Your wins')}:`}</Typography>
+              <Typography size="lg" strong align="center" kind="success-500">
+                <PrizeView prize={userTotalWin} />
+              </Typography>
+            </>
+          ) : undefined
+        }
+      />
+    </MainBanner>
+  );
+}
+
+function LotteryPageDetailsInfo({ lottery }: { lottery: Lottery }) {
+  const { t } = useTranslation();
+  const gameCurrency = useSelector(getUserGameCurrencySelector);
+  const isFinished = lottery.currentState === 'finished';
+  const rows: (InfoRow | false)[] = [
+    [`${isFinished ? t('Winners') : t('Prizes')}:`, isFinished ? lottery.totalWinners : lottery.maxWinners],
+    !!lottery.prizeFundAmount && [`${t('Each prize')}:`, <PrizeView key="prize" prize={lottery.prize} />],
+    [`${t('Max tickets per day')}:`, lottery.maxDailyTickets || ''],
+    [`${t('Ticket price')}:`, <Amount key="price" value={lottery.ticketPrice} currency={gameCurrency} />],
+    lottery.isRandomOrg && [
+      `${t('Draw at RANDOM.ORG')}:`,
+      lottery.randomOrgDrawLink ? (
+        <ExternalLink url={lottery.randomOrgDrawLink}>{t('link')}</ExternalLink>
+      ) : (
+        t('after the draw')
+      ),
+    ],
+  ];
+  return <DetailsInfo title={t('Lottery info')} rows={rows.filter((row) => row !== false)} />;
+}
+
+const LotteryPageRounds = ({ rounds }: { rounds: NonNullable<Lottery['previousRounds']> }) => (
+  <PreviousRounds path="/lotteries" rounds={rounds} />
+);

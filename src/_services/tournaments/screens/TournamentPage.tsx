@@ -1,5 +1,120 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { DetailsInfo } from '@/_services/promotions/details/DetailsInfo';
+import { DetailsPage } from '@/_services/promotions/details/DetailsPage';
+import { GamesSection } from '@/_services/promotions/details/GamesSection';
+import { PreviousRounds } from '@/_services/promotions/details/PreviousRounds';
+import { TextCollapse } from '@/_services/promotions/details/TextCollapse';
+import { useDetails } from '@/_services/promotions/hooks';
+import { Amount, useAmount } from '@/_services/user/amount';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { getInitDataDefaultLangSelector, getIsMobileSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { useRouteParams } from '@/core/routing/params';
+import { MainBanner, MainBannerInfo, parseBackgroundColor } from '@/ui/banner';
+import { Spinner } from '@/ui/feedback';
+import { getTournamentBySlug } from '../actions';
+import { useTournamentsSubscribe } from '../hooks';
+import { getTournamentBySlugSelector } from '../selectors';
+import { TournamentTableSlider } from '../table/TournamentTableSlider';
+import type { Tournament, TournamentPreviousRound } from '../types';
 
+/** One round of a tournament, with its prize fund live. */
 export function TournamentPage() {
-  return <ScreenPlaceholder title="Tournament" />;
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const lang = useLang();
+  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const { slug = '', date } = useRouteParams();
+  const round = `${slug}/${date}`;
+  const tournament = useSelector(getTournamentBySlugSelector(round));
+  const showsGames = useShowGameBlock(tournament?.games ?? []);
+
+  const isWhole = Boolean(tournament?.games.length);
+  useDetails(round, isWhole, () => dispatch(getTournamentBySlug(slug, date)));
+  useTournamentsSubscribe(tournament && [tournament._id]);
+
+  if (!tournament || !isWhole) {
+    return (
+      <DetailsPage>
+        <Spinner />
+      </DetailsPage>
+    );
+  }
+  const { games, previousRounds } = tournament;
+  return (
+    <DetailsPage>
+      <TournamentPageMainBanner tournament={tournament} />
+      <TournamentPageInfo tournament={tournament} />
+      <TournamentTableSlider slug={round} leaderboardTypes={tournament.leaderboard_types} />
+      {showsGames && <GamesSection games={games} title={`${t('Tournament games')} (${games.length})`} />}
+      <TextCollapse
+        title={t('Tournament rules')}
+        html={LocaleManager.getFieldDataByLang(defaultLang, tournament.description, lang)}
+      />
+      {!!previousRounds?.length && (
+        <TextCollapse title={t('Previous rounds')}>
+          <TournamentPageRounds rounds={previousRounds} />
+        </TextCollapse>
+      )}
+    </DetailsPage>
+  );
+}
+
+function TournamentPageMainBanner({ tournament }: { tournament: Tournament }) {
+  const { t } = useTranslation();
+  const { getAmount } = useAmount();
+  const lang = useLang();
+  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const { name, image2x, currentState, prizeFundType } = tournament;
+  const counterTitles = { active: `${t('Ends in')}:`, upcoming: `${t('Starts in')}:`, finished: '' };
+  return (
+    <MainBanner
+      background={parseBackgroundColor(tournament.background)}
+      title={name[lang ?? ''] || name[defaultLang ?? '']}
+      imageSrc={LocaleManager.getPictureFieldDataByLang(defaultLang, image2x, lang).original}
+    >
+      <MainBannerInfo
+        descriptionName={prizeFundType === 'fixed' ? t('Prize fund') : t('Progressive prize fund')}
+        descriptionTitle={getAmount({ value: tournament.prizeFundAmount })}
+        descriptionSubtitle={`${tournament.totalWinners} ${t('winners')}`}
+        countdownTitle={counterTitles[currentState]}
+        countdownTotalTime={tournament.nextStateCounter}
+        countdownIsExpired={10_000}
+        counterDaysLabel={t('d')}
+        counterHoursLabel={t('h')}
+        counterMinutesLabel={t('m')}
+        counterSecondsLabel={t('s')}
+        completedTitle={t('FINISHED')}
+      />
+    </MainBanner>
+  );
+}
+
+function TournamentPageInfo({ tournament }: { tournament: Tournament }) {
+  const { t } = useTranslation();
+  const gameCurrency = useSelector(getUserGameCurrencySelector);
+  return (
+    <DetailsInfo
+      title={t('Tournament info')}
+      rows={[
+        [`${t('Prize fund')}:`, tournament.prizeFundType === 'fixed' ? t('Fixed') : t('Progressive')],
+        [`${t('Type')}:`, t(tournament.promo_type)],
+        [`${t('Min bet')}:`, <Amount key="bet" value={tournament.minBet} currency={gameCurrency} />],
+        [`${t('Boosters')}:`, tournament.boosters === 'enabled' ? t('enabled') : t('disabled')],
+        [`${t('Winners')}:`, tournament.totalWinners || ''],
+      ]}
+    />
+  );
+}
+
+const TournamentPageRounds = ({ rounds }: { rounds: TournamentPreviousRound[] }) => (
+  <PreviousRounds path="/tournaments" rounds={rounds} />
+);
+
+/** A tournament on bets of the sportsbook has that one game, which is none to be shown. */
+function useShowGameBlock(games: Tournament['games']) {
+  const sportsbook = useSelector(getIsMobileSelector) ? 'spt77_mobile' : 'spt77';
+  return games.length !== 1 || games[0]?.ext_id !== sportsbook;
 }

@@ -1,0 +1,23 @@
+import { useTranslation } from 'react-i18next';
+import { CompetitionList } from '@/_services/promotions/lists/CompetitionList';
+import { ContestCard } from '../cards/ContestCard';
+import { useAllPromoContestsGetData } from '../hooks';
+
+/** The contests on the promotions page. */
+export function Contests() {
+  const { t } = useTranslation();
+  const list = useAllPromoContestsGetData();
+  return (
+    <CompetitionList
+      isLoaded={list.isContestsLoaded}
+      size={list.contestSize}
+      empty={t('Contests empty')}
+      active={list.contestsActive}
+      others={[
+        [t('Upcoming contests'), list.contestsUpcoming],
+        [t('Finished contests'), list.contestsFinished],
+      ]}
+      draw={(promo, style) => <ContestCard promo={promo} style={style} />}
+    />
+  );
+}

@@ -1,0 +1,96 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { BoardCard } from '@/_services/promotions/details/BoardCard';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { Preloader } from '@/ui/feedback';
+import { TableCell, TableRow } from '@/ui/table';
+import { Typography } from '@/ui/typography';
+import { getLeadBoardByContestSlug } from '../actions';
+import { getLeadBoardByContestSlugSelector, getPaginationByContestSlugSelector } from '../selectors';
+import type { ContestLeaderboardEntry } from '../types';
+
+interface LeaderboardProps {
+  slug: string;
+  title: string;
+  /** One for each cell of a row. */
+  tableHeaders: string[];
+  /** How many entries an empty board has room for. */
+  perPage: number;
+  columns?: number;
+}
+
+/** Who has qualified for a contest, page by page. */
+export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }: LeaderboardProps) {
+  const { leaderboard, pagination, updateLeaderboard } = useLeaderboard(slug);
+  const { getNumbCellStyle } = useNumberCellStyles(columns);
+  if (!leaderboard) return <Preloader />;
+  return (
+    <BoardCard title={title} pagination={pagination} onPage={updateLeaderboard}>
+      <TableRow is="header" style={stylesBase.row}>
+        {tableHeaders.map((head, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: each column repeats the heads
+          <TableCell key={index} style={getNumbCellStyle(index)}>
+            <Typography size="sm" strong>
+              {head}
+            </Typography>
+          </TableCell>
+        ))}
+      </TableRow>
+      <LeaderboardTableBody leaderboard={leaderboard} perPage={perPage} columns={columns} />
+    </BoardCard>
+  );
+}
+
+function useLeaderboard(slug: string) {
+  const dispatch = useDispatch();
+  useEffect(() => {
+    dispatch(getLeadBoardByContestSlug(slug));
+  }, [dispatch, slug]);
+  return {
+    leaderboard: useSelector(getLeadBoardByContestSlugSelector(slug)),
+    pagination: useSelector(getPaginationByContestSlugSelector(slug)),
+    updateLeaderboard: (page: number) => dispatch(getLeadBoardByContestSlug(slug, page)),
+  };
+}
+
+interface LeaderboardTableBodyProps {
+  leaderboard?: ContestLeaderboardEntry[];
+  perPage?: number;
+  columns?: number;
+}
+
+/** The entries run down one column after the other. */
+export function LeaderboardTableBody({ leaderboard = [], perPage = 10, columns = 1 }: LeaderboardTableBodyProps) {
+  const { t } = useTranslation();
+  const { getNumbCellStyle } = useNumberCellStyles(columns);
+  const height = Math.ceil((leaderboard.length || perPage) / columns);
+  const textsOf = (entry?: ContestLeaderboardEntry) =>
+    entry ? [entry.rank, entry.is_you ? t('You') : unescapeHtml(String(entry.nick ?? ''))] : ['-', '-'];
+
+  return Array.from({ length: height }, (_, row) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: equal ranks are no rarity
+    <TableRow key={row} style={stylesBase.row}>
+      {Array.from({ length: columns }, (_, column) => textsOf(leaderboard[row + column * height]))
+        .flat()
+        .map((text, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its place
+          <TableCell key={index} style={getNumbCellStyle(index)}>
+            <Typography numberOfLines={1}>{text}</Typography>
+          </TableCell>
+        ))}
+    </TableRow>
+  ));
+}
+
+/** Ranks stand in the even cells, and need less room than names. */
+function useNumberCellStyles(columns: number) {
+  const numbCellFlex = columns > 1 ? 1 / (2 * columns) : 0.2;
+  return {
+    numbCellFlex,
+    getNumbCellStyle: (index: number) => ({ flex: index % 2 ? 1 : numbCellFlex }),
+  };
+}
+
+const stylesBase = StyleSheet.create({ row: { minHeight: 40, gap: 8 } });

@@ -1,0 +1,23 @@
+import { useTranslation } from 'react-i18next';
+import { CompetitionList } from '@/_services/promotions/lists/CompetitionList';
+import { LotteryCard } from '../cards/LotteryCard';
+import { useAllPromoLotteriesGetData } from '../hooks';
+
+/** The lotteries on the promotions page. */
+export function Lotteries() {
+  const { t } = useTranslation();
+  const list = useAllPromoLotteriesGetData();
+  return (
+    <CompetitionList
+      isLoaded={list.isLotteryLoaded}
+      size={list.lotteriesSize}
+      empty={t('Lotteries empty')}
+      active={list.lotteriesActive}
+      others={[
+        [t('Upcoming lotteries'), list.lotteriesUpcoming],
+        [t('Finished lotteries'), list.lotteriesFinished],
+      ]}
+      draw={(promo, style) => <LotteryCard promo={promo} style={style} />}
+    />
+  );
+}

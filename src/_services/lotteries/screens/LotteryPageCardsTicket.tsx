@@ -1,0 +1,86 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useDetails } from '@/_services/promotions/hooks';
+import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { getLotteryTicketsList } from '../actions';
+import { ELotteryModalNames, useLotteryModal, useLotteryModalClose } from '../modals';
+import { getLotteryTicketBySlugSelect } from '../selectors';
+import type { Lottery } from '../types';
+
+/** How many tickets the player has in the round, and how many of them won. */
+export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
+  return lottery.userTickets || lottery.userTicketsWin ? <Tickets slug={lottery.slug} /> : null;
+}
+
+function Tickets({ slug }: { slug: string }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const held = useSelector(getLotteryTicketBySlugSelect(slug));
+  useDetails(slug, Boolean(held), () => dispatch(getLotteryTicketsList(slug)));
+
+  const { tickets = [], winningTickets = [] } = held ?? {};
+  if (!tickets.length && !winningTickets.length) return null;
+  return (
+    <View style={stylesBase.cards}>
+      <CardTicket title={`${t('Your tickets')}:`} tickets={tickets} />
+      <CardTicket title={`${t('Winning tickets')}:`} tickets={winningTickets} kind="primary" />
+    </View>
+  );
+}
+
+interface CardTicketProps {
+  title: string;
+  tickets: string[];
+  /** Stands out from the others. */
+  kind?: 'primary';
+}
+
+/** The number of tickets leads to the list of them. */
+function CardTicket({ title, tickets, kind }: CardTicketProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const show = useLotteryModal(ELotteryModalNames.ticketListModal);
+  const hide = useLotteryModalClose(ELotteryModalNames.ticketListModal);
+  if (!tickets.length) return null;
+
+  // An open window would keep the list that it has.
+  const open = () => {
+    hide();
+    show({ tickets });
+  };
+  return (
+    <View style={[stylesBase.card, themed.card, kind && themed[kind]]}>
+      <Typography size="lg" strong style={stylesBase.title}>
+        {title}
+      </Typography>
+      <Icon name="lottery" size={24} />
+      <ButtonBox accessibilityLabel={`${title} ${tickets.length}`} onPress={open}>
+        <Typography size="lg" kind="brand-color-3-500" underline>
+          {tickets.length}
+        </Typography>
+      </ButtonBox>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  cards: { alignItems: 'center', gap: 16 },
+  card: {
+    width: 304,
+    height: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+    borderRadius: 6,
+  },
+  title: { flex: 1 },
+});
+
+const getStylesTheme = ({ colors, shadows }: Theme) => ({
+  card: { backgroundColor: colors['secondary-5'], ...shadows['shadow-1'] },
+  primary: { borderWidth: 2, borderColor: colors['brand-color-1-500'] },
+});

@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Input } from '@/ui/form';
+import { Icon } from '@/ui/icon';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Pager, usePager } from '@/ui/pager';
+import { Typography } from '@/ui/typography';
+import { useLotteryModalClose } from '../modals';
+
+const PER_PAGE = 20;
+
+/** The numbers of the player's tickets, to be searched and leafed through. */
+export function TicketModal({ id, settings: { tickets } }: ModalProps<{ tickets: string[] }>) {
+  const { t } = useTranslation();
+  const close = useLotteryModalClose(id);
+  const [search, setSearch] = useState('');
+  const { currentPage, handlePageChange } = usePager();
+
+  const found = tickets.filter((ticket) => ticket.toLowerCase().includes(search.toLowerCase()));
+  const shown = found.slice((currentPage - 1) * PER_PAGE, currentPage * PER_PAGE);
+  return (
+    <Modal size="m" onClose={close}>
+      <ModalHeader>
+        <Typography role="heading" size="xl" align="center">
+          {t('Your Tickets')}
+        </Typography>
+      </ModalHeader>
+      <ModalContent style={stylesBase.panel} styleContentWrap={stylesBase.content}>
+        <Input
+          value={search}
+          placeholder={t('Tickets Search')}
+          startAdornment={<Icon name="search" size={26} />}
+          onChangeText={(text) => {
+            setSearch(text);
+            handlePageChange(1);
+          }}
+        />
+        <View style={stylesBase.tickets}>
+          {shown.map((ticket) => (
+            <Typography key={ticket} align="center" style={stylesBase.ticket}>
+              {ticket}
+            </Typography>
+          ))}
+          {!shown.length && (
+            <View style={stylesBase.nothing}>
+              <Icon name="search-big" size={110} />
+              <Typography strong>{t('Not found')}</Typography>
+            </View>
+          )}
+        </View>
+        <Pager
+          numeric
+          activePage={currentPage}
+          pageCount={Math.ceil(found.length / PER_PAGE)}
+          onChange={handlePageChange}
+        />
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={t('Close')} onPress={close} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  panel: { maxHeight: 520 },
+  content: { gap: 8 },
+  tickets: { height: 400, flexDirection: 'row', flexWrap: 'wrap', alignContent: 'flex-start', overflow: 'hidden' },
+  ticket: { width: '50%', paddingVertical: 10 },
+  nothing: { flex: 1, height: '100%', alignItems: 'center', justifyContent: 'center', gap: 16 },
+});

@@ -1,0 +1,78 @@
+import type { ReactElement } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { CasinoCard } from '@/_services/games/cards/CasinoCard';
+import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import { Button } from '@/ui/button';
+import { DetailsTitle } from './DetailsTitle';
+import { useGamesSection } from './useGamesSection';
+
+interface GamesSectionProps {
+  games: (CasinoGame | LiveDealersGame)[];
+  title: string;
+}
+
+/** The games in which a competition counts. */
+export function GamesSection({ games, title }: GamesSectionProps) {
+  const section = useGamesSection({ games });
+  const { layoutVersion } = section;
+  return (
+    <View style={stylesBase.section}>
+      <DetailsTitle>{title}</DetailsTitle>
+      <Grid
+        games={section.casinoGames}
+        count={section.casinoGamesCount}
+        isFolded={section.isFoldedCasino}
+        onFold={section.showCasinoButton ? section.handleSetCasinoFolder : undefined}
+        tile={{ width: section.cardCasinoWidth, aspectRatio: layoutVersion === ELayoutVersion.B2B2 ? 1 : 0.86 }}
+        draw={(game) => <CasinoCard game={game} />}
+      />
+      <Grid
+        games={section.liveDealersGames}
+        count={section.liveDealersGamesCount}
+        isFolded={section.isFoldedLiveDealers}
+        onFold={section.showLiveDealersButton ? section.handleSetLdFolder : undefined}
+        tile={{ width: section.cardLdWidth, aspectRatio: layoutVersion === ELayoutVersion.B2B1 ? 1.14 : 1 }}
+        draw={(game) => <LiveDealersCard game={game} />}
+      />
+    </View>
+  );
+}
+
+interface GridProps<Game> {
+  games: Game[];
+  /** How many show while it is folded. */
+  count: number;
+  isFolded: boolean;
+  /** Without it nothing is left to unfold. */
+  onFold?: () => void;
+  tile: { width: number; aspectRatio: number };
+  draw: (game: Game) => ReactElement;
+}
+
+function Grid<Game extends { gid: string }>({ games, count, isFolded, onFold, tile, draw }: GridProps<Game>) {
+  const { t } = useTranslation();
+  if (!games.length) return null;
+  return (
+    <>
+      <View style={stylesBase.grid}>
+        {(isFolded ? games.slice(0, count) : games).map((game) => (
+          <View key={game.gid} style={tile}>
+            {draw(game)}
+          </View>
+        ))}
+      </View>
+      {onFold && (
+        <Button kind="primary1" text={isFolded ? t('More') : t('Less')} style={stylesBase.button} onPress={onFold} />
+      )}
+    </>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  section: { gap: 16 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8 },
+  button: { alignSelf: 'center' },
+});

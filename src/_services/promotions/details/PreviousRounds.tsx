@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { IconBox } from '@/ui/icon-box';
+import { Link } from '@/ui/typography';
+
+interface PreviousRoundsProps {
+  /** Beneath which the rounds have their pages. */
+  path: '/tournaments' | '/lotteries';
+  rounds: { slug: string; date: string; is_winner?: boolean }[];
+}
+
+/** Leads to the earlier rounds of a competition, and marks those in which the player won. */
+export function PreviousRounds({ path, rounds }: PreviousRoundsProps) {
+  return (
+    <View style={stylesBase.rounds}>
+      {rounds.map(({ slug, date, is_winner }) => (
+        <View key={slug} style={stylesBase.round}>
+          {is_winner && <IconBox icon="coin" sizeIcon={16} sizeWrap={24} kind="info" radial />}
+          <Link size="lg" to={`${path}/${slug}`}>
+            {formatDay(date)}
+          </Link>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** "2026-05-01-20-00" gives "01.05.2026". */
+const formatDay = (date: string) => date.split(/[ T]/)[0]?.split('-').slice(0, 3).reverse().join('.');
+
+const stylesBase = StyleSheet.create({
+  rounds: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 24 },
+  round: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

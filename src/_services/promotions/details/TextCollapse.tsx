@@ -1,0 +1,42 @@
+import { type ReactNode, useState } from 'react';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { ServerHtml } from '@/ui/html';
+import { Icon } from '@/ui/icon';
+import { Typography } from '@/ui/typography';
+
+interface TextCollapseProps extends ViewProps {
+  title: string;
+  /** Of the server. It stands in the place of the children. */
+  html?: string;
+  children?: ReactNode;
+}
+
+/** A section that its title closes and opens. */
+export function TextCollapse({ title, html, children, style, ...rest }: TextCollapseProps) {
+  const [isOpen, setOpen] = useState(true);
+  return (
+    <View {...rest} style={[stylesBase.section, style]}>
+      <Pressable
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        style={({ pressed }) => [stylesBase.header, pressed && stylesBase.pressed]}
+        onPress={() => setOpen(!isOpen)}
+      >
+        <Typography size="xl" align="center" kind="primary-1-600" style={stylesBase.title}>
+          {title}
+        </Typography>
+        <Icon name="arrow-round" size={10} color="primary-1-300" style={isOpen ? stylesBase.open : stylesBase.closed} />
+      </Pressable>
+      {isOpen && (html ? <ServerHtml html={html} /> : children)}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  section: { gap: 8 },
+  header: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  title: { flexShrink: 1 },
+  pressed: { opacity: 0.6 },
+  open: { transform: [{ rotate: '-90deg' }] },
+  closed: { transform: [{ rotate: '90deg' }] },
+});

@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useCasinoCardWidth } from '@/_services/games/cards/useCasinoCardWidth';
+import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+
+type Game = CasinoGame | LiveDealersGame;
+
+const casinoGamesCount = 4;
+const liveDealersGamesCount = 2;
+
+/** The games of a competition by kind, each folded to a few at first. */
+export function useGamesSection({ games }: { games: Game[] }) {
+  const [isFoldedCasino, setFoldedCasino] = useState(true);
+  const [isFoldedLiveDealers, setFoldedLiveDealers] = useState(true);
+  const casinoGames = games.filter(({ section }) => section === EGameSections.CASINO) as CasinoGame[];
+  const liveDealersGames = games.filter(({ section }) => section === EGameSections.LIVEDEALERS) as LiveDealersGame[];
+  return {
+    casinoGames,
+    liveDealersGames,
+    casinoGamesCount,
+    liveDealersGamesCount,
+    showCasinoButton: casinoGames.length > casinoGamesCount,
+    showLiveDealersButton: liveDealersGames.length > liveDealersGamesCount,
+    isFoldedCasino,
+    isFoldedLiveDealers,
+    handleSetCasinoFolder: () => setFoldedCasino((isFolded) => !isFolded),
+    handleSetLdFolder: () => setFoldedLiveDealers((isFolded) => !isFolded),
+    cardCasinoWidth: useCasinoCardWidth(),
+    cardLdWidth: useCasinoCardWidth({ isLd: true }),
+    layoutVersion: useSelector(getLayoutVersionSelector),
+  };
+}

@@ -1,0 +1,67 @@
+import type { ReactElement } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Loaded } from '@/ui/feedback';
+import { Swiper, SwiperSlide } from '@/ui/swiper';
+import { Typography } from '@/ui/typography';
+
+const CONTAINER_PADDING_HORIZONTAL = 8;
+
+interface CompetitionListProps<Competition> {
+  /** False while the list is on its way. */
+  isLoaded: boolean;
+  /** Of all states. */
+  size: number;
+  /** Says that there is none. */
+  empty: string;
+  active: Competition[];
+  /** Each with its heading. */
+  others: [title: string, list: Competition[]][];
+  draw: (promo: Competition, style: StyleProp<ViewStyle>) => ReactElement;
+}
+
+/** All competitions of a kind: those that run one below the other, the others in a row for each state. */
+export function CompetitionList<Competition extends { slug: string }>({
+  isLoaded,
+  size,
+  empty,
+  active,
+  others,
+  draw,
+}: CompetitionListProps<Competition>) {
+  const width = useWindowDimensions().width - 2 * CONTAINER_PADDING_HORIZONTAL;
+  const status = isLoaded ? ERequestStatus.FULFILLED : ERequestStatus.PENDING;
+  return (
+    <Loaded status={status} retry={() => {}} isEmpty={!isLoaded || size === 0} empty={empty}>
+      <View style={stylesBase.list}>
+        {active.map((promo) => (
+          <View key={promo.slug}>{draw(promo, stylesBase.wide)}</View>
+        ))}
+        {others.map(
+          ([title, list]) =>
+            list.length > 0 && (
+              <View key={title} style={stylesBase.row}>
+                <Typography role="heading" size="xl">{`${title}:`}</Typography>
+                <Swiper width={width} height={HEIGHT} pagination dotsKind="sameSizeL">
+                  {list.map((promo, index) => (
+                    <SwiperSlide key={promo.slug} index={index}>
+                      {draw(promo, stylesBase.slide)}
+                    </SwiperSlide>
+                  ))}
+                </Swiper>
+              </View>
+            ),
+        )}
+      </View>
+    </Loaded>
+  );
+}
+
+const HEIGHT = 260;
+
+const stylesBase = StyleSheet.create({
+  list: { paddingHorizontal: CONTAINER_PADDING_HORIZONTAL, gap: 16, paddingVertical: 8 },
+  wide: { width: '100%' },
+  row: { gap: 8 },
+  slide: { width: '100%', maxWidth: 360 },
+});

@@ -1,0 +1,24 @@
+import { useTranslation } from 'react-i18next';
+import { CompetitionList } from '@/_services/promotions/lists/CompetitionList';
+import { TournamentCard } from '../cards/TournamentCard';
+import { useAllPromoTournamentsGetData, useTournamentsSubscribe } from '../hooks';
+
+/** The tournaments on the promotions page. */
+export function Tournaments() {
+  const { t } = useTranslation();
+  const list = useAllPromoTournamentsGetData();
+  useTournamentsSubscribe(list.tournamentsActiveIds);
+  return (
+    <CompetitionList
+      isLoaded={list.isTournamentsLoaded}
+      size={list.tournamentsSize}
+      empty={t('Tournaments empty')}
+      active={list.tournamentsActive}
+      others={[
+        [t('Upcoming tournaments'), list.tournamentsUpcoming],
+        [t('Finished tournaments'), list.tournamentsFinished],
+      ]}
+      draw={(promo, style) => <TournamentCard promo={promo} style={style} />}
+    />
+  );
+}

@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { BoardCard } from '@/_services/promotions/details/BoardCard';
+import { TableCell, TableRow } from '@/ui/table';
+import { Typography } from '@/ui/typography';
+import { getLeadBoardByTournamentSlug as askForBoard } from '../actions';
+import { getLeadBoardByTournamentSlug, getPaginationByTournamentSlug } from '../selectors';
+import { type BoardColumn, useBoard } from './boards';
+import { TournamentTableCell } from './TournamentTableCell';
+
+interface TournamentTableProps {
+  slug: string;
+  leaderboardType: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One leaderboard of a round, asked for anew whenever it opens. */
+export function TournamentTable({ slug, leaderboardType, style }: TournamentTableProps) {
+  const dispatch = useDispatch();
+  const { width } = useWindowDimensions();
+  const { title, columns } = useBoard(leaderboardType);
+  const rows = useSelector(getLeadBoardByTournamentSlug(slug, leaderboardType));
+  const pagination = useSelector(getPaginationByTournamentSlug(slug, leaderboardType));
+
+  useEffect(() => {
+    dispatch(askForBoard(slug, undefined, leaderboardType));
+  }, [dispatch, slug, leaderboardType]);
+
+  return (
+    <BoardCard
+      title={title}
+      pagination={pagination}
+      onPage={(page) => dispatch(askForBoard(slug, page, leaderboardType))}
+      style={[{ width, height: 624 }, style]}
+    >
+      <TableRow is="header" style={stylesBase.row}>
+        {columns.map(([name, head]) => (
+          <TableCell key={name} style={colStyle[name]}>
+            <Typography size="sm" strong align={alignOf(name)} numberOfLines={1}>
+              {head}
+            </Typography>
+          </TableCell>
+        ))}
+      </TableRow>
+      {rows?.length
+        ? rows.map((row, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: equal ranks and names are no rarity
+            <TableRow key={index} style={stylesBase.row}>
+              {columns.map(([name]) => (
+                <TableCell key={name} style={colStyle[name]}>
+                  <TournamentTableCell row={row} name={name} />
+                </TableCell>
+              ))}
+            </TableRow>
+          ))
+        : placeholders.map((id) => (
+            <TableRow key={id} style={stylesBase.row}>
+              {columns.map(([name]) => (
+                <TableCell key={name} style={colStyle[name]}>
+                  <Typography align={alignOf(name)}>{NOTHING}</Typography>
+                </TableCell>
+              ))}
+            </TableRow>
+          ))}
+    </BoardCard>
+  );
+}
+
+const NOTHING = '-';
+const placeholders = Array.from({ length: 10 }, (_, index) => index);
+
+const alignOf = (name: BoardColumn) => (name === 'score' || name === 'prize' ? 'center' : 'left');
+
+const colStyle = StyleSheet.create({
+  rank: { flex: 0.3 },
+  nick: { flex: 0.55 },
+  score: { flex: 0.55 },
+  prize: { flex: 1 },
+});
+
+const stylesBase = StyleSheet.create({ row: { minHeight: 40, gap: 8 } });

@@ -1,0 +1,20 @@
+import { useTranslation } from 'react-i18next';
+import { CutText } from '@/ui/tooltip';
+import { Typography } from '@/ui/typography';
+import type { TournamentLeaderboardEntry } from '../types';
+import type { BoardColumn } from './boards';
+
+interface TournamentTableCellProps {
+  row: TournamentLeaderboardEntry;
+  name: BoardColumn;
+}
+
+/** A value of a leaderboard's row. */
+export function TournamentTableCell({ row, name }: TournamentTableCellProps) {
+  const { t } = useTranslation();
+  if (name === 'rank') return <Typography numberOfLines={1}>{row.rank > 9999 ? '9999+' : row.rank}</Typography>;
+  if (name === 'nick') {
+    return <CutText kind={row.is_you ? 'brand-color-3-500' : undefined}>{row.is_you ? t('You') : row.nick}</CutText>;
+  }
+  return <CutText align="center">{String((row[name] ?? '') === '' ? '-' : row[name])}</CutText>;
+}

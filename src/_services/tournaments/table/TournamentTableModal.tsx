@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ModalProps } from '@/system/modals/types';
+import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
+import { useTournamentsModalClose } from '../modals';
+import { TournamentTableSlider } from './TournamentTableSlider';
+
+/** The leaderboards of a round in a window. */
+export function TournamentTableModal({
+  id,
+  settings: { slug, leaderboardTypes },
+}: ModalProps<{ slug: string; leaderboardTypes?: string[] }>) {
+  const close = useTournamentsModalClose(id);
+  const [width, setWidth] = useState(1);
+  return (
+    <Modal size="m" onClose={close}>
+      <ModalHeader onClose={close} />
+      <ModalContent fullWidth>
+        <View onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+          <TournamentTableSlider slug={slug} leaderboardTypes={leaderboardTypes} width={width} />
+        </View>
+      </ModalContent>
+    </Modal>
+  );
+}

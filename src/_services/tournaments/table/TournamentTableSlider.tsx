@@ -1,0 +1,43 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Swiper, SwiperArrow, SwiperSlide } from '@/ui/swiper';
+import { TournamentTable } from './TournamentTable';
+
+interface TournamentTableSliderProps {
+  slug: string;
+  leaderboardTypes?: string[];
+  /** The window's without its margins, if nothing else is said. */
+  width?: number;
+}
+
+/** The leaderboards of a round side by side. */
+export function TournamentTableSlider({ slug, leaderboardTypes, width }: TournamentTableSliderProps) {
+  const window = useWindowDimensions();
+  if (!leaderboardTypes?.length) return null;
+  const slide = width ?? window.width - 16;
+  return (
+    <View style={stylesBase.slider}>
+      <Swiper width={slide} height={608} pagination dotsKind="sameSizeL">
+        {leaderboardTypes.map((type, index) => (
+          <SwiperSlide
+            key={type}
+            index={index}
+            leftArrow={index > 0 ? <SwiperArrow direction="left" style={stylesBase.arrow} /> : undefined}
+            rightArrow={
+              index < leaderboardTypes.length - 1 ? (
+                <SwiperArrow direction="right" style={stylesBase.arrow} />
+              ) : undefined
+            }
+          >
+            <TournamentTable slug={slug} leaderboardType={type} style={{ width: slide, height: 608 }} />
+          </SwiperSlide>
+        ))}
+      </Swiper>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  slider: { marginBottom: 16 },
+  // Beside the title, so that no row lies below it.
+  arrow: { bottom: undefined, height: 48, zIndex: 1 },
+});

@@ -1,0 +1,54 @@
+import { useTranslation } from 'react-i18next';
+import type { TournamentLeaderboardEntry } from '../types';
+
+export function useTournamentTableMessages() {
+  const { t } = useTranslation();
+  return {
+    biggestWin: t('The biggest win per 1 spin'),
+    winSum: t('Win sum'),
+    biggestScore: t('The biggest score per 1 spin'),
+    score: t('Score'),
+    longestWinStreak: t('The longest win streak'),
+    winStreak: t('Win streak'),
+    bestWinMultiplier: t('The best win multiplier'),
+    multiplier: t('Multiplier'),
+    leaderboard: t('Leaderboard'),
+    lottery: t('Lottery'),
+    tickets: t('tickets'),
+  };
+}
+
+type Message = keyof ReturnType<typeof useTournamentTableMessages>;
+
+interface Board {
+  title: Message;
+  /** The head over what counts. */
+  value: Message;
+  /** Nothing can be won yet. */
+  isWithoutPrize?: boolean;
+}
+
+const boards: Partial<Record<string, Board>> = {
+  best_win: { title: 'biggestWin', value: 'winSum' },
+  best_score: { title: 'biggestScore', value: 'score' },
+  best_win_streak: { title: 'longestWinStreak', value: 'winStreak' },
+  best_multiplier: { title: 'bestWinMultiplier', value: 'multiplier' },
+  lottery_active: { title: 'lottery', value: 'tickets', isWithoutPrize: true },
+  lottery_finished: { title: 'lottery', value: 'tickets' },
+};
+
+export type BoardColumn = keyof Pick<TournamentLeaderboardEntry, 'rank' | 'nick' | 'score' | 'prize'>;
+
+/** The title of a leaderboard, and the heads of its columns. */
+export function useBoard(type: string) {
+  const { t } = useTranslation();
+  const messages = useTournamentTableMessages();
+  const { title, value, isWithoutPrize }: Board = boards[type] ?? { title: 'leaderboard', value: 'score' };
+  const columns: [BoardColumn, head: string][] = [
+    ['rank', '№'],
+    ['nick', t('Login')],
+    ['score', messages[value]],
+    ['prize', t('Prize')],
+  ];
+  return { title: messages[title], columns: isWithoutPrize ? columns.slice(0, 3) : columns };
+}
