@@ -40,6 +40,12 @@ export interface Audience {
   player?: Player;
 }
 
+/** Where events with that `room` reach this connection. */
+export interface Rooms {
+  join(room: string): unknown;
+  leave(room: string): unknown;
+}
+
 /** A button of the console: does its work, and then sends its event, where it has them. */
 export interface Situation {
   group: string;
@@ -70,8 +76,8 @@ export interface Demo {
   translate(texts: Translations): void;
   translationsOf(language: string): Record<string, string>;
 
-  /** Answers a command of the realtime channel. */
-  command(name: string, handler: (data: Data, session: Session) => void): void;
+  /** Answers a command of the realtime channel. The rooms that a connection joins end with it. */
+  command(name: string, handler: (data: Data, session: Session, rooms: Rooms) => void): void;
   /** Sends an event of the realtime channel. */
   emit(event: string, data?: Data, audience?: Audience): void;
   /** Runs again and again until the server closes. */

@@ -41,7 +41,7 @@ export class Realtime {
     const { cmd, data = {} } = (message ?? {}) as { cmd?: string; data?: Data };
     if (cmd === 'join_room') socket.join(String(data.room));
     else if (cmd === 'leave_room') socket.leave(String(data.room));
-    else if (cmd) this.commands.get(cmd)?.(data, session);
+    else if (cmd) this.commands.get(cmd)?.(data, session, socket);
   }
 }
 

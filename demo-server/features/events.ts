@@ -1,11 +1,9 @@
 import type { Data, Feature, Session } from '../feature';
 import { languages } from '../languages';
-import { fridayDraw } from './promos/records';
 
 type Payload = Data | ((session: Session) => Data);
 
 const inEvery = (text: string) => Object.fromEntries(languages.map(({ slug }) => [slug, text]));
-const round = 'midnight-race-1';
 
 /** The events of the realtime channel by subject, each with the data that the platform would send. */
 const events: Record<string, Record<string, Payload | null>> = {
@@ -120,30 +118,6 @@ const events: Record<string, Record<string, Payload | null>> = {
     canceled_minbonus: { btr: 'bonus-welcome' },
   },
   Competitions: {
-    tournament_update_leaderboard: {
-      tournament_round_id: round,
-      leaderboard: [
-        { place: 1, t_nick: 'Lucky_Luna', points: 18_420 },
-        { place: 2, t_nick: 'Emma_L', points: 17_905 },
-      ],
-    },
-    tournament_update_progress_bar: { tournament_id: round, trigger: { current: 40, total: 100 } },
-    change_prize_fund: {
-      tournament_id: round,
-      prize_fund_by_currency: { EUR: 2_512_000 },
-      bank_delta_by_currency: { EUR: 50 },
-      bank_period: 1_000,
-      bank_animation: true,
-    },
-    change_contest_progress: { slug: 'ten-in-a-row', user_status: { current: 6, total: 10 } },
-    user_contest_qualified: { slug: 'ten-in-a-row', user_status: { qualified: true }, name: inEvery('Ten in a Row') },
-    lottery_tickets_updated: {
-      _id: 'friday-draw',
-      slug: fridayDraw({ player: undefined }).slug,
-      user_tickets: 12,
-      user_tickets_today: 3,
-      tickets: 48_210,
-    },
     user_sport_quest_present_activated: null,
     sport_quest_update_progress_bar: { id: 'derby-quest', progress: { current: 3 } },
     rt_jackpots_changed: null,

@@ -6,6 +6,7 @@ import { recaptcha } from './account/recaptcha';
 import { socialSignIn } from './account/socialNetworks';
 import { bannerSlider } from './bannerSlider';
 import { cashier } from './cashier';
+import { competitions } from './competitions';
 import { realtimeEvents } from './events';
 import { exchangeRates } from './exchangeRates';
 import { footer } from './footer';
@@ -49,6 +50,7 @@ export const features: Feature[] = [
   jackpots,
   promos,
   profile,
+  competitions,
   shop,
   gifts,
   play,

@@ -1,10 +1,13 @@
 import type { Call, Feature } from '../../feature';
+import { competitionsOf } from '../competitions';
 import { gamesBySlug } from '../games/gamesBySlug';
-import { fridayDraw, friendsCard, liveMasters, midnightRace, rebateCard, shopCard, tenInARow } from './records';
+import { friendsCard, rebateCard, shopCard } from './records';
 import { promosTexts } from './texts';
 
 /** The two rows of promotions in each lobby. */
-export const promos: Feature = ({ get, translate, catalogue }) => {
+export const promos: Feature = (demo) => {
+  const { get, translate, catalogue } = demo;
+  const { tournaments, contests, lotteries } = competitionsOf(demo);
   translate(promosTexts);
   const findGames = gamesBySlug(catalogue);
   const gamesOf = (call: Call, ...slugs: string[]) => findGames(call, slugs);
@@ -15,20 +18,16 @@ export const promos: Feature = ({ get, translate, catalogue }) => {
 
   get('/jsapi/casino/all-promo', (call) => ({
     row_0: [
-      midnightRace(call, gamesOf(call, 'neon-ronin', 'synthwave-sevens', 'skyline-rush', 'comet-chaser')),
+      ...tournaments.record('midnight-race', call),
       gamesOfMonth(call, 'dragons-tithe', 'count-valerian'),
       shopCard(),
-      tenInARow(call, gamesOf(call, 'cherry-parade', 'jaguar-temple', 'frost-giants-keep')),
+      ...contests.record('ten-in-a-row', call),
     ],
-    row_1: [fridayDraw(call), friendsCard(), rebateCard()],
+    row_1: [...lotteries.record('friday-draw', call), friendsCard(), rebateCard()],
   }));
 
   get('/jsapi/livedealers/all-promo', (call) => ({
-    row_0: [
-      liveMasters(call, gamesOf(call, 'grand-salon-roulette', 'blackjack-noir', 'baccarat-sakura')),
-      gamesOfMonth(call, 'cosmic-wheel-live'),
-      rebateCard(),
-    ],
-    row_1: [fridayDraw(call), friendsCard()],
+    row_0: [...tournaments.record('live-masters', call), gamesOfMonth(call, 'cosmic-wheel-live'), rebateCard()],
+    row_1: [...lotteries.record('friday-draw', call), friendsCard()],
   }));
 };

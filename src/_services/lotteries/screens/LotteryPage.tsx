@@ -117,7 +117,9 @@ function LotteryPageDetailsInfo({ lottery }: { lottery: Lottery }) {
     lottery.isRandomOrg && [
       `${t('Draw at RANDOM.ORG')}:`,
       lottery.randomOrgDrawLink ? (
-        <ExternalLink url={lottery.randomOrgDrawLink}>{t('link')}</ExternalLink>
+        <ExternalLink key="draw" url={lottery.randomOrgDrawLink}>
+          {t('link')}
+        </ExternalLink>
       ) : (
         t('after the draw')
       ),

@@ -15,9 +15,9 @@ interface BoardCardProps extends ViewProps {
 }
 
 /** A leaderboard, with the way to its other pages below it. */
-export function BoardCard({ title, pagination, onPage, children, ...rest }: BoardCardProps) {
+export function BoardCard({ title, pagination, onPage, children, style, ...rest }: BoardCardProps) {
   return (
-    <Card {...rest} styleInner={stylesBase.card}>
+    <Card {...rest} style={[stylesBase.frame, style]} styleInner={stylesBase.card}>
       <DetailsTitle style={stylesBase.title}>{title}</DetailsTitle>
       <TableComponent>{children}</TableComponent>
       {pagination && (
@@ -36,6 +36,7 @@ export function BoardCard({ title, pagination, onPage, children, ...rest }: Boar
 }
 
 const stylesBase = StyleSheet.create({
+  frame: { flexGrow: 0 },
   card: { padding: 12 },
   title: { maxWidth: 220, alignSelf: 'center', marginBottom: 12 },
   pager: { alignItems: 'center', marginTop: 'auto', paddingTop: 12 },

@@ -6,4 +6,4 @@ export function DetailsPage({ style, ...rest }: ViewProps) {
   return <View {...rest} style={[stylesBase.page, { minHeight: height }, style]} />;
 }
 
-const stylesBase = StyleSheet.create({ page: { gap: 32, paddingHorizontal: 8, paddingTop: 8, paddingBottom: 32 } });
+const stylesBase = StyleSheet.create({ page: { gap: 32, paddingTop: 8, paddingBottom: 32 } });

@@ -5,6 +5,7 @@ import { Loaded } from '@/ui/feedback';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { Typography } from '@/ui/typography';
 
+/** The layout keeps so much free beside every page. */
 const CONTAINER_PADDING_HORIZONTAL = 8;
 
 interface CompetitionListProps<Competition> {
@@ -60,7 +61,7 @@ export function CompetitionList<Competition extends { slug: string }>({
 const HEIGHT = 260;
 
 const stylesBase = StyleSheet.create({
-  list: { paddingHorizontal: CONTAINER_PADDING_HORIZONTAL, gap: 16, paddingVertical: 8 },
+  list: { gap: 16, paddingVertical: 8 },
   wide: { width: '100%' },
   row: { gap: 8 },
   slide: { width: '100%', maxWidth: 360 },

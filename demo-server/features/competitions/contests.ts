@@ -1,0 +1,118 @@
+import type { ServerContest } from '@/_services/contests/parsers';
+import type { Call, Demo, Player } from '../../feature';
+import { gamesBySlug } from '../games/gamesBySlug';
+import type { Round as PlayedRound } from '../play/rounds';
+import { gameMoney, money } from './money';
+import { type Contest, contestPlans } from './plans';
+import { pageOf, rival } from './rivals';
+import { pastRounds, presentRound, timesOf } from './rounds';
+
+/** Others who have qualified. */
+const RIVALS = 104;
+
+/** Contests in which a player qualifies by betting enough in each round. */
+export function openContests({ emit, sessions, catalogue }: Demo) {
+  const findGames = gamesBySlug(catalogue);
+  const plans = contestPlans();
+  /** By round, in euros. */
+  const bets = new Map<string, Map<Player, number>>();
+
+  const roundOf = (contest: Contest) => (contest.isOver && pastRounds(contest, 3)[2]) || presentRound(contest);
+
+  /** Who was here before has bet something in the first round of the day. */
+  function betOf(contest: Contest, player: Player) {
+    const known = bets.get(roundOf(contest).slug)?.get(player);
+    return known ?? (player.record.has_payin_invoices ? (contest.betAtStart ?? 0) : 0);
+  }
+  const isQualified = (contest: Contest, player: Player) => betOf(contest, player) >= contest.target;
+
+  const statusOf = (contest: Contest, player: Player) => ({
+    current_bets_sum: gameMoney(player, Math.min(betOf(contest, player), contest.target)),
+    target_bets_sum: gameMoney(player, contest.target),
+    currency: player.record.game_currency,
+    qualified: isQualified(contest, player),
+    is_winner: Boolean(contest.isOver) && isQualified(contest, player),
+  });
+
+  const qualified = (contest: Contest) => {
+    const players = [...(bets.get(roundOf(contest).slug)?.keys() ?? [])].filter((one) => isQualified(contest, one));
+    return [
+      ...Array.from({ length: RIVALS }, (_, index) => ({ player: undefined, nick: rival(index) })),
+      ...players.map((player) => ({ player, nick: String(player.record.t_nick) })),
+    ];
+  };
+
+  function recordOf(contest: Contest, call: Call) {
+    const { player } = call;
+    const round = roundOf(contest);
+    const hasBegun = round.state !== 'upcoming';
+    const current = (round.index % contest.rounds) + 1;
+    return {
+      promo_type: 'contest',
+      slug: contest.id,
+      name: contest.name,
+      rules: contest.rules,
+      prize: Object.fromEntries(Object.keys(contest.name).map((lang) => [lang, money(player, contest.prize)])),
+      ...timesOf(round),
+      current_round: contest.isOver ? contest.rounds : current,
+      background: contest.background,
+      image_id: contest.picture,
+      image_icon_id: contest.picture,
+      completion: contest.finalists
+        ? { type: 'finalists', current_value: qualified(contest).length, max_value: contest.finalists }
+        : { type: 'rounds', current_value: contest.isOver ? contest.rounds : current, max_value: contest.rounds },
+      late_qualification: !contest.isOver,
+      total_participants: hasBegun ? 3 * RIVALS : 0,
+      qualified_players: hasBegun ? qualified(contest).length : 0,
+      start_round_duration: 1,
+      round_duration: 1,
+      total_finalists: contest.isOver ? RIVALS : 0,
+      games: findGames(call, contest.games) as ServerContest['games'],
+      user_status: player && statusOf(contest, player),
+    } satisfies ServerContest & { promo_type: string };
+  }
+
+  const newsOf = (contest: Contest, player: Player) => ({ slug: contest.id, user_status: statusOf(contest, player) });
+
+  function play({ player, slug, euros: { bet } }: Pick<PlayedRound, 'player' | 'slug' | 'euros'>) {
+    for (const contest of plans) {
+      const round = roundOf(contest);
+      if (round.state !== 'active' || !contest.games.includes(slug) || isQualified(contest, player)) continue;
+      const known = bets.get(round.slug) ?? new Map<Player, number>();
+      bets.set(round.slug, known.set(player, betOf(contest, player) + bet / 100));
+
+      if (!isQualified(contest, player)) emit('change_contest_progress', newsOf(contest, player), { player });
+      else {
+        for (const session of sessions.all().filter((one) => one.player === player)) {
+          const name = contest.name[(session.lang ?? 'en') as keyof Contest['name']];
+          emit('user_contest_qualified', { ...newsOf(contest, player), name }, { session });
+        }
+      }
+    }
+  }
+
+  const find = (id: string) => plans.filter((contest) => contest.id === id);
+
+  return {
+    play,
+    list: (call: Call) => plans.map((contest) => recordOf(contest, call)),
+    record: (id: string, call: Call) => find(id).map((contest) => recordOf(contest, call)),
+    board(id: string, page: number, { player: reader }: Call) {
+      const [contest] = find(id);
+      const rows = contest && roundOf(contest).state !== 'upcoming' ? qualified(contest) : [];
+      const entries = rows.map(({ player, nick }, index) => ({
+        rank: index + 1,
+        nick,
+        is_you: player !== undefined && player === reader,
+        qualified: true,
+      }));
+      return pageOf(entries, page, 20);
+    },
+    ofGame: (game: string, call: Call) =>
+      plans
+        .filter((contest) => contest.games.includes(game) && roundOf(contest).state === 'active')
+        .map((contest) => ({ contest: recordOf(contest, call) })),
+    /** For the console. */
+    news: (player: Player) => plans[0] && newsOf(plans[0], player),
+  };
+}

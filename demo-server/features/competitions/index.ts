@@ -1,0 +1,97 @@
+import type { Demo, Feature } from '../../feature';
+import { openContests } from './contests';
+import { openLotteries } from './lotteries';
+import { competitionsTexts } from './texts';
+import { openTournaments } from './tournaments';
+
+const opened = new WeakMap<Demo, ReturnType<typeof open>>();
+
+const open = (demo: Demo) => ({
+  tournaments: openTournaments(demo),
+  contests: openContests(demo),
+  lotteries: openLotteries(demo),
+});
+
+/** What runs on this server, for all that show it. */
+export function competitionsOf(demo: Demo) {
+  const known = opened.get(demo) ?? open(demo);
+  opened.set(demo, known);
+  return known;
+}
+
+/** Tournaments, contests and lotteries: rounds end and begin by the clock, and follow from what is played. */
+export const competitions: Feature = (demo) => {
+  const { get, post, command, rounds, situations, translate } = demo;
+  const { tournaments, contests, lotteries } = competitionsOf(demo);
+  translate(competitionsTexts);
+
+  rounds.follow((played) => {
+    for (const kind of [tournaments, contests, lotteries]) kind.play(played);
+  });
+
+  get('/jsapi/tournaments', (call) => ({ tournaments: tournaments.list(call) }));
+  get('/jsapi/tournament-details/:slug/:date', (call) => ({
+    tournament_details: tournaments.details(`${call.params.slug}/${call.params.date}`, call),
+  }));
+  post('/jsapi/tournament-leaderboards', (call) => {
+    const { slug, page, leaderboard_type } = call.body;
+    return tournaments.board(String(slug), leaderboard_type, page, call);
+  });
+
+  get('/jsapi/contests', (call) => ({ contests: contests.list(call) }));
+  get('/jsapi/contest-details/:slug', (call) => ({ contest_details: contests.record(call.params.slug, call)[0] }));
+  post('/jsapi/contest-leaderboards', (call) => contests.board(call.body.slug, call.body.page, call));
+
+  get('/jsapi/lotteries', (call) => ({ lottery_rounds: lotteries.list(call) }));
+  get('/jsapi/lotteries-details/:slug/:date', (call) => ({
+    lottery_round_details: lotteries.details(`${call.params.slug}/${call.params.date}`, call),
+  }));
+  get('/jsapi/lotteries-tickets/:slug/:date', (call) =>
+    lotteries.tickets(`${call.params.slug}/${call.params.date}`, call),
+  );
+  post('/jsapi/lotteries-leaderboards', ({ body }) => lotteries.board(body.page));
+
+  // What runs on the games that are open.
+  const byGame = <Found>(slugs: string[], find: (slug: string) => Found) => ({
+    result: Object.fromEntries(slugs.map((slug) => [slug, find(slug)])),
+  });
+  post('/jsapi/games-tournaments', (call) =>
+    byGame(call.body.game_slugs ?? [], (slug) => tournaments.ofGame(slug, call)),
+  );
+  post('/jsapi/games-contests', (call) => byGame(call.body.game_slugs ?? [], (slug) => contests.ofGame(slug, call)));
+
+  // Only who follows a round hears of it, until the connection ends.
+  command('tournament_events_subscribe', ({ round_ids = [], events = [] }, _, socket) => {
+    for (const id of round_ids) for (const { type } of events) socket.join(tournaments.room(id, type));
+  });
+  command('tournament_events_unsubscribe', ({ round_ids = [] }, _, socket) => {
+    for (const id of round_ids) {
+      for (const type of ['leaderboard', 'prize_fund', 'user_progress']) socket.leave(tournaments.room(id, type));
+    }
+  });
+
+  const player = demo.players[0];
+  situations('Competitions', [
+    { title: 'The prize fund of the Midnight Race', event: 'change_prize_fund', data: tournaments.news.fund },
+    { title: 'Its leaderboard', event: 'tournament_update_leaderboard', data: tournaments.news.board },
+    { title: 'A streak of three in it', event: 'tournament_update_progress_bar', data: tournaments.news.progress },
+    {
+      title: 'How the player does in Ten in a Row',
+      event: 'change_contest_progress',
+      data: (session) => contests.news(session.player ?? (player as NonNullable<typeof player>)),
+    },
+    {
+      title: 'The player qualifies there',
+      event: 'user_contest_qualified',
+      data(session) {
+        const news = contests.news(session.player ?? (player as NonNullable<typeof player>));
+        return news && { ...news, user_status: { ...news.user_status, qualified: true }, name: 'Ten in a Row' };
+      },
+    },
+    {
+      title: 'One more ticket for the Friday Draw',
+      event: 'lottery_tickets_updated',
+      data: (session) => lotteries.news(session.player ?? (player as NonNullable<typeof player>)),
+    },
+  ]);
+};

@@ -1,0 +1,161 @@
+import type { ServerLottery } from '@/_services/lotteries/parsers';
+import type { Call, Demo, Player } from '../../feature';
+import type { Round as PlayedRound } from '../play/rounds';
+import { gameMoney, money } from './money';
+import { type Lottery, lotteryPlans } from './plans';
+import { pageOf, rival } from './rivals';
+import { day, earlierDays, findRound, pastRounds, presentRound, type Round, timesOf } from './rounds';
+
+interface Hand {
+  tickets: string[];
+  /** Bets in euros that are still short of the next ticket. */
+  rest: number;
+  /** How many came on which day. */
+  today: { day: number; count: number };
+}
+
+/** Lotteries whose tickets come with the bets. */
+export function openLotteries({ emit }: Demo) {
+  const plans = lotteryPlans();
+  const hands = new Map<string, Map<Player, Hand>>();
+  const present = () => Math.floor(Date.now() / day);
+
+  /** Looks drawn, and is always the same. */
+  const ticket = ({ start }: Round, { record }: Player, index: number) => {
+    const seed = [...`${record._id}${start}${index}`].reduce((sum, char) => (sum * 31 + char.charCodeAt(0)) % 1e9, 7);
+    return `${seed.toString(36).toUpperCase().slice(0, 3).padStart(3, 'V')}-${String(seed % 100_000).padStart(5, '0')}`;
+  };
+
+  function handOf(lottery: Lottery, round: Round, player: Player) {
+    const known = hands.get(round.slug) ?? new Map<Player, Hand>();
+    hands.set(round.slug, known);
+    const hand = known.get(player) ?? {
+      tickets: Array.from(
+        { length: player.record.has_payin_invoices && round.state !== 'upcoming' ? lottery.ticketsAtStart : 0 },
+        (_, index) => ticket(round, player, index),
+      ),
+      rest: 0,
+      today: { day: present(), count: 0 },
+    };
+    known.set(player, hand);
+    if (hand.today.day !== present()) hand.today = { day: present(), count: 0 };
+    return hand;
+  }
+
+  /** One in fifteen. */
+  const winning = ({ state }: Round, { tickets }: Hand) =>
+    state === 'finished' ? tickets.filter((_, index) => index % 15 === 7) : [];
+
+  function recordOf(lottery: Lottery, round: Round, { player }: Call) {
+    const hand = player && handOf(lottery, round, player);
+    const wins = hand ? winning(round, hand).length : 0;
+    const { prize, winners } = lottery;
+    const each = typeof prize === 'number' ? prize / winners : 0;
+    return {
+      promo_type: 'lottery',
+      _id: `${lottery.id}-${round.index}`,
+      slug: round.slug,
+      name: lottery.name,
+      description: lottery.rules,
+      ...timesOf(round),
+      background: lottery.background,
+      image_id: lottery.picture,
+      image_icon_id: lottery.picture,
+      max_daily_tickets: lottery.maxDaily ?? 0,
+      max_winners: winners,
+      total_winners: round.state === 'finished' ? winners : 0,
+      prize: each ? money(player, each) : '',
+      prize_fund: typeof prize === 'number' ? undefined : prize,
+      prize_fund_amount: typeof prize === 'number' ? money(player, prize) : 0,
+      ticket_price: gameMoney(player, lottery.ticketPrice),
+      total_participants: round.state === 'upcoming' ? 0 : 5_210,
+      previous_rounds: earlierDays(lottery).map((past) => ({
+        slug: past.slug,
+        date: past.date,
+        is_winner: Boolean(player && winning(past, handOf(lottery, past, player)).length),
+      })),
+      is_random_org: Boolean(lottery.isRandomOrg),
+      random_org_url: round.state === 'finished' ? 'https://www.random.org/draws/' : undefined,
+      user_tickets: hand?.tickets.length ?? 0,
+      user_tickets_today: hand?.today.count ?? 0,
+      user_tickets_win: wins,
+      user_total_win: money(player, wins * each),
+    } satisfies ServerLottery & { promo_type: string };
+  }
+
+  const newsOf = (lottery: Lottery, round: Round, player: Player, tickets: string[]) => {
+    const hand = handOf(lottery, round, player);
+    return {
+      _id: `${lottery.id}-${round.index}`,
+      slug: round.slug,
+      user_tickets: hand.tickets.length,
+      user_tickets_today: hand.today.count,
+      tickets,
+    };
+  };
+
+  /** Adds so many tickets, as far as the day allows, and tells the player. */
+  function give(lottery: Lottery, player: Player, count: number) {
+    const round = presentRound(lottery);
+    const hand = handOf(lottery, round, player);
+    const left = (lottery.maxDaily ?? Number.POSITIVE_INFINITY) - hand.today.count;
+    const fresh = Array.from({ length: Math.min(count, left) }, (_, index) =>
+      ticket(round, player, hand.tickets.length + index),
+    );
+    hand.tickets.push(...fresh);
+    hand.today.count += fresh.length;
+    return newsOf(lottery, round, player, fresh);
+  }
+
+  function play({ player, euros: { bet } }: Pick<PlayedRound, 'player' | 'euros'>) {
+    for (const lottery of plans) {
+      const round = presentRound(lottery);
+      if (round.state !== 'active') continue;
+      const hand = handOf(lottery, round, player);
+      const paid = hand.rest + bet / 100;
+      const count = Math.floor(paid / lottery.ticketPrice);
+      hand.rest = paid - count * lottery.ticketPrice;
+      if (!count) continue;
+      const news = give(lottery, player, count);
+      if (news.tickets.length) emit('lottery_tickets_updated', news, { player });
+    }
+  }
+
+  const find = (slug: string) => plans.find(({ id }) => id === slug.split('/')[0]);
+
+  return {
+    play,
+    record: (id: string, call: Call) =>
+      plans.filter((lottery) => lottery.id === id).map((lottery) => recordOf(lottery, presentRound(lottery), call)),
+    list: (call: Call) =>
+      plans.flatMap((lottery) => [
+        recordOf(lottery, presentRound(lottery), call),
+        ...(lottery.showsLast ? pastRounds(lottery, 1).map((round) => recordOf(lottery, round, call)) : []),
+      ]),
+    details(slug: string, call: Call) {
+      const lottery = find(slug);
+      return lottery && recordOf(lottery, findRound(lottery, slug), call);
+    },
+    tickets(slug: string, { player }: Call) {
+      const lottery = find(slug);
+      if (!lottery || !player) return { tickets: [], winning_tickets: [] };
+      const round = findRound(lottery, slug);
+      const hand = handOf(lottery, round, player);
+      return { tickets: hand.tickets, winning_tickets: winning(round, hand) };
+    },
+    board: (page: number) =>
+      pageOf(
+        Array.from({ length: 60 }, (_, index) => ({
+          rank: index + 1,
+          nick: rival(index),
+          score: 120 - index,
+          prize: '',
+          is_you: false,
+        })),
+        page,
+        20,
+      ),
+    /** For the console: one more ticket of the first lottery. */
+    news: (player: Player) => plans[0] && give(plans[0], player, 1),
+  };
+}

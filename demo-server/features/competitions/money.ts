@@ -1,0 +1,14 @@
+import type { Player } from '../../feature';
+import { exchange, inCurrency } from '../site/currencies';
+
+/** Euros for whoever asks, in hundredths of their currency and in round figures. */
+export const money = (player: Player | undefined, euros: number) =>
+  inCurrency(euros * 100, player?.record.currency ?? 'EUR');
+
+/** What counts in games, in hundredths of the currency that is played in. */
+export const gameMoney = (player: Player | undefined, euros: number) =>
+  inCurrency(euros * 100, player?.record.game_currency ?? 'EUR');
+
+/** To the cent, for what grows. */
+export const exactMoney = (player: Player | undefined, euros: number) =>
+  Math.round(exchange(euros * 100, 'EUR', player?.record.currency ?? 'EUR'));

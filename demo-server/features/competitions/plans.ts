@@ -1,0 +1,347 @@
+import { languages } from '../../languages';
+import { day, hour, minute, type Series } from './rounds';
+
+type Texts = Record<'en' | 'de' | 'es' | 'pt-br' | 'ja', string>;
+
+interface Competition extends Series {
+  name: Texts;
+  rules: Texts;
+  background: string;
+  picture: Record<string, string>;
+  /** The last round stays in the list. */
+  showsLast?: boolean;
+}
+
+export interface Tournament extends Competition {
+  /** The fund in euros; one that isn't fixed grows with time and bets. */
+  prize: number;
+  isFixed?: boolean;
+  games: string[];
+  formulas: ('win streak' | 'win multiplier')[];
+  /** The leaderboards. */
+  boards: string[];
+}
+
+export interface Contest extends Competition {
+  /** In euros. */
+  prize: number;
+  /** Rounds that it goes on for. */
+  rounds: number;
+  /** What a player has to bet in a round, and has bet when the server starts, in euros. */
+  target: number;
+  betAtStart?: number;
+  /** The most that can win; without it the rounds are counted. */
+  finalists?: number;
+  isOver?: boolean;
+  games: string[];
+}
+
+export interface Lottery extends Competition {
+  /** The fund in euros, or what else can be won. */
+  prize: number | Texts;
+  winners: number;
+  /** In euros of bets. */
+  ticketPrice: number;
+  maxDaily?: number;
+  /** What everybody has when the server starts. */
+  ticketsAtStart: number;
+  isRandomOrg?: boolean;
+}
+
+const picture = (name: string) => Object.fromEntries(languages.map(({ slug }) => [slug, `${name}.webp`]));
+
+export const tournamentPlans = (): Tournament[] => [
+  {
+    id: 'midnight-race',
+    length: day,
+    name: {
+      en: 'Midnight Race',
+      de: 'Mitternachtsrennen',
+      es: 'Carrera de medianoche',
+      'pt-br': 'Corrida da meia-noite',
+      ja: 'ミッドナイトレース',
+    },
+    rules: {
+      en: '<p>Every bet of €0.50 or more brings a point. <b>Streaks</b> and <b>high wins</b> bring more.</p><ul><li>The first fifty share the fund.</li><li>The race ends at midnight, and the next one begins.</li></ul>',
+      de: '<p>Jeder Einsatz ab 0,50\u00a0€ bringt einen Punkt. <b>Serien</b> und <b>hohe Gewinne</b> bringen mehr.</p><ul><li>Die ersten Fünfzig teilen sich den Topf.</li><li>Um Mitternacht endet das Rennen, und das nächste beginnt.</li></ul>',
+      es: '<p>Cada apuesta desde 0,50\u00a0€ da un punto. Las <b>rachas</b> y los <b>premios altos</b> dan más.</p><ul><li>Los cincuenta primeros se reparten el fondo.</li><li>La carrera termina a medianoche y empieza la siguiente.</li></ul>',
+      'pt-br':
+        '<p>Cada aposta a partir de €\u00a00,50 vale um ponto. <b>Sequências</b> e <b>ganhos altos</b> valem mais.</p><ul><li>Os cinquenta primeiros dividem o fundo.</li><li>A corrida termina à meia-noite, e a próxima começa.</li></ul>',
+      ja: '<p>€0.50以上のベットごとに1ポイント。<b>連勝</b>や<b>高配当</b>でさらに加点。</p><ul><li>上位50名が賞金を分け合います。</li><li>深夜0時に終了し、次のレースが始まります。</li></ul>',
+    },
+    background: 'gradient-3',
+    picture: picture('promo-midnight-race'),
+    prize: 25_000,
+    games: ['neon-ronin', 'synthwave-sevens', 'skyline-rush', 'comet-chaser', 'cherry-parade', 'grand-salon-roulette'],
+    formulas: ['win streak', 'win multiplier'],
+    boards: ['best_score', 'best_win', 'best_win_streak', 'best_multiplier'],
+  },
+  {
+    id: 'live-masters',
+    length: 3 * day,
+    name: {
+      en: 'Live Masters',
+      de: 'Live-Masters',
+      es: 'Maestros en vivo',
+      'pt-br': 'Mestres ao vivo',
+      ja: 'ライブマスターズ',
+    },
+    rules: {
+      en: '<p>Every winning round at a live table brings points, a streak brings more.</p>',
+      de: '<p>Jede gewonnene Runde an einem Live-Tisch bringt Punkte, eine Serie mehr.</p>',
+      es: '<p>Cada ronda ganada en una mesa en vivo da puntos; una racha da más.</p>',
+      'pt-br': '<p>Cada rodada vencida em uma mesa ao vivo vale pontos; uma sequência vale mais.</p>',
+      ja: '<p>ライブテーブルで勝つたびに加点。連勝でさらに加点。</p>',
+    },
+    background: 'gradient-4',
+    picture: picture('promo-live-masters'),
+    prize: 10_000,
+    games: ['grand-salon-roulette', 'blackjack-noir', 'baccarat-sakura'],
+    formulas: ['win streak'],
+    boards: ['score', 'best_win_streak'],
+  },
+  {
+    id: 'five-minute-dash',
+    length: 5 * minute,
+    showsLast: true,
+    name: {
+      en: 'Five-Minute Dash',
+      de: 'Fünf-Minuten-Sprint',
+      es: 'Sprint de cinco minutos',
+      'pt-br': 'Sprint de cinco minutos',
+      ja: '5分間ダッシュ',
+    },
+    rules: {
+      en: '<p>Five minutes, one game, a new round right after. Prizes are in your wallet when the time is up.</p>',
+      de: '<p>Fünf Minuten, ein Spiel, danach gleich die nächste Runde. Preise sind mit dem Schluss auf deinem Konto.</p>',
+      es: '<p>Cinco minutos, un juego y enseguida otra ronda. Los premios llegan a tu saldo al terminar.</p>',
+      'pt-br': '<p>Cinco minutos, um jogo e logo outra rodada. Os prêmios chegam ao saldo no fim do tempo.</p>',
+      ja: '<p>5分間、ゲームは1つ。終わるとすぐ次のラウンド。賞金は終了と同時に残高へ。</p>',
+    },
+    background: 'gradient-6',
+    picture: picture('banner-race'),
+    prize: 250,
+    isFixed: true,
+    games: ['neon-ronin'],
+    formulas: ['win multiplier'],
+    boards: ['score'],
+  },
+  {
+    id: 'reef-regatta',
+    length: 2 * day,
+    begins: Date.now() + 3 * hour,
+    name: {
+      en: 'Reef Regatta',
+      de: 'Riff-Regatta',
+      es: 'Regata del arrecife',
+      'pt-br': 'Regata do recife',
+      ja: 'リーフ・レガッタ',
+    },
+    rules: {
+      en: '<p>Two days at sea. The longest streak takes the largest share.</p>',
+      de: '<p>Zwei Tage auf See. Die längste Serie holt den größten Anteil.</p>',
+      es: '<p>Dos días en el mar. La racha más larga se lleva la mayor parte.</p>',
+      'pt-br': '<p>Dois dias no mar. A maior sequência leva a maior parte.</p>',
+      ja: '<p>海の上の2日間。最長の連勝が最大の賞金を手にします。</p>',
+    },
+    background: 'gradient-5',
+    picture: picture('banner-reef'),
+    prize: 5_000,
+    isFixed: true,
+    games: ['big-reef-fishing', 'coconut-cabaret', 'captain-marlowe'],
+    formulas: ['win streak'],
+    boards: ['best_win_streak'],
+  },
+];
+
+export const contestPlans = (): Contest[] => [
+  {
+    id: 'ten-in-a-row',
+    length: day,
+    rounds: 10,
+    name: {
+      en: 'Ten in a Row',
+      de: 'Zehn am Stück',
+      es: 'Diez seguidas',
+      'pt-br': 'Dez seguidas',
+      ja: '10日連続チャレンジ',
+    },
+    rules: {
+      en: '<p>Reach the sum of bets in each of ten rounds, and the prize is yours.</p>',
+      de: '<p>Erreiche in zehn Runden die Einsatzsumme, und der Preis gehört dir.</p>',
+      es: '<p>Alcanza la suma de apuestas en las diez rondas y el premio es tuyo.</p>',
+      'pt-br': '<p>Atinja a soma de apostas nas dez rodadas e o prêmio é seu.</p>',
+      ja: '<p>10ラウンドすべてで目標ベット額に届けば賞金獲得。</p>',
+    },
+    background: 'gradient-5',
+    picture: picture('promo-ten-in-a-row'),
+    prize: 100,
+    target: 50,
+    betAtStart: 34,
+    games: ['cherry-parade', 'neon-ronin', 'jaguar-temple', 'frost-giants-keep', 'dragons-tithe'],
+  },
+  {
+    id: 'coffee-break-cup',
+    length: 10 * minute,
+    rounds: 3,
+    name: {
+      en: 'Coffee Break Cup',
+      de: 'Kaffeepausen-Cup',
+      es: 'Copa del café',
+      'pt-br': 'Copa do cafezinho',
+      ja: 'コーヒーブレイク杯',
+    },
+    rules: {
+      en: '<p>Three rounds of ten minutes. Bet €2 in each of them.</p>',
+      de: '<p>Drei Runden zu zehn Minuten. Setze in jeder 2\u00a0€.</p>',
+      es: '<p>Tres rondas de diez minutos. Apuesta 2\u00a0€ en cada una.</p>',
+      'pt-br': '<p>Três rodadas de dez minutos. Aposte €\u00a02 em cada uma.</p>',
+      ja: '<p>10分のラウンドが3回。それぞれで€2をベット。</p>',
+    },
+    background: 'gradient-2',
+    picture: picture('banner-wheel'),
+    prize: 10,
+    target: 2,
+    finalists: 150,
+    games: ['neon-ronin'],
+  },
+  {
+    id: 'weekend-cup',
+    length: 2 * day,
+    begins: Date.now() + 26 * hour,
+    rounds: 4,
+    name: {
+      en: 'Weekend Cup',
+      de: 'Wochenend-Cup',
+      es: 'Copa del finde',
+      'pt-br': 'Copa do fim de semana',
+      ja: 'ウィークエンドカップ',
+    },
+    rules: {
+      en: '<p>Four weekends, four sums of bets, one prize for all who stay.</p>',
+      de: '<p>Vier Wochenenden, vier Einsatzsummen, ein Preis für alle, die dabeibleiben.</p>',
+      es: '<p>Cuatro fines de semana, cuatro sumas de apuestas y un premio para quien aguante.</p>',
+      'pt-br': '<p>Quatro fins de semana, quatro somas de apostas e um prêmio para quem ficar.</p>',
+      ja: '<p>4回の週末、4つの目標額。残った全員に賞金。</p>',
+    },
+    background: 'gradient-3',
+    picture: picture('banner-weekend'),
+    prize: 75,
+    target: 40,
+    games: ['dragons-tithe', 'comet-chaser'],
+  },
+  {
+    id: 'lotus-league',
+    length: day,
+    rounds: 7,
+    isOver: true,
+    name: {
+      en: 'Lotus League',
+      de: 'Lotus-Liga',
+      es: 'Liga del loto',
+      'pt-br': 'Liga do lótus',
+      ja: 'ロータスリーグ',
+    },
+    rules: {
+      en: '<p>Seven days at the baccarat tables.</p>',
+      de: '<p>Sieben Tage an den Baccarat-Tischen.</p>',
+      es: '<p>Siete días en las mesas de bacará.</p>',
+      'pt-br': '<p>Sete dias nas mesas de bacará.</p>',
+      ja: '<p>バカラテーブルでの7日間。</p>',
+    },
+    background: 'gradient-7',
+    picture: picture('banner-lotus'),
+    prize: 200,
+    target: 100,
+    betAtStart: 100,
+    games: ['baccarat-sakura', 'baccarat-lotus', 'baccarat-kyoto'],
+  },
+];
+
+export const lotteryPlans = (): Lottery[] => [
+  {
+    id: 'friday-draw',
+    length: 7 * day,
+    // The first Friday of all, at 20:00.
+    begins: day + 20 * hour,
+    showsLast: true,
+    name: {
+      en: 'The Friday Draw',
+      de: 'Die Freitagsziehung',
+      es: 'El sorteo del viernes',
+      'pt-br': 'O sorteio de sexta',
+      ja: '金曜抽選会',
+    },
+    rules: {
+      en: '<p>A ticket for every €20 of bets. Fifty tickets win.</p>',
+      de: '<p>Ein Los für je 20\u00a0€ Einsatz. Fünfzig Lose gewinnen.</p>',
+      es: '<p>Un boleto por cada 20\u00a0€ apostados. Ganan cincuenta boletos.</p>',
+      'pt-br': '<p>Um bilhete a cada €\u00a020 apostados. Cinquenta bilhetes ganham.</p>',
+      ja: '<p>€20のベットごとに1枚。50枚が当選します。</p>',
+    },
+    background: 'gradient-2',
+    picture: picture('promo-friday-draw'),
+    prize: 10_000,
+    winners: 50,
+    ticketPrice: 20,
+    maxDaily: 10,
+    ticketsAtStart: 46,
+    isRandomOrg: true,
+  },
+  {
+    id: 'lucky-ten-minutes',
+    length: 10 * minute,
+    name: {
+      en: 'Lucky Ten Minutes',
+      de: 'Zehn Minuten Glück',
+      es: 'Diez minutos de suerte',
+      'pt-br': 'Dez minutos de sorte',
+      ja: 'ラッキー10ミニッツ',
+    },
+    rules: {
+      en: '<p>A ticket for every euro of bets, and a draw every ten minutes.</p>',
+      de: '<p>Ein Los für jeden Euro Einsatz, und alle zehn Minuten eine Ziehung.</p>',
+      es: '<p>Un boleto por cada euro apostado y un sorteo cada diez minutos.</p>',
+      'pt-br': '<p>Um bilhete a cada euro apostado e um sorteio a cada dez minutos.</p>',
+      ja: '<p>1ユーロのベットごとに1枚。10分ごとに抽選。</p>',
+    },
+    background: 'gradient-4',
+    picture: picture('banner-jackpot'),
+    prize: 500,
+    winners: 10,
+    ticketPrice: 1,
+    ticketsAtStart: 0,
+  },
+  {
+    id: 'grand-tour',
+    length: 14 * day,
+    begins: Date.now() + 50 * hour,
+    name: {
+      en: 'The Grand Tour',
+      de: 'Die große Reise',
+      es: 'El gran viaje',
+      'pt-br': 'A grande viagem',
+      ja: 'グランドツアー',
+    },
+    rules: {
+      en: '<p>Ten winners travel. Tickets come with your bets.</p>',
+      de: '<p>Zehn Gewinnende verreisen. Lose gibt es mit deinen Einsätzen.</p>',
+      es: '<p>Viajan diez ganadores. Los boletos llegan con tus apuestas.</p>',
+      'pt-br': '<p>Dez ganhadores viajam. Os bilhetes vêm com suas apostas.</p>',
+      ja: '<p>10名様を旅行にご招待。チケットはベットで獲得。</p>',
+    },
+    background: 'gradient-6',
+    picture: picture('banner-salon'),
+    prize: {
+      en: 'Trips to Lisbon',
+      de: 'Reisen nach Lissabon',
+      es: 'Viajes a Lisboa',
+      'pt-br': 'Viagens a Lisboa',
+      ja: 'リスボン旅行',
+    },
+    winners: 10,
+    ticketPrice: 50,
+    maxDaily: 5,
+    ticketsAtStart: 0,
+  },
+];

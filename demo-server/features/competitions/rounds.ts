@@ -1,0 +1,66 @@
+export const minute = 60_000;
+export const hour = 60 * minute;
+export const day = 24 * hour;
+
+/** What begins anew again and again. */
+export interface Series {
+  id: string;
+  /** Of a round, in milliseconds. */
+  length: number;
+  /** When the first round begins, if that is still to come. */
+  begins?: number;
+}
+
+export interface Round {
+  /** Its number in the series. */
+  index: number;
+  start: number;
+  end: number;
+  /** The series with the round's date, as addresses name it. */
+  slug: string;
+  date: string;
+  state: 'upcoming' | 'active' | 'finished';
+}
+
+export function roundOf({ id, length, begins = 0 }: Series, index: number): Round {
+  const start = begins + index * length;
+  const now = Date.now();
+  const date = new Date(start)
+    .toISOString()
+    .replace('T', '-')
+    .replace(':', '-')
+    .slice(0, length < day ? 16 : 10);
+  return {
+    index,
+    start,
+    end: start + length,
+    slug: `${id}/${date}`,
+    date,
+    state: now < start ? 'upcoming' : now < start + length ? 'active' : 'finished',
+  };
+}
+
+/** The one that runs, or that comes first. */
+export const presentRound = (series: Series) =>
+  roundOf(series, Math.max(Math.floor((Date.now() - (series.begins ?? 0)) / series.length), 0));
+
+/** The last ones that have ended, the newest first. */
+export function pastRounds(series: Series, count = 6) {
+  const { index } = presentRound(series);
+  const past = series.begins ? Math.min(count, index) : count;
+  return Array.from({ length: past }, (_, back) => roundOf(series, index - 1 - back));
+}
+
+/** What a page can tell apart by the date alone. */
+export const earlierDays = (series: Series) => (series.length < day ? [] : pastRounds(series));
+
+/** The round that an address names; without a known date it is the present one. */
+export const findRound = (series: Series, slug: string) =>
+  pastRounds(series, 60).find((round) => round.slug === slug) ?? presentRound(series);
+
+/** What the app needs to know of when a round ends, or begins. */
+export const timesOf = ({ state, start, end }: Round) => ({
+  current_state: state,
+  next_state_counter: state === 'upcoming' ? start : end,
+  finish_date: new Date(end).toISOString().replace('T', ' ').slice(0, 19),
+});

@@ -1,0 +1,296 @@
+import type { ServerTournament } from '@/_services/tournaments/parsers';
+import type { TournamentLeaderboardEntry } from '@/_services/tournaments/types';
+import type { Call, Demo, Player, Session } from '../../feature';
+import { gamesBySlug } from '../games/gamesBySlug';
+import type { Round as PlayedRound } from '../play/rounds';
+import { changeBalance } from '../player/changeBalance';
+import { currencies, exchange } from '../site/currencies';
+import { exactMoney, gameMoney, money } from './money';
+import { type Tournament, tournamentPlans } from './plans';
+import { pageOf, rival } from './rivals';
+import { earlierDays, findRound, pastRounds, presentRound, type Round, timesOf } from './rounds';
+
+const RIVALS = 74;
+const WINNERS = 50;
+/** Seconds in which the fund grows by `GROWTH` euros. */
+const PERIOD = 2;
+const GROWTH = 0.35;
+
+/** What a level of a formula is worth. */
+const scoreMap = {
+  'win streak': { 1: 2, 2: 4, 3: 8, 4: 15, 5: 30 },
+  'win multiplier': { 1: 1, 2: 5, 5: 12, 10: 30, 20: 80 },
+};
+
+/** How someone does, by leaderboard. */
+interface Standing {
+  score: number;
+  best_score: number;
+  best_win: number;
+  best_win_streak: number;
+  best_multiplier: number;
+}
+interface PlayersStanding extends Standing {
+  streak: number;
+  /** Reached with the last bet, by formula. */
+  levels: Record<string, number>;
+}
+
+const nobody: PlayersStanding = {
+  score: 0,
+  best_score: 0,
+  best_win: 0,
+  best_win_streak: 0,
+  best_multiplier: 0,
+  streak: 0,
+  levels: {},
+};
+
+/** Tournaments whose ranks and funds follow from what is played here. */
+export function openTournaments(demo: Demo) {
+  const { emit, sessions, every, catalogue } = demo;
+  const findGames = gamesBySlug(catalogue);
+  const plans = tournamentPlans();
+  const standings = new Map<string, Map<Player, PlayersStanding>>();
+  /** What bets have added to a round's fund, in euros. */
+  const added = new Map<string, number>();
+  const paid = new Set<string>();
+
+  const idOf = ({ id }: Tournament, { index }: Round) => `${id}-${index}`;
+  const standingsOf = ({ slug }: Round) => {
+    const known = standings.get(slug) ?? new Map<Player, PlayersStanding>();
+    standings.set(slug, known);
+    return known;
+  };
+
+  /** In euros. */
+  function fundOf({ prize, isFixed }: Tournament, { slug, start, end }: Round) {
+    const seconds = Math.max(Math.min(Date.now(), end) - start, 0) / 1_000;
+    return prize + (isFixed ? 0 : Math.floor(seconds / PERIOD) * GROWTH + (added.get(slug) ?? 0));
+  }
+  /** The first gets a fifth, and each one after that a little less. */
+  const prizeOf = (tournament: Tournament, round: Round, rank: number) =>
+    rank > WINNERS ? 0 : Math.floor((fundOf(tournament, round) * 0.2) / rank ** 1.1);
+
+  /** The others have played already when the round begins. */
+  const rivalStanding = (index: number): Standing => {
+    const strength = ((RIVALS - index) / RIVALS) ** 3;
+    return {
+      score: 3 * (RIVALS - index) + Math.round(2_400 * strength),
+      best_score: 1 + Math.round(109 * strength),
+      best_win: 1 + Math.round(900 * strength),
+      best_win_streak: 1 + Math.round(8 * strength),
+      best_multiplier: 1 + Math.round(140 * strength),
+    };
+  };
+
+  function boardOf(tournament: Tournament, round: Round, type: string, reader: Player | undefined) {
+    const key = (type in nobody ? type : 'score') as keyof Standing;
+    const rows = [
+      ...Array.from({ length: RIVALS }, (_, index) => ({ player: undefined, index, value: rivalStanding(index)[key] })),
+      ...[...standingsOf(round)].map(([player, standing], index) => ({ player, index, value: standing[key] })),
+    ];
+    const format = new Intl.NumberFormat('en', { style: 'currency', currency: reader?.record.currency ?? 'EUR' });
+    return rows
+      .sort((one, other) => other.value - one.value)
+      .map(({ player, index, value }, place): TournamentLeaderboardEntry => {
+        const prize = prizeOf(tournament, round, place + 1);
+        return {
+          id: player?.record._id ?? `rival-${index}`,
+          nick: player?.record.t_nick ?? rival(index),
+          rank: place + 1,
+          score: key === 'best_win' ? value.toFixed(2) : value,
+          prize: prize ? format.format(money(reader, prize) / 100) : '',
+          is_you: player !== undefined && player === reader,
+        };
+      });
+  }
+
+  /** What the play screen shows: the top, and the player. */
+  const shortBoard = (tournament: Tournament, round: Round, reader: Player | undefined) =>
+    boardOf(tournament, round, 'score', reader).filter(({ rank, is_you }) => rank <= 10 || is_you);
+
+  function recordOf(tournament: Tournament, round: Round, call: Call) {
+    const { player } = call;
+    const { isFixed, formulas } = tournament;
+    const own = player && standingsOf(round).get(player);
+    const rank = own && boardOf(tournament, round, 'score', player).find(({ is_you }) => is_you)?.rank;
+    return {
+      promo_type: 'tournament',
+      _id: idOf(tournament, round),
+      slug: round.slug,
+      name: tournament.name,
+      description: tournament.rules,
+      background: tournament.background,
+      image_id: tournament.picture,
+      image_icon_id: tournament.picture,
+      ...timesOf(round),
+      games: findGames(call, tournament.games) as ServerTournament['games'],
+      min_bet: gameMoney(player, 0.5),
+      prize_fund_amount: exactMoney(player, fundOf(tournament, round)),
+      prize_fund_type: isFixed ? 'fixed' : 'progressive',
+      bank_period: isFixed || round.state !== 'active' ? 0 : PERIOD,
+      bank_animation: !isFixed,
+      bank_delta: exchange(GROWTH, 'EUR', player?.record.currency ?? 'EUR'),
+      boosters: 'enabled',
+      formula: formulas[0],
+      formulas,
+      score_map: Object.fromEntries(formulas.map((formula) => [formula, scoreMap[formula]])),
+      top_prizes: [1, 2, 3, 4, 5].map((place) => money(player, prizeOf(tournament, round, place))),
+      total_winners: WINNERS,
+      total_participants: round.state === 'upcoming' ? 0 : RIVALS + standingsOf(round).size,
+      previous_rounds: earlierDays(tournament).map(({ slug, date, ...past }) => ({
+        slug,
+        date,
+        is_winner: Boolean(player && standingsOf({ slug, date, ...past }).has(player)),
+      })),
+      user_status:
+        own && rank
+          ? { score: own.score, rank, prize: money(player, prizeOf(tournament, round, rank)), trigger: [own.levels] }
+          : undefined,
+      leaderboard_types: tournament.boards,
+    } satisfies ServerTournament & { promo_type: string };
+  }
+
+  const room = (id: string, type: string) => `round ${id} ${type}`;
+
+  function tellFund(tournament: Tournament, round: Round) {
+    const euros = fundOf(tournament, round);
+    const inEach = (amount: number) =>
+      Object.fromEntries(currencies.map(({ code }) => [code, exchange(amount, 'EUR', code)]));
+    const id = idOf(tournament, round);
+    const funds = Object.entries(inEach(euros * 100)).map(([code, amount]) => [code, Math.round(amount)]);
+    const data = {
+      tournament_id: id,
+      prize_fund_by_currency: Object.fromEntries(funds),
+      bank_period: PERIOD,
+      bank_animation: true,
+      bank_delta_by_currency: inEach(GROWTH),
+    };
+    emit('change_prize_fund', data, { room: room(id, 'prize_fund') });
+    return data;
+  }
+
+  /** Each reader finds their own row in it. */
+  function tellBoard(tournament: Tournament, round: Round, session: Session) {
+    const id = idOf(tournament, round);
+    const data = { tournament_round_id: id, leaderboard: shortBoard(tournament, round, session.player) };
+    emit('tournament_update_leaderboard', data, { room: room(id, 'leaderboard'), session });
+    return data;
+  }
+
+  function tellProgress(tournament: Tournament, round: Round, player: Player) {
+    const id = idOf(tournament, round);
+    const data = { tournament_id: id, trigger: [standingsOf(round).get(player)?.levels ?? {}] };
+    emit('tournament_update_progress_bar', data, { room: room(id, 'user_progress'), player });
+    return data;
+  }
+
+  /** The highest level of the formula that is no higher than this. */
+  const levelOf = (formula: keyof typeof scoreMap, value: number) =>
+    Math.max(
+      0,
+      ...Object.keys(scoreMap[formula])
+        .map(Number)
+        .filter((level) => level <= value),
+    );
+
+  function play({ player, slug, euros: { bet, win } }: Pick<PlayedRound, 'player' | 'slug' | 'euros'>) {
+    for (const tournament of plans) {
+      const round = presentRound(tournament);
+      if (round.state !== 'active' || !tournament.games.includes(slug) || bet < 50) continue;
+
+      const before = standingsOf(round).get(player) ?? nobody;
+      const multiplier = win / bet;
+      const streak = win > 0 ? before.streak + 1 : 0;
+      const levels = Object.fromEntries(
+        tournament.formulas.map((formula) => [
+          formula,
+          levelOf(formula, formula === 'win streak' ? streak : multiplier),
+        ]),
+      );
+      const worth = tournament.formulas.map(
+        (formula) => (scoreMap[formula] as Record<number, number>)[levels[formula] ?? 0] ?? 0,
+      );
+      // Taking part counts, too.
+      const points = 1 + worth.reduce((sum, one) => sum + one, 0);
+      standingsOf(round).set(player, {
+        score: before.score + points,
+        best_score: Math.max(before.best_score, points),
+        best_win: Math.max(before.best_win, win / 100),
+        best_win_streak: Math.max(before.best_win_streak, streak),
+        best_multiplier: Math.max(before.best_multiplier, Math.round(multiplier)),
+        streak,
+        levels,
+      });
+      added.set(round.slug, (added.get(round.slug) ?? 0) + bet / 10_000);
+      for (const session of sessions.all()) tellBoard(tournament, round, session);
+      tellProgress(tournament, round, player);
+    }
+  }
+
+  /** Whoever is among the winners when a round ends finds the prize in the wallet. */
+  function payPrizes(tournament: Tournament) {
+    const [round] = pastRounds(tournament, 1);
+    if (!round || paid.has(round.slug)) return;
+    paid.add(round.slug);
+    for (const player of standingsOf(round).keys()) {
+      const rank = boardOf(tournament, round, 'score', player).find(({ is_you }) => is_you)?.rank ?? 0;
+      emit('balance', changeBalance(player, money(player, prizeOf(tournament, round, rank))), { player });
+    }
+  }
+
+  every(4_000, () => {
+    for (const tournament of plans) {
+      const round = presentRound(tournament);
+      if (!tournament.isFixed && round.state === 'active') tellFund(tournament, round);
+      payPrizes(tournament);
+    }
+  });
+
+  const find = (id: string) => plans.find((tournament) => tournament.id === id);
+
+  return {
+    play,
+    record(id: string, call: Call) {
+      const tournament = find(id);
+      return tournament ? [recordOf(tournament, presentRound(tournament), call)] : [];
+    },
+    list: (call: Call) =>
+      plans.flatMap((tournament) => [
+        recordOf(tournament, presentRound(tournament), call),
+        ...(tournament.showsLast ? pastRounds(tournament, 1).map((round) => recordOf(tournament, round, call)) : []),
+      ]),
+    details(slug: string, call: Call) {
+      const tournament = find(slug.split('/')[0] ?? '');
+      return tournament && recordOf(tournament, findRound(tournament, slug), call);
+    },
+    /** Opens at the reader's own page. */
+    board(slug: string, type: string, page: number | undefined, { player }: Call) {
+      const tournament = find(slug.split('/')[0] ?? '');
+      if (!tournament) return;
+      const rows = boardOf(tournament, findRound(tournament, slug), type, player);
+      const own = rows.find(({ is_you }) => is_you)?.rank;
+      const user_page = own && Math.ceil(own / 10);
+      const { leaderboard, pagination } = pageOf(rows, page ?? user_page ?? 1, 10);
+      return { leaderboard, pagination: { ...pagination, user_page } };
+    },
+    ofGame: (game: string, call: Call) =>
+      plans
+        .map((tournament) => ({ tournament, round: presentRound(tournament) }))
+        .filter(({ tournament, round }) => round.state === 'active' && tournament.games.includes(game))
+        .map(({ tournament, round }) => ({
+          tournament: recordOf(tournament, round, call),
+          leaderboard: shortBoard(tournament, round, call.player),
+          booster: null,
+        })),
+    room,
+    /** For the console: the news of the first tournament. */
+    news: {
+      fund: () => plans[0] && tellFund(plans[0], presentRound(plans[0])),
+      board: (session: Session) => plans[0] && tellBoard(plans[0], presentRound(plans[0]), session),
+      progress: () =>
+        plans[0] && { tournament_id: idOf(plans[0], presentRound(plans[0])), trigger: [{ 'win streak': 3 }] },
+    },
+  };
+}
