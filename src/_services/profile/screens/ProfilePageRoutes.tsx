@@ -3,6 +3,7 @@ import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
 import { useAccountMenu } from '@/_services/profile/menu/hooks';
 import { PrivacyPage } from '@/_services/profile/privacy/screens/PrivacyPage';
 import { Security } from '@/_services/profile/security/screens/Security';
+import { Limits } from '@/_services/responsible-gaming/screens/Limits';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { Area, type AreaPage } from '@/core/routing/Area';
 import { useLocation } from '@/core/routing/Router';
@@ -17,7 +18,7 @@ const pages: AreaPage[] = [
   { path: '/privacy', page: PrivacyPage },
   { path: '/source-of-wealth', page: comingSoon('Source of Wealth Declaration') },
   { path: '/history', page: comingSoon('History') },
-  { path: '/limits', gate: EInitDataServices.RESPONSIBLE_GAMING, page: comingSoon('Responsible gaming') },
+  { path: '/limits', gate: EInitDataServices.RESPONSIBLE_GAMING, page: Limits },
 ];
 
 /** What the player can see and change of the account itself. */

@@ -1,0 +1,119 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '@/_services/user/amount';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Button } from '@/ui/button';
+import { Spinner } from '@/ui/feedback';
+import { Form, ValidatedInput, ValidatedSelect } from '@/ui/form';
+import { Link, Typography } from '@/ui/typography';
+import { useLimitsAmountTranslationMessages } from '../messages';
+import { ELimitNames } from '../types';
+import {
+  type AmountLimitKey,
+  transformAmountInput,
+  transformAmountOutput,
+  useLimitsAmountForm,
+} from '../useLimitsAmountForm';
+import { LimitsCounter } from './LimitsCounter';
+import { stylesLimits } from './stylesLimits';
+
+interface LimitsAmountFormProps {
+  limitKey: AmountLimitKey;
+  /** Stands above the form. */
+  children: ReactNode;
+}
+
+export function LimitsAmountForm({ limitKey, children }: LimitsAmountFormProps) {
+  const texts = useLimitsAmountTranslationMessages();
+  const form = useLimitsAmountForm(limitKey);
+  const { declaredLimit, pendingLimit } = form;
+  const isPendingShown = form.isEqualLimitPrev(pendingLimit);
+  const intervals = Object.values(ELimitNames).map((value) => ({ value, label: texts[value] }));
+
+  return (
+    <View style={stylesLimits.page}>
+      {children}
+      {form.requestStatus === ERequestStatus.PENDING ? (
+        <View style={stylesBase.waiting}>
+          <Spinner />
+        </View>
+      ) : (
+        <Form form={form.methods} onSubmit={form.onSubmit}>
+          <ValidatedSelect
+            name="interval"
+            stores="value"
+            options={intervals}
+            onChange={(_, value) => form.onIntervalChange(value)}
+          />
+          {pendingLimit && isPendingShown && pendingLimit.due_date > 0 && (
+            <ConfirmCountdown label={texts.confirmText} end={pendingLimit.due_date} onEnd={form.confirmHandler} />
+          )}
+          <ValidatedInput
+            name="amount"
+            inputMode="numeric"
+            maxLength={MAX_DIGITS}
+            placeholder={texts.inputPlaceholder}
+            accessibilityLabel={texts.inputPlaceholder}
+            hideAdornment
+            transformInput={transformAmountInput}
+            transformOutput={transformAmountOutput}
+          />
+          {isPendingShown && (
+            <Button
+              size="s"
+              kind="secondary2"
+              style={stylesLimits.button}
+              text={texts.cancelButtonText}
+              onPress={form.cancelHandler}
+            />
+          )}
+          <View style={stylesBase.current}>
+            <Typography strong>{texts.limitsLabel}</Typography>
+            <Typography>
+              {declaredLimit?.amount ? (
+                <>
+                  {`${declaredLimit.interval}\u00a0${texts.limit}\u00a0`}
+                  <Amount value={declaredLimit.amount} />
+                </>
+              ) : (
+                texts.noLimitMessage
+              )}
+            </Typography>
+            {form.removeLimitIsShown && <Link onPress={form.removeLimit}>{texts.removeLimit}</Link>}
+          </View>
+          <Button
+            style={stylesLimits.button}
+            text={texts.saveButtonText}
+            disabled={form.isSubmitDisable()}
+            onPress={form.onSubmit}
+          />
+        </Form>
+      )}
+    </View>
+  );
+}
+
+/** More than any limit needs, and few enough to stay exact. */
+const MAX_DIGITS = 10;
+
+function ConfirmCountdown({ label, end, onEnd }: { label: string; end: number; onEnd: () => void }) {
+  const [isOver, setOver] = useState(() => end <= Date.now());
+  return (
+    <Typography>
+      {!isOver && `${label}:\u00a0`}
+      <LimitsCounter
+        endTime={end}
+        strong
+        onCounterEnd={() => {
+          setOver(true);
+          onEnd();
+        }}
+      />
+    </Typography>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  waiting: { height: 120 },
+  current: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12, rowGap: 4 },
+});

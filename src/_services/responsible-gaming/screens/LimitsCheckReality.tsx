@@ -1,0 +1,40 @@
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useUserField } from '@/_services/user/hooks';
+import { Button } from '@/ui/button';
+import { Form, ValidatedRadio } from '@/ui/form';
+import { Typography } from '@/ui/typography';
+import { setUserLimitsAction } from '../actions';
+import { useLimitsCheckRealityMessages } from '../messages';
+import { stylesLimits } from './stylesLimits';
+
+const PERIODS = [15, 30, 60];
+
+/** How often the reality check interrupts the games; a running one keeps its time. */
+export function LimitsCheckReality() {
+  const messages = useLimitsCheckRealityMessages();
+  const dispatch = useDispatch();
+  const limits = useUserField('casino_limits');
+  const form = useForm({ values: { period: limits?.reality_check_period ?? 0 } });
+  const save = form.handleSubmit(({ period }) => {
+    dispatch(setUserLimitsAction({ key: 'reality_check_period', value: period }));
+  });
+  return (
+    <View style={stylesLimits.page}>
+      <Typography>{messages.enablingRealityCheckFeature}</Typography>
+      <Typography>{messages.itStartFromTheMoment}</Typography>
+      <Typography>{messages.whenYoyRecieveReality}</Typography>
+      <Typography>{messages.enableRealityCheckBySelecting}</Typography>
+      <Form form={form}>
+        <View role="radiogroup" style={stylesLimits.choices}>
+          <ValidatedRadio name="period" label={messages.off} value={0} />
+          {PERIODS.map((minutes) => (
+            <ValidatedRadio key={minutes} name="period" label={messages.minutes(minutes)} value={minutes} />
+          ))}
+        </View>
+      </Form>
+      <Button style={stylesLimits.button} text={messages.save} onPress={save} />
+    </View>
+  );
+}

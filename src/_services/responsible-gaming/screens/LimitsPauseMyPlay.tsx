@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getCasinoLimits } from '@/_services/user/selectors';
+import { Button, ButtonText } from '@/ui/button';
+import { Typography } from '@/ui/typography';
+import { setUserLimitsAction } from '../actions';
+import { convertToLocalTimeInMs } from '../dates';
+import { usePauseMyPlayTranslationMessages } from '../messages';
+import { LimitsCounter } from './LimitsCounter';
+import { stylesLimits } from './stylesLimits';
+
+export function LimitsPauseMyPlay() {
+  const messages = usePauseMyPlayTranslationMessages();
+  const dispatch = useDispatch();
+  const limits = useSelector(getCasinoLimits);
+  if (!limits) return null;
+
+  const end = convertToLocalTimeInMs(limits.pause_my_play_until_date);
+  const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
+  const canUnpause = limits.pause_my_play && coolOffEnd > 0;
+  const pause = (value: boolean) => () => dispatch(setUserLimitsAction({ key: 'pause_my_play', value }));
+
+  return (
+    <View style={stylesLimits.page}>
+      <Typography size="lg">{messages.subtitle}</Typography>
+      <Typography>{messages.description}</Typography>
+      {limits.pause_my_play && end > 0 && (
+        <Typography>
+          {messages.warning}
+          {':\u00a0'}
+          <LimitsCounter key={end} endTime={end} strong />
+        </Typography>
+      )}
+      {canUnpause ? (
+        <LimitsPauseMyPlayButton
+          key={coolOffEnd}
+          endTime={coolOffEnd}
+          text={messages.buttonTextUnpause}
+          onHandleClick={pause(false)}
+        />
+      ) : (
+        <LimitsPauseMyPlayButton endTime={0} text={messages.buttonTextPause} onHandleClick={pause(true)} />
+      )}
+    </View>
+  );
+}
+
+interface LimitsPauseMyPlayButtonProps {
+  /** The instant until which the button is of no use; 0 for none. */
+  endTime: number;
+  text: string;
+  onHandleClick: () => void;
+}
+
+export function LimitsPauseMyPlayButton({ endTime, text, onHandleClick }: LimitsPauseMyPlayButtonProps) {
+  const [isWaiting, setWaiting] = useState(() => endTime > Date.now());
+  return (
+    <Button disabled={isWaiting} style={stylesLimits.button} onPress={onHandleClick}>
+      <ButtonText>{text}</ButtonText>
+      {isWaiting && <LimitsCounter endTime={endTime} inheritColor onCounterEnd={() => setWaiting(false)} />}
+    </Button>
+  );
+}

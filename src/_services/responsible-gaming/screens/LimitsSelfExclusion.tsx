@@ -1,0 +1,150 @@
+import type { ReactNode } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import {
+  getInitDataRegulationSelector,
+  getInitDataSelfExclusionChoicesSelector,
+  getInitDataTakeABreakChoicesSelector,
+} from '@/core/init-data/selectors';
+import { SupportAddress } from '@/system/modals/system/windows/Paragraph';
+import { Button } from '@/ui/button';
+import { Form, ValidatedInput, ValidatedRadio } from '@/ui/form';
+import { Typography } from '@/ui/typography';
+import { setUserLimitsAction, setUserLimitTakeBreakAction } from '../actions';
+import { useLimitsSelfExclusionMessages } from '../messages';
+import { EResponsibleGamingModalNames, useResponsibleGamingModal } from '../modals';
+import { useLimitsSelfExclusionAttention } from '../useLimitsSelfExclusionAttention';
+import { stylesLimits } from './stylesLimits';
+
+const DAY = 24 * 60;
+
+/** Closes the account for a while, or for long. */
+export function LimitsSelfExclusion() {
+  const messages = useLimitsSelfExclusionMessages();
+  const isMga = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.MGA;
+  const afterClicking = <Typography>{messages.afterClicking}</Typography>;
+  return (
+    <View style={stylesLimits.page}>
+      <Typography role="heading" size="lg">
+        {messages.takeBreak}
+      </Typography>
+      <Typography>{messages.ourTakeBreak}</Typography>
+      <LimitsTakeBreakForm>{afterClicking}</LimitsTakeBreakForm>
+      <Typography role="heading" size="lg">
+        {messages.selfExclusion}
+      </Typography>
+      <Typography>{messages.weOfferSelfExclusion}</Typography>
+      <Typography>{isMga ? messages.forExclusionsLong : messages.forExclusionShort}</Typography>
+      <Typography>
+        {messages.forMoreInfo} <SupportAddress />
+      </Typography>
+      <LimitsSelfExclusionForm>{afterClicking}</LimitsSelfExclusionForm>
+    </View>
+  );
+}
+
+interface FormProps {
+  /** Stands between the choices and the warning. */
+  children: ReactNode;
+}
+
+export function LimitsTakeBreakForm({ children }: FormProps) {
+  const { days, customPeriod } = useLimitsSelfExclusionMessages();
+  const dispatch = useDispatch();
+  const regulation = useSelector(getInitDataRegulationSelector);
+  const choices = useSelector(getInitDataTakeABreakChoicesSelector);
+  const methods = useForm<{ break_days: number | '' }>({ defaultValues: { break_days: '' } });
+  const minutes = useWatch({ control: methods.control, name: 'break_days' });
+  return (
+    <Form form={methods}>
+      <Choices name="break_days" choices={choices} />
+      {regulation === EInitDataRegulation.MGA && (
+        <View>
+          <ValidatedInput
+            name="break_days"
+            inputMode="numeric"
+            maxLength={3}
+            placeholder={days}
+            accessibilityLabel={days}
+            hideAdornment
+            transformInput={transformDaysInput}
+            transformOutput={transformDaysOutput}
+          />
+          <Typography size="sm">{customPeriod}</Typography>
+        </View>
+      )}
+      {children}
+      <Confirm
+        minutes={minutes === '' ? undefined : Number(minutes)}
+        isChosen={minutes !== ''}
+        onConfirmed={() => dispatch(setUserLimitTakeBreakAction(Number(minutes), regulation))}
+      />
+    </Form>
+  );
+}
+
+export function LimitsSelfExclusionForm({ children }: FormProps) {
+  const dispatch = useDispatch();
+  const choices = useSelector(getInitDataSelfExclusionChoicesSelector);
+  const methods = useForm<{ exclude?: unknown }>();
+  const exclude = useWatch({ control: methods.control, name: 'exclude' });
+  return (
+    <Form form={methods}>
+      <Choices name="exclude" choices={choices} />
+      {children}
+      <Confirm
+        minutes={Number(exclude ?? 0)}
+        isChosen={exclude !== undefined}
+        onConfirmed={() => dispatch(setUserLimitsAction({ key: 'self_excluded_until', value: exclude }))}
+      />
+    </Form>
+  );
+}
+
+function Choices({ name, choices }: { name: string; choices?: { label: string; value: unknown }[] | null }) {
+  const { t } = useTranslation();
+  return (
+    <View role="radiogroup" style={stylesLimits.choices}>
+      {choices?.map(({ label, value }) => (
+        <ValidatedRadio key={label} name={name} label={t(label)} value={value} />
+      ))}
+    </View>
+  );
+}
+
+interface ConfirmProps {
+  /** How long the player would be away. */
+  minutes?: number;
+  isChosen: boolean;
+  /** The player has given the password. */
+  onConfirmed: () => void;
+}
+
+function Confirm({ minutes, isChosen, onConfirmed }: ConfirmProps) {
+  const { confirm } = useLimitsSelfExclusionMessages();
+  const { attention } = useLimitsSelfExclusionAttention(minutes);
+  const isLogged = useUserIsLogged();
+  const checkPassword = useResponsibleGamingModal(EResponsibleGamingModalNames.passwordCheckModal);
+  return (
+    <>
+      {attention !== '' && <Typography kind="error-500">{attention}</Typography>}
+      <Button
+        style={stylesLimits.button}
+        text={confirm}
+        disabled={!isChosen || !isLogged}
+        onPress={() => checkPassword({ onMatchSuccess: onConfirmed })}
+      />
+    </>
+  );
+}
+
+/** Players type days; the form holds minutes. */
+const transformDaysInput = (minutes: unknown) => (minutes === '' ? '' : String(Number(minutes) / DAY));
+function transformDaysOutput(text: string) {
+  const days = Number.parseInt(text, 10);
+  return days > 0 ? days * DAY : '';
+}

@@ -1,0 +1,8 @@
+import { StyleSheet } from 'react-native';
+
+/** What the limit pages have in common. */
+export const stylesLimits = StyleSheet.create({
+  page: { gap: 16, paddingVertical: 16 },
+  choices: { gap: 12 },
+  button: { alignSelf: 'center', minWidth: 160 },
+});

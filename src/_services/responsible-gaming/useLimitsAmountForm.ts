@@ -1,0 +1,82 @@
+import { useRef } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { useDispatch, useSelector } from 'react-redux';
+import { getCasinoLimits } from '@/_services/user/selectors';
+import { useDelayedCall } from '@/ui/useDelayedCall';
+import { removeUserPendingLimitAction, setUserLimitsAction } from './actions';
+import { convertToLocalTimeInMs } from './dates';
+import { getCasinoLimitsRequestStatus } from './selectors';
+import { type AmountLimit, ELimitNames } from './types';
+
+export type AmountLimitKey = 'cash_spend_limit' | 'spend_limit';
+
+/** The server has the moment of the due date when the confirmation comes. */
+const CONFIRM_DELAY = 1000;
+
+const noLimit: AmountLimit = { interval: ELimitNames.monthly, amount: 0 };
+
+/** Sets, withdraws and confirms one of the limits of money per day, week or month. */
+export function useLimitsAmountForm(key: AmountLimitKey) {
+  const dispatch = useDispatch();
+  const limits = useSelector(getCasinoLimits) || {};
+  const requestStatus = useSelector(getCasinoLimitsRequestStatus);
+
+  const declaredLimit = limits[key] ?? undefined;
+  const pending = limits.pending?.[key] ?? undefined;
+  const pendingLimit = pending && {
+    ...(pending.value as AmountLimit),
+    due_date: convertToLocalTimeInMs(pending.due_date),
+  };
+  const stored = [pendingLimit, declaredLimit].filter((limit) => limit !== undefined);
+  const [latest] = stored;
+
+  const methods = useForm<AmountLimit>({
+    defaultValues: noLimit,
+    // What the server says anew takes the place of what stands in the form.
+    values: latest?.interval && { interval: latest.interval, amount: latest.amount },
+  });
+  const { interval, amount } = useWatch({ control: methods.control });
+  const isEqualLimitPrev = (limit?: AmountLimit) => limit?.interval === interval && limit?.amount === amount;
+
+  const confirmation = useDelayedCall(CONFIRM_DELAY);
+  /** What was confirmed during this visit: when the server refuses, asking again and again helps nobody. */
+  const confirmed = useRef<string>(undefined);
+
+  const onSubmit = methods.handleSubmit((value) => {
+    confirmation.cancel();
+    dispatch(setUserLimitsAction({ key, value }));
+  });
+
+  return {
+    methods,
+    declaredLimit,
+    pendingLimit,
+    isEqualLimitPrev,
+    isSubmitDisable: () => stored.some(isEqualLimitPrev),
+    removeLimitIsShown: amount !== 0,
+    requestStatus,
+    /** Another period shows the limit that is stored for it. */
+    onIntervalChange: (interval: string) =>
+      methods.setValue('amount', stored.find((limit) => limit.interval === interval)?.amount ?? 0),
+    onSubmit,
+    removeLimit: () => {
+      methods.setValue('amount', 0);
+      onSubmit();
+    },
+    confirmHandler: () => {
+      if (!pending || confirmed.current === pending.due_date) return;
+      confirmation.call(() => {
+        confirmed.current = pending.due_date;
+        dispatch(setUserLimitsAction({ key, value: pending.value, confirmed: true }));
+      });
+    },
+    cancelHandler: () => {
+      confirmation.cancel();
+      dispatch(removeUserPendingLimitAction(key));
+    },
+  };
+}
+
+/** Players type whole units; the form holds hundredths. */
+export const transformAmountInput = (amount: unknown) => String(Number(amount) / 100);
+export const transformAmountOutput = (text: string) => Math.max(Number.parseInt(text, 10) || 0, 0) * 100;

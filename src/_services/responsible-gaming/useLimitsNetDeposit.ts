@@ -1,0 +1,50 @@
+import { useForm, useWatch } from 'react-hook-form';
+import { useDispatch, useSelector } from 'react-redux';
+import { useUserField } from '@/_services/user/hooks';
+import { getUserNetDepositAction } from './actions';
+import { getFormattedDate, getFormattedTime } from './dates';
+import { getUserNetDepositAmount, getUserNetDepositRequestStatus } from './selectors';
+
+export enum EPeriodNames {
+  SIGNUP = 'signUp',
+  THIS_MONTH = 'thisMonth',
+  LAST_MONTH = 'lastMonth',
+  CUSTOM = 'custom',
+}
+
+/** Asks for the net deposit of the chosen period. The days of the custom one come from outside. */
+export function useLimitsNetDeposit(dateFrom: string, dateTo: string) {
+  const dispatch = useDispatch();
+  const signUp = useUserField('reg_date');
+  const methods = useForm<{ period?: EPeriodNames }>();
+  const watchPeriod = useWatch({ control: methods.control, name: 'period' });
+
+  const onSubmit = methods.handleSubmit(({ period }) => {
+    const now = new Date();
+    // Both ends have the present time of day.
+    const at = (day: string) => `${day} ${getFormattedTime(now)}`;
+    const today = at(getFormattedDate(now));
+    const monthAgo = new Date(now.getFullYear(), now.getMonth() - 1, now.getDate());
+    const starts = {
+      [EPeriodNames.SIGNUP]: signUp || today,
+      [EPeriodNames.THIS_MONTH]: at(getFormattedDate(now, { day: 1 })),
+      [EPeriodNames.LAST_MONTH]: at(getFormattedDate(monthAgo)),
+      [EPeriodNames.CUSTOM]: at(dateFrom),
+    };
+    if (!period) return;
+    dispatch(
+      getUserNetDepositAction({
+        date_from: starts[period],
+        date_to: period === EPeriodNames.CUSTOM ? at(dateTo) : today,
+      }),
+    );
+  });
+
+  return {
+    methods,
+    onSubmit,
+    watchPeriod,
+    amount: useSelector(getUserNetDepositAmount),
+    requestStatus: useSelector(getUserNetDepositRequestStatus),
+  };
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { useAmount } from '@/_services/user/amount';
+import { useUser } from '@/_services/user/hooks';
+import { parseServerDate } from '@/core/date/serverDate';
+import { getInitDataCashbackSettings } from '@/core/init-data/selectors';
+
+const MINUTE = 60_000;
+
+/** What the player would lose by an absence of so many minutes; an empty text when it is nothing. */
+export function useLimitsSelfExclusionAttention(minutes?: number) {
+  const { t } = useTranslation();
+  const { getAmount } = useAmount();
+  const user = useUser();
+  const { minValues, nextData } = useSelector(getInitDataCashbackSettings) ?? {};
+  const [now] = useState(Date.now);
+  if (!user) return { attention: '' };
+
+  const isForfeited = (kind: 'regular_cashback' | 'bet_cashback', amount = 0) => {
+    const next = nextData?.[kind];
+    const isAway = minutes !== undefined && next && now + minutes * MINUTE > parseServerDate(next).valueOf();
+    return Boolean(isAway) && amount > (minValues?.[kind]?.[user.currency ?? ''] ?? 0);
+  };
+  const isCashback = isForfeited('regular_cashback', user.cashback_amount);
+  const isRebate = isForfeited('bet_cashback', user.bet_cashback);
+  if (!isCashback && !isRebate) return { attention: '' };
+
+  const amounts = {
+    rebate: getAmount({ value: user.bet_cashback }),
+    cashback: getAmount({ value: user.cashback_amount }),
+  };
+  if (!isRebate) {
+    return {
+      attention: t(
+        'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{cashback}} cashback.',
+        amounts,
+      ),
+    };
+  }
+  return {
+    attention: isCashback
+      ? t(
+          'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{rebate}} rebate and {{cashback}} cashback.',
+          amounts,
+        )
+      : t(
+          'Please be aware that you will be forfeiting all unqualified bonus funds, including your {{rebate}} rebate',
+          amounts,
+        ),
+  };
+}
