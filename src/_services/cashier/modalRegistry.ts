@@ -1,16 +1,27 @@
-import { placeholder } from '@/system/modals/placeholder';
 import { RegisterModal } from '@/system/modals/registry';
 import { ECashierModalNames } from './modals';
+import { CashierSelectBonus } from './screens/bonuses/CashierSelectBonus';
+import { UserWalletsListModal } from './screens/wallets/UserWalletsListModal';
+import { CashierPayoutCommissionConfirmation } from './screens/windows/CashierPayoutCommissionConfirmation';
+import { CashierPayoutDeclinedDueToActiveFreespins } from './screens/windows/CashierPayoutDeclinedDueToActiveFreespins';
+import { CashierPayoutRequestCheckUser } from './screens/windows/CashierPayoutRequestCheckUser';
+import { CashierPayoutRequestCheckUserProfileOnThreshold } from './screens/windows/CashierPayoutRequestCheckUserProfileOnThreshold';
+import { CashierPayoutUnusedBonus } from './screens/windows/CashierPayoutUnusedBonus';
+import {
+  CashierPayoutRequestCheckUserProfile,
+  CashierPayoutRequestPurseConfirmationRequired,
+  CashierUserLimitsDepositConfirm,
+} from './screens/windows/payoutNotices';
 
 RegisterModal(ECashierModalNames, {
-  cashierPayoutCommissionConfirmation: placeholder('Payout'),
-  cashierPayoutRequestCheckUser: placeholder('Payout'),
-  cashierPayoutRequestCheckUserProfile: placeholder('Payout'),
-  cashierPayoutDeclinedDueToActiveFreespins: placeholder('Payout'),
-  cashierPayoutRequestPurseConfirmationRequired: placeholder('Payout'),
-  cashierSelectBonus: placeholder('Bonus'),
-  cashierUserLimitsDepositConfirm: placeholder('Limits'),
-  userWalletsListModal: placeholder('Wallets'),
-  cashierPayoutRequestCheckUserProfileOnThreshold: placeholder('Payout'),
-  cashierPayoutUnusedBonus: placeholder('Bonus'),
+  cashierPayoutCommissionConfirmation: CashierPayoutCommissionConfirmation,
+  cashierPayoutRequestCheckUser: CashierPayoutRequestCheckUser,
+  cashierPayoutRequestCheckUserProfile: CashierPayoutRequestCheckUserProfile,
+  cashierPayoutDeclinedDueToActiveFreespins: CashierPayoutDeclinedDueToActiveFreespins,
+  cashierPayoutRequestPurseConfirmationRequired: CashierPayoutRequestPurseConfirmationRequired,
+  cashierSelectBonus: CashierSelectBonus,
+  cashierUserLimitsDepositConfirm: CashierUserLimitsDepositConfirm,
+  userWalletsListModal: UserWalletsListModal,
+  cashierPayoutRequestCheckUserProfileOnThreshold: CashierPayoutRequestCheckUserProfileOnThreshold,
+  cashierPayoutUnusedBonus: CashierPayoutUnusedBonus,
 });

@@ -5,6 +5,8 @@ import { layerStack } from './layerStack';
 interface LayerProps {
   /** False leaves it as it is, out of sight. */
   isShown?: boolean;
+  /** Lies above those that open later, too: a guide leads through what it opens. */
+  staysOnTop?: boolean;
   /** Called when it fails to draw: its owner takes it away. */
   onFailure: () => void;
   children: ReactNode;
@@ -16,14 +18,20 @@ interface LayerProps {
  *
  * It is drawn at the app's root (`Layers`), so its content finds the app's contexts there, but none from around here.
  */
-export function Layer({ isShown = true, onFailure, children }: LayerProps) {
+export function Layer({ isShown = true, staysOnTop, onFailure, children }: LayerProps) {
   const key = useId();
   const below = use(LayerContext);
   const fail = useEffectEvent(onFailure);
 
   useLayoutEffect(() => {
-    layerStack.put({ key, isShown: isShown && below.isShown, onFailure: () => fail(), content: children });
-  }, [key, isShown, below.isShown, children]);
+    layerStack.put({
+      key,
+      isShown: isShown && below.isShown,
+      staysOnTop,
+      onFailure: () => fail(),
+      content: children,
+    });
+  }, [key, isShown, staysOnTop, below.isShown, children]);
   useLayoutEffect(() => () => layerStack.remove(key), [key]);
   return null;
 }

@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 export interface LayerRecord {
   key: string;
   isShown: boolean;
+  staysOnTop?: boolean;
   /** Takes away a layer that fails to draw. */
   onFailure: () => void;
   content: ReactNode;
@@ -26,7 +27,8 @@ export const layerStack = {
   /** A new one comes on top; one that is there keeps its place. */
   put(layer: LayerRecord) {
     const isNew = layers.every(({ key }) => key !== layer.key);
-    change(isNew ? [...layers, layer] : layers.map((other) => (other.key === layer.key ? layer : other)));
+    const next = isNew ? [...layers, layer] : layers.map((other) => (other.key === layer.key ? layer : other));
+    change([...next.filter((one) => !one.staysOnTop), ...next.filter((one) => one.staysOnTop)]);
   },
   remove: (key: string) => change(layers.filter((layer) => layer.key !== key)),
 };

@@ -1,5 +1,5 @@
 import { all, put, select } from 'typed-redux-saga';
-import { getGiftsAction, showDialogAboutForgottenGiftsAction } from '@/_services/gifts/actions';
+import { refreshGiftsAction, showDialogAboutForgottenGiftsAction } from '@/_services/gifts/actions';
 import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
 import { EPromoModalNames, sagaPromoModalClose } from '@/_services/gifts/modals';
 import { getUserInfo, getUserInfoPartialAction } from '@/_services/user/actions';
@@ -106,7 +106,7 @@ function* isOn(flag: EFeatureFlags) {
 function* welcomePayment({ data }: ReturnType<typeof wsCashierPayment>) {
   yield* all([
     put(getUserInfoPartialAction(['current_bonus_amount'])),
-    put(getGiftsAction()),
+    put(refreshGiftsAction()),
     put(showDialogAboutForgottenGiftsAction(true)),
     put(getActiveBonusesAction()),
   ]);

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import {
+  getCashierIframeInitStatus,
+  getCashierIframeUrlSelect,
+  getCashierIframeUrlStatus,
+  getCashierNoOneClickFoundSelector,
+} from '../selectors';
+import { CashierWebView } from './page/CashierWebView';
+import { PayoutsTab } from './payouts/PayoutsTab';
+
+type TabId = 'ONE_CLICK' | 'DEPOSIT' | 'PENDING_PAYOUTS';
+
+const WIDTH = 322;
+
+/** The cashier beside a game. Its first tab goes for good once the player turns out to have no saved payment method. */
+export function CashierTab() {
+  const { t } = useTranslation();
+  const themed = useStylesTheme(getStylesTheme);
+  const { cash_url } = useSelector(getCashierIframeUrlSelect);
+  const isAnswered = useSelector(getCashierIframeUrlStatus) === ERequestStatus.FULFILLED;
+  const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
+  const hasNoOneClick = useSelector(getCashierNoOneClickFoundSelector) || (isAnswered && !cash_url);
+  const [selected, select] = useState<TabId>('ONE_CLICK');
+  const [isOneClickOut, setOneClickOut] = useState(false);
+  if (hasNoOneClick && !isOneClickOut) {
+    setOneClickOut(true);
+    select('DEPOSIT');
+  }
+
+  const tabs: { id: TabId; title: string; disabled?: boolean }[] = [
+    { id: 'ONE_CLICK', title: t('1 Click'), disabled: isOneClickOut },
+    { id: 'DEPOSIT', title: t('Deposit') },
+    { id: 'PENDING_PAYOUTS', title: t('Pending Payouts') },
+  ];
+  return (
+    <View style={stylesBase.cashier}>
+      {isReady && (
+        <View role="tablist" style={stylesBase.tabs}>
+          {tabs
+            .filter(({ disabled }) => !disabled)
+            .map(({ id, title }) => (
+              <Pressable
+                key={id}
+                role="tab"
+                aria-selected={id === selected}
+                onPress={() => select(id)}
+                style={[stylesBase.tab, id === selected && themed.selected]}
+              >
+                <Typography strong align="center" kind="secondary-17">
+                  {title}
+                </Typography>
+              </Pressable>
+            ))}
+        </View>
+      )}
+      <ScrollView>
+        {selected === 'PENDING_PAYOUTS' ? (
+          <PayoutsTab />
+        ) : (
+          <CashierWebView mode={selected === 'ONE_CLICK' ? 'one_click' : 'general'} customStyles={stylesBase.view} />
+        )}
+      </ScrollView>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  cashier: { flex: 1, width: '100%', maxWidth: WIDTH },
+  tabs: { flexDirection: 'row', width: WIDTH, maxWidth: '100%' },
+  tab: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 6, padding: 4 },
+  view: { width: WIDTH, maxWidth: '100%' },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ selected: { backgroundColor: colors['brand-color-2-500'] } });

@@ -1,0 +1,35 @@
+import { useTranslation } from 'react-i18next';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { DepositGiftList } from './DepositGiftList';
+import { DepositSettingsContext } from './DepositSettingsContext';
+import { useSelectBonus } from './useSelectBonus';
+
+/** Chooses what the next deposit brings. */
+export function CashierSelectBonus() {
+  const { t } = useTranslation();
+  const { currentCashBonus, currentAdditionBonus, onSelectBonus, onApplySelectedBonuses, closeModal } =
+    useSelectBonus();
+  return (
+    <Modal onClose={closeModal}>
+      <ModalHeader>{t('Select bonus')}</ModalHeader>
+      <ModalContent>
+        <DepositSettingsContext value={{ customActivate: onSelectBonus }}>
+          <DepositGiftList
+            onChange={onSelectBonus}
+            selectedCartCashCustom={currentCashBonus}
+            selectedCartAdditionalCustom={currentAdditionBonus}
+          />
+        </DepositSettingsContext>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button kind="link" text={t('Cancel')} onPress={closeModal} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button text={t('Ok')} onPress={onApplySelectedBonuses} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}

@@ -1,0 +1,124 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import {
+  getGiftsChosenSelector,
+  getGiftsFulfilledNotActivatedSelector,
+  getGiftsNotActivatedSelector,
+} from '@/_services/gifts/selectors';
+import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
+import { Icon } from '@/ui/icon';
+import { SwiperFlatList } from '@/ui/swiper-flat-list';
+import { Typography } from '@/ui/typography';
+import { DepositBonusSlide } from './DepositBonusSlide';
+
+/** Gets nothing in the place of the gift when the slot is emptied. */
+type ChangeBonus = (slot: GiftCartSlot, gift?: Gift) => void;
+
+interface DepositGiftListProps {
+  /** Without it the list shows what lies in the cart. */
+  onChange?: ChangeBonus;
+  selectedCartCashCustom?: Gift;
+  selectedCartAdditionalCustom?: Gift;
+  /** Those whose deposit is made already. */
+  showOnlyDepositFulfilledGifts?: boolean;
+}
+
+const select = {
+  cash_bonus: {
+    chosen: getGiftsChosenSelector('cash_bonus'),
+    open: getGiftsNotActivatedSelector('cash_bonus'),
+    fulfilled: getGiftsFulfilledNotActivatedSelector('cash_bonus'),
+  },
+  additional_bonus: {
+    chosen: getGiftsChosenSelector('additional_bonus'),
+    open: getGiftsNotActivatedSelector('additional_bonus'),
+    fulfilled: getGiftsFulfilledNotActivatedSelector('additional_bonus'),
+  },
+};
+
+/** The gifts that a deposit can bring, a row for each slot of the cart. */
+export function DepositGiftList({
+  onChange,
+  selectedCartCashCustom,
+  selectedCartAdditionalCustom,
+  showOnlyDepositFulfilledGifts = false,
+}: DepositGiftListProps) {
+  const { t } = useTranslation();
+  const kind = showOnlyDepositFulfilledGifts ? 'fulfilled' : 'open';
+  const row = (type: GiftCartSlot, title: string, custom?: Gift) => (
+    <Slot type={type} kind={kind} title={title} custom={custom} onChange={onChange} />
+  );
+  return (
+    <View style={stylesBase.list}>
+      {row('cash_bonus', t('Choose cash bonus'), selectedCartCashCustom)}
+      {row('additional_bonus', t('Choose addition bonus'), selectedCartAdditionalCustom)}
+    </View>
+  );
+}
+
+interface SlotProps {
+  type: GiftCartSlot;
+  kind: 'open' | 'fulfilled';
+  title: string;
+  custom?: Gift;
+  onChange?: ChangeBonus;
+}
+
+function Slot({ type, kind, title, custom, onChange }: SlotProps) {
+  const gifts = useSelector(select[type][kind]);
+  const chosen = useSelector(select[type].chosen);
+  if (!gifts.length) return null;
+  return (
+    <View style={stylesBase.slot}>
+      <Typography align="center">{`${title}:`}</Typography>
+      <DepositBonusesSlider
+        giftList={gifts}
+        type={type}
+        selectedGift={onChange ? custom : chosen}
+        onChange={onChange}
+      />
+    </View>
+  );
+}
+
+interface DepositBonusesSliderProps {
+  giftList: Gift[];
+  type: GiftCartSlot;
+  selectedGift?: Gift;
+  onChange?: ChangeBonus;
+}
+
+export function DepositBonusesSlider({ giftList, type, selectedGift, onChange }: DepositBonusesSliderProps) {
+  const arrow = <Icon name="arrow-2" size={16} />;
+  return (
+    <SwiperFlatList
+      componentWidth={ITEM_WIDTH}
+      data={giftList}
+      keyExtractor={({ id }) => id}
+      extraData={selectedGift?.id}
+      renderItem={({ item }) => (
+        <View style={stylesBase.item}>
+          <DepositBonusSlide
+            gift={item}
+            type={type}
+            isActive={selectedGift?.id === item.id}
+            onChange={(gift) => onChange?.(type, gift)}
+          />
+        </View>
+      )}
+      withArrowLeft
+      withArrowRight
+      leftArrowComponent={arrow}
+      rightArrowComponent={arrow}
+    />
+  );
+}
+
+const ITEM_WIDTH = 160;
+
+const stylesBase = StyleSheet.create({
+  list: { gap: 16 },
+  slot: { gap: 8 },
+  item: { width: ITEM_WIDTH, paddingRight: 8 },
+});

@@ -1,0 +1,108 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
+import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
+import { getOnboardingRegistrationState } from '@/_services/onboarding/selectors';
+import type { RootState } from '@/app/reducers';
+import { getModals } from '@/system/modals/selectors';
+import { Badge } from '@/ui/badge';
+import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { IconBox } from '@/ui/icon-box';
+import { Layer } from '@/ui/layers';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { ECashierModalNames, useCashierModal } from '../../modals';
+import { getMobileCardBonusOpenSelector } from '../../selectors';
+
+const slots = (['cash_bonus', 'additional_bonus'] as const).map((slot) => ({
+  getChosen: getGiftsChosenSelector(slot),
+  getCandidates: getGiftsNotActivatedSelector(slot),
+}));
+
+/** Whether the cart has an empty slot, and a gift for it. */
+const useIsCanSelectBonus = () =>
+  useSelector((state: RootState) =>
+    slots.some(({ getChosen, getCandidates }) => !getChosen(state) && getCandidates(state).length > 0),
+  );
+
+/** Invites the player to choose what a deposit brings, and says how much there is. */
+export function MobileCardBonus({ callback }: { callback?: () => void }) {
+  const { t } = useTranslation();
+  const [isClosed, setClosed] = useState(false);
+  const count = useGiftsLabelCounter(true);
+  const canSelect = useIsCanSelectBonus();
+  const showBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
+  if (!count || !canSelect || isClosed) return null;
+  return (
+    <CardBonus
+      label={t('Select Bonus')}
+      action={
+        <ButtonBox accessibilityLabel={t('Close')} hitSlop={10} onPress={() => setClosed(true)}>
+          <IconBox icon="close" size="s" sizeIcon={12} radial />
+        </ButtonBox>
+      }
+      handlePress={callback ?? (() => showBonuses())}
+    >
+      <Badge count={count} small countStyle={{ minWidth: count > 9 ? 24 : 16 }}>
+        <Icon name="promo" size={24} />
+      </Badge>
+      <Typography size="xs" strong align="center" numberOfLines={2}>
+        {t('Select Bonus')}
+      </Typography>
+    </CardBonus>
+  );
+}
+
+interface CardBonusProps extends ViewProps {
+  label: string;
+  /** Stands over the corner. */
+  action?: ReactNode;
+  handlePress: () => void;
+}
+
+function CardBonus({ label, action, handlePress, children, ...rest }: CardBonusProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <View {...rest}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        onPress={handlePress}
+        style={({ pressed }) => [stylesBase.card, themed.card, pressed && themed.pressed]}
+      >
+        {children}
+      </Pressable>
+      <View style={stylesBase.action}>{action}</View>
+    </View>
+  );
+}
+
+/** The card above the tab bar. It gives way to windows and to the guide. */
+export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
+  const isOpen = useSelector(getMobileCardBonusOpenSelector);
+  const hint = useSelector(getOnboardingRegistrationState);
+  const hasWindow = useSelector(getModals).length > 0;
+  const [hasFailed, setFailed] = useState(false);
+  if (!isOpen || hint || hasFailed) return null;
+  return (
+    <Layer isShown={!hasWindow} onFailure={() => setFailed(true)}>
+      <View style={stylesBase.place}>
+        <MobileCardBonus callback={callback} />
+      </View>
+    </Layer>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  place: { position: 'absolute', bottom: 96, left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  card: { width: 76, height: 76, borderRadius: 6, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  action: { position: 'absolute', top: -12, right: -12 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  card: { backgroundColor: colors['secondary-5'], boxShadow: '0 4px 8px rgba(0, 0, 0, 0.4)' },
+  pressed: { boxShadow: '0 8px 16px rgba(0, 0, 0, 0.6)' },
+});

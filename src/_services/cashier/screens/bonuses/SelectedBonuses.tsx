@@ -1,0 +1,110 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getGiftCartDepositGiftAction } from '@/_services/gifts/actions';
+import { CardGift, GiftPromoMedia, GiftPromoMediaDescription } from '@/_services/gifts/cards';
+import { getGiftsChosenSelector, getGiftsDepositLabelsCounter } from '@/_services/gifts/selectors';
+import type { Gift } from '@/_services/gifts/types';
+import { Amount } from '@/_services/user/amount';
+import { getIsMobileSelector } from '@/core/init-data/selectors';
+import { ButtonBox } from '@/ui/button';
+import { IconBox } from '@/ui/icon-box';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { ECashierModalNames, useCashierModal } from '../../modals';
+import { getCashierIframeDepositAmount } from '../../selectors';
+import { getCurrentDep, getDepositBonus, reachesDeposit } from './depositBonus';
+
+const getCashBonus = getGiftsChosenSelector('cash_bonus');
+const getAdditionalBonus = getGiftsChosenSelector('additional_bonus');
+
+/** The bonuses in the cart, and what they make of the amount that the player types. */
+export function SelectedBonuses() {
+  const themed = useStylesTheme(getStylesTheme);
+  const isMobile = useSelector(getIsMobileSelector);
+  const cashGift = useSelector(getCashBonus);
+  const additionalGift = useSelector(getAdditionalBonus);
+  const candidates = useSelector(getGiftsDepositLabelsCounter);
+  const amount = Number(useSelector(getCashierIframeDepositAmount)) || 0;
+  const showDialogToSelectBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
+
+  const count = Number(Boolean(cashGift)) + Number(Boolean(additionalGift));
+  if (!count && !candidates) return null;
+  return (
+    <View style={[stylesBase.panel, themed.panel, !count && stylesBase.empty]}>
+      <ButtonBox onPress={() => isMobile && showDialogToSelectBonuses()} style={stylesBase.headline}>
+        <Headline count={count} bonus={getDepositBonus(cashGift, amount)} />
+      </ButtonBox>
+      {count > 0 && (
+        <View style={stylesBase.gifts}>
+          {cashGift && <ChosenGift gift={cashGift} disabled={!getCurrentDep(cashGift, amount)} />}
+          {additionalGift && <ChosenGift gift={additionalGift} disabled={!reachesDeposit(additionalGift, amount)} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+function Headline({ count, bonus }: { count: number; bonus: number }) {
+  const { t } = useTranslation();
+  if (!count) return <Typography>{t('No bonuses selected')}</Typography>;
+  if (!bonus) return <Typography>{t('{{count}} bonus selected', { count })}</Typography>;
+  return (
+    <>
+      <Typography>{`${t('Your bonus')}:`}</Typography>
+      <Typography size="lg" strong>
+        <Amount value={bonus * 100} />
+      </Typography>
+    </>
+  );
+}
+
+function ChosenGift({ gift, disabled }: { gift: Gift; disabled: boolean }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { title, subtitle } = gift.image_description ?? {};
+  const onDeactivate = () => dispatch(getGiftCartDepositGiftAction(gift.id, gift.type, 'unset'));
+  return (
+    <CardGift
+      size="s"
+      disabled={disabled}
+      action={
+        <ButtonBox accessibilityLabel={`${t('Remove bonus')}: ${title ?? ''}`} hitSlop={14} onPress={onDeactivate}>
+          <IconBox icon="close" size="xs" radial />
+        </ButtonBox>
+      }
+    >
+      <GiftPromoMedia height={48}>
+        <GiftPromoMediaDescription
+          title={
+            <Typography size="xs" strong align="center" kind="secondary-17" numberOfLines={1}>
+              {title}
+            </Typography>
+          }
+          subtitle={
+            <Typography size="xxs" align="center" kind="secondary-17" numberOfLines={1}>
+              {subtitle}
+            </Typography>
+          }
+        />
+      </GiftPromoMedia>
+    </CardGift>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  panel: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    width: '100%',
+    minHeight: 80,
+    padding: 12,
+    borderRadius: 6,
+  },
+  empty: { justifyContent: 'center' },
+  headline: { flexShrink: 1 },
+  gifts: { flexDirection: 'row' },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ panel: { backgroundColor: colors['secondary-5'] } });

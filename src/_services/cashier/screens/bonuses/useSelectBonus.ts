@@ -1,0 +1,46 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { getGiftCartDepositGiftAction, refreshGiftsAction } from '@/_services/gifts/actions';
+import { getGiftDataSelector, getGiftsChosenSelector } from '@/_services/gifts/selectors';
+import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
+import { useFollowedState } from '@/ui/useFollowedState';
+import { ECashierModalNames, useCashierModalClose } from '../../modals';
+
+const getCashBonus = getGiftsChosenSelector('cash_bonus');
+const getAdditionalBonus = getGiftsChosenSelector('additional_bonus');
+
+/** A choice of bonuses that counts only once the player says so. */
+export function useSelectBonus() {
+  const dispatch = useDispatch();
+  const hide = useCashierModalClose(ECashierModalNames.cashierSelectBonus);
+  const gifts = useSelector(getGiftDataSelector);
+  const cashInCart = useSelector(getCashBonus);
+  const additionalInCart = useSelector(getAdditionalBonus);
+  const [cashId, setCashId] = useFollowedState(cashInCart?.id);
+  const [additionalId, setAdditionalId] = useFollowedState(additionalInCart?.id);
+  const currentCashBonus = gifts.find(({ id }) => id === cashId);
+  const currentAdditionBonus = gifts.find(({ id }) => id === additionalId);
+
+  const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) => {
+    if (slot === 'cash_bonus') setCashId(gift?.id);
+    if (slot === 'additional_bonus') setAdditionalId(gift?.id);
+  };
+
+  /** A gift that the player has taken out must leave the cart: it would tie the deposit to its wagering. */
+  const apply = (chosen?: Gift, inCart?: Gift) => {
+    const gift = chosen ?? inCart;
+    if (gift) dispatch(getGiftCartDepositGiftAction(gift.id, gift.type, chosen ? 'set' : 'unset'));
+  };
+  const onApplySelectedBonuses = () => {
+    apply(currentCashBonus, cashInCart);
+    apply(currentAdditionBonus, additionalInCart);
+    hide();
+  };
+
+  /** The guide marks gifts before the server knows of it. */
+  const closeModal = () => {
+    hide();
+    dispatch(refreshGiftsAction());
+  };
+
+  return { currentCashBonus, currentAdditionBonus, onSelectBonus, onApplySelectedBonuses, closeModal };
+}

@@ -1,0 +1,167 @@
+import { type ReactNode, useRef } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
+import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
+import { hideOnboardingCashierGifts } from '@/_services/onboarding/actions';
+import { getOnboardingRegistrationState } from '@/_services/onboarding/selectors';
+import { EOnboardingHintTypes } from '@/_services/onboarding/types';
+import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { Layer, useTopLayer } from '@/ui/layers';
+import { Motion } from '@/ui/motion';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { DepositBonusesSlider } from '../bonuses/DepositGiftList';
+import { MobileCardBonus } from '../bonuses/MobileCardBonus';
+import { TextScramble } from './TextScramble';
+import { useOnboardingCashier } from './useOnboardingCashier';
+
+const FADE_TIME = 1_000;
+const SLIDE_TIME = 500;
+const TEXT_DELAY = 1_000;
+
+/** Shows once how bonuses are chosen for a deposit. */
+export function OnboardingCashier() {
+  const dispatch = useDispatch();
+  const isShown = useSelector(getOnboardingRegistrationState) === EOnboardingHintTypes.CASHIER_GIFT_HINT;
+  return (
+    isShown && (
+      <Layer staysOnTop onFailure={() => dispatch(hideOnboardingCashierGifts())}>
+        <Guide />
+      </Layer>
+    )
+  );
+}
+
+function Guide() {
+  const { t } = useTranslation();
+  const { activeSlide, pageCount, clickByBonus, setBonus, closeOnboarding } = useOnboardingCashier();
+  const box = useRef<View>(null);
+  useTopLayer(box, closeOnboarding);
+  const page = { activeSlide };
+  return (
+    <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={FADE_TIME} style={stylesBase.guide}>
+      <View ref={box} role="dialog" aria-modal tabIndex={-1} style={StyleSheet.absoluteFill}>
+        <Page {...page} index={0} text={t('Click here to select bonuses')} style={stylesBase.first}>
+          <View style={stylesBase.card}>
+            <MobileCardBonus callback={clickByBonus} />
+          </View>
+        </Page>
+        <Page {...page} index={1} text={t('Select cash bonuses here')} style={stylesBase.second}>
+          <Choice slot="cash_bonus" title={t('Choose cash bonus')} onChange={setBonus} />
+        </Page>
+        {pageCount === 3 && (
+          <Page
+            {...page}
+            index={2}
+            text={t(
+              'Select additional free spins or freebets here. You may receive cash bonus and additional offers at the same time.',
+            )}
+            style={stylesBase.third}
+          >
+            <Choice slot="additional_bonus" title={t('Choose addition bonus')} onChange={setBonus} />
+          </Page>
+        )}
+        <ButtonBox onPress={closeOnboarding} style={stylesBase.close}>
+          <Icon name="close" size={16} />
+          <Typography>{t('Close')}</Typography>
+        </ButtonBox>
+      </View>
+    </Motion>
+  );
+}
+
+interface PageProps {
+  index: number;
+  activeSlide: number;
+  text: string;
+  style: object;
+  children: ReactNode;
+}
+
+/** Comes from the right when its turn is there, and leaves to the left. */
+function Page({ index, activeSlide, text, style, children }: PageProps) {
+  const { width } = useWindowDimensions();
+  const themed = useStylesTheme(getStylesTheme);
+  const isHere = index === activeSlide;
+  return (
+    <Motion
+      from={{ translateX: 0 }}
+      to={{ translateX: -width }}
+      duration={SLIDE_TIME}
+      forward={activeSlide > index}
+      pointerEvents={isHere ? 'box-none' : 'none'}
+      aria-hidden={!isHere}
+      style={StyleSheet.absoluteFill}
+    >
+      <Motion
+        from={{ translateX: index ? width : 0 }}
+        to={{ translateX: 0 }}
+        duration={SLIDE_TIME}
+        forward={activeSlide >= index}
+        style={[stylesBase.page, style]}
+      >
+        <View style={stylesBase.text}>{activeSlide >= index && <TextScramble text={text} delay={TEXT_DELAY} />}</View>
+        <View style={stylesBase.pointer}>
+          <View style={[stylesBase.dot, themed.pointer]} />
+          <View style={[stylesBase.line, themed.pointer]} />
+        </View>
+        {children}
+      </Motion>
+    </Motion>
+  );
+}
+
+interface ChoiceProps {
+  slot: GiftCartSlot;
+  title: string;
+  onChange: (slot: GiftCartSlot, gift?: Gift) => void;
+}
+
+const slots = {
+  cash_bonus: [getGiftsNotActivatedSelector('cash_bonus'), getGiftsChosenSelector('cash_bonus')],
+  additional_bonus: [getGiftsNotActivatedSelector('additional_bonus'), getGiftsChosenSelector('additional_bonus')],
+} as const;
+
+function Choice({ slot, title, onChange }: ChoiceProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const [getCandidates, getChosen] = slots[slot];
+  const gifts = useSelector(getCandidates);
+  const chosen = useSelector(getChosen);
+  return (
+    <View style={[stylesBase.choice, themed.choice]}>
+      <Typography align="center">{`${title}:`}</Typography>
+      <DepositBonusesSlider giftList={gifts} type={slot} selectedGift={chosen} onChange={onChange} />
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  guide: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.8)', overflow: 'hidden' },
+  close: { position: 'absolute', top: 0, left: 0, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
+  page: { flex: 1, alignItems: 'center', paddingHorizontal: 16 },
+  first: { justifyContent: 'flex-end', paddingBottom: 188 },
+  second: { paddingTop: 50 },
+  third: { paddingTop: 150 },
+  text: { minHeight: 65, justifyContent: 'flex-end' },
+  pointer: { alignItems: 'center', marginTop: 20, marginBottom: 10 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+  line: { width: 3, height: 120 },
+  card: {
+    width: 130,
+    height: 130,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#FFFFFF',
+    borderRadius: 6,
+  },
+  choice: { width: '100%', gap: 8, padding: 12, borderWidth: 1, borderRadius: 6 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  pointer: { backgroundColor: colors['secondary-17'] },
+  choice: { borderColor: colors['secondary-17'], backgroundColor: colors['secondary-4'] },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EFeatureFlags, EInitDataServices } from '@/core/init-data/enums';
+import { getIsFeatureFlagEnableSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { getCashierIframeSelectMenu } from '../../selectors';
+import { SelectedBonuses } from '../bonuses/SelectedBonuses';
+import { DepositPayoutsPanel } from '../payouts/DepositPayoutsPanel';
+import { PayoutHints } from './PayoutHints';
+
+const hasHints = getIsFeatureFlagEnableSelector(EFeatureFlags.T4543_PAYOUT_HINTS);
+const holdsBalance = getIsFeatureFlagEnableSelector(EFeatureFlags.T2408_HOLD_BALANCE);
+const hasGifts = getIsServiceEnabledSelector(EInitDataServices.GIFTS);
+
+/** What the app has to say above the cashier's page, by the menu that is open there. */
+export function DepositAside() {
+  const menu = useSelector(getCashierIframeSelectMenu);
+  const showsHints = useSelector(hasHints) && menu === 'payout';
+  const showsPayouts = useSelector(holdsBalance) && menu === 'deposit';
+  const showsBonuses = useSelector(hasGifts) && !showsHints;
+  return (
+    <View style={stylesBase.aside}>
+      {showsHints && <PayoutHints />}
+      {showsPayouts && <DepositPayoutsPanel />}
+      {showsBonuses && <SelectedBonuses />}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({ aside: { gap: 8 } });

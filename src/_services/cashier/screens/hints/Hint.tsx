@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { useGo, useMakeUrl } from '@/core/routing/hooks';
+import { Button } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { Link, Typography } from '@/ui/typography';
+import { useCashierTranslations } from '../../messages';
+import { ERROR_TITLES, getUrl } from '../../verificationCodes';
+import { type HintKind, HintList, HintMessage, HintMessageHeader, HintMessageIcon } from './HintMessage';
+
+export interface HintProps {
+  status: HintKind;
+  /** Its lines. */
+  title?: string[];
+  text?: string;
+  /** "hours:minutes:seconds". */
+  time?: string;
+  /** Codes of what is still to be verified. */
+  documents?: string[];
+  /** Codes of all that a payout asks for. */
+  allowedDocuments?: string[];
+}
+
+/** The card above the cashier's page that says what a payout needs. */
+export function Hint({ status, title = [], text, time, documents = [], allowedDocuments }: HintProps) {
+  const { learnMore, payoutRules, verifyNow, hours, min, sec } = useCashierTranslations();
+  const { makeUrl } = useMakeUrl();
+  const go = useGo();
+  const iconKind = status === 'default' ? 'error' : status;
+  const units = [hours, min, sec];
+  const isToVerify = documents.length > 0;
+  return (
+    <HintMessage
+      kind={status}
+      role="status"
+      aside={
+        <HintMessageIcon kind={iconKind}>
+          <Icon name={status === 'success' ? 'checkmark' : 'small'} size={18} color="secondary-17" />
+        </HintMessageIcon>
+      }
+    >
+      <HintMessageHeader>
+        {title.map((line) => (
+          <Typography key={line} strong kind={status === 'default' ? 'primary-1-400' : `${status}-500`}>
+            {line}
+          </Typography>
+        ))}
+      </HintMessageHeader>
+      {isToVerify && (
+        <HintList
+          items={(allowedDocuments ?? []).map((code) => ({
+            text: ERROR_TITLES[code] ?? '',
+            error: documents.includes(code),
+          }))}
+        />
+      )}
+      {text && <Typography>{text}</Typography>}
+      {time && (
+        <Typography kind="success-500">
+          {time
+            .split(':')
+            .map((part, place) => `${part} ${units[place] ?? ''}`)
+            .join(' ')}
+        </Typography>
+      )}
+      <View style={stylesBase.footer}>
+        <Typography size="sm">
+          {`${learnMore} `}
+          <Link kind="info-500" underline={false} to={makeUrl({ to: '/termsandconditions#anchor-payout-rules' })}>
+            {payoutRules}
+          </Link>
+        </Typography>
+        {isToVerify && <Button size="s" text={verifyNow} onPress={() => go(getUrl(documents[0]))} />}
+      </View>
+    </HintMessage>
+  );
+}
+
+const stylesBase = StyleSheet.create({ footer: { alignItems: 'flex-start', gap: 8 } });

@@ -1,0 +1,62 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Form, ValidatedCheckbox } from '@/ui/form';
+import { SvgUri } from '@/ui/image';
+import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { useUserWalletsListModal } from './useUserWalletsListModal';
+
+/** Chooses the currencies in which the account shows a wallet. */
+export function UserWalletsListModal({ id }: ModalProps) {
+  const { t } = useTranslation();
+  const { height } = useWindowDimensions();
+  const { currencies, methods, handleSubmit, closeModal, disabledCurrency, buttonDisabled } =
+    useUserWalletsListModal(id);
+  return (
+    <Modal onClose={closeModal}>
+      <ModalHeader onClose={closeModal}>
+        <Typography size="xl" align="center" kind="brand-color-2-500">
+          {t('Add Currency')}
+        </Typography>
+      </ModalHeader>
+      <ModalContent style={{ maxHeight: height * 0.45 }}>
+        <Typography align="center" kind="primary-1-400">
+          {t('Please select the currencies you prefer to use')}
+        </Typography>
+        <Form form={methods}>
+          <View style={stylesBase.options}>
+            {currencies.map(({ currency, label, icon }) => (
+              <ValidatedCheckbox
+                key={currency}
+                name={currency}
+                validateOptions={{ required: false }}
+                disabled={currency === disabledCurrency}
+                containerStyle={stylesBase.option}
+              >
+                <View style={stylesBase.label}>
+                  <Typography strong>{label}</Typography>
+                  {icon && <SvgUri uri={icon} width={20} height={20} />}
+                </View>
+              </ValidatedCheckbox>
+            ))}
+          </View>
+        </Form>
+      </ModalContent>
+      <ModalFooter style={stylesBase.footer}>
+        <Typography align="center" kind="primary-1-400">
+          {t('Selected preferences can be changed at any time in the wallet settings menu')}
+        </Typography>
+        <Button text={t('Save')} disabled={buttonDisabled} onPress={handleSubmit} />
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  options: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20, marginTop: 16 },
+  option: { width: '50%' },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  footer: { flexDirection: 'column', alignItems: 'stretch' },
+});

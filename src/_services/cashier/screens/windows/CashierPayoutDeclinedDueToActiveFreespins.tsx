@@ -1,0 +1,55 @@
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { MultipleGamesList } from '@/_services/games/cards/MultipleGamesList';
+import type { CasinoGame } from '@/_services/games/types';
+import { setSupportChatPopupStateAction } from '@/_services/support/actions';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { useCashierModalClose } from '../../modals';
+
+interface DeclinedPayout {
+  success?: boolean;
+  games: CasinoGame[];
+}
+
+/** Free spins have to be played before a payout, and can be from here. */
+export function CashierPayoutDeclinedDueToActiveFreespins({ id, settings }: ModalProps<DeclinedPayout>) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const close = useCashierModalClose(id);
+  const askForHelp = () => {
+    dispatch(setSupportChatPopupStateAction('show'));
+    close();
+  };
+  return (
+    <Modal onClose={close}>
+      <ModalContent withHeader={false}>
+        <DeclinedPayoutFSModalBody {...settings} closeModal={close} />
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button size="s" text={t('Cancel')} onPress={close} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button size="s" text={t('Help')} onPress={askForHelp} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+export function DeclinedPayoutFSModalBody({ games, success, closeModal }: DeclinedPayout & { closeModal: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Typography align="center">
+        {t(
+          'When the withdrawal request is being created a player must have no active bonus rounds (freespins). In order to complete the money withdrawal you need to play all the active bonus rounds or cancel them.',
+        )}
+      </Typography>
+      {success && <MultipleGamesList games={games} onPlayAction={closeModal} />}
+    </>
+  );
+}

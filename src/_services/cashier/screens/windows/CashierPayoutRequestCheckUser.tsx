@@ -1,0 +1,63 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useUser } from '@/_services/user/hooks';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useMakeUrl } from '@/core/routing/hooks';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Link, Typography } from '@/ui/typography';
+import { useCashierModalClose } from '../../modals';
+import type { PayoutWarnings } from '../../types';
+import { useDocumentTexts, useWarningTexts } from './payoutWarnings';
+
+/** Says why a payout may be declined, and which documents are missing. */
+export function CashierPayoutRequestCheckUser({ id, settings }: ModalProps<PayoutWarnings>) {
+  const { t } = useTranslation();
+  const user = useUser();
+  const { makeUrl } = useMakeUrl();
+  const close = useCashierModalClose(id);
+  const warningTexts = useWarningTexts(settings.warnings_info?.UNCONFIRMED_PURSES);
+  const { documents, ...around } = useDocumentTexts();
+  if (!user) return null;
+
+  const warnings = settings.warnings ?? [];
+  const missing = documents.filter(({ code }) => warnings.includes(code));
+  return (
+    <Modal onClose={close}>
+      <ModalHeader>{t('Dear {{nick}}!', { nick: unescapeHtml(user.t_nick) })}</ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.content}>
+        {warnings.map((code) => {
+          const { text, isLink = false } = warningTexts[code] ?? {};
+          if (!text) return null;
+          return isLink ? (
+            <Link
+              key={code}
+              align="center"
+              underline={false}
+              to={makeUrl({ to: '/account/profile/verification' })}
+              onPress={close}
+            >
+              {text}
+            </Link>
+          ) : (
+            <Typography key={code}>{text}</Typography>
+          );
+        })}
+        {missing.length > 0 &&
+          [...around.before, ...missing.map(({ text }) => text), ...around.after].map((line) => (
+            <Typography key={line} align="center">
+              {line}
+            </Typography>
+          ))}
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={t('Ok')} onPress={close} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({ content: { gap: 12 } });

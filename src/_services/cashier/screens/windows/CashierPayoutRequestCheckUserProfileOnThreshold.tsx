@@ -1,0 +1,49 @@
+import { useGo } from '@/core/routing/hooks';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { List, ListItem } from '@/ui/list';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { useCashierTranslations } from '../../messages';
+import { useCashierModalClose } from '../../modals';
+import type { MissingVerifications } from '../../types';
+import { ECashierPayoutHintErrorUserDocs, getUrl, UNAPPROVED_REASONS } from '../../verificationCodes';
+
+/** Large payouts ask for more verifications; the window leads to the first of them. */
+export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }: ModalProps<MissingVerifications>) {
+  const { dearPlayer, missingInfo, tapToFinish, completeVerification } = useCashierTranslations();
+  const go = useGo();
+  const close = useCashierModalClose(id);
+  const codes = settings.user_docs ?? [];
+  const complete = () => {
+    close();
+    go(getUrl(codes[0]));
+  };
+  return (
+    <Modal onClose={complete}>
+      <ModalHeader>{`${dearPlayer},`}</ModalHeader>
+      <ModalContent>
+        <Typography align="center">{`${missingInfo}:`}</Typography>
+        <List>
+          {codes.map((code) => (
+            <ListItem key={code}>
+              <Typography>{`- ${reasonOf(code, settings.purses_list)}`}</Typography>
+            </ListItem>
+          ))}
+        </List>
+        <Typography align="center">{`${tapToFinish}!`}</Typography>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={completeVerification} onPress={complete} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+function reasonOf(code: string, purses: MissingVerifications['purses_list']) {
+  const reason = UNAPPROVED_REASONS[code] ?? '';
+  const isAboutPurses = code === ECashierPayoutHintErrorUserDocs.UNCONFIRMED_PURSES && purses?.length;
+  return isAboutPurses ? `${reason} ${purses.join(', ')}` : reason;
+}

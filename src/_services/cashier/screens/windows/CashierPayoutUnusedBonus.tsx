@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { useGo } from '@/core/routing/hooks';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { List, ListItem } from '@/ui/list';
+import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { useCashierTranslations } from '../../messages';
+import { useCashierModalClose } from '../../modals';
+
+/** Warns of the gifts that a payout takes with it. The payout itself is what removes them. */
+export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<{ giftsToCancel: { title: string }[] }>) {
+  const { unusedBonus, stillHaveUnusedBonus, bonusWillBeRemoved, keepBonus, removeBonus } = useCashierTranslations();
+  const close = useCashierModalClose(id);
+  const go = useGo();
+  const keep = () => {
+    close();
+    go('/account/promo/promotions');
+  };
+  return (
+    <Modal onClose={close}>
+      <ModalHeader>{unusedBonus}</ModalHeader>
+      <ModalContent>
+        <Typography>{`${stillHaveUnusedBonus}:`}</Typography>
+        <List>
+          {(settings.giftsToCancel ?? []).map(({ title }) => (
+            <ListItem key={title} withMarker>
+              <Typography>{title}</Typography>
+            </ListItem>
+          ))}
+        </List>
+        <Typography>{`${bonusWillBeRemoved}.`}</Typography>
+      </ModalContent>
+      <ModalFooter style={stylesBase.footer}>
+        <Button text={keepBonus} onPress={keep} />
+        <Button kind="secondary1" text={removeBonus} onPress={close} />
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({ footer: { flexDirection: 'column', alignItems: 'stretch' } });

@@ -1,0 +1,85 @@
+import { useTranslation } from 'react-i18next';
+import { useDispatch } from 'react-redux';
+import { getConfirmUserLimitsDeposit } from '@/_services/user/actions';
+import { useGo, useMakeUrl } from '@/core/routing/hooks';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Link, Typography } from '@/ui/typography';
+import { useCashierModalClose } from '../../modals';
+
+/** A payout needs a whole profile. */
+export function CashierPayoutRequestCheckUserProfile({ id }: ModalProps) {
+  const { t } = useTranslation();
+  const close = useCashierModalClose(id);
+  const go = useGo();
+  const fillIn = () => {
+    close();
+    go('/account/profile');
+  };
+  return (
+    <Modal>
+      <ModalHeader>{t('Dear player!')}</ModalHeader>
+      <ModalContent>
+        <Typography>
+          {t(
+            'Please fill in all the information on your profile page and confirm your phone number and email to request the withdrawal.',
+          )}
+        </Typography>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={t('Ok')} onPress={fillIn} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+/** A new payment method waits for the answer to a letter. */
+export function CashierPayoutRequestPurseConfirmationRequired({ id }: ModalProps) {
+  const { t } = useTranslation();
+  const close = useCashierModalClose(id);
+  return (
+    <Modal onClose={close}>
+      <ModalHeader>{t('Dear player!')}</ModalHeader>
+      <ModalContent>
+        <Typography align="center">{t("We've sent you an email with instructions on wallet verification.")}</Typography>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={t('Ok')} onPress={close} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+/** Offers a limit before the first deposits. */
+export function CashierUserLimitsDepositConfirm({ id }: ModalProps) {
+  const { t } = useTranslation();
+  const close = useCashierModalClose(id);
+  const dispatch = useDispatch();
+  const { makeUrl } = useMakeUrl();
+  const confirm = () => {
+    dispatch(getConfirmUserLimitsDeposit());
+    close();
+  };
+  return (
+    <Modal>
+      <ModalContent withHeader={false}>
+        <Typography align="center">
+          {t('You can set a Deposit Limit for your account, in order to do so please')}
+          <Link underline={false} to={makeUrl({ to: '/account/profile/limits/deposit-limits' })}>
+            {' click here'}
+          </Link>
+        </Typography>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={t('Ok')} onPress={confirm} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
