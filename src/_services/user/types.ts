@@ -36,9 +36,10 @@ export interface UserRecord extends Wallet {
   t_nick?: string;
   first_name?: string;
   last_name?: string;
-  day?: string;
-  month?: string;
-  year?: string;
+  /** Numbers, or texts of numbers; the month is from 1. */
+  day?: string | number;
+  month?: string | number;
+  year?: string | number;
   occupation?: string;
 
   address_country?: string;

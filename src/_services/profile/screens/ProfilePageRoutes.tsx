@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { AccountInfo } from '@/_services/profile/info/screens/AccountInfo';
 import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
 import { useAccountMenu } from '@/_services/profile/menu/hooks';
 import { PrivacyPage } from '@/_services/profile/privacy/screens/PrivacyPage';
@@ -11,7 +12,7 @@ import { comingSoon } from '@/ui/placeholder';
 
 const pages: AreaPage[] = [
   { path: '/', redirect: '/account/profile/info' },
-  { path: '/info', page: comingSoon('Profile') },
+  { path: '/info', page: AccountInfo },
   { path: '/verification', page: comingSoon('Verification') },
   { path: '/balance', page: comingSoon('Balance') },
   { path: '/security', page: Security },

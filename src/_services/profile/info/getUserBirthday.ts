@@ -1,0 +1,9 @@
+import dayjs from 'dayjs';
+import type { UserRecord } from '@/_services/user/types';
+
+/** Always in English, such as "March, 7 1990". */
+export function getUserBirthday({ day, month, year }: Pick<UserRecord, 'day' | 'month' | 'year'>) {
+  if (!year) return '';
+  const date = new Date(Number(year), Number(month || 12) - 1, Number(day || 1));
+  return dayjs(date).locale('en').format('MMMM, D YYYY');
+}

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useAccountInfoPageTranslationMessages } from '@/_services/profile/messages';
+import { getVerification } from '@/_services/profile/verification/actions';
+import { getVerificationStatus } from '@/_services/profile/verification/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Loaded } from '@/ui/feedback';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { UserFields } from './UserFields';
+
+export function AccountInfo() {
+  const { profile, mobilePhoneLabel } = useAccountInfoPageTranslationMessages();
+  const themed = useStylesTheme(getStylesTheme);
+  const dispatch = useDispatch();
+  const status = useSelector(getVerificationStatus);
+  return (
+    <View style={stylesBase.page}>
+      <Typography role="heading" size="xl">
+        {profile}
+      </Typography>
+      <UserFields />
+      <View style={[stylesBase.phones, themed.phones]}>
+        <Typography kind="primary-1-300">{mobilePhoneLabel}</Typography>
+        <Loaded status={status} retry={() => dispatch(getVerification())} isEmpty={status !== ERequestStatus.FULFILLED}>
+          {null}
+        </Loaded>
+      </View>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  page: { gap: 16, paddingVertical: 16 },
+  phones: { gap: 12, paddingTop: 16, borderTopWidth: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ phones: { borderColor: colors['primary-1-200'] } });

@@ -1,0 +1,61 @@
+import { useState } from 'react';
+import { useController } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { DateRangePicker } from '@/ui/date-picker';
+import { FieldErrorLine } from '@/ui/form';
+import { TextField } from '@/ui/labelled-field';
+import { useProfileEditor } from '../hooks';
+import { Editor } from './Editor';
+
+const FIELD = 'day_of_birth';
+
+interface Birthday {
+  [FIELD]?: Date;
+}
+
+export function EditableBirthDay() {
+  const { form, save, editor } = useProfileEditor<Birthday>({ [FIELD]: undefined });
+  const submit = form.handleSubmit(({ [FIELD]: date }) => {
+    if (!date) return;
+    save({ day: date.getDate(), month: date.getMonth() + 1, year: date.getFullYear() }, FIELD);
+  });
+  return (
+    <Editor {...editor} onSave={submit}>
+      <DatePicker />
+    </Editor>
+  );
+}
+
+/** Offers only the days on which an adult can have been born. */
+function DatePicker() {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const { field, fieldState } = useController({ name: FIELD, rules: { required: true } });
+  const now = new Date();
+  const latest = new Date(now.getFullYear() - 18, now.getMonth(), now.getDate());
+  return (
+    <TextField
+      style={fill}
+      inputProps={{ id: FIELD, isInvalid: fieldState.invalid }}
+      render={({ isInvalid }) => (
+        <>
+          <DateRangePicker
+            birthdayDateMode
+            startDate={latest}
+            endDate={latest}
+            placeholder={t('Date of Birth')}
+            okText="OK"
+            cancelText="Cancel"
+            isOpen={isOpen}
+            setOpen={setOpen}
+            isInvalid={isInvalid}
+            onChange={({ startDate }) => field.onChange(startDate)}
+          />
+          <FieldErrorLine name={FIELD} />
+        </>
+      )}
+    />
+  );
+}
+
+const fill = { flex: 1, width: 'auto' } as const;

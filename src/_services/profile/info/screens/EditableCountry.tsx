@@ -1,0 +1,24 @@
+import { useUserFieldsTranslationMessages } from '@/_services/profile/messages';
+import { getGlobalRecord } from '@/core/global/globalRecord';
+import { ValidatedSelect } from '@/ui/form';
+import { useProfileEditor } from '../hooks';
+import { Editor } from './Editor';
+
+export function EditableCountry() {
+  const { placeholderAddressCountry } = useUserFieldsTranslationMessages();
+  const { form, save, editor } = useProfileEditor({ address_country: '' });
+  const countries = getGlobalRecord()?.COUNTRIES_DATA ?? [];
+  const submit = form.handleSubmit(({ address_country }) => {
+    const code = countries.find(({ name }) => name === address_country)?.code;
+    save({ address_country_iso: code, address_country }, 'address_country');
+  });
+  return (
+    <Editor {...editor} onSave={submit}>
+      <ValidatedSelect
+        name="address_country"
+        placeholder={placeholderAddressCountry}
+        options={countries.map(({ name, code }) => ({ value: code, label: name }))}
+      />
+    </Editor>
+  );
+}

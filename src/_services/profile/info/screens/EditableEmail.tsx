@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { clearUserEmailChangeErrorAction, setUserEmailChangeAction } from '@/_services/auth/email-confirmation/actions';
+import {
+  getChangeEmailError,
+  getUserEmailConfirmationResendStatus,
+} from '@/_services/auth/email-confirmation/selectors';
+import { useUserFieldsTranslationMessages } from '@/_services/profile/messages';
+import type { LoggedUser } from '@/_services/user/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useStatusReached } from '@/core/redux/useStatusReached';
+import { isEmail, SERVER_ERROR, ValidatedInput } from '@/ui/form';
+import { useShowEditable } from '../hooks';
+import { Editor } from './Editor';
+
+/** Can be changed until it is confirmed. */
+export function EditableEmail({ user }: { user: LoggedUser }) {
+  const { placeholderEmail } = useUserFieldsTranslationMessages();
+  const { isEdit, methods, onSubmit, clearValue, open } = useEditableEmail(user);
+  const { t } = useTranslation();
+  return (
+    <Editor form={methods} isEdit={isEdit} value={user.email} onEdit={open} onCancel={clearValue} onSave={onSubmit}>
+      <ValidatedInput
+        name="email"
+        placeholder={placeholderEmail}
+        autoComplete="email"
+        autoCorrect={false}
+        hideAdornment
+        validateOptions={{
+          required: { value: true, message: t('This field can not be empty') },
+          validate: (value) => isEmail(value) || isEmail.invalidEmailAddress(),
+        }}
+      />
+    </Editor>
+  );
+}
+
+function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const changeError = useSelector(getChangeEmailError);
+  const [isEdit, setIsEdit] = useState(useShowEditable());
+  const methods = useForm({ mode: 'all', defaultValues: { email } });
+  const { setError, clearErrors } = methods;
+
+  useEffect(() => {
+    if (changeError) setError('email', { type: SERVER_ERROR, message: t('Cannot set this email') });
+    else clearErrors();
+  }, [changeError, setError, clearErrors, t]);
+
+  // Whichever screen has had the letter sent.
+  useStatusReached(useSelector(getUserEmailConfirmationResendStatus), ERequestStatus.FULFILLED, () => setIsEdit(false));
+
+  return {
+    isEdit,
+    methods,
+    open: () => {
+      methods.reset({ email });
+      setIsEdit(true);
+    },
+    clearValue: () => {
+      dispatch(clearUserEmailChangeErrorAction());
+      setIsEdit(false);
+    },
+    onSubmit: methods.handleSubmit((values) => void dispatch(setUserEmailChangeAction(_id, values.email))),
+  };
+}

@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { useDispatch } from 'react-redux';
+import { useAccountInfoPageTranslationMessages } from '@/_services/profile/messages';
+import { setUserUpdateNick } from '@/_services/user/actions';
+import { useUserField } from '@/_services/user/hooks';
+import { isMax, isMin, isNickName, isRequiredWithoutSpace, ValidatedInput } from '@/ui/form';
+import { useShowEditable } from '../hooks';
+import { Editor } from './Editor';
+
+const MIN = 4;
+const MAX = 11;
+
+/** Can be changed at any time. */
+export function EditableNick() {
+  const { nickname } = useAccountInfoPageTranslationMessages();
+  const dispatch = useDispatch();
+  const t_nick = useUserField('t_nick') ?? '';
+  const showEditable = useShowEditable();
+  const [isEdit, setIsEdit] = useState(showEditable && !t_nick);
+  const form = useForm({ mode: 'all', defaultValues: { t_nick } });
+
+  return (
+    <Editor
+      form={form}
+      isEdit={isEdit}
+      value={t_nick}
+      onEdit={() => {
+        form.reset({ t_nick });
+        setIsEdit(true);
+      }}
+      onCancel={() => setIsEdit(false)}
+      onSave={form.handleSubmit((values) => void dispatch(setUserUpdateNick(values.t_nick, () => setIsEdit(false))))}
+    >
+      <ValidatedInput
+        name="t_nick"
+        placeholder={nickname}
+        hideAdornment
+        autoCorrect={false}
+        validateOptions={{
+          minLength: { value: MIN, message: isMin.needMoreSymbols(MIN) },
+          maxLength: { value: MAX, message: isMax.needLessSymbols(MAX) },
+          validate: {
+            required: (value) => isRequiredWithoutSpace(value) || isRequiredWithoutSpace.fieldCantBeEmpty(),
+            isNickName: (value) => isNickName(value) || isNickName.invalidNick(),
+          },
+        }}
+      />
+    </Editor>
+  );
+}

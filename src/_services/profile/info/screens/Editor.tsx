@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { type FieldValues, type UseFormReturn, useFormState } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { ButtonBox } from '@/ui/button';
+import { Form } from '@/ui/form';
+import { Icon } from '@/ui/icon';
+import { Typography } from '@/ui/typography';
+
+interface EditorProps<Values extends FieldValues> {
+  form: UseFormReturn<Values>;
+  isEdit: boolean;
+  onEdit: () => void;
+  onSave: () => void;
+  onCancel: () => void;
+  /** What stands there until it is edited. */
+  value?: string;
+  /** The inputs. */
+  children: ReactNode;
+}
+
+/** A piece of personal data that can be changed in its place. */
+export function Editor<Values extends FieldValues>({
+  form,
+  isEdit,
+  onEdit,
+  onSave,
+  onCancel,
+  value,
+  children,
+}: EditorProps<Values>) {
+  const { t } = useTranslation();
+  const { isDirty, isValid } = useFormState({ control: form.control });
+  const canSave = isDirty && isValid;
+
+  if (!isEdit) {
+    return (
+      <View style={stylesBase.row}>
+        {value ? <Typography style={stylesBase.value}>{value}</Typography> : null}
+        <ButtonBox accessibilityLabel={t('Edit')} onPress={onEdit}>
+          <Icon name="sign-up" size={22} />
+        </ButtonBox>
+      </View>
+    );
+  }
+  return (
+    <Form form={form} onSubmit={onSave}>
+      <View style={stylesBase.row}>
+        <View style={stylesBase.inputs}>{children}</View>
+        <ButtonBox accessibilityLabel={t('Save')} disabled={!canSave} onPress={onSave} style={stylesBase.control}>
+          <Icon name="checkmark" size={16} color={canSave ? 'success-500' : 'primary-1-200'} />
+        </ButtonBox>
+        <ButtonBox accessibilityLabel={t('Cancel')} onPress={onCancel} style={stylesBase.control}>
+          <Icon name="close" size={16} color="error-500" />
+        </ButtonBox>
+      </View>
+    </Form>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  value: { flexShrink: 1 },
+  inputs: { flex: 1, flexDirection: 'row', gap: 8 },
+  // In the middle of the input, whatever stands under that.
+  control: { height: 42, justifyContent: 'center', paddingHorizontal: 4 },
+});

@@ -1,0 +1,155 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
+import { useAccountInfoPageTranslationMessages, useUserFieldsTranslationMessages } from '@/_services/profile/messages';
+import { useUser } from '@/_services/user/hooks';
+import type { LoggedUser } from '@/_services/user/types';
+import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { noSpecialSymbolsAndDigitAllowed } from '@/ui/form';
+import { Typography } from '@/ui/typography';
+import { getUserBirthday } from '../getUserBirthday';
+import { EditableBirthDay } from './EditableBirthDay';
+import { EditableCountry } from './EditableCountry';
+import { EditableEmail } from './EditableEmail';
+import { EditableNick } from './EditableNick';
+import { EditableAddressField, EditableProfileField } from './EditableProfileField';
+
+const nameRules = {
+  invalidRegEx: (value: string) =>
+    noSpecialSymbolsAndDigitAllowed(value) || noSpecialSymbolsAndDigitAllowed.mustNotContainSpecialSymbolsAndDigit(),
+};
+const MAX_NAME = 50;
+
+/** The player's personal data. What is missing can be filled in, in its place. */
+export function UserFields() {
+  const texts = useAccountInfoPageTranslationMessages();
+  const placeholders = useUserFieldsTranslationMessages();
+  const user = useUser();
+  if (!user) return null;
+
+  const { first_name, last_name, address_country, address_city, address_zip } = user;
+  const hasBirthday = user.day && user.month && user.year;
+  return (
+    <View style={stylesBase.rows}>
+      <EmailRow user={user} />
+      <Row label={texts.nickname}>
+        <EditableNick />
+      </Row>
+      <Row label={texts.firstName} value={unescapeHtml(first_name)}>
+        <EditableProfileField
+          name="first_name"
+          placeholder={placeholders.placeholderFirstName}
+          validateMaxLen={MAX_NAME}
+          validationOptions={nameRules}
+        />
+      </Row>
+      <Row label={texts.surname} value={unescapeHtml(last_name)}>
+        <EditableProfileField
+          name="last_name"
+          placeholder={placeholders.placeholderSurname}
+          validateMaxLen={MAX_NAME}
+          validationOptions={nameRules}
+        />
+      </Row>
+      <Row label={texts.birthDate} value={hasBirthday && getUserBirthday(user)}>
+        <EditableBirthDay />
+      </Row>
+      <Row label={texts.country} value={address_country}>
+        <EditableCountry />
+      </Row>
+      <Row label={texts.city} value={unescapeHtml(address_city)}>
+        <EditableProfileField name="address_city" placeholder={placeholders.placeholderAddressCity} />
+      </Row>
+      <AddressRow user={user} />
+      <Row label={texts.postCode} value={unescapeHtml(address_zip)}>
+        <EditableProfileField name="address_zip" placeholder={placeholders.placeholderAddressZip} />
+      </Row>
+    </View>
+  );
+}
+
+interface RowProps {
+  label: ReactNode;
+  /** Stands in the place of the editor once it is there. */
+  value?: string | number;
+  /** The editor. */
+  children?: ReactNode;
+}
+
+function Row({ label, value, children }: RowProps) {
+  return (
+    <View style={stylesBase.row}>
+      <Typography kind="primary-1-300" style={stylesBase.label}>
+        {label}:
+      </Typography>
+      <View style={stylesBase.value}>{value ? <Typography>{value}</Typography> : children}</View>
+    </View>
+  );
+}
+
+function EmailRow({ user }: { user: LoggedUser }) {
+  const texts = useAccountInfoPageTranslationMessages();
+  const dispatch = useDispatch();
+  const { email, can_change_email: isUnconfirmed } = user;
+  return (
+    <>
+      <Row
+        label={
+          email ? (
+            <Typography>
+              {texts.email}{' '}
+              <Typography kind={isUnconfirmed ? 'error-500' : 'success-500'}>
+                ({isUnconfirmed ? texts.emailUnconfirmed : texts.emailConfirmed})
+              </Typography>
+            </Typography>
+          ) : (
+            texts.email
+          )
+        }
+        value={isUnconfirmed ? '' : email}
+      >
+        <EditableEmail user={user} />
+      </Row>
+      {email && isUnconfirmed && (
+        <Typography size="sm" underline onPress={() => dispatch(getUserEmailResend(email))}>
+          {texts.resentConfirmation}
+        </Typography>
+      )}
+    </>
+  );
+}
+
+function AddressRow({ user: { address_street, address_building } }: { user: LoggedUser }) {
+  const { address } = useAccountInfoPageTranslationMessages();
+  const texts = useUserFieldsTranslationMessages();
+  const { addressBuilding } = useSelector(getInitDataFeaturesSelector).profile;
+  const street = unescapeHtml(address_street);
+  const building = unescapeHtml(address_building);
+
+  if (!addressBuilding) {
+    return (
+      <Row label={address} value={street}>
+        <EditableProfileField name="address_street" placeholder={texts.placeholderAddressStreetAddress} />
+      </Row>
+    );
+  }
+  return (
+    <Row label={address} value={street && building && `${street}, ${building}`}>
+      <EditableAddressField
+        placeholderStreet={texts.placeholderAddressStreet}
+        placeholderBuild={texts.placeholderAddressBuilding}
+        street={street}
+        building={building}
+      />
+    </Row>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  rows: { gap: 16 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  label: { width: '30%' },
+  value: { flex: 1 },
+});
