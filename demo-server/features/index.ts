@@ -7,6 +7,7 @@ import { socialSignIn } from './account/socialNetworks';
 import { bannerSlider } from './bannerSlider';
 import { cashier } from './cashier';
 import { competitions } from './competitions';
+import { content } from './content';
 import { realtimeEvents } from './events';
 import { exchangeRates } from './exchangeRates';
 import { footer } from './footer';
@@ -55,5 +56,6 @@ export const features: Feature[] = [
   gifts,
   play,
   bannerSlider,
+  content,
   realtimeEvents,
 ];

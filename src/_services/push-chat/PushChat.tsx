@@ -1,4 +1,94 @@
-/** The bell that opens the support chat. */
-export function PushChat() {
-  return null;
+import { Suspense } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { later } from '@/app/later';
+import { EInitDataServices } from '@/core/init-data/enums';
+import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { CloseChatProvider } from '@/system/notifications/closeChat';
+import { Badge } from '@/ui/badge';
+import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { EOrientation, useScreenChanger } from '@/ui/screen';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { wsSetChatStart } from './actions';
+import { usePushChat } from './hooks';
+import { usePushChatTranslationMessages } from './messages';
+
+const ChatDialog = later('ChatDialog');
+const getIsChatEnabled = getIsServiceEnabledSelector(EInitDataServices.PUSH_CHAT);
+
+interface PushChatProps {
+  /** Over a running game, where only a new message shows. */
+  isGame?: boolean;
 }
+
+/** The way into the chat with the support, and to the player's notifications. */
+export function PushChat(props: PushChatProps) {
+  return useSelector(getIsChatEnabled) && <ChatEntrance {...props} />;
+}
+
+function ChatEntrance({ isGame = false }: PushChatProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  const { newMessage, headerMessages } = usePushChatTranslationMessages();
+  const dispatch = useDispatch();
+  const { width, height, orientation } = useScreenChanger();
+  const isHorizontal = orientation === EOrientation.LANDSCAPE;
+  const { notificationsList, sizeOfUnreadMessages, showDialog, onClickButton, onCloseDialog } = usePushChat(isGame);
+
+  const press = () => {
+    dispatch(wsSetChatStart());
+    onClickButton();
+  };
+  const bell = (
+    <Badge small count={sizeOfUnreadMessages || notificationsList.length} countStyle={themed.count}>
+      <Icon name="notifications" size={32} color="secondary-17" />
+    </Badge>
+  );
+
+  return (
+    <CloseChatProvider value={onCloseDialog}>
+      {!isGame && (
+        <ButtonBox accessibilityLabel={headerMessages} hitSlop={6} onPress={press} style={stylesBase.bell}>
+          {bell}
+        </ButtonBox>
+      )}
+      {isGame && sizeOfUnreadMessages > 0 && (
+        <View
+          pointerEvents="box-none"
+          style={[stylesBase.bar, isHorizontal ? { width: 56, height } : { width, height: 60 }]}
+        >
+          <ButtonBox
+            accessibilityLabel={newMessage}
+            onPress={press}
+            style={[stylesBase.pill, themed.pill, isHorizontal && stylesBase.turned]}
+          >
+            <Typography kind="secondary-17" size="xl">
+              {newMessage}
+            </Typography>
+            <View style={stylesBase.pillBell}>{bell}</View>
+          </ButtonBox>
+        </View>
+      )}
+      {showDialog && (
+        <Suspense>
+          <ChatDialog isHorizontal={isHorizontal} isGame={isGame} onClose={onCloseDialog} />
+        </Suspense>
+      )}
+    </CloseChatProvider>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  bell: { position: 'absolute', top: 4, right: 8 },
+  bar: { position: 'absolute', top: 0, left: 0, zIndex: 10, alignItems: 'center', justifyContent: 'center' },
+  pill: { width: 360, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  // Reads from bottom to top.
+  turned: { transform: [{ rotate: '270deg' }] },
+  pillBell: { position: 'absolute', top: 8, right: 20 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  count: { backgroundColor: colors['brand-color-3-500'] },
+  pill: { backgroundColor: colors['brand-color-2-500'] },
+});

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { parseServerDate } from '@/core/date/serverDate';
 import { userAuthLogout } from '@/core/session/actions';
 import {
   pushChatMessage,
@@ -9,6 +8,7 @@ import {
   setChatMessageAsRead,
   setChatStart,
 } from './actions';
+import { readChatDate } from './chatDate';
 import { parsePushChatMessageElement } from './parsers';
 import {
   EPushChatConversationStatus,
@@ -34,9 +34,9 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       state.receiver = id;
     })
     .addCase(setChatFinalize, (state, { date }) => {
-      const closedAt = date ? parseServerDate(date).valueOf() : Number.NaN;
+      const closedAt = readChatDate(date) ?? new Date();
       state.messages.push({
-        serviceMessage: { date: closedAt || Date.now(), message: 'session closed', type: SESSION_CLOSED },
+        serviceMessage: { date: closedAt.getTime(), message: 'session closed', type: SESSION_CLOSED },
       });
       state.receiver = '';
       state.chatStatus = EPushChatConversationStatus.COMPLETE;

@@ -1,5 +1,83 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { CasinoCard } from '@/_services/games/cards/CasinoCard';
+import { cardBoxStyles } from '@/_services/games/cards/cardBoxStyles';
+import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
+import { useCasinoCardWidth } from '@/_services/games/cards/useCasinoCardWidth';
+import { EInitDataServices } from '@/core/init-data/enums';
+import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { Redirect } from '@/core/routing/Redirect';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
+import { MainBanner, parseBackgroundColor } from '@/ui/banner';
+import { Loaded } from '@/ui/feedback';
+import { ServerHtml } from '@/ui/html';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { useLoadCmsPage } from '../hooks';
+import type { CmsPageRecord } from '../types';
 
+const getIsCmsEnabled = getIsServiceEnabledSelector(EInitDataServices.CMS);
+
+/** A page that the brand writes itself, such as its terms. */
 export function CmsPage() {
-  return <ScreenPlaceholder title="Information" />;
+  const isEnabled = useSelector(getIsCmsEnabled);
+  const { cmsPage, load } = useLoadCmsPage();
+
+  if (!isEnabled || cmsPage.errors) return <Redirect to="/page404" />;
+  return (
+    <Loaded status={cmsPage.requestStatus} retry={load} isEmpty={!cmsPage.page}>
+      <Content page={cmsPage} />
+    </Loaded>
+  );
 }
+
+function Content({ page: { background, banner, title, casino, livedealers, page } }: { page: CmsPageRecord }) {
+  const tagsStyles = useStylesTheme(getTagsStyles);
+  const version = useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1;
+  const gameWidth = useCasinoCardWidth();
+  const tableWidth = useCasinoCardWidth({ isLd: true });
+
+  return (
+    <View>
+      {!!banner.original && <MainBanner background={parseBackgroundColor(background)} imageSrc={banner.original} />}
+      {!!title && (
+        <Typography role="heading" kind="brand-color-2-500" size="2xl" align="center" style={stylesBase.title}>
+          {title}
+        </Typography>
+      )}
+      <Cards>
+        {casino.map((game) => (
+          <View key={game.gid} style={[cardBoxStyles[`casino_${version}`], { width: gameWidth }]}>
+            <CasinoCard game={game} />
+          </View>
+        ))}
+      </Cards>
+      <Cards>
+        {livedealers.map((game) => (
+          <View key={game.gid} style={[cardBoxStyles[`liveDealers_${version}`], { width: tableWidth }]}>
+            <LiveDealersCard game={game} />
+          </View>
+        ))}
+      </Cards>
+      {/* A blank behind a tag stays, and keeps what it joins in one line. */}
+      <ServerHtml html={page.replaceAll('> ', '>\u00a0')} tagsStyles={tagsStyles} style={stylesBase.body} />
+    </View>
+  );
+}
+
+const Cards = ({ children }: { children: ReactNode[] }) =>
+  children.length > 0 && <View style={stylesBase.cards}>{children}</View>;
+
+const stylesBase = StyleSheet.create({
+  title: { marginVertical: 32 },
+  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginBottom: 16 },
+  body: { paddingBottom: 24 },
+});
+
+const getTagsStyles = ({ colors }: Theme) => ({
+  p: { color: colors['primary-1-400'] },
+  h1: { color: colors['brand-color-2-500'], textAlign: 'center' as const },
+  a: { color: colors['brand-color-3-500'], textDecorationLine: 'none' as const },
+});

@@ -1,0 +1,74 @@
+import type { Data, Feature } from '../../feature';
+import type { Game } from '../games/catalogue';
+import { inCurrency } from '../site/currencies';
+
+const nicks = [
+  'Lucky_Luna',
+  'MaxPower77',
+  'sofia.k',
+  'Tiger&amp;Co',
+  'NordicNils',
+  'PixelPaula',
+  'El_Capitan',
+  'Yuki_88',
+];
+const currencies = ['EUR', 'EUR', 'USD', 'GBP', 'BRL', 'JPY'];
+const PAUSE = 20_000;
+const SIZE = 10;
+/** Smaller wins of real play are no news. */
+const BIG = 50;
+
+const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.length)] as Item;
+
+/** What others win, and what the player wins: big wins at the games, achievements and statuses. */
+export const eventStream: Feature = ({ get, emit, every, catalogue, rounds, situations }) => {
+  const strip: Data[] = [];
+
+  function tell(event: Data) {
+    strip.unshift(event);
+    strip.length = Math.min(strip.length, SIZE);
+    emit('update_notification_strip', event);
+  }
+
+  const slots = () => catalogue.games.filter(({ categories }) => categories.includes('slots'));
+  const bigWin = () => {
+    const currency = pick(currencies);
+    const amount = Math.round(2_000 * 40 ** Math.random()) * 10;
+    return {
+      _type: 'bigwin',
+      nick: pick(nicks),
+      amount: inCurrency(amount, currency),
+      currency,
+      game: gameOf(pick(slots())),
+    };
+  };
+
+  strip.push(...Array.from({ length: SIZE }, bigWin));
+  get('/jsapi/notification_strip', () => strip);
+  every(PAUSE, () => tell(bigWin()));
+
+  rounds.follow(({ player, slug, bet, win, currency }) => {
+    const game = catalogue.find(slug);
+    if (player && game && win >= bet * BIG) {
+      tell({ _type: 'bigwin', nick: player.record.t_nick, amount: win, currency, game: gameOf(game) });
+    }
+  });
+
+  situations('Stream of events', [
+    { title: 'Somebody wins big', run: () => tell(bigWin()) },
+    {
+      title: 'The player wins big',
+      run: ({ player }) => tell({ ...bigWin(), nick: player?.record.t_nick ?? pick(nicks) }),
+    },
+  ]);
+};
+
+const gameOf = ({ slug, name, cover, provider, categories }: Game) => ({
+  gid: `${provider}:${slug}`,
+  seo_slug: slug,
+  name: name.replaceAll('&', '&amp;'),
+  operator: provider,
+  demo: !categories.includes('jackpots'),
+  is_iframe_allowed: true,
+  game_vertical_image: `${cover}.webp`,
+});

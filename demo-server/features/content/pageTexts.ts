@@ -1,0 +1,290 @@
+interface PageText {
+  title: string;
+  /** HTML. */
+  body: string;
+}
+
+/** By the name of the page, and by language; English stands in for a language that a page lacks. */
+export const texts: Record<string, Record<string, PageText>> = {
+  // Shown at "/registration/success".
+  registration: {
+    en: {
+      title: 'One more step',
+      body: `<p>Your account is ready. We have sent you an e-mail with a link: <b>open it to confirm your address</b>, and you are in.</p>
+<h3>No e-mail?</h3>
+<ul><li>Give it two minutes.</li><li>Look into the folder for spam.</li><li>Still nothing? <a href="/support">Write to us</a>, and we will help.</li></ul>
+<p>Already confirmed? <a href="/login">Sign in</a>.</p>`,
+    },
+    de: {
+      title: 'Nur noch ein Schritt',
+      body: `<p>Dein Konto ist fertig. Wir haben dir eine E-Mail mit einem Link geschickt: <b>Öffne ihn, um deine Adresse zu bestätigen</b>, und du bist dabei.</p>
+<h3>Keine E-Mail?</h3>
+<ul><li>Warte zwei Minuten.</li><li>Schau im Spam-Ordner nach.</li><li>Immer noch nichts? <a href="/support">Schreib uns</a>, wir helfen dir.</li></ul>
+<p>Schon bestätigt? <a href="/login">Melde dich an</a>.</p>`,
+    },
+    es: {
+      title: 'Solo un paso más',
+      body: `<p>Tu cuenta está lista. Te hemos enviado un correo con un enlace: <b>ábrelo para confirmar tu dirección</b> y listo.</p>
+<h3>¿No te ha llegado?</h3>
+<ul><li>Espera un par de minutos.</li><li>Mira en la carpeta de spam.</li><li>¿Sigue sin llegar? <a href="/support">Escríbenos</a> y te ayudamos.</li></ul>
+<p>¿Ya la has confirmado? <a href="/login">Inicia sesión</a>.</p>`,
+    },
+    'pt-br': {
+      title: 'Só mais um passo',
+      body: `<p>Sua conta está pronta. Enviamos um e-mail com um link: <b>abra-o para confirmar seu endereço</b> e pronto.</p>
+<h3>Não recebeu?</h3>
+<ul><li>Espere dois minutos.</li><li>Olhe na pasta de spam.</li><li>Ainda nada? <a href="/support">Fale com a gente</a>.</li></ul>
+<p>Já confirmou? <a href="/login">Entre</a>.</p>`,
+    },
+    ja: {
+      title: 'あと一歩です',
+      body: `<p>アカウントができました。リンク付きのメールをお送りしました。<b>リンクを開いてアドレスを確認</b>すれば完了です。</p>
+<h3>メールが届かない場合</h3>
+<ul><li>2分ほどお待ちください。</li><li>迷惑メールフォルダをご確認ください。</li><li>それでも届かない場合は<a href="/support">サポート</a>へご連絡ください。</li></ul>
+<p>確認済みの方は<a href="/login">ログイン</a>へ。</p>`,
+    },
+  },
+
+  termsandconditions: {
+    en: {
+      title: 'Terms and Conditions',
+      body: `<p>These are the rules between you and Velmora. They are short on purpose. Last changed on 1 March 2026.</p>
+<h3>1. Who may play</h3>
+<p>You must be 18 or older, and old enough to gamble where you live. One person has one account. The details in it are your own, and they are true.</p>
+<h3>2. Your money</h3>
+<table><tr><th>Way to pay</th><th>Smallest deposit</th><th>Time of a payout</th></tr>
+<tr><td>Cards</td><td>€10</td><td>1 to 3 days</td></tr>
+<tr><td>E-wallets</td><td>€10</td><td>within 24 hours</td></tr>
+<tr><td>Bank transfer</td><td>€20</td><td>2 to 5 days</td></tr>
+<tr><td>Crypto</td><td>€20</td><td>within 1 hour</td></tr></table>
+<p>We pay out the way you paid in. Before the first payout we ask for proof of who you are; see <a href="/account/profile/verification">Verification</a>.</p>
+<h3>3. Bonuses</h3>
+<p>A bonus has terms of its own. They stand on its card, and the general ones in our <a href="/page/promotionsterms">Promotions Terms</a>.</p>
+<h3>4. Games</h3>
+<p>The result of a round is decided by the game's provider, on its server. If your connection breaks, the round is played to its end, and a win is credited. A malfunction voids all pays &amp; plays of that round.</p>
+<h3>5. When we disagree</h3>
+<ol><li>Tell <a href="/support">our support</a> what went wrong.</li><li>You hear from us within 48 hours.</li><li>If that doesn't settle it, the regulator named below every page decides.</li></ol>
+<p>See also our <a href="/page/privacypolicy">Privacy Policy</a> and <a href="/page/responsiblegaming">Responsible Gaming</a>.</p>`,
+    },
+    de: {
+      title: 'Geschäftsbedingungen',
+      body: `<p>Das sind die Regeln zwischen dir und Velmora, mit Absicht kurz. Zuletzt geändert am 1. März 2026.</p>
+<h3>1. Wer spielen darf</h3>
+<p>Du bist mindestens 18 und darfst an deinem Wohnort spielen. Jede Person hat ein Konto. Die Angaben darin sind deine eigenen, und sie stimmen.</p>
+<h3>2. Dein Geld</h3>
+<table><tr><th>Zahlungsart</th><th>Kleinste Einzahlung</th><th>Dauer der Auszahlung</th></tr>
+<tr><td>Karten</td><td>10 €</td><td>1 bis 3 Tage</td></tr>
+<tr><td>E-Wallets</td><td>10 €</td><td>binnen 24 Stunden</td></tr>
+<tr><td>Überweisung</td><td>20 €</td><td>2 bis 5 Tage</td></tr>
+<tr><td>Krypto</td><td>20 €</td><td>binnen 1 Stunde</td></tr></table>
+<p>Wir zahlen auf dem Weg aus, auf dem du eingezahlt hast. Vor der ersten Auszahlung weist du dich aus; siehe <a href="/account/profile/verification">Verifizierung</a>.</p>
+<h3>3. Boni</h3>
+<p>Jeder Bonus hat eigene Bedingungen auf seiner Karte; die allgemeinen stehen in den <a href="/page/promotionsterms">Aktionsbedingungen</a>.</p>
+<h3>4. Spiele</h3>
+<p>Das Ergebnis einer Runde fällt auf dem Server des Anbieters. Reißt deine Verbindung ab, wird die Runde zu Ende gespielt und ein Gewinn gutgeschrieben. Eine Störung macht die Runde ungültig.</p>
+<h3>5. Wenn wir uns nicht einig sind</h3>
+<ol><li>Sag <a href="/support">unserem Support</a>, was schiefging.</li><li>Du hörst binnen 48 Stunden von uns.</li><li>Hilft das nicht, entscheidet die Aufsicht, die unter jeder Seite steht.</li></ol>
+<p>Siehe auch <a href="/page/privacypolicy">Datenschutz</a> und <a href="/page/responsiblegaming">Verantwortungsvolles Spielen</a>.</p>`,
+    },
+    es: {
+      title: 'Términos y condiciones',
+      body: `<p>Estas son las reglas entre tú y Velmora, breves a propósito. Último cambio: 1 de marzo de 2026.</p>
+<h3>1. Quién puede jugar</h3>
+<p>Tienes 18 años o más y puedes jugar donde vives. Cada persona tiene una cuenta. Los datos son tuyos y son ciertos.</p>
+<h3>2. Tu dinero</h3>
+<table><tr><th>Forma de pago</th><th>Depósito mínimo</th><th>Tiempo de retiro</th></tr>
+<tr><td>Tarjetas</td><td>10 €</td><td>de 1 a 3 días</td></tr>
+<tr><td>Monederos</td><td>10 €</td><td>en 24 horas</td></tr>
+<tr><td>Transferencia</td><td>20 €</td><td>de 2 a 5 días</td></tr>
+<tr><td>Cripto</td><td>20 €</td><td>en 1 hora</td></tr></table>
+<p>Pagamos por la misma vía por la que depositaste. Antes del primer retiro comprobamos quién eres; mira <a href="/account/profile/verification">Verificación</a>.</p>
+<h3>3. Bonos</h3>
+<p>Cada bono tiene sus condiciones en su tarjeta; las generales están en los <a href="/page/promotionsterms">Términos de las promociones</a>.</p>
+<h3>4. Juegos</h3>
+<p>El resultado de una ronda se decide en el servidor del proveedor. Si se corta tu conexión, la ronda termina y el premio se abona. Un fallo técnico anula la ronda.</p>
+<h3>5. Si no estamos de acuerdo</h3>
+<ol><li>Cuéntale a <a href="/support">nuestro soporte</a> qué ha pasado.</li><li>Te respondemos en 48 horas.</li><li>Si no basta, decide el regulador que figura al pie de cada página.</li></ol>
+<p>Mira también la <a href="/page/privacypolicy">Política de privacidad</a> y <a href="/page/responsiblegaming">Juego responsable</a>.</p>`,
+    },
+  },
+
+  privacypolicy: {
+    en: {
+      title: 'Privacy Policy',
+      body: `<p>We keep what we need to run your account, and nothing for its own sake.</p>
+<table><tr><th>What</th><th>Why</th><th>How long</th></tr>
+<tr><td>Name, address, date of birth</td><td>The law asks who plays</td><td>5 years after you leave</td></tr>
+<tr><td>Payments</td><td>To pay you, and against fraud</td><td>7 years</td></tr>
+<tr><td>Games played</td><td>Your history, your limits</td><td>5 years</td></tr>
+<tr><td>Chats with support</td><td>So you needn't explain twice</td><td>2 years</td></tr></table>
+<h3>Who sees it</h3>
+<p>Our staff, the payment provider that you choose, and the regulator. We sell nothing to anybody.</p>
+<h3>What you can do</h3>
+<ul><li>Decide in <a href="/account/profile/privacy">Privacy</a> what we may send you.</li><li>Ask <a href="/support">support</a> for a copy of everything.</li><li>Close your account at any time.</li></ul>`,
+    },
+    de: {
+      title: 'Datenschutz',
+      body: `<p>Wir behalten, was dein Konto braucht, und nichts auf Vorrat.</p>
+<table><tr><th>Was</th><th>Wozu</th><th>Wie lange</th></tr>
+<tr><td>Name, Adresse, Geburtsdatum</td><td>Das Gesetz fragt, wer spielt</td><td>5 Jahre nach dem Abschied</td></tr>
+<tr><td>Zahlungen</td><td>Um dich zu bezahlen, und gegen Betrug</td><td>7 Jahre</td></tr>
+<tr><td>Gespielte Spiele</td><td>Dein Verlauf, deine Grenzen</td><td>5 Jahre</td></tr>
+<tr><td>Gespräche mit dem Support</td><td>Damit du nichts zweimal erklärst</td><td>2 Jahre</td></tr></table>
+<h3>Wer es sieht</h3>
+<p>Unser Team, der Zahlungsanbieter deiner Wahl und die Aufsicht. Wir verkaufen nichts.</p>
+<h3>Was du tun kannst</h3>
+<ul><li>Entscheide unter <a href="/account/profile/privacy">Privatsphäre</a>, was wir dir schicken.</li><li>Bitte den <a href="/support">Support</a> um eine Kopie von allem.</li><li>Schließ dein Konto, wann du willst.</li></ul>`,
+    },
+    es: {
+      title: 'Política de privacidad',
+      body: `<p>Guardamos lo que tu cuenta necesita y nada más.</p>
+<table><tr><th>Qué</th><th>Para qué</th><th>Cuánto tiempo</th></tr>
+<tr><td>Nombre, dirección, nacimiento</td><td>La ley pregunta quién juega</td><td>5 años tras tu salida</td></tr>
+<tr><td>Pagos</td><td>Para pagarte y contra el fraude</td><td>7 años</td></tr>
+<tr><td>Juegos</td><td>Tu historial y tus límites</td><td>5 años</td></tr>
+<tr><td>Chats con soporte</td><td>Para no explicar dos veces</td><td>2 años</td></tr></table>
+<h3>Quién lo ve</h3>
+<p>Nuestro equipo, el proveedor de pago que elijas y el regulador. No vendemos nada a nadie.</p>
+<h3>Qué puedes hacer</h3>
+<ul><li>Decide en <a href="/account/profile/privacy">Privacidad</a> qué te enviamos.</li><li>Pide a <a href="/support">soporte</a> una copia de todo.</li><li>Cierra tu cuenta cuando quieras.</li></ul>`,
+    },
+  },
+
+  responsiblegaming: {
+    en: {
+      title: 'Responsible Gaming',
+      body: `<p>Playing is fun as long as it is a choice. These help you to keep it one:</p>
+<ul><li><a href="/account/profile/limits/deposit-limits">A deposit limit</a>: what you can pay in each day, week or month.</li><li><a href="/account/profile/limits/reality-check">A reality check</a>: the game stops and tells you how long you have played.</li><li><a href="/account/profile/limits/self-exclusion">A break</a>: from a day to a month without play.</li><li><a href="/account/profile/limits/self-exclusion">Self-exclusion</a>: for half a year or longer. Nobody can lift it, not even we.</li></ul>
+<h3>Five questions</h3>
+<ol><li>Do you play with money that was meant for something else?</li><li>Do you play to win back what you lost?</li><li>Do you tell others that you play less than you do?</li><li>Do you play longer than you wanted to?</li><li>Does it worry you?</li></ol>
+<p>Two times yes? Set a limit today, and <a href="/support">talk to us</a>. It costs nothing, and it stays between us.</p>`,
+    },
+    de: {
+      title: 'Verantwortungsvolles Spielen',
+      body: `<p>Spielen macht Spaß, solange du es dir aussuchst. Das hilft dir, dass es so bleibt:</p>
+<ul><li><a href="/account/profile/limits/deposit-limits">Ein Einzahlungslimit</a>: so viel kannst du am Tag, in der Woche oder im Monat einzahlen.</li><li><a href="/account/profile/limits/reality-check">Ein Realitätscheck</a>: Das Spiel hält an und sagt dir, wie lange du spielst.</li><li><a href="/account/profile/limits/self-exclusion">Eine Pause</a>: ein Tag bis ein Monat ohne Spiel.</li><li><a href="/account/profile/limits/self-exclusion">Selbstausschluss</a>: ein halbes Jahr oder länger. Niemand hebt ihn auf, auch wir nicht.</li></ul>
+<h3>Fünf Fragen</h3>
+<ol><li>Spielst du mit Geld, das für anderes gedacht war?</li><li>Spielst du, um Verluste zurückzuholen?</li><li>Sagst du anderen, dass du weniger spielst, als du tust?</li><li>Spielst du länger, als du wolltest?</li><li>Macht es dir Sorgen?</li></ol>
+<p>Zweimal Ja? Setz dir heute eine Grenze, und <a href="/support">sprich mit uns</a>. Es kostet nichts und bleibt unter uns.</p>`,
+    },
+    es: {
+      title: 'Juego responsable',
+      body: `<p>Jugar es divertido mientras sea tu elección. Esto te ayuda a que siga siendo así:</p>
+<ul><li><a href="/account/profile/limits/deposit-limits">Límite de depósito</a>: lo que puedes ingresar al día, a la semana o al mes.</li><li><a href="/account/profile/limits/reality-check">Control de realidad</a>: el juego se para y te dice cuánto llevas jugando.</li><li><a href="/account/profile/limits/self-exclusion">Un descanso</a>: de un día a un mes sin jugar.</li><li><a href="/account/profile/limits/self-exclusion">Autoexclusión</a>: medio año o más. Nadie puede levantarla, ni siquiera nosotros.</li></ul>
+<h3>Cinco preguntas</h3>
+<ol><li>¿Juegas con dinero que era para otra cosa?</li><li>¿Juegas para recuperar lo perdido?</li><li>¿Dices que juegas menos de lo que juegas?</li><li>¿Juegas más tiempo del que querías?</li><li>¿Te preocupa?</li></ol>
+<p>¿Dos veces sí? Ponte un límite hoy y <a href="/support">habla con nosotros</a>. No cuesta nada y queda entre nosotros.</p>`,
+    },
+  },
+
+  promotionsterms: {
+    en: {
+      title: 'Promotions Terms',
+      body: `<p>Every promotion says on its card what it asks for. Where it says nothing, this holds:</p>
+<ol><li>One bonus for each player, household and phone.</li><li>A bonus is wagered before it can be paid out; how often stands on its card.</li><li>The largest bet with a bonus is €5.</li><li>Games count differently: see <a href="/games/contributions">the table of games</a>.</li><li>What isn't used in 30 days is gone.</li></ol>
+<h3>An example</h3>
+<table><tr><th>Deposit</th><th>Bonus (100%)</th><th>To be wagered (35x)</th></tr><tr><td>€20</td><td>€20</td><td>€700</td></tr><tr><td>€50</td><td>€50</td><td>€1,750</td></tr><tr><td>€100</td><td>€100</td><td>€3,500</td></tr></table>
+<p>Your running bonuses are in <a href="/account/promo/active-bonuses">Active Bonuses</a>.</p>`,
+    },
+    de: {
+      title: 'Aktionsbedingungen',
+      body: `<p>Jede Aktion sagt auf ihrer Karte, was sie verlangt. Wo sie schweigt, gilt:</p>
+<ol><li>Ein Bonus je Spieler, Haushalt und Telefon.</li><li>Ein Bonus wird umgesetzt, bevor er ausgezahlt wird; wie oft, steht auf der Karte.</li><li>Der höchste Einsatz mit Bonus ist 5 €.</li><li>Spiele zählen verschieden: siehe <a href="/games/contributions">die Tabelle der Spiele</a>.</li><li>Was in 30 Tagen nicht genutzt ist, verfällt.</li></ol>
+<h3>Ein Beispiel</h3>
+<table><tr><th>Einzahlung</th><th>Bonus (100 %)</th><th>Umsatz (35x)</th></tr><tr><td>20 €</td><td>20 €</td><td>700 €</td></tr><tr><td>50 €</td><td>50 €</td><td>1.750 €</td></tr><tr><td>100 €</td><td>100 €</td><td>3.500 €</td></tr></table>
+<p>Deine laufenden Boni stehen unter <a href="/account/promo/active-bonuses">Aktive Boni</a>.</p>`,
+    },
+    es: {
+      title: 'Términos de las promociones',
+      body: `<p>Cada promoción dice en su tarjeta lo que pide. Donde no dice nada, vale esto:</p>
+<ol><li>Un bono por jugador, hogar y teléfono.</li><li>El bono se apuesta antes de retirarlo; cuántas veces lo dice la tarjeta.</li><li>La apuesta máxima con bono es de 5 €.</li><li>Los juegos cuentan distinto: mira <a href="/games/contributions">la tabla de juegos</a>.</li><li>Lo que no se usa en 30 días caduca.</li></ol>
+<h3>Un ejemplo</h3>
+<table><tr><th>Depósito</th><th>Bono (100 %)</th><th>A apostar (35x)</th></tr><tr><td>20 €</td><td>20 €</td><td>700 €</td></tr><tr><td>50 €</td><td>50 €</td><td>1.750 €</td></tr><tr><td>100 €</td><td>100 €</td><td>3.500 €</td></tr></table>
+<p>Tus bonos en curso están en <a href="/account/promo/active-bonuses">Bonos activos</a>.</p>`,
+    },
+  },
+
+  aboutus: {
+    en: {
+      title: 'About Velmora',
+      body: `<p>Velmora began with three friends, a kitchen table and the question why a casino on the phone has to be so slow. Today a team of 140 looks after players in 40 countries.</p>
+<h3>What we care about</h3>
+<ul><li><b>Fast.</b> A game opens in two seconds, and a payout doesn't wait for Monday.</li><li><b>Plain.</b> Terms that fit on one screen.</li><li><b>Fair.</b> Every game is tested by an independent laboratory, and its odds stand beside it.</li></ul>
+<p>The games above are the ones that we play ourselves. Which is yours?</p>`,
+    },
+    de: {
+      title: 'Über Velmora',
+      body: `<p>Velmora begann mit drei Freunden, einem Küchentisch und der Frage, warum ein Casino auf dem Telefon so langsam sein muss. Heute kümmert sich ein Team von 140 um Spieler in 40 Ländern.</p>
+<h3>Was uns wichtig ist</h3>
+<ul><li><b>Schnell.</b> Ein Spiel öffnet in zwei Sekunden, und eine Auszahlung wartet nicht auf Montag.</li><li><b>Klar.</b> Bedingungen, die auf einen Bildschirm passen.</li><li><b>Fair.</b> Jedes Spiel wird von einem unabhängigen Labor geprüft.</li></ul>
+<p>Die Spiele oben spielen wir selbst. Welches ist deins?</p>`,
+    },
+    es: {
+      title: 'Sobre Velmora',
+      body: `<p>Velmora empezó con tres amigos, una mesa de cocina y una pregunta: por qué un casino en el móvil tiene que ser tan lento. Hoy somos 140 y cuidamos de jugadores en 40 países.</p>
+<h3>Lo que nos importa</h3>
+<ul><li><b>Rápido.</b> Un juego se abre en dos segundos y un retiro no espera al lunes.</li><li><b>Claro.</b> Términos que caben en una pantalla.</li><li><b>Justo.</b> Un laboratorio independiente prueba cada juego.</li></ul>
+<p>Los juegos de arriba son los que jugamos nosotros. ¿Cuál es el tuyo?</p>`,
+    },
+  },
+
+  bettingrules: {
+    en: {
+      title: 'Rules & Payouts',
+      body: `<p>How often a game pays, and what it pays, is fixed by its provider. The return to player (RTP) is an average over millions of rounds: a single evening can be far above or below it.</p>
+<table><tr><th>Game</th><th>RTP</th><th>Largest win</th></tr><tr><td>Slots</td><td>94 to 97%</td><td>50,000x</td></tr><tr><td>Roulette, one zero</td><td>97.3%</td><td>35x</td></tr><tr><td>Blackjack</td><td>99.5%</td><td>1.5x</td></tr><tr><td>Baccarat, banker</td><td>98.9%</td><td>0.95x</td></tr></table>
+<h3>Sports</h3>
+<p>A bet holds once it is confirmed. If a match is called off and not played within 48 hours, you get your stake back. <a href="/sports">To the sportsbook</a></p>`,
+    },
+    de: {
+      title: 'Regeln & Auszahlungen',
+      body: `<p>Wie oft ein Spiel zahlt und wie viel, legt sein Anbieter fest. Die Auszahlungsquote (RTP) ist ein Mittel über Millionen Runden: Ein einzelner Abend kann weit darüber oder darunter liegen.</p>
+<table><tr><th>Spiel</th><th>RTP</th><th>Höchster Gewinn</th></tr><tr><td>Slots</td><td>94 bis 97 %</td><td>50.000x</td></tr><tr><td>Roulette, eine Null</td><td>97,3 %</td><td>35x</td></tr><tr><td>Blackjack</td><td>99,5 %</td><td>1,5x</td></tr><tr><td>Baccarat, Bank</td><td>98,9 %</td><td>0,95x</td></tr></table>
+<h3>Sport</h3>
+<p>Eine Wette gilt, sobald sie bestätigt ist. Fällt ein Spiel aus und wird nicht binnen 48 Stunden nachgeholt, bekommst du den Einsatz zurück. <a href="/sports">Zu den Sportwetten</a></p>`,
+    },
+    es: {
+      title: 'Reglas y pagos',
+      body: `<p>Cada cuánto paga un juego y cuánto lo fija su proveedor. El retorno al jugador (RTP) es una media de millones de rondas: una sola noche puede quedar muy por encima o por debajo.</p>
+<table><tr><th>Juego</th><th>RTP</th><th>Premio máximo</th></tr><tr><td>Slots</td><td>del 94 al 97 %</td><td>50.000x</td></tr><tr><td>Ruleta de un cero</td><td>97,3 %</td><td>35x</td></tr><tr><td>Blackjack</td><td>99,5 %</td><td>1,5x</td></tr><tr><td>Bacará, banca</td><td>98,9 %</td><td>0,95x</td></tr></table>
+<h3>Deportes</h3>
+<p>Una apuesta vale en cuanto se confirma. Si un partido se suspende y no se juega en 48 horas, te devolvemos lo apostado. <a href="/sports">A las apuestas</a></p>`,
+    },
+  },
+
+  statuses: {
+    en: {
+      title: 'Status and bonuses',
+      body: `<p>Every bet brings points, and points bring a status. What you have reached stays for the whole season.</p>
+<table><tr><th>Status</th><th>Points</th><th>What it brings</th></tr><tr><td>Bronze</td><td>0</td><td>Weekly free spins</td></tr><tr><td>Silver</td><td>1,000</td><td>5% cashback</td></tr><tr><td>Gold</td><td>10,000</td><td>10% cashback, faster payouts</td></tr><tr><td>Diamond</td><td>100,000</td><td>A host of your own</td></tr></table>
+<p>See what is on right now: <a href="/casino-promo/all-promo">all promotions</a>.</p>`,
+    },
+    de: {
+      title: 'Status und Boni',
+      body: `<p>Jeder Einsatz bringt Punkte, und Punkte bringen einen Status. Was du erreicht hast, bleibt dir die ganze Saison.</p>
+<table><tr><th>Status</th><th>Punkte</th><th>Was er bringt</th></tr><tr><td>Bronze</td><td>0</td><td>Wöchentliche Freispiele</td></tr><tr><td>Silber</td><td>1.000</td><td>5 % Cashback</td></tr><tr><td>Gold</td><td>10.000</td><td>10 % Cashback, schnellere Auszahlung</td></tr><tr><td>Diamant</td><td>100.000</td><td>Eigene Betreuung</td></tr></table>
+<p>Was gerade läuft: <a href="/casino-promo/all-promo">alle Aktionen</a>.</p>`,
+    },
+    es: {
+      title: 'Estatus y bonos',
+      body: `<p>Cada apuesta da puntos y los puntos dan un estatus. Lo que alcanzas es tuyo toda la temporada.</p>
+<table><tr><th>Estatus</th><th>Puntos</th><th>Qué aporta</th></tr><tr><td>Bronce</td><td>0</td><td>Giros gratis cada semana</td></tr><tr><td>Plata</td><td>1.000</td><td>5 % de cashback</td></tr><tr><td>Oro</td><td>10.000</td><td>10 % de cashback y retiros más rápidos</td></tr><tr><td>Diamante</td><td>100.000</td><td>Atención personal</td></tr></table>
+<p>Mira lo que hay ahora: <a href="/casino-promo/all-promo">todas las promociones</a>.</p>`,
+    },
+  },
+
+  referafriend: {
+    en: {
+      title: 'Refer a friend',
+      body: `<p>Your friend signs up by your link and deposits €20: you both get €10.</p><ol><li>Copy your link in <a href="/account/promo/refer-a-friend">Refer a friend</a>.</li><li>Send it to someone who is 18 or older and has no account yet.</li><li>Your bonus comes with their first deposit, for up to 20 friends a year.</li></ol><p>Accounts of the same household or phone don't count.</p>`,
+    },
+    de: {
+      title: 'Freunde werben',
+      body: `<p>Dein Freund meldet sich über deinen Link an und zahlt 20 € ein: Ihr bekommt beide 10 €.</p><ol><li>Kopiere deinen Link unter <a href="/account/promo/refer-a-friend">Freunde werben</a>.</li><li>Schick ihn jemandem ab 18, der noch kein Konto hat.</li><li>Dein Bonus kommt mit der ersten Einzahlung, für bis zu 20 Freunde im Jahr.</li></ol><p>Konten aus demselben Haushalt oder vom selben Telefon zählen nicht.</p>`,
+    },
+    es: {
+      title: 'Invita a un amigo',
+      body: `<p>Tu amigo se registra con tu enlace y deposita 20 €: los dos recibís 10 €.</p><ol><li>Copia tu enlace en <a href="/account/promo/refer-a-friend">Invita a un amigo</a>.</li><li>Envíalo a alguien de 18 años o más sin cuenta.</li><li>Tu bono llega con su primer depósito, hasta 20 amigos al año.</li></ol><p>No cuentan las cuentas del mismo hogar o teléfono.</p>`,
+    },
+  },
+};

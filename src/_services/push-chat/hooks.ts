@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getNotificationsList } from '@/_services/user/actions';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { getNotificationsState } from '@/_services/user/selectors';
+import { logFailure } from '@/core/log';
+import { ELocalStorageKeys } from '@/core/storage/keys';
+import { localStorageManager } from '@/core/storage/localStorageManager';
+import { wsSetChatStart } from './actions';
+import { getChatMessagesUnreadSize, getChatStatus } from './selectors';
+import { EPushChatConversationStatus } from './types';
+
+const { PUSH_CHAT_LAST_OPEN_STATE, CHAT_ACTIVE_TAB } = ELocalStorageKeys;
+const getUnreadSize = getChatMessagesUnreadSize();
+
+const remember = (isOpen: boolean) => {
+  localStorageManager.setValue(PUSH_CHAT_LAST_OPEN_STATE, isOpen ? '1' : '0').catch(logFailure);
+};
+
+/** Loads what the chat shows, and opens it by itself when an agent is there, but not over a game. */
+export function usePushChat(isGame: boolean) {
+  const dispatch = useDispatch();
+  const isLogged = useUserIsLogged();
+  const chatStatus = useSelector(getChatStatus);
+  const sizeOfUnreadMessages = useSelector(getUnreadSize);
+  const { notifications, unseenNotifications } = useSelector(getNotificationsState);
+  const [showDialog, setShowDialog] = useState(false);
+
+  useEffect(() => {
+    if (!isLogged) return;
+    dispatch(getNotificationsList());
+    dispatch(wsSetChatStart());
+  }, [isLogged, dispatch]);
+
+  useEffect(() => {
+    if (isGame || chatStatus !== EPushChatConversationStatus.START) return;
+    let isCurrent = true;
+    localStorageManager
+      .getValue(PUSH_CHAT_LAST_OPEN_STATE)
+      .then((last) => {
+        // Who has closed it sees it again when there is something new.
+        if (isCurrent && (last !== '0' || sizeOfUnreadMessages > 0)) setShowDialog(true);
+      })
+      .catch(logFailure);
+    return () => {
+      isCurrent = false;
+    };
+  }, [isGame, chatStatus, sizeOfUnreadMessages]);
+
+  const toggle = (isOpen: boolean) => {
+    setShowDialog(isOpen);
+    remember(isOpen);
+  };
+  return {
+    notificationsList: notifications,
+    sizeOfUnreadMessages,
+    sizeOfUnreadNotification: unseenNotifications.length,
+    showDialog,
+    onClickButton: () => toggle(!showDialog),
+    onCloseDialog: () => toggle(false),
+  };
+}
+
+export enum ETabsItems {
+  MESSAGES = 'messages',
+  NOTIFICATIONS = 'notifications',
+}
+
+const isTab = (value: unknown): value is ETabsItems => Object.values<unknown>(ETabsItems).includes(value);
+
+/** The tab that was open last. */
+export function useActivePushTab() {
+  const [tab, setTab] = useState(ETabsItems.MESSAGES);
+
+  useEffect(() => {
+    localStorageManager
+      .getValue(CHAT_ACTIVE_TAB)
+      .then((last) => isTab(last) && setTab(last))
+      .catch(logFailure);
+  }, []);
+
+  const choose = (next: ETabsItems) => {
+    setTab(next);
+    localStorageManager.setValue(CHAT_ACTIVE_TAB, next).catch(logFailure);
+  };
+  return [tab, choose] as const;
+}

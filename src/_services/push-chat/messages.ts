@@ -1,0 +1,19 @@
+import { useTranslation } from 'react-i18next';
+
+/** The chat's words. */
+export function usePushChatTranslationMessages() {
+  const { t } = useTranslation();
+  return {
+    dearPlayer: t('Dear player!'),
+    headerMessages: t('Messages'),
+    headerNotifications: t('Notifications'),
+    new: t('New'),
+    newMessage: t('New message!'),
+    noNewMessages: t('There are no new messages'),
+    noNewNotifications: t('There are no new notifications'),
+    send: t('Send'),
+    support: t('Support'),
+    writeYourMessage: t('Write your message'),
+    you: t('You'),
+  };
+}

@@ -1,0 +1,152 @@
+import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { getNotificationsState } from '@/_services/user/selectors';
+import { useKeyboardHeight } from '@/platform/keyboard';
+import { CloseChatProvider } from '@/system/notifications/closeChat';
+import { Badge } from '@/ui/badge';
+import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { Overlay } from '@/ui/overlay';
+import { useScreenChanger } from '@/ui/screen';
+import { PageScroll, PageScrollContext } from '@/ui/scroll/PageScroll';
+import { TabPane, Tabs } from '@/ui/tabs';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { ETabsItems, useActivePushTab } from '../hooks';
+import { usePushChatTranslationMessages } from '../messages';
+import { getChatMessages, getChatMessagesUnreadSize, getChatStatus } from '../selectors';
+import { EPushChatConversationStatus } from '../types';
+import { ChatMessages } from './ChatMessages';
+import { ChatNotifications } from './ChatNotifications';
+import { Chat, ChatBody, ChatHeader } from './ChatParts';
+import { ChatSendMessage } from './ChatSendMessage';
+
+interface ChatDialogProps {
+  isHorizontal: boolean;
+  isGame: boolean;
+  onClose: () => void;
+}
+
+const getUnreadSize = getChatMessagesUnreadSize();
+
+export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <Overlay onClose={onClose} backdropStyle={themed.mask}>
+      <CloseChatProvider value={onClose}>
+        <Dialog {...rest} onClose={onClose} />
+      </CloseChatProvider>
+    </Overlay>
+  );
+}
+
+function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
+  const texts = usePushChatTranslationMessages();
+  const [tab, setTab] = useActivePushTab();
+  const isMessages = tab === ETabsItems.MESSAGES;
+  const messages = useSelector(getChatMessages);
+  const isOpen = useSelector(getChatStatus) === EPushChatConversationStatus.START;
+  const unreadSize = useSelector(getUnreadSize);
+  const { notifications, unseenNotifications } = useSelector(getNotificationsState);
+  const entries = isMessages ? messages : notifications;
+
+  const { width, height } = useScreenChanger();
+  const room = height - useKeyboardHeight();
+  const { left } = useSafeAreaInsets();
+  const isBeside = isGame && isHorizontal;
+  const place = isBeside
+    ? { height: room, paddingVertical: 6, paddingLeft: 68, alignItems: 'flex-start' as const }
+    : {
+        top: isGame ? 64 : 40,
+        height: Math.min(Math.max(room - (isGame ? 76 : 120), 272), 420),
+        alignItems: 'center' as const,
+      };
+
+  const withCount = (count: number) => (label: ReactElement) => (
+    <View style={stylesBase.label}>
+      {label}
+      <Badge small count={count} />
+    </View>
+  );
+
+  return (
+    <View pointerEvents="box-none" style={[{ width }, place]}>
+      <Chat isEmpty={!entries.length} style={[{ marginLeft: left }, isGame && stylesBase.inGame]}>
+        <ChatHeader
+          closeIcon={
+            <ButtonBox accessibilityLabel="Close" hitSlop={14} onPress={onClose}>
+              <Icon name="close" size={16} color="secondary-3" />
+            </ButtonBox>
+          }
+        >
+          <Tabs style={stylesBase.tabs}>
+            <TabPane
+              index={0}
+              text={texts.headerMessages}
+              textWrap={withCount(unreadSize)}
+              color="brand-color-3-600"
+              activeBold
+              active={isMessages}
+              onChange={() => setTab(ETabsItems.MESSAGES)}
+            />
+            <TabPane
+              index={1}
+              text={texts.headerNotifications}
+              textWrap={withCount(unseenNotifications.length)}
+              color="brand-color-3-600"
+              activeBold
+              active={!isMessages}
+              onChange={() => setTab(ETabsItems.NOTIFICATIONS)}
+            />
+          </Tabs>
+        </ChatHeader>
+        <ChatBody>
+          <NewestInSight key={tab} of={entries}>
+            {isMessages ? <ChatMessages /> : <ChatNotifications />}
+          </NewestInSight>
+        </ChatBody>
+        {isOpen && isMessages && <ChatSendMessage />}
+      </Chat>
+    </View>
+  );
+}
+
+/** Scrolls to the end with every new entry, and knows which of them are in sight. */
+function NewestInSight({ of: entries, children }: { of: unknown; children: ReactElement }) {
+  const scrollView = useRef<ScrollView>(null);
+  const area = useRef<View>(null);
+  const [pageScroll] = useState(() => new PageScroll(scrollView, area));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other entries have another end
+  useEffect(() => {
+    // The new entry has to be laid out first.
+    const timer = setTimeout(() => scrollView.current?.scrollToEnd());
+    return () => clearTimeout(timer);
+  }, [entries]);
+
+  return (
+    <View ref={area} style={stylesBase.fill}>
+      <ScrollView
+        ref={scrollView}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={stylesBase.content}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => pageScroll.onScroll(nativeEvent.contentOffset.y)}
+        onContentSizeChange={() => pageScroll.onContentSizeChange()}
+      >
+        <PageScrollContext value={pageScroll}>{children}</PageScrollContext>
+      </ScrollView>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  inGame: { maxHeight: 480 },
+  tabs: { paddingRight: 32 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ mask: { backgroundColor: colors['secondary-14'] } });

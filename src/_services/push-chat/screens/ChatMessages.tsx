@@ -1,0 +1,84 @@
+import { Trans } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useScreenChanger } from '@/ui/screen';
+import { useWhenNear } from '@/ui/scroll/useWhenNear';
+import { Typography } from '@/ui/typography';
+import { setChatMessageAsRead } from '../actions';
+import { readChatDate } from '../chatDate';
+import { usePushChatTranslationMessages } from '../messages';
+import { getChatMessages } from '../selectors';
+import { EPushChatMessageFrom, type PushChatMessage, type PushChatServiceMessage, SESSION_CLOSED } from '../types';
+import { ChatBubble, ChatEmpty, ChatMessageTitle } from './ChatParts';
+
+export function ChatMessages() {
+  const { noNewMessages } = usePushChatTranslationMessages();
+  const entries = useSelector(getChatMessages);
+
+  if (!entries.length) return <ChatEmpty text={noNewMessages} />;
+  return entries.map((entry, index) =>
+    'message' in entry ? (
+      <ChatMessage key={entry.message.id || index} message={entry.message} />
+    ) : (
+      <ChatServiceMessage key={entry.serviceMessage.date} message={entry.serviceMessage} />
+    ),
+  );
+}
+
+/** A short conversation counts as read as soon as it shows. */
+const SCREENS_AHEAD = 5;
+
+function ChatMessage({ message: { id, from, date, text, isRead } }: { message: PushChatMessage }) {
+  const { support, you } = usePushChatTranslationMessages();
+  const { height } = useScreenChanger();
+  const dispatch = useDispatch();
+  const bubble = useWhenNear(
+    isRead || !id ? undefined : () => dispatch(setChatMessageAsRead(id)),
+    height * SCREENS_AHEAD,
+  );
+
+  const isOwn = from === EPushChatMessageFrom.USER;
+  const color = isOwn ? 'secondary-17' : 'primary-1-400';
+  const time = readChatDate(date)?.toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' });
+  return (
+    <ChatBubble ref={bubble} kind={isOwn ? 'info' : 'secondary'} align={isOwn ? 'right' : 'left'}>
+      <ChatMessageTitle
+        name={
+          <Typography strong kind={color}>
+            {isOwn ? you : support}
+          </Typography>
+        }
+        isOnline={!isOwn}
+        label={
+          <Typography size="sm" kind={color}>
+            {time}
+          </Typography>
+        }
+      />
+      <Typography kind={color}>{unescapeHtml(text)}</Typography>
+    </ChatBubble>
+  );
+}
+
+function ChatServiceMessage({ message: { type, date } }: { message: PushChatServiceMessage }) {
+  if (type !== SESSION_CLOSED) return null;
+  const time = new Date(date).toLocaleString([], {
+    year: 'numeric',
+    month: 'numeric',
+    day: 'numeric',
+    hour: '2-digit',
+    minute: '2-digit',
+    second: '2-digit',
+  });
+  return (
+    <ChatBubble>
+      <Typography kind="primary-1-300" align="center">
+        <Trans
+          i18nKey="Session <2>closed</2> at {{time}}"
+          values={{ time }}
+          components={{ 2: <Typography strong kind="primary-1-400" /> }}
+        />
+      </Typography>
+    </ChatBubble>
+  );
+}

@@ -1,0 +1,96 @@
+import { use } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { setNotificationsViewed } from '@/_services/user/actions';
+import { getUserNotifications } from '@/_services/user/selectors';
+import type { UserNotification } from '@/_services/user/types';
+import { getInitDataDefaultLangSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import type { ByLang } from '@/core/media/types';
+import { useGo } from '@/core/routing/hooks';
+import { contextCloseChat } from '@/system/notifications/closeChat';
+import { Button } from '@/ui/button';
+import { useWhenNear } from '@/ui/scroll/useWhenNear';
+import { Typography } from '@/ui/typography';
+import { readChatDate } from '../chatDate';
+import { usePushChatTranslationMessages } from '../messages';
+import { ChatBubble, ChatEmpty, ChatMessageTitle } from './ChatParts';
+
+export function ChatNotifications() {
+  const { noNewNotifications } = usePushChatTranslationMessages();
+  const notifications = useSelector(getUserNotifications);
+
+  if (!notifications.length) return <ChatEmpty text={noNewNotifications} />;
+  return notifications.map((notification) => <ChatNotification key={notification._id} notification={notification} />);
+}
+
+function ChatNotification({ notification }: { notification: UserNotification }) {
+  const { _id, viewed, created, text, button_text } = notification;
+  const messages = usePushChatTranslationMessages();
+  const lang = useLang();
+  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const pick = (texts: ByLang<string>) => LocaleManager.getFieldDataByLang(defaultLang, texts, lang);
+
+  const dispatch = useDispatch();
+  const closeChat = use(contextCloseChat);
+  const go = useGo();
+  const target = useTarget(notification);
+  const card = useWhenNear(viewed ? undefined : () => dispatch(setNotificationsViewed([_id])));
+
+  return (
+    <ChatBubble ref={card} kind={viewed ? 'default' : 'secondary'} style={stylesBase.card}>
+      <ChatMessageTitle
+        name={
+          <Typography strong kind="primary-1-400">
+            {messages.dearPlayer}
+          </Typography>
+        }
+        label={
+          viewed ? (
+            <Typography size="sm" kind="primary-1-300">
+              {formatDate(created)}
+            </Typography>
+          ) : (
+            <Typography size="xs" kind="brand-color-1-500" transforms="uppercase">
+              {messages.new}
+            </Typography>
+          )
+        }
+      />
+      <Typography kind="primary-1-400">{pick(text)}</Typography>
+      {target && (
+        <Button
+          size="s"
+          text={pick(button_text)}
+          style={stylesBase.button}
+          onPress={() => {
+            closeChat?.();
+            go(target);
+          }}
+        />
+      )}
+    </ChatBubble>
+  );
+}
+
+/** The same for every language: "05.03.2024, 09:07". */
+const formatDate = (date?: string) =>
+  readChatDate(date)?.toLocaleString('uk', {
+    year: 'numeric',
+    month: '2-digit',
+    day: '2-digit',
+    hour: '2-digit',
+    minute: '2-digit',
+  });
+
+function useTarget({ event, button_url, m_button_url }: UserNotification) {
+  const sport = useSelector(getInitDataSportServiceSelector);
+  if (event?.type === 'sport' && sport) return `${sport.url ?? ''}${button_url ?? ''}`;
+  return m_button_url || button_url;
+}
+
+const stylesBase = StyleSheet.create({
+  card: { width: '100%' },
+  button: { alignSelf: 'center', marginTop: 8 },
+});

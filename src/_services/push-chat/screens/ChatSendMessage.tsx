@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { setMobileCardBonusAction } from '@/_services/cashier/actions';
+import { Button } from '@/ui/button';
+import { wsSendChatMessage } from '../actions';
+import { usePushChatTranslationMessages } from '../messages';
+import { getChatReceiver } from '../selectors';
+import { ChatFooter } from './ChatParts';
+import { Textarea } from './Textarea';
+
+/** What is sent shows in the list as soon as the server has it. */
+export function ChatSendMessage() {
+  const { writeYourMessage, send } = usePushChatTranslationMessages();
+  const dispatch = useDispatch();
+  const receiver = useSelector(getChatReceiver);
+  const [text, setText] = useState('');
+
+  useEffect(() => {
+    dispatch(setMobileCardBonusAction(true));
+    return () => {
+      dispatch(setMobileCardBonusAction(false));
+    };
+  }, [dispatch]);
+
+  if (!receiver) return null;
+  return (
+    <ChatFooter>
+      <Textarea
+        maxRows={1}
+        accessibilityLabel={writeYourMessage}
+        placeholder={writeYourMessage}
+        placeHolderTextColor="primary-1-200"
+        value={text}
+        onChangeText={setText}
+      />
+      <Button
+        size="s"
+        text={send}
+        onPress={() => {
+          if (!text.trim()) return;
+          dispatch(wsSendChatMessage(text));
+          setText('');
+          Keyboard.dismiss();
+        }}
+      />
+    </ChatFooter>
+  );
+}

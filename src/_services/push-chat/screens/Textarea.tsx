@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { Input, type InputProps } from '@/ui/form';
+import { type ColorToken, useColorTheme } from '@/ui/theme';
+
+interface TextareaProps extends InputProps {
+  /** It grows with the text up to so many lines. */
+  maxRows?: number;
+  placeHolderTextColor: ColorToken;
+}
+
+const LINE = 18;
+
+export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, ...rest }: TextareaProps) {
+  const [lines, setLines] = useState(1);
+  return (
+    <Input
+      {...rest}
+      multiline
+      numberOfLines={maxRows}
+      placeholderTextColor={useColorTheme(placeHolderTextColor)}
+      onContentSizeChange={({ nativeEvent }) => setLines((nativeEvent.contentSize.height - 17) / LINE)}
+      styleWrap={[stylesBase.wrap, { maxHeight: Math.max(Math.min(lines, maxRows), 1) * LINE + 16 }, styleWrap]}
+      style={[stylesBase.input, style]}
+    />
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  wrap: { flex: 1, minHeight: 34 },
+  input: { minHeight: 34, paddingVertical: 0 },
+});
