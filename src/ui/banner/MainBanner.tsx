@@ -40,7 +40,7 @@ export function MainBanner({
       ref={ref}
       style={[stylesBase.banner, { minWidth: Math.min(WIDTH, window.width - 16) }, promotionFill(theme, background)]}
     >
-      <View style={stylesBase.media}>
+      <View style={[stylesBase.media, !title && !caption && !children && stylesBase.alone]}>
         {videoSrc ? (
           <BannerVideo src={videoSrc} />
         ) : (
@@ -80,6 +80,7 @@ const WIDTH = 344;
 const stylesBase = StyleSheet.create({
   banner: { width: '100%', height: 290, borderRadius: 6, overflow: 'hidden', alignItems: 'center' },
   media: { width: '100%', height: 112 },
+  alone: { height: '100%' },
   // On a phone held sideways little of a wider one would show.
   picture: { maxWidth: 480, alignSelf: 'center' },
   content: { flex: 1, width: '100%', paddingHorizontal: 16, alignItems: 'center', justifyContent: 'center', gap: 8 },
