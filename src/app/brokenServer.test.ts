@@ -38,6 +38,7 @@ const goesOn = [
   '@registration/GET_REGISTER_CONSTRUCTOR',
   '@limits/START_REALITY_CHECK_TIMER',
   '@limits/STOP_REALITY_CHECK_TIMER',
+  '@SEO/GET_GAME_SEO_DATA',
 ];
 
 /** What these answer beside the data, or that they answer at all, is enough. */
@@ -45,6 +46,7 @@ const needNoData = [
   '/jsapi/init_data',
   '/jsapi/tournaments',
   '/jsapi/user/logout',
+  '/jsapi/demo_game/x/',
   '/jsapi/cash/opened',
   '/jsapi/check_cashier/result/',
   '/jsapi/check_cashier/speed/',
