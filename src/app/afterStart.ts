@@ -15,7 +15,7 @@ export { KestrixPage } from '@/_services/kestrix/screens/KestrixPage';
 export { LotteryPage } from '@/_services/lotteries/screens/LotteryPage';
 export { ProfilePage } from '@/_services/profile/screens/ProfilePage';
 export { CasinoPromoPage } from '@/_services/promotions/screens/CasinoPromoPage';
-export { ChatDialog } from '@/_services/push-chat/screens/ChatDialog';
+export { PushChat } from '@/_services/push-chat/PushChat';
 export { SourceOfWealth } from '@/_services/responsible-gaming/screens/SourceOfWealth';
 export { SportPage } from '@/_services/sport/screens/SportPage';
 export { SuperMainPage } from '@/_services/super-main/screens/SuperMainPage';

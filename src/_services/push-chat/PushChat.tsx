@@ -1,7 +1,5 @@
-import { Suspense } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { later } from '@/app/later';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { CloseChatProvider } from '@/system/notifications/closeChat';
@@ -14,8 +12,8 @@ import { Typography } from '@/ui/typography';
 import { wsSetChatStart } from './actions';
 import { usePushChat } from './hooks';
 import { usePushChatTranslationMessages } from './messages';
+import { ChatDialog } from './screens/ChatDialog';
 
-const ChatDialog = later('ChatDialog');
 const getIsChatEnabled = getIsServiceEnabledSelector(EInitDataServices.PUSH_CHAT);
 
 interface PushChatProps {
@@ -70,11 +68,7 @@ function ChatEntrance({ isGame = false }: PushChatProps) {
           </ButtonBox>
         </View>
       )}
-      {showDialog && (
-        <Suspense>
-          <ChatDialog isHorizontal={isHorizontal} isGame={isGame} onClose={onCloseDialog} />
-        </Suspense>
-      )}
+      {showDialog && <ChatDialog isHorizontal={isHorizontal} isGame={isGame} onClose={onCloseDialog} />}
     </CloseChatProvider>
   );
 }

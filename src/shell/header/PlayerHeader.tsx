@@ -2,7 +2,7 @@ import { Suspense, use } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { PushChat } from '@/_services/push-chat/PushChat';
+import { later } from '@/app/later';
 import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { lazyPart } from '@/core/lazyPart';
 import { history } from '@/core/routing/history';
@@ -18,6 +18,7 @@ import { Header } from './Header';
 import { HeaderItems } from './HeaderItems';
 import { HomeLink } from './HomeLink';
 
+const PushChat = later('PushChat');
 const UserCurrencySelector = lazyPart(
   async () => (await import('./currency/UserCurrencySelector')).UserCurrencySelector,
 );
@@ -69,7 +70,9 @@ function MoneyHeader() {
         }
       />
       <View style={stylesBase.chat} pointerEvents="box-none">
-        <PushChat />
+        <Suspense>
+          <PushChat />
+        </Suspense>
       </View>
     </>
   );
