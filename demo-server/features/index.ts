@@ -27,6 +27,7 @@ import { registration } from './registration';
 import { shop } from './shop';
 import { site } from './site';
 import { translations } from './translations';
+import { verification } from './verification';
 
 /** Everything that the local server can do, one file or folder each. */
 export const features: Feature[] = [
@@ -54,6 +55,7 @@ export const features: Feature[] = [
   competitions,
   shop,
   gifts,
+  verification,
   play,
   bannerSlider,
   content,

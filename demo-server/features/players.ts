@@ -31,7 +31,7 @@ export function playerRecord(own: Data = {}): Data {
     address_street: 'Kastanienallee 12',
     address_zip: '10435',
     phone: '+4915112345678',
-    phones: [{ phone: '+4915112345678', confirmed: 'confirmed' }],
+    phones: [{ phone: '+4915112345678', confirmed: 'sms' }],
     confirmed_phones: ['+4915112345678'],
     has_confirmed_phone: true,
     personality_confirmed: true,

@@ -51,6 +51,8 @@ const needNoData = [
   '/jsapi/check_cashier/result/',
   '/jsapi/check_cashier/speed/',
   '/jsapi/cash/crypto_wallet',
+  '/jsapi/document/save',
+  '/jsapi/wealth_declaration',
   ...['stop', 'resume', 'exit'].map((answer) => `/jsapi/game/reality_check/${answer}/`),
 ];
 const needNoAnswer = ['/jsapi/user/notifications/set_viewed'];
@@ -146,6 +148,7 @@ describe.each([
       store.dispatch(create(...(samples[type] ?? anyArguments)));
       await settle();
       for (const path of asked) reached.add(path);
+      if (status === 200 && needNoData.some((path) => asked.has(path))) continue;
 
       const notices = getNotifications(store.getState());
       const isWrong = notices.some(

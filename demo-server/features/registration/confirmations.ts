@@ -1,14 +1,22 @@
-import type { Call, Feature, Player } from '../../feature';
+import type { Call, Data, Feature, Player } from '../../feature';
 import { letIn } from '../account/letIn';
 import { obstacles } from '../account/obstacles';
 
 const MAX_WRONG_CODES = 5;
 const SMS_PAUSE = 60;
 
+interface Tries {
+  wrong: number;
+  sentAt: number;
+  sent: number;
+  /** Where the last code went, unless to the number of the record. */
+  phone?: string;
+}
+
 /** The codes and links by which a player proves that an address or phone is theirs. */
 export const confirmations: Feature = (demo) => {
   const { post, http, players, mailbox, stateOf } = demo;
-  const tries = stateOf((_: Player) => ({ wrong: 0, sentAt: 0, sent: 0 }));
+  const tries = stateOf((_: Player): Tries => ({ wrong: 0, sentAt: 0, sent: 0 }));
 
   const playerOf = ({ player, body }: Call) => player ?? players.find(({ record }) => record._id === body.user_id);
   const byEmail = (email: unknown) => players.find(({ record }) => record.email && record.email === email);
@@ -68,8 +76,8 @@ export const confirmations: Feature = (demo) => {
     if (captcha && captcha.toLowerCase() !== call.session.captcha?.toLowerCase()) {
       return { success: false, errors: { captcha: [call.t('The characters are wrong')] } };
     }
-    Object.assign(state, { sentAt: Date.now(), sent: state.sent + 1, wrong: 0 });
-    player.record.phone = phone;
+    Object.assign(state, { sentAt: Date.now(), sent: state.sent + 1, wrong: 0, phone });
+    notePhone(player, phone, 'unconfirmed');
     mailbox.sendCode(phone, 'Your confirmation code', 4);
     const label_type = call.body.otp_call ? 'voice' : 'sms';
     return { success: true, label_type, call_allowed: true, send_delay: SMS_PAUSE };
@@ -80,12 +88,13 @@ export const confirmations: Feature = (demo) => {
     if (!player) return { success: false, error_code: 'INVALID_PHONE' };
     const state = tries(player);
     if (state.wrong >= MAX_WRONG_CODES) return { success: false, error_code: 'TOO_MANY_FAILS' };
-    if (!mailbox.accept(player.record.phone, call.body.code)) {
+    const phone = state.phone ?? player.record.phone;
+    if (!mailbox.accept(phone, call.body.code)) {
       state.wrong += 1;
       return { success: false, error_code: 'WRONG_CODE', errors: { code: call.t('The code is wrong') } };
     }
-    state.wrong = 0;
-    confirmPhone(player);
+    Object.assign(state, { wrong: 0, sent: 0, sentAt: 0, phone: undefined });
+    confirmPhone(player, phone);
     return { success: true, ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' };
   });
 
@@ -102,13 +111,20 @@ export const confirmations: Feature = (demo) => {
   }
 };
 
-function confirmPhone(player: Player) {
+function confirmPhone(player: Player, phone: string) {
   const { record } = player;
   player.obstacle = undefined;
-  const others = record.phones.filter(({ phone }: { phone: string }) => phone !== record.phone);
+  notePhone(player, phone, 'sms');
   Object.assign(record, {
-    phones: [...others, { phone: record.phone, confirmed: 'sms' }],
-    confirmed_phones: [...new Set([...record.confirmed_phones, record.phone])],
+    phone: record.phone || phone,
+    confirmed_phones: [...new Set([...record.confirmed_phones, phone])],
     has_confirmed_phone: true,
   });
+}
+
+/** Of the numbers that wait for their code only the newest is kept. */
+function notePhone({ record }: Player, phone: string, confirmed: 'sms' | 'unconfirmed') {
+  const others = record.phones.filter((one: Data) => one.phone !== phone && one.confirmed !== 'unconfirmed');
+  if (confirmed === 'sms' || !record.confirmed_phones.includes(phone))
+    record.phones = [...others, { phone, confirmed }];
 }

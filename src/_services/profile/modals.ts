@@ -5,11 +5,12 @@ import {
   creatorShowModalHook,
   modalName,
 } from '@/system/modals/creators';
+import type { ExamplePicture } from './verification/types';
 
 export const EProfileModalNames = {
   twoFAModal: modalName('twoFAModal'),
-  bigImageInModal: 'bigImageInModal',
-  notFullFilledAccountInfo: 'notFullFilledAccountInfo',
+  bigImageInModal: modalName<{ imageSrc: { original: ExamplePicture } }>('bigImageInModal'),
+  notFullFilledAccountInfo: modalName('notFullFilledAccountInfo'),
   pushSubscriptionModal: 'pushSubscriptionModal',
 };
 

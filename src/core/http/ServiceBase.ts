@@ -1,6 +1,7 @@
 import { getApiUrl } from '@/core/global/apiUrl';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { logError, withoutQuery } from '@/core/log';
+import { playerSession } from '@/core/session/playerSession';
 import { isRefused } from './answer';
 import { pwaActive } from './pwaActive';
 
@@ -94,8 +95,12 @@ export class ServiceBase {
 
   /** Sends a form with files. The caller follows the request object's progress and reads its answer. */
   async postNative(path: string, form: FormData) {
+    const session = playerSession();
     await this.holdBack(path);
+    if (session !== playerSession()) throw new Error('The player has left before the files were sent');
     const request = new XMLHttpRequest();
+    // A browser tells of the progress only if someone listens before the start.
+    request.upload.addEventListener('progress', () => {});
     request.open('POST', this.URL + path);
     for (const [name, value] of this.headersPostNative) {
       // The form writes its own content type, with its boundary.

@@ -1,3 +1,16 @@
 import { ServerApi } from '@/core/http/ServerApi';
+import { appendFile, type UploadFile } from '@/platform/upload';
+import { ETargetUpload } from './types';
 
-export class ProfileFileUploaderAPI extends ServerApi {}
+const paths: Partial<Record<ETargetUpload, string>> = { [ETargetUpload.VERIFICATION]: '/jsapi/document/upload' };
+
+export class ProfileFileUploaderAPI extends ServerApi {
+  /** Gives the request while it is still under way. */
+  async fileUpload(uploadType: ETargetUpload, files: UploadFile[]) {
+    const path = paths[uploadType];
+    if (!path) throw new Error('Undefined upload type');
+    const form = new FormData();
+    for (const file of files) await appendFile(form, 'file', file);
+    return this.service.postNative(path, form);
+  }
+}

@@ -1,1 +1,66 @@
-export function* fileUploadSaga() {}
+import { call, put, race, select, take } from 'typed-redux-saga';
+import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
+import { judge } from '@/core/http/answer';
+import { playerText, RefusalException } from '@/core/http/exceptions';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system/notifications';
+import {
+  getFileToUpload,
+  removeFileToUpload,
+  setFileToUploadComplete,
+  setFileToUploadError,
+  setFileToUploadProgress,
+} from './actions';
+import { UploadFailedException } from './exceptions';
+import { requestChannel } from './requestChannel';
+import { getFiles } from './selectors';
+
+type Upload = ReturnType<typeof getFileToUpload>;
+
+export function* fileUploadSaga() {
+  yield* takeEach(getFileToUpload, fileToUpload, { tell: tellFailed });
+}
+
+function* fileToUpload(upload: Upload) {
+  yield* race({
+    done: call(send, upload),
+    // Else its answer would be taken for that of the next file in the same place.
+    takenBack: call(untilTakenBack, upload.uploadIdentifier),
+  });
+}
+
+function* untilTakenBack(name: string) {
+  while (true) {
+    const { uploadIdentifier } = (yield* take(removeFileToUpload)) as ReturnType<typeof removeFileToUpload>;
+    if (uploadIdentifier.includes(name)) return;
+  }
+}
+
+function* send({ uploadIdentifier, uploadType, files, cb }: Upload) {
+  const { ProfileFileUploader } = yield* context('API');
+  const news = requestChannel(yield* call(() => ProfileFileUploader.fileUpload(uploadType, files)));
+  while (true) {
+    const { answer, error, ...rest } = yield* take(news);
+    if (error) throw error;
+    if (answer) {
+      const file = judge(answer);
+      if (!file.document_md5) throw new Error('The answer names no file');
+      yield* put(setFileToUploadComplete(uploadIdentifier, file));
+      cb?.(yield* select(getFiles));
+      return;
+    }
+    if ('progress' in rest) yield* put(setFileToUploadProgress(uploadIdentifier, rest.progress));
+  }
+}
+
+/** The error stands at the file; what the server has to say about it is a notice, too. */
+function* tellFailed(failure: unknown, { uploadIdentifier }: Upload) {
+  const error = playerText(failure, 'Upload failed');
+  yield* put(setFileToUploadError(uploadIdentifier, error));
+  if (failure instanceof UploadFailedException) return;
+  if (!(failure instanceof RefusalException)) return tellError(failure);
+  yield* put(
+    sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),
+  );
+}

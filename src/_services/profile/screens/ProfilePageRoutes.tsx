@@ -5,6 +5,8 @@ import { useAccountMenu } from '@/_services/profile/menu/hooks';
 import { PrivacyPage } from '@/_services/profile/privacy/screens/PrivacyPage';
 import { Security } from '@/_services/profile/security/screens/Security';
 import { Limits } from '@/_services/responsible-gaming/screens/Limits';
+import { Verification } from '@/_services/profile/verification/screens/Verification';
+import { VerificationSourceOfWealth } from '@/_services/profile/verification/screens/wealth/VerificationSourceOfWealth';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { Area, type AreaPage } from '@/core/routing/Area';
 import { useLocation } from '@/core/routing/Router';
@@ -13,11 +15,11 @@ import { comingSoon } from '@/ui/placeholder';
 const pages: AreaPage[] = [
   { path: '/', redirect: '/account/profile/info' },
   { path: '/info', page: AccountInfo },
-  { path: '/verification', page: comingSoon('Verification') },
+  { path: '/verification', page: Verification },
   { path: '/balance', page: comingSoon('Balance') },
   { path: '/security', page: Security },
   { path: '/privacy', page: PrivacyPage },
-  { path: '/source-of-wealth', page: comingSoon('Source of Wealth Declaration') },
+  { path: '/source-of-wealth', page: VerificationSourceOfWealth },
   { path: '/history', page: comingSoon('History') },
   { path: '/limits', gate: EInitDataServices.RESPONSIBLE_GAMING, page: Limits },
 ];

@@ -1,3 +1,4 @@
+import type { ImageSourcePropType } from 'react-native';
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
@@ -76,8 +77,11 @@ export interface DocumentRecord {
   imageSrc?: string;
 }
 
+/** The address of a server's picture, or one of the app's own. */
+export type ExamplePicture = string | Exclude<ImageSourcePropType, string>;
+
 /** What an upload area and the declaration of wealth need to know, in an item or in one of its categories. */
-interface VerificationDetails {
+export interface VerificationDetails {
   /** The names of the upload areas. */
   document_type?: string[] | null;
   history?: DocumentRecord[] | null;

@@ -1,5 +1,11 @@
+import { documentsSaga } from './documents';
+import { menuSaga } from './menu';
 import { phoneSaga } from './phone';
+import { wealthSaga } from './wealth';
 
 export function* getVerificationSaga() {
+  yield* menuSaga();
   yield* phoneSaga();
+  yield* documentsSaga();
+  yield* wealthSaga();
 }

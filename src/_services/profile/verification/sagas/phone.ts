@@ -6,11 +6,11 @@ import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/
 import { setUserLogged } from '@/_services/user/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { withStatus } from '@/core/saga/withStatus';
 import { userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { tellOf, toFields } from '@/system/notifications/system/tellOf';
@@ -42,7 +42,12 @@ const TYPING_PAUSE = 250;
 
 /** Confirms a phone by a code: of a player, or of someone who is just registering. */
 export function* phoneSaga() {
-  yield* takeEach(getVerificationPhone, sendCode, { status: setVerificationPhoneStatus, tell: tellUnsent });
+  yield* takeEach(getVerificationPhone, sendCode, {
+    status: setVerificationPhoneStatus,
+    tell: tellUnsent,
+    // The player has left, and with them the number that the code would be for.
+    until: [resetVerificationPhone],
+  });
   yield* takeEach(getVerificationSmsCode, confirmPhone, {
     status: setVerificationSmsCodeStatus,
     tell: tellOf([
@@ -51,7 +56,10 @@ export function* phoneSaga() {
       [InvalidPhoneException, setVerificationPhoneIsValid(false)],
     ]),
   });
-  yield* takeNewest(getVerificationPhoneIsValid, checkNumber);
+  // A number that is too short is judged without the server.
+  yield* takeNewest(getVerificationPhoneIsValid, checkNumber, {
+    until: [setVerificationPhoneIsValid, resetVerificationPhone],
+  });
 }
 
 function* sendCode({ params: { phone, captcha, userId, otpCall } }: ReturnType<typeof getVerificationPhone>) {
@@ -60,11 +68,13 @@ function* sendCode({ params: { phone, captcha, userId, otpCall } }: ReturnType<t
   yield* put(setVerificationSmsCodeError([]));
   const way = yield* call([API.ProfileVerification, 'getVerificationPhone'], phone, captcha, userId, otpCall);
   yield* put(setVerificationPhoneData(way.label_type, way.call_allowed, way.send_delay));
+  yield* put(setVerificationSmsCodeMaxAttempts(false));
 }
 
 const tellUnsentCode = tellOf([
   toFields(setVerificationPhoneError),
   [CaptchaRequiredException, setVerificationPhoneError([{ field: 'captcha', error: '' }])],
+  [InvalidPhoneException, setVerificationPhoneError([{ field: 'phone', error: 'Incorrect number' }])],
   [MinSmsSendTimeoutException, ({ message }: Error) => setVerificationPhoneError([{ field: 'all', error: message }])],
 ]);
 
@@ -112,8 +122,12 @@ function* goOn(redirectUrl: string) {
 function* checkNumber({ phoneNumber, saveOldErrors }: ReturnType<typeof getVerificationPhoneIsValid>) {
   yield* delay(TYPING_PAUSE);
   const API = yield* context('API');
-  yield* withStatus(setVerificationPhoneValidateStatus, function* () {
+  yield* put(setVerificationPhoneValidateStatus(ERequestStatus.PENDING));
+  try {
     const isValid = yield* call([API.ProfileVerification, 'getVerificationPhoneIsValid'], phoneNumber);
     yield* put(setVerificationPhoneIsValid(isValid, saveOldErrors));
-  });
+  } catch (error) {
+    yield* put(setVerificationPhoneValidateStatus(ERequestStatus.REJECTED));
+    throw error;
+  }
 }

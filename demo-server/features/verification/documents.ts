@@ -1,0 +1,102 @@
+import type { Data } from '../../feature';
+
+export type Status = 'ACCEPT' | 'WAIT' | 'CANCEL';
+
+/** Something that a player verifies: by one picture, or by its two sides. */
+export interface Place {
+  type: string;
+  category?: string;
+  /** The names of its upload areas. */
+  areas: string[];
+  images?: string[];
+  /** Of payment methods. */
+  payment?: { group: string; purses: string[] };
+}
+
+const sides = (name: string) => [`${name}_front`, `${name}_back`];
+
+const document = (category: string, areas: string[]): Place => ({ type: 'DOCUMENT', category, areas });
+
+const wallet = (category: string, purses: string[] = []): Place => {
+  const group = category.toLowerCase();
+  return { type: 'PAYMENT', category, areas: [`${group}_account`], payment: { group, purses } };
+};
+
+export const places: Place[] = [
+  { ...document('PASSPORT_DOC', ['passport']), images: ['document-passport.webp'] },
+  document('DRIVER_LICENSE_DOC', sides('driver_license')),
+  document('NATIONAL_ID', sides('national_id')),
+  document('AADHAAR', sides('aadhaar')),
+  document('PAN', sides('pan')),
+  {
+    type: 'PAYMENT',
+    category: 'VISA_MASTERCARD',
+    areas: sides('bank_card'),
+    payment: { group: 'cards', purses: ['4123 45** **** 1234', '5204 10** **** 8817'] },
+  },
+  wallet('SKRILL', ['emma@velmora.example']),
+  wallet('NETELLER', ['4521 0093 7716']),
+  wallet('PAYPAL'),
+  ...['ALIPAY', 'BAIDUWALLET', 'CASHU', 'IDEBIT', 'INSTADEBIT'].map((category) => wallet(category)),
+  { type: 'ADDRESS', areas: ['address'] },
+  { type: 'AFFORDABILITY', areas: ['source_of_funds'] },
+  { type: 'ANOTHER_DOCUMENT', areas: ['another_document'] },
+];
+
+export const reasons = [
+  'The photo is blurred &amp; cut off',
+  'This document has expired',
+  'The name differs from the one of your account',
+];
+
+const asText = (time: number) => new Date(time).toISOString().slice(0, 19).replace('T', ' ');
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** What one player has sent, and what the operator has said to it. */
+export class Documents {
+  private sent: { area: string; status: Status; reason: string; time: number; id: string }[] = [];
+
+  add(area: string, id: string, status: Status = 'WAIT', time = Date.now()) {
+    this.sent.unshift({ area, id, status, reason: status === 'CANCEL' ? this.nextReason() : '', time });
+  }
+
+  /** The operator's answer to all that waits; says whether there was any. */
+  judge(status: Status, reason = '') {
+    const waiting = this.sent.filter((document) => document.status === 'WAIT');
+    for (const document of waiting) Object.assign(document, { status, reason });
+    return waiting.length > 0;
+  }
+
+  /** Each place as if the newest of several attempts had come to this; without a status nothing was ever sent. */
+  pretend(statusOf: (place: Place) => Status | undefined) {
+    this.sent = [];
+    for (const place of places) {
+      const status = statusOf(place);
+      if (!status) continue;
+      for (const area of place.areas.toReversed()) this.add(area, `${area}-1`, 'CANCEL', Date.now() - 9 * DAY);
+      for (const area of place.areas.toReversed()) this.add(area, `${area}-2`, status, Date.now() - 2 * DAY);
+    }
+  }
+
+  statusOf({ areas }: Place) {
+    const newest = areas.map((area) => this.sent.find((document) => document.area === area)?.status);
+    return (['CANCEL', 'WAIT', 'ACCEPT'] as const).find((status) => newest.includes(status)) ?? 'EMPTY';
+  }
+
+  historyOf({ areas }: Place): Data[] {
+    return this.sent
+      .filter(({ area }) => areas.includes(area))
+      .map(({ area, status, reason, time, id }) => ({
+        status,
+        reason,
+        side: areas.length > 1 ? (area === areas[0] ? 'FRONT' : 'BACK') : undefined,
+        data: asText(time),
+        imageSrc: id,
+      }));
+  }
+
+  private nextReason() {
+    return reasons[this.sent.length % reasons.length] ?? '';
+  }
+}

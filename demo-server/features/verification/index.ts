@@ -1,0 +1,159 @@
+import { createHash } from 'node:crypto';
+import type { Call, Data, Feature, Player, Session } from '../../feature';
+import { occupations } from '../site/services';
+import { Documents, type Place, places, reasons, type Status } from './documents';
+import { verificationTexts } from './texts';
+
+const PHONES_LIMIT = 3;
+
+/** What there is to see of every status, for the first player; all others begin with nothing. */
+const examples: Partial<Record<string, Status>> = {
+  PASSPORT_DOC: 'CANCEL',
+  DRIVER_LICENSE_DOC: 'WAIT',
+  AADHAAR: 'ACCEPT',
+  VISA_MASTERCARD: 'ACCEPT',
+  SKRILL: 'WAIT',
+  PAYPAL: 'CANCEL',
+  ADDRESS: 'ACCEPT',
+  ANOTHER_DOCUMENT: 'CANCEL',
+};
+
+const keyOf = ({ type, category }: Place) => category ?? type;
+
+/** Documents, phones and the source of wealth; the operator who looks at them sits at the console. */
+export const verification: Feature = ({ get, post, players, stateOf, situations, translate }) => {
+  translate(verificationTexts);
+
+  const documentsOf = stateOf((player: Player) => {
+    const documents = new Documents();
+    if (player === players[0]) documents.pretend((place) => examples[keyOf(place)]);
+    return documents;
+  });
+  /** The digests of what a player has uploaded. */
+  const uploadsOf = stateOf((_: Player) => new Set<string>());
+  const declarationOf = stateOf((_: Player): { answers?: Data } => ({}));
+
+  get('/jsapi/verification/menu', ({ player, t }) => {
+    if (!player) return { errors: { auth: [t('Please sign in')] } };
+    const documents = documentsOf(player);
+    const describe = (place: Place) => ({
+      status: documents.statusOf(place),
+      document_type: place.areas,
+      history: documents.historyOf(place),
+      images: place.images,
+    });
+    const categories = (type: string) =>
+      places
+        .filter((place) => place.type === type)
+        .map((place) => ({
+          ...describe(place),
+          category: place.category,
+          payment_method: place.payment?.group,
+          purses: place.payment?.purses,
+        }));
+    const group = (type: string, more: Data[] = []) => {
+      const submenu = categories(type);
+      const order = ['ACCEPT', 'WAIT', 'CANCEL'];
+      return {
+        type,
+        status: order.find((status) => submenu.some((category) => category.status === status)) ?? 'EMPTY',
+        submenu: [...submenu, ...more],
+      };
+    };
+    const { phones, has_confirmed_phone } = player.record;
+
+    return [
+      { type: 'PHONE', status: has_confirmed_phone ? 'ACCEPT' : 'EMPTY', phones, verified_phones_limit: PHONES_LIMIT },
+      group('DOCUMENT', [wealthQuestions(player)]),
+      group('PAYMENT'),
+      ...places.filter(({ category }) => !category).map((place) => ({ type: place.type, ...describe(place) })),
+    ];
+  });
+
+  post('/jsapi/document/upload', async ({ player, request, t }) => {
+    if (!player) return { errors: [t('Please sign in')] };
+    const [file] = await readFiles(request);
+    if (!file || !isDocument(file)) return { errors: [t('This file can’t be opened')] };
+    const digest = createHash('md5').update(file).digest('hex');
+    uploadsOf(player).add(digest);
+    return { document_md5: digest };
+  });
+
+  post('/jsapi/document/save', ({ player, body, t }) => {
+    const { document_md5: digest, document_type: area, payment_group } = body;
+    if (!player || !uploadsOf(player).has(digest)) return { errors: { document_md5: [t('This file is unknown')] } };
+    const place = places.find(({ areas }) => areas.includes(area));
+    if (!place || place.payment?.group !== payment_group) {
+      return { errors: { document_type: [t('There is no place for this file')] } };
+    }
+    documentsOf(player).add(area, digest);
+    return { success: true };
+  });
+
+  get('/jsapi/wealth_declaration', ({ player }) => ({
+    wealth_declaration: player && { answers: declarationOf(player).answers },
+  }));
+
+  post('/jsapi/wealth_declaration', ({ player, body, t }) => {
+    if (!player) return { errors: { income: [t('Please sign in')] } };
+    const { _xsrf, ...answers } = body;
+    const questions = ['income', 'source', 'occupation', 'birth_place', 'nationality'];
+    const missing = questions.filter((name) => answers[name] === undefined || answers[name] === '');
+    if (!answers.confirm) missing.push('confirm');
+    if (missing.length) {
+      return { errors: Object.fromEntries(missing.map((name) => [name, [t('Please answer this, too')]])) };
+    }
+    declarationOf(player).answers = answers;
+    player.record.wealth_declaration = 'submitted';
+    return {};
+  });
+
+  const playerOf = ({ player }: Session) => {
+    if (!player) throw new Error('Sign someone in first');
+    return player;
+  };
+  const judge = (status: Status, reason?: string) => (session: Session) => {
+    const player = playerOf(session);
+    const isAnswer = documentsOf(player).judge(status, reason);
+    if (isAnswer && status === 'ACCEPT') {
+      Object.assign(player.record, { personality_confirmed: true, alert_documents_required: false });
+    }
+  };
+  const pretend = (status?: Status) => (session: Session) => documentsOf(playerOf(session)).pretend(() => status);
+  const event = 'user_document_changed';
+
+  situations('The operator for documents', [
+    { title: 'Accepts what waits', event, run: judge('ACCEPT') },
+    ...reasons.map((reason) => ({
+      title: `Rejects it: “${reason.replace('&amp;', '&')}”`,
+      event,
+      run: judge('CANCEL', reason),
+    })),
+    { title: 'Has accepted everything', event, run: pretend('ACCEPT') },
+    { title: 'Has rejected everything', event, run: pretend('CANCEL') },
+    { title: 'Has yet to see everything', event, run: pretend('WAIT') },
+    { title: 'Has never been sent anything', event, run: pretend() },
+  ]);
+};
+
+const wealthQuestions = ({ record }: Player) => ({
+  category: 'WEALTH_DECLARATION',
+  status: record.wealth_declaration === 'submitted' ? 'ACCEPT' : 'EMPTY',
+  user_country: record.address_country,
+  income: ['Up to €20,000', '€20,000 to €50,000', '€50,000 to €100,000', 'More than €100,000'],
+  source: ['Salary', 'Own business', 'Savings and investments', 'Pension', 'Inheritance or gift'],
+  occupation_list: occupations,
+});
+
+/** The files of a form, as they came. */
+async function readFiles({ headers, body }: Call['request']) {
+  const type = headers['content-type'] ?? '';
+  if (!type.startsWith('multipart/form-data') || !Buffer.isBuffer(body)) return [];
+  const form = await new Response(new Uint8Array(body), { headers: { 'Content-Type': type } }).formData();
+  const files = form.getAll('file') as unknown as Blob[];
+  return Promise.all(files.map(async (file) => Buffer.from(await new Response(file).arrayBuffer())));
+}
+
+/** By how a JPEG, a PNG and a PDF begin. */
+const isDocument = (file: Buffer) =>
+  ['ffd8ff', '89504e47', '25504446'].some((start) => file.toString('hex').startsWith(start));

@@ -1,0 +1,41 @@
+import { call, put, select } from 'typed-redux-saga';
+import { removeFileToUpload, setFileToUploadError } from '@/_services/profile/file-uploader/actions';
+import { getFileUpload } from '@/_services/profile/file-uploader/selectors';
+import { EProfileNotificationNames as names, sagaProfileNotification } from '@/_services/profile/notifications';
+import { playerText } from '@/core/http/exceptions';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import { getVerification, getVerificationSaveDocument } from '../actions';
+
+type Saving = ReturnType<typeof getVerificationSaveDocument>;
+
+/** Makes uploaded files the player's documents. */
+export function* documentsSaga() {
+  yield* takeEach(getVerificationSaveDocument, saveDocument, { tell: tellUnsaved });
+}
+
+function* saveDocument({ documentType, md5, payment }: Saving) {
+  // It may have failed before.
+  if (yield* isQueued(documentType, md5)) yield* put(setFileToUploadError(documentType, ''));
+
+  const { ProfileVerification } = yield* context('API');
+  const document = { document_md5: md5, document_type: documentType, payment_group: payment };
+  yield* call(() => ProfileVerification.verificationSaveDocument(document));
+
+  if (yield* isQueued(documentType, md5)) yield* put(removeFileToUpload([documentType]));
+  yield* put(sagaProfileNotification(names.uploadFileSuccess, { status: 'success' }));
+  yield* put(getVerification(true));
+}
+
+/** The upload stays in the queue, and is saved with the next one. */
+function* tellUnsaved(failure: unknown, { documentType, md5 }: Saving) {
+  const error = playerText(failure);
+  if (yield* isQueued(documentType, md5)) yield* put(setFileToUploadError(documentType, error));
+  return sagaProfileNotification(names.uploadFileError, { status: 'error', settings: { error } });
+}
+
+/** The player may have picked another file for the same place meanwhile. */
+function* isQueued(documentType: string, md5: string) {
+  const upload = yield* select(getFileUpload(documentType));
+  return upload?.response?.document_md5 === md5;
+}

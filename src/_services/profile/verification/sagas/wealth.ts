@@ -1,0 +1,59 @@
+import { call, put } from 'typed-redux-saga';
+import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
+import { setUserUpdateData } from '@/_services/user/actions';
+import { FieldsValidationException } from '@/core/http/exceptions';
+import { context } from '@/core/saga/context';
+import { go } from '@/core/saga/go';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system/notifications';
+import {
+  getVerification,
+  getVerificationSourceOfWealth,
+  saveVerificationSourceOfWealth,
+  setVerificationSourceOfWealth,
+  wsUserWealthDeclarationStateChanged,
+} from '../actions';
+import { EStatusWealthDeclaration } from '../types';
+
+type Saving = ReturnType<typeof saveVerificationSourceOfWealth>;
+
+/** The declaration of where the player's money comes from. */
+export function* wealthSaga() {
+  yield* takeEach(saveVerificationSourceOfWealth, saveDeclaration, { tell: tellUnsaved });
+  yield* takeNewest(getVerificationSourceOfWealth, loadDeclaration, { until: [setVerificationSourceOfWealth] });
+  yield* takeEach(wsUserWealthDeclarationStateChanged, followState);
+}
+
+function* saveDeclaration({ poll, cb }: Saving) {
+  const { ProfileVerification } = yield* context('API');
+  yield* call(() => ProfileVerification.saveVerificationSourceOfWealth(poll));
+  yield* put(setUserUpdateData({ wealth_declaration: EStatusWealthDeclaration.SUBMITTED }));
+  cb?.();
+  yield* put(getVerification(true));
+  yield* put(setVerificationSourceOfWealth(poll));
+  yield* put(
+    sagaProfileNotification(EProfileNotificationNames.profileSuccessfulWealthDeclaration, { status: 'success' }),
+  );
+}
+
+function* tellUnsaved(error: unknown, { cb }: Saving) {
+  if (!(error instanceof FieldsValidationException && cb)) return tellError(error);
+  yield* call(cb, error);
+}
+
+function* loadDeclaration() {
+  const { ProfileVerification } = yield* context('API');
+  const { wealth_declaration } = yield* call(() => ProfileVerification.getVerificationWealthDeclaration());
+  if (wealth_declaration) yield* put(setVerificationSourceOfWealth(wealth_declaration.answers));
+}
+
+function* followState({ wealthStatus }: ReturnType<typeof wsUserWealthDeclarationStateChanged>) {
+  if (!wealthStatus) return;
+  yield* put(setUserUpdateData({ wealth_declaration: wealthStatus }));
+  if (wealthStatus === EStatusWealthDeclaration.SUBMITTED) return;
+
+  const isRequired = wealthStatus === EStatusWealthDeclaration.REQUIRED;
+  if (!isRequired) yield* put(setVerificationSourceOfWealth(null));
+  yield* put(getVerification(true));
+  if (isRequired) yield* go('/source-of-wealth');
+}

@@ -1,0 +1,80 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Area, type AreaPage } from '@/core/routing/Area';
+import { useRouteParams } from '@/core/routing/params';
+import { Redirect } from '@/core/routing/Redirect';
+import { Loaded, Spinner } from '@/ui/feedback';
+import { Typography } from '@/ui/typography';
+import { getVerification } from '../actions';
+import { getVerificationStatus } from '../selectors';
+import { DocumentHistory } from './documents/DocumentHistory';
+import { DocumentUpload } from './documents/DocumentUpload';
+import { CategoryInstructions, TypeInstructions } from './Instructions';
+import { VerificationPhone } from './phone/VerificationPhone';
+import { useVerificationUpload } from './useVerificationUpload';
+import { VerificationSourceOfWealth } from './wealth/VerificationSourceOfWealth';
+
+const pages: AreaPage[] = [
+  { path: '/phone', page: () => <VerificationPhone extended /> },
+  { path: '/documents/source-of-wealth', page: VerificationSourceOfWealth },
+  { path: '/:type/:category', page: VerificationUpload },
+  { path: '/:type', page: VerificationUpload },
+];
+
+/** The pages on which the player proves who they are. The account's menu above them lists what there is to verify. */
+export function Verification() {
+  const status = useSelector(getVerificationStatus);
+  return status === ERequestStatus.PENDING ? (
+    <Spinner />
+  ) : (
+    <View style={stylesBase.page}>
+      <Area pages={pages} />
+    </View>
+  );
+}
+
+/** Takes the documents of one type, or of one category in it. */
+function VerificationUpload() {
+  const { type = '', category } = useRouteParams();
+  const dispatch = useDispatch();
+  const status = useSelector(getVerificationStatus);
+  const upload = useVerificationUpload(type, category);
+  if (!upload) {
+    const retry = () => dispatch(getVerification());
+    return <Loaded isEmpty status={status} retry={retry} empty={<Redirect to="/page404" />} />;
+  }
+
+  const { category: ownCategory, purses } = upload;
+  const name = ownCategory ?? upload.type;
+  return (
+    <View key={name} style={stylesBase.upload}>
+      {ownCategory ? <CategoryInstructions category={ownCategory} /> : <TypeInstructions type={upload.type} />}
+      {type === 'payment-methods' && purses?.length ? <PaymentMethods purses={purses} /> : null}
+      <DocumentUpload
+        type={name}
+        documentType={upload.document_type ?? []}
+        paymentGroup={upload.payment_method}
+        images={upload.images}
+      />
+      <DocumentHistory type={name} history={upload.history ?? []} />
+    </View>
+  );
+}
+
+function PaymentMethods({ purses }: { purses: string[] }) {
+  const { t } = useTranslation();
+  return (
+    <View>
+      <Typography role="heading" strong>
+        {t('Please verify your payment methods listed below')}:
+      </Typography>
+      {purses.map((purse) => (
+        <Typography key={purse}>{purse}</Typography>
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({ page: { paddingVertical: 16 }, upload: { gap: 24 } });

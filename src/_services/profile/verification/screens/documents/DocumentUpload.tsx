@@ -1,0 +1,82 @@
+import { Image, StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EProfileModalNames, useProfileModal } from '@/_services/profile/modals';
+import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { Button, ButtonBox } from '@/ui/button';
+import { ImageLazyLoader } from '@/ui/image';
+import { Typography } from '@/ui/typography';
+import { useVerificationTranslationMessages } from '../../documentMessages';
+import type { ExamplePicture } from '../../types';
+import { getExampleImages } from './examples';
+import { UploadArea } from './UploadArea';
+import { useDocumentUpload } from './useDocumentUpload';
+
+interface DocumentUploadProps {
+  /** The names of the upload areas: one, or the document's sides. */
+  documentType: string[];
+  /** Of the payment method that the documents are about. */
+  paymentGroup?: string;
+  /** The category, or the type where there is none. */
+  type: string;
+  /** The server's example pictures. */
+  images?: (string | null)[] | null;
+}
+
+export function DocumentUpload({ documentType, paymentGroup, type, images }: DocumentUploadProps) {
+  const { save } = useVerificationTranslationMessages();
+  const upload = useDocumentUpload(documentType, paymentGroup);
+  return (
+    <View style={stylesBase.block}>
+      <Examples type={type} images={images} />
+      {documentType.map((name, index) => (
+        <UploadArea
+          key={name}
+          name={name}
+          type={documentType.length === 1 ? 'single' : index === 0 ? 'front' : 'back'}
+          files={upload.filesOf(name)}
+          onAdd={(picked) => upload.add(name, picked)}
+          onRemove={(id) => upload.remove(name, id)}
+        />
+      ))}
+      {upload.hasFiles && <Button kind="primary1" text={save} onPress={upload.save} style={stylesBase.save} />}
+    </View>
+  );
+}
+
+function Examples({ type, images }: Pick<DocumentUploadProps, 'type' | 'images'>) {
+  const { seeExample } = useVerificationTranslationMessages();
+  const examples = getExampleImages(type, images, useSelector(getInitDataMediaUrlSelector) ?? '');
+  const show = useProfileModal(EProfileModalNames.bigImageInModal);
+  if (!examples.length) return null;
+  return (
+    <View style={stylesBase.examples}>
+      <Typography>{seeExample}:</Typography>
+      <View style={stylesBase.pictures}>
+        {examples.map(({ full, small }, index) => (
+          <ButtonBox
+            key={String(full)}
+            accessibilityLabel={`${seeExample} ${index + 1}`}
+            onPress={() => show({ imageSrc: { original: full } })}
+          >
+            <Thumbnail picture={small} />
+          </ButtonBox>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const Thumbnail = ({ picture }: { picture: ExamplePicture }) =>
+  typeof picture === 'string' ? (
+    <ImageLazyLoader src={{ uri: picture }} fullSize style={stylesBase.picture} />
+  ) : (
+    <Image source={picture} style={stylesBase.picture} />
+  );
+
+const stylesBase = StyleSheet.create({
+  block: { gap: 24 },
+  examples: { gap: 8 },
+  pictures: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 },
+  picture: { width: 120, height: 80, borderRadius: 4, overflow: 'hidden' },
+  save: { alignSelf: 'center' },
+});

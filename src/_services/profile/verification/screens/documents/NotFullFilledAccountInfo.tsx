@@ -1,0 +1,39 @@
+import { useTranslation } from 'react-i18next';
+import { useProfileModalClose } from '@/_services/profile/modals';
+import { useGo } from '@/core/routing/hooks';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+
+/** Documents are of no use before the player's own data is there to compare them with. */
+export function NotFullFilledAccountInfo({ id }: ModalProps) {
+  const { t } = useTranslation();
+  const go = useGo();
+  const close = useProfileModalClose(id);
+  const goOn = () => {
+    go('/account/profile/info?showEditable=1');
+    close();
+  };
+  return (
+    <Modal>
+      <ModalHeader>
+        <Typography role="heading" size="xl" kind="brand-color-2-500" align="center">
+          {t('Dear player!')}
+        </Typography>
+      </ModalHeader>
+      <ModalContent>
+        <Typography align="center">
+          {t(
+            'Please fill in all the information on your profile page before you proceed with uploading your documents.',
+          )}
+        </Typography>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={t('Ok')} onPress={goOn} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}

@@ -1,0 +1,138 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getFileUpload } from '@/_services/profile/file-uploader/selectors';
+import type { FileUploadQueueItem } from '@/_services/profile/file-uploader/types';
+import { logFailure } from '@/core/log';
+import { type PickedFile, pickDocument, pickPicture, requestCameraPermission, takePhoto } from '@/platform/pickFile';
+import { ButtonBox } from '@/ui/button';
+import { Icon, type IconName } from '@/ui/icon';
+import { ImageLazyLoader } from '@/ui/image';
+import { ProgressBar } from '@/ui/progress';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { useVerificationTranslationMessages } from '../../documentMessages';
+import { type FileItem, readFileState } from './fileItems';
+import { useCheckingIsUserDataFilled } from './useCheckingIsUserDataFilled';
+
+interface UploadAreaProps {
+  /** Also the name of its upload. */
+  name: string;
+  /** Which side of the document goes here. */
+  type: 'single' | 'front' | 'back';
+  files: FileItem[];
+  onAdd: (files: PickedFile[]) => void;
+  onRemove: (id: string) => void;
+}
+
+/** Takes a picture of one side of a document, and shows how it goes to the server. */
+export function UploadArea({ name, type, files, onAdd, onRemove }: UploadAreaProps) {
+  const { frontSide, backSide } = useVerificationTranslationMessages();
+  const upload = useSelector(getFileUpload(name));
+  const [first] = files;
+  return (
+    <View style={stylesBase.area}>
+      {type !== 'single' && <Typography align="center">{type === 'front' ? frontSide : backSide}</Typography>}
+      {first ? (
+        <>
+          <Preview file={first.file} />
+          {files.map((file) => (
+            <FileRow key={file.id} file={file} upload={upload} onRemove={() => onRemove(file.id)} />
+          ))}
+        </>
+      ) : (
+        <PickPanel onPick={onAdd} />
+      )}
+    </View>
+  );
+}
+
+function PickPanel({ onPick }: { onPick: (files: PickedFile[]) => void }) {
+  const texts = useVerificationTranslationMessages();
+  const themed = useStylesTheme(getStylesTheme);
+  const isBlocked = useCheckingIsUserDataFilled();
+  useEffect(() => void requestCameraPermission().catch(logFailure), []);
+
+  const pick = async (open: () => Promise<PickedFile[] | undefined>) => {
+    const files = await open().catch(logFailure);
+    if (!isBlocked() && files) onPick(files);
+  };
+  const ways: [icon: IconName, label: string, open: () => Promise<PickedFile[] | undefined>][] = [
+    ['camera', texts.camera, takePhoto],
+    ['gallery', texts.gallery, pickPicture],
+    ['file', texts.document, pickDocument],
+  ];
+  return (
+    <View style={[stylesBase.panel, themed.panel]}>
+      <Typography strong align="center">
+        {texts.getPicture}
+      </Typography>
+      <Typography size="sm" align="center" kind="primary-1-300">
+        {texts.placeholder}
+      </Typography>
+      <View style={stylesBase.ways}>
+        {ways.map(([icon, label, open]) => (
+          <ButtonBox key={icon} accessibilityLabel={label} onPress={() => pick(open)} style={stylesBase.way}>
+            <Icon name={icon} size={48} color="brand-color-2-500" />
+          </ButtonBox>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+function Preview({ file: { uri, type } }: { file: PickedFile }) {
+  const { previewDisabled } = useVerificationTranslationMessages();
+  if (type === 'application/pdf') return <Typography align="center">{previewDisabled}</Typography>;
+  return <ImageLazyLoader src={{ uri }} fit="contain" fullSize style={stylesBase.preview} />;
+}
+
+const barColors = { error: 'danger', success: 'primary', processing: 'info' } as const;
+
+interface FileRowProps {
+  file: FileItem;
+  upload?: FileUploadQueueItem;
+  onRemove: () => void;
+}
+
+function FileRow({ file, upload, onRemove }: FileRowProps) {
+  const { t } = useTranslation();
+  const { remove } = useVerificationTranslationMessages();
+  const { status, error, percent } = readFileState(file, upload);
+  const color = error ? 'error-500' : 'primary-1-400';
+  return (
+    <View style={stylesBase.file}>
+      <View style={stylesBase.name}>
+        <Icon name="file" size={20} color={color} />
+        <Typography kind={color} numberOfLines={1} style={stylesBase.grow}>
+          {file.file.fileName}
+        </Typography>
+        {status !== 'success' && (
+          <ButtonBox accessibilityLabel={remove} onPress={onRemove}>
+            <Icon name="cross" size={20} color="primary-1-300" />
+          </ButtonBox>
+        )}
+      </View>
+      <ProgressBar mode="mini" size="full" max={100} current={percent} color={barColors[status]} />
+      {error !== '' && (
+        <Typography kind="error-500" align="center" aria-live="polite">
+          {t(error)}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  area: { gap: 12 },
+  panel: { alignItems: 'center', gap: 8, padding: 16, borderWidth: 1, borderStyle: 'dashed', borderRadius: 8 },
+  ways: { flexDirection: 'row', gap: 32, marginTop: 8 },
+  way: { padding: 4 },
+  preview: { width: '100%', height: 200 },
+  file: { gap: 8 },
+  name: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+  grow: { flex: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ panel: { borderColor: colors['primary-1-300'] } });

@@ -1,0 +1,39 @@
+import type { FileUploadQueueItem } from '@/_services/profile/file-uploader/types';
+import type { PickedFile } from '@/platform/pickFile';
+
+/** A file that the player has picked for an upload area. */
+export interface FileItem {
+  id: string;
+  file: PickedFile;
+  /** Why it can't be sent, before anything was. */
+  error: string;
+}
+
+/** In bytes. */
+const MAX_SIZE = 5_120_000;
+const ALLOWED_TYPES = ['image/jpg', 'image/png', 'image/jpeg', 'application/pdf'];
+
+interface PickingTexts {
+  fileToBig: string;
+  fileAlreadyAdded: string;
+}
+
+/** Takes up what the picker gave, beside all that the screen holds already. Files of other types are left out. */
+export function addFiles(picked: PickedFile[], held: FileItem[], texts: PickingTexts): FileItem[] {
+  const isHeld = ({ fileSize }: PickedFile) => held.some(({ file }) => file.fileSize === fileSize);
+  const findError = (file: PickedFile) => {
+    if ((file.fileSize ?? 0) > MAX_SIZE) return texts.fileToBig;
+    return isHeld(file) ? texts.fileAlreadyAdded : '';
+  };
+  return picked
+    .filter(({ type }) => type && ALLOWED_TYPES.includes(type))
+    .map((file) => ({ id: Math.random().toString(36).slice(2), file, error: findError(file) }));
+}
+
+/** How a file stands: its own error, or else how the upload of its area goes. */
+export function readFileState({ error }: FileItem, upload?: FileUploadQueueItem) {
+  const shownError = error || upload?.error || '';
+  if (shownError) return { status: 'error', error: shownError, percent: 100 } as const;
+  if (upload?.complete) return { status: 'success', error: '', percent: 100 } as const;
+  return { status: 'processing', error: '', percent: (upload?.progress ?? 0) * 100 } as const;
+}

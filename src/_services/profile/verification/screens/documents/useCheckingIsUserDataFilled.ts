@@ -1,0 +1,33 @@
+import { EProfileModalNames, useProfileModal } from '@/_services/profile/modals';
+import { useUser } from '@/_services/user/hooks';
+import type { LoggedUser } from '@/_services/user/types';
+import { EPhoneConfirmation } from '../../types';
+
+const neededFields = [
+  't_nick',
+  'first_name',
+  'last_name',
+  'year',
+  'month',
+  'day',
+  'address_country',
+  'address_city',
+  'address_street',
+  'address_zip',
+] as const;
+
+const isFilled = (user: LoggedUser) =>
+  neededFields.every((name) => user[name]) &&
+  !user.can_change_email &&
+  user.phones?.some(({ confirmed }) => confirmed !== EPhoneConfirmation.UNCONFIRMED);
+
+/** Gives a check that says whether documents have to wait for the player's own data, and tells the player so. */
+export function useCheckingIsUserDataFilled() {
+  const user = useUser();
+  const show = useProfileModal(EProfileModalNames.notFullFilledAccountInfo);
+  return () => {
+    const isBlocked = user !== false && !isFilled(user);
+    if (isBlocked) show();
+    return isBlocked;
+  };
+}

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Spinner } from '@/ui/feedback';
+import { Typography } from '@/ui/typography';
+import { resetVerificationPhone } from '../../actions';
+import { useVerificationPhoneMessages } from '../../phoneMessages';
+import {
+  getVerificationFirstUnconfirmedPhone,
+  getVerificationPhoneErrors,
+  getVerificationPhoneStatus,
+  getVerificationPhones,
+} from '../../selectors';
+import { VerificationCaptcha } from './VerificationCaptcha';
+import { VerificationPhonesList } from './VerificationPhonesList';
+import { VerificationSmsCode } from './VerificationSmsCode';
+
+interface VerificationPhoneProps {
+  /** With an introduction. */
+  extended?: boolean;
+}
+
+/** Lets the player confirm a phone number: by its list, a captcha where the server wants one, and the code. */
+export function VerificationPhone({ extended = false }: VerificationPhoneProps) {
+  const { introduction } = useVerificationPhoneMessages();
+  const status = useSelector(getVerificationPhoneStatus);
+  const captcha = useSelector(getVerificationPhoneErrors).find(({ field }) => field === 'captcha');
+  const { number, ...typing } = useNumber();
+
+  const dispatch = useDispatch();
+  useEffect(() => () => void dispatch(resetVerificationPhone()), [dispatch]);
+
+  if (captcha) return <VerificationCaptcha phone={number} error={captcha.error} />;
+  return (
+    <View style={stylesBase.screen}>
+      {status !== ERequestStatus.FULFILLED && (
+        <>
+          {extended && <Typography>{introduction}</Typography>}
+          {status === ERequestStatus.PENDING ? <Spinner /> : <VerificationPhonesList number={number} {...typing} />}
+        </>
+      )}
+      <VerificationSmsCode phone={number} />
+    </View>
+  );
+}
+
+/** The number to confirm: what was typed, or else the one that waits for it. Typing ends when the record changes. */
+function useNumber() {
+  const confirmed = useSelector(getVerificationPhones) ?? [];
+  const waiting = useSelector(getVerificationFirstUnconfirmedPhone)?.phone;
+  const record = [waiting, ...confirmed.map(({ phone }) => phone)].join();
+  const [typed, setTyped] = useState<{ number: string; record: string }>();
+  const isTyping = typed?.record === record;
+  return {
+    number: (isTyping && typed.number) || waiting || '',
+    isTyping,
+    onType: (number: string) => setTyped({ number, record }),
+  };
+}
+
+const stylesBase = StyleSheet.create({ screen: { gap: 16 } });

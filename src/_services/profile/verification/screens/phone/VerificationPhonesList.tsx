@@ -1,0 +1,117 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Button } from '@/ui/button';
+import { Icon } from '@/ui/icon';
+import { TextField } from '@/ui/labelled-field';
+import { PhoneInput } from '@/ui/phone-input';
+import { Typography } from '@/ui/typography';
+import { getVerificationPhoneIsValid as checkNumber, setVerificationPhoneIsValid } from '../../actions';
+import { useVerificationPhoneMessages } from '../../phoneMessages';
+import {
+  getVerificationFirstUnconfirmedPhone,
+  getVerificationPhoneErrors,
+  getVerificationPhoneIsValid,
+  getVerificationPhoneLimit,
+  getVerificationPhoneStatus,
+  getVerificationPhones,
+  getVerificationPhoneValidateStatus,
+} from '../../selectors';
+import { formatPhone } from './formatPhone';
+import { useSendCode } from './useSendCode';
+
+/** With the "+". */
+const MIN_LENGTH = 10;
+
+const toNumber = (text: string) => text.replace(/\s/g, '').replace(/^(?!.*\+)/, '+');
+
+interface VerificationPhonesListProps {
+  number: string;
+  isTyping: boolean;
+  onType: (number: string) => void;
+}
+
+/** The confirmed numbers and, while there may be more, a field for the next one. */
+export function VerificationPhonesList({ number, isTyping, onType }: VerificationPhonesListProps) {
+  const { addNewNumber, noConfirmedPhone } = useVerificationPhoneMessages();
+  const phones = useSelector(getVerificationPhones);
+  const hasWaiting = Boolean(useSelector(getVerificationFirstUnconfirmedPhone));
+  const limit = useSelector(getVerificationPhoneLimit);
+  if (!phones) return null;
+
+  const canAdd = phones.length < limit;
+  const isOpen = isTyping || hasWaiting;
+  return (
+    <View style={stylesBase.list}>
+      {phones.map(({ phone }) => (
+        <View key={phone} style={stylesBase.phone}>
+          <Icon name="checkmark-success" size={24} color="success-500" />
+          <Typography>{formatPhone(phone, '### ## #### ####')}</Typography>
+        </View>
+      ))}
+      {canAdd && !isOpen && <Button text={addNewNumber} onPress={() => onType('')} />}
+      {canAdd && isOpen && <NumberField number={number} isTyping={isTyping} onType={onType} />}
+      {canAdd && isOpen && !phones.length && <Typography kind="primary-1-300">{noConfirmedPhone}</Typography>}
+    </View>
+  );
+}
+
+function NumberField({ number, isTyping, onType }: VerificationPhonesListProps) {
+  const { t } = useTranslation();
+  const { verify, incorrectPhone } = useVerificationPhoneMessages();
+  const dispatch = useDispatch();
+  const sendCode = useSendCode(number);
+  const isValid = useSelector(getVerificationPhoneIsValid);
+  const checkStatus = useSelector(getVerificationPhoneValidateStatus);
+  const serverError = useServerPhoneError();
+  const isWrong = !isValid && checkStatus === ERequestStatus.FULFILLED;
+
+  const check = (phone: string, keepsErrors?: boolean) =>
+    dispatch(phone.length < MIN_LENGTH ? setVerificationPhoneIsValid(false) : checkNumber(phone, keepsErrors));
+
+  const checkWaiting = useEffectEvent(() => {
+    if (!isTyping && number) check(toNumber(number), true);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another number waits now
+  useEffect(() => checkWaiting(), [isTyping || number]);
+
+  return (
+    <>
+      <TextField
+        inputProps={{ isInvalid: isWrong || Boolean(serverError), id: 'mobilePhone' }}
+        render={(props) => (
+          <PhoneInput
+            {...props}
+            initialValue={number}
+            onChangePhoneNumber={(text) => {
+              onType(toNumber(text));
+              check(toNumber(text));
+            }}
+          />
+        )}
+        helperText={isWrong ? incorrectPhone : t(serverError)}
+      />
+      <Button
+        kind="primary1"
+        text={verify}
+        disabled={!isValid || checkStatus === ERequestStatus.PENDING}
+        onPress={() => (number ? sendCode() : dispatch(setVerificationPhoneIsValid(false)))}
+      />
+    </>
+  );
+}
+
+/** Why the server sent no code to the number. */
+function useServerPhoneError() {
+  const status = useSelector(getVerificationPhoneStatus);
+  const errors = useSelector(getVerificationPhoneErrors);
+  if (status !== ERequestStatus.REJECTED) return '';
+  return errors.find(({ field }) => field === 'phone' || field === 'all')?.error ?? '';
+}
+
+const stylesBase = StyleSheet.create({
+  list: { gap: 16, alignItems: 'flex-start' },
+  phone: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,83 @@
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useServerErrors } from '@/system/notifications/useServerErrors';
+import { Button } from '@/ui/button';
+import { Form, ValidatedMaskInput } from '@/ui/form';
+import { Link, Typography } from '@/ui/typography';
+import { getVerificationSmsCode } from '../../actions';
+import { useVerificationPhoneMessages } from '../../phoneMessages';
+import {
+  getVerificationSmsCodeErrors,
+  getVerificationSmsCodeMaxAttempts,
+  getVerificationSmsCodeStatus,
+} from '../../selectors';
+
+interface VerificationSmsCodeFormProps {
+  phone: string;
+  /** The code is told by a call. */
+  isCall?: boolean;
+  /** How long until another code can be asked for; nothing once it can. */
+  wait?: string;
+  onResend: () => void;
+  /** The last code went the other way. */
+  disabled?: boolean;
+}
+
+export function VerificationSmsCodeForm({ phone, isCall, wait, onResend, disabled }: VerificationSmsCodeFormProps) {
+  const texts = useVerificationPhoneMessages();
+  const dispatch = useDispatch();
+  const isOver = useSelector(getVerificationSmsCodeMaxAttempts);
+  const isChecking = useSelector(getVerificationSmsCodeStatus) === ERequestStatus.PENDING;
+  const errors = useSelector(getVerificationSmsCodeErrors);
+  const form = useForm<{ code: string }>({ defaultValues: { code: '' } });
+  useServerErrors(form, !disabled && errors);
+
+  const submit = form.handleSubmit(({ code }) => {
+    // The player stays on this screen, wherever the server would lead them.
+    dispatch(getVerificationSmsCode(code, undefined, false));
+  });
+
+  return (
+    <Form form={form} onSubmit={submit}>
+      <View style={stylesBase.form}>
+        <Typography>{isCall ? `${texts.answerCall}:` : texts.codeSent}</Typography>
+        {!disabled && !isCall && (
+          <Typography>
+            {texts.codeSentTo}: <Typography strong>{phone}</Typography>
+          </Typography>
+        )}
+        {isOver && <Typography kind="error-500">{texts.tooManyAttempts}</Typography>}
+        <View style={stylesBase.row}>
+          {!isOver && (
+            <ValidatedMaskInput
+              name="code"
+              mask="9999"
+              accessibilityLabel={isCall ? texts.answerCall : texts.codeSent}
+              autoComplete="one-time-code"
+              editable={!disabled}
+              style={stylesBase.code}
+            />
+          )}
+          {wait ? (
+            <Typography kind="primary-1-300">
+              {texts.resendCode} {wait}
+            </Typography>
+          ) : (
+            <Link kind="brand-color-2-500" onPress={onResend}>
+              {texts.resendCode}
+            </Link>
+          )}
+        </View>
+        {!isOver && <Button kind="primary1" text={texts.verify} disabled={disabled || isChecking} onPress={submit} />}
+      </View>
+    </Form>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  form: { gap: 16, alignItems: 'flex-start' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  code: { width: 120 },
+});

@@ -1,0 +1,29 @@
+import { useSelector } from 'react-redux';
+import { verificationCategoryToUrl, verificationTypeToUrl } from '@/_services/profile/menu/verificationUrlMaps';
+import { getVerificationData } from '../selectors';
+import type { EVerificationTypes, VerificationDetails, VerificationItem } from '../types';
+
+/** What an upload page is about. */
+export interface Upload extends VerificationDetails {
+  type: EVerificationTypes;
+  /** Of the category, where the page is about one. */
+  category?: string;
+  payment_method?: string;
+  purses?: string[] | null;
+}
+
+const keyOf = (urls: Record<string, string>, word: string) => Object.keys(urls).find((key) => urls[key] === word);
+
+/** What a path speaks of: an item of the menu or, where the path names one, a category in it. */
+export function findUpload(items: VerificationItem[], typeUrl: string, categoryUrl?: string): Upload | undefined {
+  const type = keyOf(verificationTypeToUrl, typeUrl);
+  const item = items.find((one) => one.type === type);
+  if (!item || !categoryUrl) return item;
+
+  const key = keyOf(verificationCategoryToUrl, categoryUrl) ?? categoryUrl;
+  const entry = item.submenu?.find(({ category }) => category === key);
+  return entry && { ...entry, type: item.type };
+}
+
+export const useVerificationUpload = (typeUrl: string, categoryUrl?: string) =>
+  findUpload(useSelector(getVerificationData), typeUrl, categoryUrl);

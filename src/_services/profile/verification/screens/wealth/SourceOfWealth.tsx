@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { EProfileNotificationNames, useProfileNotification } from '@/_services/profile/notifications';
+import { useUserField } from '@/_services/user/hooks';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Redirect } from '@/core/routing/Redirect';
+import { Spinner } from '@/ui/feedback';
+import { getVerification } from '../../actions';
+import { getVerificationStatus } from '../../selectors';
+import { EStatusWealthDeclaration } from '../../types';
+import { VerificationSourceOfWealth } from './VerificationSourceOfWealth';
+
+/** Where a player stays who has to declare the source of their wealth before anything else. */
+export function SourceOfWealth() {
+  const isRequired = useUserField('wealth_declaration') === EStatusWealthDeclaration.REQUIRED;
+  return isRequired ? <RequiredDeclaration /> : <Redirect to="/account/profile" />;
+}
+
+function RequiredDeclaration() {
+  const status = useQuestions();
+  const isLoading = status === ERequestStatus.INIT || status === ERequestStatus.PENDING;
+
+  const tell = useProfileNotification(EProfileNotificationNames.profileWealthDeclarationRequiredToFill);
+  const tellNow = useEffectEvent(() => tell({ status: 'error' }));
+  useEffect(() => {
+    if (!isLoading) tellNow();
+  }, [isLoading]);
+
+  return isLoading ? <Spinner /> : <VerificationSourceOfWealth />;
+}
+
+const FIRST_PAUSE = 2_000;
+const LONGEST_PAUSE = 60_000;
+
+/** Asks for the questions once and, since the player can't leave without them, again after each failure. */
+function useQuestions() {
+  const dispatch = useDispatch();
+  const status = useSelector(getVerificationStatus);
+  const pause = useRef(FIRST_PAUSE);
+
+  useEffect(() => void dispatch(getVerification()), [dispatch]);
+  useEffect(() => {
+    if (status !== ERequestStatus.REJECTED) return;
+    const timer = setTimeout(() => dispatch(getVerification(true)), pause.current);
+    pause.current = Math.min(pause.current * 2, LONGEST_PAUSE);
+    return () => clearTimeout(timer);
+  }, [status, dispatch]);
+  return status;
+}

@@ -1,0 +1,147 @@
+import { useEffect } from 'react';
+import { useFormState } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EProfileNotificationNames, useProfileNotification } from '@/_services/profile/notifications';
+import { useUserField } from '@/_services/user/hooks';
+import { getGlobalRecord } from '@/core/global/globalRecord';
+import { Button } from '@/ui/button';
+import { Spinner } from '@/ui/feedback';
+import {
+  FieldErrorLine,
+  Form,
+  isRequiredWithoutSpace,
+  ValidatedCheckbox,
+  ValidatedRadio,
+  ValidatedSearchInput,
+  ValidatedSelect,
+} from '@/ui/form';
+import { Typography } from '@/ui/typography';
+import { getVerificationDocumentSourceOfWealth } from '../../selectors';
+import { EStatusWealthDeclaration, type VerificationDetails } from '../../types';
+import { usePollForm } from './usePollForm';
+
+/** The declaration of where the player's money comes from; once it is submitted, with the answers that were given. */
+export function VerificationSourceOfWealth() {
+  const questions = useSelector(getVerificationDocumentSourceOfWealth);
+  const isRecommended = useUserField('wealth_declaration') === EStatusWealthDeclaration.SHOW_NOT_MANDATORY;
+  const recommend = useProfileNotification(EProfileNotificationNames.profileWealthDeclarationRecommendedToFill);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: said once, when the player comes
+  useEffect(() => {
+    if (isRecommended) recommend({ status: 'warning' });
+  }, []);
+
+  return questions ? <Declaration questions={questions} /> : <Spinner />;
+}
+
+function Declaration({ questions }: { questions: VerificationDetails }) {
+  const { t } = useTranslation();
+  const { form, submit, isReadOnly } = usePollForm(questions.user_country ?? '');
+  const { errors } = useFormState({ control: form.control });
+  const personal = questions.occupation_list ? 4 : 3;
+  const countries = (getGlobalRecord()?.COUNTRIES_DATA ?? []).map(({ name, code }) => ({
+    label: t(name),
+    value: code,
+  }));
+
+  const choices = (name: 'income' | 'source', answers: string[] = []) => (
+    <>
+      <FieldErrorLine name={name} />
+      {answers.map((answer, position) => (
+        <ValidatedRadio key={answer} name={name} value={position} label={t(answer)} disabled={isReadOnly} />
+      ))}
+    </>
+  );
+  const country = (name: 'birth_place' | 'nationality', label: string) => (
+    <View style={stylesBase.row}>
+      <Typography style={stylesBase.label}>{label}:</Typography>
+      <ValidatedSelect
+        name={name}
+        stores="value"
+        options={countries}
+        disabled={isReadOnly}
+        style={stylesBase.country}
+      />
+    </View>
+  );
+
+  return (
+    <Form form={form}>
+      <View style={stylesBase.form}>
+        <View style={stylesBase.question}>
+          <Typography role="heading" strong>
+            1. {t('What is your annual income? This includes Salary, Bonuses, Dividends etc.')}
+          </Typography>
+          {choices('income', questions.income)}
+        </View>
+        <View style={stylesBase.question}>
+          <Typography role="heading" strong>
+            2. {t('Please confirm your source of wealth')}:
+          </Typography>
+          {choices('source', questions.source)}
+        </View>
+        {questions.occupation_list && (
+          <View style={[stylesBase.question, stylesBase.above]}>
+            <Typography role="heading" strong>
+              3. {t('Please select your occupation')}:
+            </Typography>
+            <ValidatedSearchInput
+              name="occupation"
+              accessibilityLabel={t('Please select your occupation')}
+              optionsExternal={questions.occupation_list}
+              endAdornmentIcon={{ name: 'search', size: 32 }}
+              editable={!isReadOnly}
+              validateOptions={{
+                validate: (value) => isRequiredWithoutSpace(value) || isRequiredWithoutSpace.fieldCantBeEmpty(),
+              }}
+            />
+          </View>
+        )}
+        <View style={stylesBase.question}>
+          <Typography role="heading" strong>
+            {personal}. {t('Personal Details')}
+          </Typography>
+          <Typography>{t('As written on either your Driving License, Passport or National ID Card')}:</Typography>
+          {country('birth_place', t('Place of Birth'))}
+          {country('nationality', t('Nationality'))}
+        </View>
+        <View>
+          <ValidatedCheckbox name="confirm" disabled={isReadOnly} validateOptions={{ required: false }}>
+            <Typography>
+              {[
+                `${t('I hereby declare and confirm that')}::`,
+                t('I confirm all my personal details are correct;'),
+                t('I am acting on my own behalf, and no transactions reflect requests from other parties;'),
+                t('All funds I will be using in the casino have been derived from legitimate sources'),
+                t('I have not been convicted by any court and barred from entering a casino'),
+                t('I accept the Casino’s Terms and Conditions'),
+              ].join('\n')}
+            </Typography>
+          </ValidatedCheckbox>
+          {errors.confirm && <Typography kind="error-500">{t('*required field')}</Typography>}
+        </View>
+        {!isReadOnly && (
+          <Button
+            kind="primary1"
+            text={t('Submit')}
+            disabled={Object.keys(errors).length > 0}
+            onPress={submit}
+            style={stylesBase.submit}
+          />
+        )}
+      </View>
+    </Form>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  form: { gap: 32 },
+  question: { gap: 12 },
+  // The list of occupations opens over what follows.
+  above: { zIndex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  label: { width: '35%' },
+  country: { flex: 1, width: 'auto' },
+  submit: { width: 120, alignSelf: 'center' },
+});

@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { useDispatch, useSelector } from 'react-redux';
+import { useUserField } from '@/_services/user/hooks';
+import type { FieldError } from '@/core/http/serverTexts';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useServerErrors } from '@/system/notifications/useServerErrors';
+import { getVerificationSourceOfWealth, saveVerificationSourceOfWealth } from '../../actions';
+import { getVerificationWealthDeclaration } from '../../selectors';
+import { EStatusWealthDeclaration, type WealthDeclarationAnswers } from '../../types';
+
+/** The choices are null until they are made: 0 is the first answer. */
+type Answers = Omit<WealthDeclarationAnswers, 'income' | 'source'> & Record<'income' | 'source', number | null>;
+
+/** The form of the declaration. What was submitted can only be read. */
+export function usePollForm(userCountry: string) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const wealth = useUserField('wealth_declaration');
+  const stored = useSelector(getVerificationWealthDeclaration);
+  const isReadOnly = wealth === EStatusWealthDeclaration.SUBMITTED;
+  const [errors, setErrors] = useState<FieldError[]>([]);
+
+  const form = useForm<Answers>({ mode: 'all' });
+  const { control, register, reset, setValue, clearErrors } = form;
+  useServerErrors(form, errors);
+
+  useEffect(() => void dispatch(getVerificationSourceOfWealth()), [dispatch]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the state begins the form anew
+  useEffect(() => {
+    if (isReadOnly) return;
+    const countries = { birth_place: userCountry, nationality: userCountry };
+    reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
+  }, [wealth, isReadOnly, userCountry, reset]);
+
+  useEffect(() => {
+    if (!stored) return;
+    const occupation = unescapeHtml(stored.occupation);
+    if (isReadOnly) {
+      const { income, source } = stored;
+      reset({ ...stored, income: Number(income), source: Number(source), occupation, confirm: true });
+    } else if (occupation) setValue('occupation', occupation);
+  }, [stored, isReadOnly, reset, setValue]);
+
+  // The radio buttons have no rules of their own.
+  const isChosen = (value: number | null) => value !== null || t('*required field');
+  register('income', { validate: isChosen });
+  register('source', { validate: isChosen });
+  const [income, source] = useWatch({ control, name: ['income', 'source'] });
+  useEffect(() => void (income !== null && clearErrors('income')), [income, clearErrors]);
+  useEffect(() => void (source !== null && clearErrors('source')), [source, clearErrors]);
+
+  const submit = form.handleSubmit((answers) => {
+    const save = saveVerificationSourceOfWealth(answers as WealthDeclarationAnswers, (error) =>
+      setErrors(error?.getFields() ?? []),
+    );
+    dispatch(save);
+  });
+  return { form, submit, isReadOnly };
+}
