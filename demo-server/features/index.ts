@@ -16,6 +16,7 @@ import { lobby } from './games/lobby';
 import { geoPosition } from './geoPosition';
 import { gifts } from './gifts';
 import { jackpots } from './jackpots';
+import { limits } from './limits';
 import { mirrors } from './mirrors';
 import { pictures } from './pictures';
 import { play } from './play';
@@ -57,6 +58,7 @@ export const features: Feature[] = [
   gifts,
   verification,
   play,
+  limits,
   bannerSlider,
   content,
   realtimeEvents,

@@ -51,6 +51,7 @@ export function playerRecord(own: Data = {}): Data {
     casino_points: 2_480,
     casino_status: { abs: 2_480, level: 6, left: 520, size: 1_000 },
     bonuses: [],
+    casino_limits: { reality_check_period: 15 },
     allow_presents: true,
     has_payin_invoices: true,
     blocked: false,

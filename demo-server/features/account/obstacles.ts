@@ -59,6 +59,17 @@ export const obstacles = {
       wrong_multiple_attempts: [t('You have entered a wrong password several times. You can set a new one here')],
     },
   }),
+
+  /** On a break, or excluded, as the player wished it. */
+  away({ record }, { t }) {
+    const { taking_break_until = '', self_excluded_until = '', ...limits } = record.casino_limits;
+    const until = [taking_break_until, self_excluded_until].sort().at(-1);
+    if (Date.parse(`${until.replace(' ', 'T')}Z`) > Date.now()) {
+      return { errors: { login: [t('You have closed your account for a while. It opens again by itself')] } };
+    }
+    record.casino_limits = limits;
+    return undefined;
+  },
 } satisfies Record<string, Answer>;
 
 export type Obstacle = keyof typeof obstacles;

@@ -6,6 +6,7 @@ import { emblemBody } from '../../pictures/emblems';
 import type { Game } from '../games/catalogue';
 import { rememberPlay } from '../games/history';
 import { type Table, tables } from '../games/tables';
+import { realityCheckOf } from '../limits/realityCheck';
 import { spin } from './reels';
 import { refusals, refusedWithCashBonus } from './refusals';
 import { creditOf, settle } from './settle';
@@ -42,8 +43,7 @@ export const play: Feature = async (demo) => {
       return {
         game_url: `${outsideAddress}/game/${slug}?${back}`,
         game_session: session.id,
-        rc_next: isDemo ? 0 : (player?.record.casino_limits?.reality_check ?? 0) * 60,
-        rc_interval: isDemo ? 0 : (player?.record.casino_limits?.reality_check ?? 0) * 60,
+        ...(!isDemo && player && realityCheckOf(player)),
         error_code: !isDemo && slug === refusedWithCashBonus ? 'GAME_NOT_ALLOWED_WITH_CASH_BONUS' : undefined,
         game: {
           gid: slug,

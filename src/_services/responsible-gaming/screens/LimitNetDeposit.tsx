@@ -34,6 +34,7 @@ export function LimitNetDeposit() {
       <DateRangePicker
         startDate={defaultDate.from}
         endDate={defaultDate.to}
+        defaultValue={dateFrom}
         isOpen={isOpen}
         setOpen={setOpen}
         locale={lang}

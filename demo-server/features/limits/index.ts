@@ -1,0 +1,142 @@
+import type { Call, Data, Feature, Player } from '../../feature';
+import { PAID } from '../cashier/payments';
+import { exchange } from '../site/currencies';
+import { realityCheck } from './realityCheck';
+import { limitsTexts } from './texts';
+
+const SECOND = 1000;
+const MINUTE = 60 * SECOND;
+const DAY = 24 * 60 * MINUTE;
+
+/** What takes a day on the platform is over while one looks on. */
+const COOL_OFF = 30 * SECOND;
+const PAUSE = 3 * MINUTE;
+
+const daysOf: Record<string, number> = { daily: 1, weekly: 7, monthly: 30 };
+
+const utc = (moment: number) => new Date(moment).toISOString().slice(0, 19).replace('T', ' ');
+const isOver = (text: string) => Date.parse(`${text.replace(' ', 'T')}Z`) <= Date.now();
+
+/** The limits that players set for themselves, and what they keep them from. */
+export const limits: Feature = (demo) => {
+  const { post, payments, emit, every, players, sessions, situations, initData, translate } = demo;
+  translate(limitsTexts);
+  realityCheck(demo);
+
+  const limitsOf = ({ record }: Player): Data => {
+    record.casino_limits ??= {};
+    return record.casino_limits;
+  };
+
+  /** The account closes at once, on all phones. */
+  const close = (player: Player) => {
+    player.obstacle = 'away';
+    for (const session of sessions.all()) if (session.player === player) session.player = undefined;
+  };
+
+  /** A lower limit holds at once, a higher one once it is confirmed after its cool-off. */
+  const setAmount = (own: Data, key: string, { value, confirmed }: Data) => {
+    const declared = own[key];
+    const pending = own.pending?.[key];
+    const isConfirmed = confirmed && pending && isOver(pending.due_date);
+    const perDay = (limit: Data) => limit.amount / (daysOf[limit.interval] ?? 1);
+    const isRaised = declared?.amount && (!value.amount || perDay(value) > perDay(declared));
+    if (isRaised && !isConfirmed) {
+      if (!confirmed) own.pending = { ...own.pending, [key]: { value, due_date: utc(Date.now() + COOL_OFF) } };
+      return { is_pending_limit: true };
+    }
+    own[key] = isConfirmed ? pending.value : value;
+    if (key === 'cash_spend_limit') own.deposit_limit = own[key];
+    delete own.pending?.[key];
+  };
+
+  post('/jsapi/user/profile/update_casino_limits', ({ player, body, t }: Call) => {
+    if (!player) return { errors: [t('Please sign in')] };
+    const own = limitsOf(player);
+    const { key, value } = body;
+    let more: Data | undefined;
+
+    if (key === 'pause_my_play') {
+      if (!value && own.pause_my_play_cool_off_date && !isOver(own.pause_my_play_cool_off_date)) {
+        return { errors: [t('The first part of the pause has yet to pass')] };
+      }
+      Object.assign(own, {
+        pause_my_play: value,
+        pause_my_play_until_date: value ? utc(Date.now() + PAUSE) : '',
+        pause_my_play_cool_off_date: value ? utc(Date.now() + COOL_OFF) : '',
+      });
+    } else if (key === 'taking_break_until' || key === 'self_excluded_until') {
+      own[key] = utc(Date.now() + Number(value) * MINUTE);
+      close(player);
+    } else if (key === 'cash_spend_limit' || key === 'spend_limit') {
+      more = setAmount(own, key, body);
+    } else {
+      own[key] = value;
+    }
+    return { success: true, casino_limits: own, ...more };
+  });
+
+  post('/jsapi/user/profile/remove_pending_limit', ({ player, body, t }) => {
+    if (!player) return { errors: [t('Please sign in')] };
+    const own = limitsOf(player);
+    delete own.pending?.[body.key];
+    return { success: true, casino_limits: own };
+  });
+
+  post('/jsapi/user/profile/net_deposits', ({ player, body, t }) => {
+    if (!player) return { errors: [t('Please sign in')] };
+    // The texts are in the phone's time: whole days count, wherever it is.
+    const [from, to] = [body.date_from, body.date_to].map((text) => Date.parse(String(text).slice(0, 10)));
+    if (!(Number(from) <= Number(to))) return { errors: [t('The period ends before it begins')] };
+    return { value: sumOf(player, Number(from) - DAY, Number(to) + 2 * DAY, true) };
+  });
+
+  /** What has been paid in, less what has been paid out, in the player's currency. */
+  function sumOf(player: Player, from: number, to: number, withPayouts: boolean) {
+    return payments
+      .of(player)
+      .filter(({ state, at }) => state === PAID && at >= from && at <= to)
+      .filter(({ kind }) => withPayouts || kind === 'deposit')
+      .reduce((sum, { kind, amount, currency }) => {
+        const own = Math.round(exchange(amount, currency, player.record.currency));
+        return kind === 'deposit' ? sum + own : sum - own;
+      }, 0);
+  }
+
+  payments.guard((player, amount, currency) => {
+    const own = limitsOf(player);
+    if (own.pause_my_play && !isOver(own.pause_my_play_until_date)) {
+      emit('payment_declined_due_to_pause_my_play', undefined, { player });
+      return 'Your play is paused';
+    }
+    for (const key of ['cash_spend_limit', 'spend_limit']) {
+      const limit = own[key];
+      if (!limit?.amount) continue;
+      const since = Date.now() - (daysOf[limit.interval] ?? 1) * DAY;
+      const paid = sumOf(player, since, Date.now(), key === 'spend_limit');
+      if (paid + exchange(amount, currency, player.record.currency) > limit.amount) {
+        emit('payment_declined_due_to_limit', { name: `${limit.interval}_${key}`, limit: limit.amount }, { player });
+        return 'This deposit is above your limit';
+      }
+    }
+  });
+
+  every(SECOND, () => {
+    for (const { record } of players) {
+      const own = record.casino_limits;
+      if (own?.pause_my_play && isOver(own.pause_my_play_until_date)) own.pause_my_play = false;
+    }
+  });
+
+  let isMalta = false;
+  initData(() => (isMalta ? { is_malta: true, regulation: 'mga' } : {}));
+  situations('Rules', [
+    {
+      title: 'Malta’s regulation, or Curaçao’s again',
+      restart: true,
+      run: () => {
+        isMalta = !isMalta;
+      },
+    },
+  ]);
+};

@@ -1,0 +1,3 @@
+import type { Translations } from '../../feature';
+
+export const limitsTexts: Translations = {};
