@@ -1,0 +1,126 @@
+import { startPhone, until } from './phone';
+
+const phone = startPhone();
+
+const LIMITS = '/jsapi/user/profile/update_casino_limits';
+
+const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true }).first();
+const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
+const countAsked = (path: string) => phone.asked.filter((asked) => asked === path).length;
+const record = () => phone.server.players[0]?.record ?? {};
+const pause = (ms: number) => phone.page.waitForTimeout(ms);
+
+describe('A deposit limit', () => {
+  it('is set, raised, and confirmed once its cool-off is over', async () => {
+    await phone.signIn();
+    await phone.open('/account/profile/limits');
+    await phone.page.getByText('Deposit Limits').tap();
+    await phone.page.getByLabel('Type amount').fill('150');
+    await button('Save').tap();
+    await says('Limit has been saved');
+    await says(/monthly\slimit\s€150\.00/);
+
+    await phone.page.getByLabel('Type amount').fill('300');
+    await button('Save').tap();
+    await says('Confirm new limit in');
+    await says(/^00:00:[12]\d$/);
+    await says(/monthly\slimit\s€150\.00/);
+
+    record().casino_limits.pending.cash_spend_limit.due_date = '2020-01-01 00:00:00';
+    await phone.open('/account/profile/limits/deposit-limits');
+    await says('Limit has been confirmed');
+    await says(/monthly\slimit\s€300\.00/);
+  });
+
+  it('stays as it is while the server fails, which is asked to confirm only once a visit', async () => {
+    await phone.signIn();
+    const old = { interval: 'daily', amount: 5_000 };
+    const value = { interval: 'daily', amount: 90_000 };
+    record().casino_limits.cash_spend_limit = old;
+    record().casino_limits.pending = { cash_spend_limit: { value, due_date: '2020-01-01 00:00:00' } };
+    phone.server.faults.add({ path: LIMITS, status: 500 });
+
+    await phone.open('/account/profile/limits/deposit-limits');
+    await says('Server error');
+    await pause(2500);
+    expect(countAsked(LIMITS)).toBe(1);
+    await says(/daily\slimit\s€50\.00/);
+  });
+});
+
+describe('The reality check', () => {
+  // Half a minute of the setting is two seconds on the local server.
+  const playWithChecks = async () => {
+    await phone.signIn();
+    record().casino_limits.reality_check_period = 0.5;
+    await phone.open('/game/neon-ronin');
+  };
+  const prompt = () => phone.page.getByRole('dialog').getByText('You have been playing for');
+
+  it('stops the game again and again, until the player leaves', async () => {
+    await playWithChecks();
+    await prompt().waitFor();
+    await button('Keep playing').tap();
+    await prompt().waitFor({ state: 'detached' });
+    await prompt().waitFor();
+    await button('Take a break').tap();
+    await phone.page.locator('iframe').waitFor({ state: 'detached' });
+    await pause(2500);
+    expect(await prompt().count()).toBe(0);
+  });
+
+  it('asks the player though the server fails, and comes back', async () => {
+    await playWithChecks();
+    await until(() => countAsked('/jsapi/mobile_iframe_url/neon-ronin'));
+    phone.server.faults.add({ path: '/jsapi/game/reality_check', status: 500 });
+    for (let check = 0; check < 2; check += 1) {
+      await prompt().waitFor();
+      await button('Keep playing').tap();
+      await prompt().waitFor({ state: 'detached' });
+    }
+  });
+});
+
+describe('Self-exclusion', () => {
+  const exclude = async () => {
+    await phone.signIn();
+    await phone.open('/account/profile/limits/self-exclusion');
+    await phone.page.getByText('6 months', { exact: true }).tap();
+    await phone.page.getByRole('button', { name: 'Confirm', exact: true }).last().tap();
+  };
+  const give = async (password: string) => {
+    await phone.page.getByPlaceholder('Password').fill(password);
+    await button('OK').tap();
+  };
+
+  it.each([
+    ['', () => {}],
+    [
+      ', and though the server fails to sign out',
+      () => phone.server.faults.add({ path: '/jsapi/user/logout', status: 500 }),
+    ],
+  ])('keeps the player out after a restart%s', async (_, fail) => {
+    await exclude();
+    await give('wrong');
+    await says('Incorrect password');
+    expect(countAsked(LIMITS)).toBe(0);
+    fail();
+    await give('Velmora1');
+    await until(() => countAsked('/jsapi/user/logout'));
+    await says('Sign up');
+
+    await phone.open('/login');
+    await phone.page.getByPlaceholder('Email').fill('emma@velmora.example');
+    await phone.page.getByPlaceholder('Password').fill('Velmora1');
+    await phone.page.getByRole('button', { name: 'Sign In' }).last().tap();
+    await says('You have closed your account for a while');
+  });
+
+  it('tells that it failed, and lets the player try again', async () => {
+    await exclude();
+    phone.server.faults.add({ path: LIMITS, status: 500, times: 1 });
+    await give('Velmora1');
+    await says('Server error');
+    await says('Take a Break');
+  });
+});
