@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import type { ServerLottery } from '@/_services/lotteries/parsers';
 import type { Call, Demo, Player } from '../../feature';
 import type { Round as PlayedRound } from '../play/rounds';
@@ -21,9 +22,9 @@ export function openLotteries({ emit }: Demo) {
   const present = () => Math.floor(Date.now() / day);
 
   /** Looks drawn, and is always the same. */
-  const ticket = ({ start }: Round, { record }: Player, index: number) => {
-    const seed = [...`${record._id}${start}${index}`].reduce((sum, char) => (sum * 31 + char.charCodeAt(0)) % 1e9, 7);
-    return `${seed.toString(36).toUpperCase().slice(0, 3).padStart(3, 'V')}-${String(seed % 100_000).padStart(5, '0')}`;
+  const ticket = ({ slug }: Round, { record }: Player, index: number) => {
+    const digest = createHash('sha256').update(`${slug} ${record._id} ${index}`).digest('hex').toUpperCase();
+    return `${digest.slice(0, 3)}-${String(Number.parseInt(digest.slice(3, 10), 16) % 100_000).padStart(5, '0')}`;
   };
 
   function handOf(lottery: Lottery, round: Round, player: Player) {

@@ -50,6 +50,7 @@ export interface Lottery extends Competition {
 
 const picture = (name: string) => Object.fromEntries(languages.map(({ slug }) => [slug, `${name}.webp`]));
 
+/** Short rounds begin with the server, which so has an earlier one to show. */
 export const tournamentPlans = (): Tournament[] => [
   {
     id: 'midnight-race',
@@ -103,6 +104,7 @@ export const tournamentPlans = (): Tournament[] => [
   {
     id: 'five-minute-dash',
     length: 5 * minute,
+    begins: Date.now() - 5 * minute,
     showsLast: true,
     name: {
       en: 'Five-Minute Dash',
@@ -183,6 +185,7 @@ export const contestPlans = (): Contest[] => [
   {
     id: 'coffee-break-cup',
     length: 10 * minute,
+    begins: Date.now() - 10 * minute,
     rounds: 3,
     name: {
       en: 'Coffee Break Cup',
@@ -291,6 +294,7 @@ export const lotteryPlans = (): Lottery[] => [
   {
     id: 'lucky-ten-minutes',
     length: 10 * minute,
+    begins: Date.now() - 10 * minute,
     name: {
       en: 'Lucky Ten Minutes',
       de: 'Zehn Minuten Glück',

@@ -79,4 +79,4 @@ const colStyle = StyleSheet.create({
   prize: { flex: 1 },
 });
 
-const stylesBase = StyleSheet.create({ row: { minHeight: 40, gap: 8 } });
+const stylesBase = StyleSheet.create({ row: { minHeight: 40, gap: 4 } });

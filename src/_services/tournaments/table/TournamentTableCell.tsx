@@ -12,9 +12,24 @@ interface TournamentTableCellProps {
 /** A value of a leaderboard's row. */
 export function TournamentTableCell({ row, name }: TournamentTableCellProps) {
   const { t } = useTranslation();
-  if (name === 'rank') return <Typography numberOfLines={1}>{row.rank > 9999 ? '9999+' : row.rank}</Typography>;
-  if (name === 'nick') {
-    return <CutText kind={row.is_you ? 'brand-color-3-500' : undefined}>{row.is_you ? t('You') : row.nick}</CutText>;
+  if (name === 'rank') {
+    return (
+      <Typography size="sm" numberOfLines={1}>
+        {row.rank > 9999 ? '9999+' : row.rank}
+      </Typography>
+    );
   }
-  return <CutText align="center">{String((row[name] ?? '') === '' ? '-' : row[name])}</CutText>;
+  if (name === 'nick') {
+    return (
+      <CutText size="sm" kind={row.is_you ? 'brand-color-3-500' : undefined}>
+        {row.is_you ? t('You') : row.nick}
+      </CutText>
+    );
+  }
+  const value = row[name] ?? '';
+  return (
+    <CutText size="sm" align="center">
+      {value === '' ? '-' : String(value)}
+    </CutText>
+  );
 }

@@ -1,0 +1,68 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const says = (text: string | RegExp) => phone.page.getByText(text, { exact: true }).first().waitFor();
+
+it('lets a player climb a tournament, qualify for a contest and collect tickets by playing', async () => {
+  await phone.signIn();
+  await phone.open('/game-iframe/neon-ronin');
+  const spin = phone.page.frameLocator('iframe').locator('#spin');
+  // Two bets of one euro are what the contest asks for.
+  for (const round of [1, 2]) {
+    const told = phone.page.waitForResponse(
+      (answer) => answer.url().includes('/play/') && answer.request().method() === 'POST',
+    );
+    await spin.tap();
+    await told;
+    if (round === 1) await phone.page.waitForTimeout(3_000);
+  }
+  await says('You have qualified for the following contest Coffee Break Cup!');
+  await phone.page.getByRole('button', { name: 'Go' }).tap();
+  await says('qualified');
+
+  await phone.open('/tournaments/midnight-race');
+  await says('You');
+
+  await phone.open('/lotteries/lucky-ten-minutes');
+  await phone.page.getByRole('button', { name: 'Your tickets: 2' }).tap();
+  await phone.page
+    .getByRole('dialog')
+    .getByText(/^\w{3}-\d{5}$/)
+    .nth(1)
+    .waitFor();
+});
+
+it('leafs through many tickets, and finds one among them', async () => {
+  await phone.signIn();
+  await phone.open('/lotteries/friday-draw');
+  await phone.page.getByRole('button', { name: 'Your tickets: 46' }).tap();
+  const window = phone.page.getByRole('dialog');
+  const tickets = window.getByText(/^\w{3}-\d{5}$/);
+  await window.getByRole('button', { name: 'Page 3' }).tap();
+  await tickets.nth(6).waitFor({ state: 'detached' });
+  expect(await tickets.count()).toBe(6);
+  const ticket = (await tickets.first().textContent()) ?? '';
+  await window.getByRole('textbox').fill(ticket.toLowerCase());
+  await tickets.first().waitFor();
+  expect(await tickets.allTextContents()).toEqual([ticket]);
+});
+
+it('moves the fund on the lobby’s card and on the tournament’s page', async () => {
+  const { address, emit } = phone.server;
+  const answer = await phone.page.request.get(`${address}/jsapi/tournaments`);
+  const [race] = (await answer.json()).data.tournaments;
+  const raise = (euros: number) =>
+    emit('change_prize_fund', { tournament_id: race._id, prize_fund_by_currency: { EUR: euros * 100 } });
+
+  await phone.open('/casino');
+  const card = phone.page.getByRole('link', { name: 'Midnight Race' }).last();
+  await card.scrollIntoViewIfNeeded();
+  raise(9_000_000);
+  await card.getByRole('img', { name: /^€9,000,0/ }).waitFor();
+
+  await card.tap();
+  await says('Tournament info');
+  raise(9_100_000);
+  await says('€9,100,000.00');
+});

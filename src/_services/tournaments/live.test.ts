@@ -1,0 +1,87 @@
+import { waitFor } from '@testing-library/react-native';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { getSocketIOConfigSelector } from '@/core/init-data/selectors';
+import { disconnectSocket, getSocket } from '@/core/realtime/socket';
+import { history } from '@/core/routing/history';
+import { type StartedApp, startApp } from '@/testing/startApp';
+import {
+  getTournamentBySlug,
+  getTournamentsList,
+  wsTournamentSubscription,
+  wsTournamentUnsubscription,
+} from './actions';
+import { getTournamentsOrderedListSelector } from './selectors';
+
+let app: StartedApp;
+
+const state = () => app.store.getState();
+const dispatch: StartedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
+
+beforeAll(async () => {
+  for (const method of ['info', 'error', 'group'] as const) console[method] = () => {};
+  app = await startApp();
+  dispatch(getInitDataAction());
+  await waitFor(() => expect(state().initData.lang).toBe('en'));
+});
+afterAll(() => app.server.close());
+
+it('follows the same rounds on every new connection, and says so once', async () => {
+  const follow = (...ids: string[]) => dispatch(wsTournamentSubscription({ round_ids: ids, events: [] }));
+  follow('before there was a connection');
+  const socket = getSocket(getSocketIOConfigSelector(state()));
+  const send = jest.spyOn(socket, 'send');
+  const sent = () =>
+    send.mock.calls.splice(0).map(([{ cmd, data }]) => [cmd, (data as { round_ids: string[] }).round_ids]);
+  await waitFor(() => expect(send).toHaveBeenCalled());
+
+  follow('a', 'b');
+  follow('c');
+  dispatch(wsTournamentUnsubscription(['a', 'b']));
+  expect(sent()).toEqual([
+    ['tournament_events_subscribe', ['before there was a connection']],
+    ['tournament_events_subscribe', ['a', 'b']],
+    ['tournament_events_subscribe', ['c']],
+    ['tournament_events_unsubscribe', ['a', 'b']],
+  ]);
+
+  disconnectSocket();
+  dispatch(wsTournamentUnsubscription(['c']));
+  follow('d');
+  await waitFor(() => expect(socket.connected).toBe(true));
+  expect(sent()).toEqual([
+    ['tournament_events_subscribe', ['before there was a connection']],
+    ['tournament_events_subscribe', ['d']],
+  ]);
+});
+
+it('moves a link without a date to the round of the moment, unless the player has gone on', async () => {
+  history.push('/casino');
+  history.push('/tournaments/midnight-race');
+  dispatch(getTournamentBySlug('midnight-race'));
+  await waitFor(() => expect(history.location.pathname).toMatch(/^\/tournaments\/midnight-race\/[\d-]+$/));
+  history.goBack();
+  expect(history.location.pathname).toBe('/casino');
+
+  history.push('/tournaments/live-masters');
+  dispatch(getTournamentBySlug('live-masters'));
+  history.push('/game-iframe/neon-ronin');
+  await waitFor(() => expect(Object.keys(state().tournaments.tournaments).join()).toContain('live-masters/'));
+  expect(history.location.pathname).toBe('/game-iframe/neon-ronin');
+});
+
+it('sees a round end and the next one begin', async () => {
+  const dashes = () =>
+    getTournamentsOrderedListSelector(state())
+      .filter(({ slug }) => slug.startsWith('five-minute-dash/'))
+      .map(({ slug, currentState }) => [currentState, slug]);
+  dispatch(getTournamentsList());
+  await waitFor(() => expect(dashes()).toHaveLength(2));
+  const [[, running] = []] = dashes();
+
+  const now = Date.now();
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now + 5 * 60_000);
+  dispatch(getTournamentsList());
+  await waitFor(() => expect(dashes()).toContainEqual(['finished', running]));
+  expect(dashes()[0]?.[0]).toBe('active');
+  clock.mockRestore();
+});

@@ -1,0 +1,64 @@
+import { setTournamentsByGamesSlugs } from '@/_services/game/actions';
+import { setUserLogout } from '@/core/session/actions';
+import { startSlices } from '@/testing/startSlices';
+import {
+  getLeadBoardByTournamentSlug as askForBoard,
+  getTournamentsList,
+  setTournaments,
+  updateWSTournamentLeaderboard,
+} from './actions';
+import { tournamentsReducer } from './reducer';
+import { tournamentsSaga } from './sagas';
+import { getLeadBoardByTournamentSlug, getTournamentsOrderedListSelector } from './selectors';
+import type { Tournament, TournamentLeaderboardEntry } from './types';
+
+const start = () => startSlices({ tournaments: tournamentsReducer }, tournamentsSaga);
+
+const rowsOf = (...nicks: string[]) => nicks.map((nick) => ({ nick })) as TournamentLeaderboardEntry[];
+const race = { _id: 'id', slug: 'race/1' } as Tournament;
+
+it('shows the page that was chosen last, whichever answer comes last', async () => {
+  const { dispatch, state, takeCalls } = start();
+  for (const [page, type] of [
+    [2, 'score'],
+    [3, 'score'],
+    [1, 'best_win'],
+  ] as const) {
+    dispatch(askForBoard('race/1', page, type));
+  }
+  const [older, newer, other] = takeCalls();
+  await newer?.answer({ leaderboard: rowsOf('third page') });
+  await older?.answer({ leaderboard: rowsOf('second page') });
+  await other?.answer({ leaderboard: rowsOf('winner') });
+
+  expect(getLeadBoardByTournamentSlug('race/1')(state())).toEqual(rowsOf('third page'));
+  expect(getLeadBoardByTournamentSlug('race/1', 'best_win')(state())).toEqual(rowsOf('winner'));
+});
+
+it('keeps an answer that one player has asked for from the next', async () => {
+  const { dispatch, state, takeCalls } = start();
+  dispatch(getTournamentsList());
+  dispatch(setUserLogout());
+  await takeCalls()[0]?.answer([{ slug: 'race/1' }]);
+  expect(getTournamentsOrderedListSelector(state())).toEqual([]);
+});
+
+it('lets news into the board of a played game, but not into one that is read page by page', async () => {
+  const { dispatch, state, takeCalls } = start();
+  const nicks = () => getLeadBoardByTournamentSlug('race/1')(state())?.map(({ nick }) => nick);
+  const push = (nick: string) =>
+    dispatch(updateWSTournamentLeaderboard({ tournament_round_id: 'id', leaderboard: rowsOf(nick) }));
+
+  push('of no known round');
+  expect(nicks()).toBeUndefined();
+
+  dispatch(setTournaments([race]));
+  dispatch(askForBoard('race/1', undefined, 'score'));
+  await takeCalls()[0]?.answer({ leaderboard: rowsOf('read'), pagination: { page: 1, total_pages: 9 } });
+  push('pushed');
+  expect(nicks()).toEqual(['read']);
+
+  dispatch(setTournamentsByGamesSlugs(['neon'], { neon: [{ tournament: race, leaderboard: rowsOf('played') }] }));
+  push('pushed &amp; shown');
+  expect(nicks()).toEqual(['pushed & shown']);
+});
