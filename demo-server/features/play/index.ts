@@ -7,16 +7,20 @@ import type { Game } from '../games/catalogue';
 import { rememberPlay } from '../games/history';
 import { type Table, tables } from '../games/tables';
 import { realityCheckOf } from '../limits/realityCheck';
+import { achievements } from './achievements';
 import { spin } from './reels';
 import { refusals, refusedWithCashBonus } from './refusals';
 import { creditOf, settle } from './settle';
+import { playTexts } from './texts';
 
 const slotPage = readFileSync(join(__dirname, 'slot.html'), 'utf8');
 const symbols = ['crown', 'cut-diamond', 'ringing-bell', 'clover', 'cherry', 'round-star'];
 
 /** Starting a game, and the page of its provider on the second origin, where every round changes the balance. */
 export const play: Feature = async (demo) => {
-  const { get, http, outside, catalogue, rounds } = demo;
+  const { get, http, outside, catalogue, rounds, translate } = demo;
+  translate(playTexts);
+  achievements(demo);
   const find = (slug: string) => catalogue.find(slug) ?? tables.find((one) => one.slug === slug);
 
   const start =
@@ -35,6 +39,7 @@ export const play: Feature = async (demo) => {
       if (player) rememberPlay(player, slug);
       const session = rounds.start({
         slug,
+        address,
         player: isDemo ? undefined : player,
         currency: query.game_currency ?? query.chosen_currency ?? 'EUR',
         credit: 100_000,

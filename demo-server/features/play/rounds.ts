@@ -5,6 +5,8 @@ import type { Player } from '../../sessions';
 export interface GameSession {
   id: string;
   slug: string;
+  /** Where the app reaches this server. */
+  address: string;
   /** Nobody's money is played without one. */
   player?: Player;
   /** In what bets and wins count. */
@@ -45,7 +47,7 @@ export class Rounds {
     for (const listener of this.listeners) listener(round);
   }
 
-  start(session: Pick<GameSession, 'slug' | 'player' | 'currency' | 'credit'>) {
+  start(session: Omit<GameSession, 'id' | 'netPosition' | 'isStopped'>) {
     const started: GameSession = { ...session, id: randomUUID(), netPosition: 0, isStopped: false };
     this.open.set(started.id, started);
     return started;

@@ -137,6 +137,7 @@ export interface UserBalance extends Wallet {
 export interface VipStatus {
   slug: string;
   name: ByLang<string>;
+  active_icon_id?: string;
 }
 
 /** Where the player stands in the VIP programme. */

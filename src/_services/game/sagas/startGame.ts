@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { ELimitsActionTypes } from '@/_services/responsible-gaming/actions';
+import { startRealityCheckTimer } from '@/_services/responsible-gaming/actions';
 import {
   getFreezed,
   getLoggedUserCurrency,
@@ -35,7 +35,7 @@ export function* startGame({ slug, demo }: ReturnType<typeof getGameDataByGameSl
     return;
   }
   yield* put(setGameDataByGameSlug(slug, data));
-  if (data.rcFirst) yield* put({ type: ELimitsActionTypes.START_REALITY_CHECK_TIMER, time: data.rcFirst });
+  if (data.rcFirst) yield* put(startRealityCheckTimer(data.rcFirst));
   if (data.ukgc) yield* put(setGameBalanceBySession(data.session));
 }
 

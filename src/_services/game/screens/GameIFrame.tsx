@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
-import type { RootState } from '@/app/reducers';
 import { getInitDataRootLanguageSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
@@ -97,7 +97,7 @@ function useWaysOut() {
 /** Tells the game's page when the player has to stop, and when the game may go on. */
 function useRealityCheck() {
   const page = useRef<EmbeddedPageHandle>(null);
-  const status = useSelector((state: RootState) => state.profileLimits.realityCheck.state);
+  const status = useSelector(getRealityCheckStatus);
 
   useLayoutEffect(() => {
     const messages = { [ERealityCheckState.STOP]: stop, [ERealityCheckState.RESUME]: ['ReStartGamePlay'] };

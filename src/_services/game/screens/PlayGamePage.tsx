@@ -5,8 +5,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationStrip } from '@/_services/event-stream/actions';
 import { useShowDialogAboutForgottenGifts } from '@/_services/gifts/hooks';
 import { PushChat } from '@/_services/push-chat/PushChat';
+import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
-import type { RootState } from '@/app/reducers';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { ImageLazyLoader } from '@/ui/image';
@@ -24,7 +24,7 @@ export function PlayGamePage() {
   const frame = useSafeAreaFrame();
   const insets = useSafeAreaInsets();
   const background = useSelector(getGameData)[activeGames[0] ?? '']?.background;
-  const status = useSelector((state: RootState) => state.profileLimits.realityCheck.state);
+  const status = useSelector(getRealityCheckStatus);
   const isHeld = status === ERealityCheckState.STOP || status === ERealityCheckState.EXIT;
 
   useShowDialogAboutForgottenGifts();

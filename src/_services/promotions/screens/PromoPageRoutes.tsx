@@ -1,3 +1,4 @@
+import { AchievementsPage } from '@/_services/game/achievements/screens/AchievementsPage';
 import { ShopPage } from '@/_services/shop/screens/ShopPage';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { Area, type AreaPage } from '@/core/routing/Area';
@@ -10,7 +11,7 @@ const pages: AreaPage[] = [
   { path: '/active-bonuses', gate: GIFTS, page: comingSoon('Active Bonuses') },
   { path: '/my-promotions', gate: VIP, page: comingSoon('My Promotions') },
   { path: '/refer-a-friend', gate: FRIEND_BONUS, page: comingSoon('Refer a friend') },
-  { path: '/achievements', gate: ACHIEVEMENTS, page: comingSoon('Achievements') },
+  { path: '/achievements', gate: ACHIEVEMENTS, page: AchievementsPage },
   { path: '/shop', gate: SHOP, page: ShopPage },
   { path: '/bonus-code', gate: BONUS_CODE, page: comingSoon('Bonus Codes') },
 

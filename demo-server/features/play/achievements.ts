@@ -1,0 +1,181 @@
+import { randomOf } from '../../art/random';
+import type { Call, Data, Feature, Player } from '../../feature';
+import { languages } from '../../languages';
+import { emblemBody } from '../../pictures/emblems';
+import type { Game } from '../games/catalogue';
+import type { Round } from './rounds';
+
+interface Achievement {
+  id: string;
+  type: string;
+  /** The English wording, in which "{{number}}" is the value. */
+  text: string;
+  value: number;
+  emblem: string;
+  /** How far a round brings the player. */
+  count(round: Round): number;
+  isCombo?: boolean;
+}
+
+/** What can be reached in every slot, and what the house gives for play as a whole. */
+const inGames: Achievement[] = [
+  { id: 'spins', type: 'spins', text: 'Play {{number}} rounds', value: 10, emblem: 'cartwheel', count: () => 1 },
+  {
+    id: 'wins',
+    type: 'wins',
+    text: 'Win {{number}} times',
+    value: 8,
+    emblem: 'clover',
+    count: ({ win }) => Number(win > 0),
+  },
+  {
+    id: 'double',
+    type: 'doubles',
+    text: 'Win twice your bet {{number}} times',
+    value: 3,
+    emblem: 'crown',
+    count: ({ bet, win }) => Number(win >= 2 * bet),
+  },
+  {
+    id: 'combo',
+    type: 'jackpots',
+    text: 'Win {{number}} times your bet in one round',
+    value: 10,
+    emblem: 'cut-diamond',
+    count: ({ bet, win }) => (win >= 10 * bet ? 10 : 0),
+    isCombo: true,
+  },
+];
+const general: Achievement[] = [
+  { ...(inGames[0] as Achievement), id: 'regular', text: 'Play {{number}} rounds in any game', value: 100 },
+  { ...(inGames[1] as Achievement), id: 'lucky', text: 'Win {{number}} times in any game', value: 50 },
+  {
+    id: 'high',
+    type: 'high',
+    text: 'Bet 20 euros in one round',
+    value: 1,
+    emblem: 'ringing-bell',
+    count: ({ euros }) => Number(euros.bet >= 2_000),
+  },
+];
+
+const reasons = {
+  why_to_collect:
+    'Achievements tell the story of your play. Collect them in the games that you like, and show the others what you have seen.',
+  general: 'These belong to your account, and stay for good.',
+  monthly: 'The achievements of the games can be collected anew in every month.',
+};
+
+/** Achievements that are reached while playing. */
+export const achievements: Feature = ({ get, post, http, emit, rounds, catalogue, stateOf, translationsOf }) => {
+  const countsOf = stateOf((player: Player) => new Map<string, number>(Object.entries(beginningOf(player, slots()))));
+  const slots = () => catalogue.games.filter(({ categories }) => categories.includes('slots'));
+
+  const inEvery = (text: string, number: number) =>
+    Object.fromEntries(
+      languages.map(({ slug }) => [slug, (translationsOf(slug)[text] ?? text).replace('{{number}}', String(number))]),
+    );
+  const pictureOf = ({ emblem }: Achievement) => `medal/${emblem}.svg`;
+
+  const record = (player: Player | undefined, achievement: Achievement, place = 'general'): Data => {
+    const count = player ? (countsOf(player).get(`${place}:${achievement.id}`) ?? 0) : 0;
+    const isReached = count >= achievement.value;
+    const picture = pictureOf(achievement);
+    return {
+      _id: `${place}:${achievement.id}`,
+      type: achievement.type,
+      value: achievement.value,
+      current_value: Math.min(count, achievement.value),
+      has_progress: !achievement.isCombo && achievement.value > 1,
+      is_combo: achievement.isCombo,
+      combo_count: achievement.isCombo && isReached ? 1 : 0,
+      description: inEvery(achievement.text, achievement.value),
+      is_achieved: isReached,
+      is_last_achieved: isReached,
+      active_image_ids: Object.fromEntries(languages.map(({ slug }) => [slug, picture])),
+    };
+  };
+  const ofGame = (player: Player | undefined, slug: string) =>
+    inGames.map((achievement) => record(player, achievement, slug));
+
+  get('/jsapi/user/promo/achievements', ({ player }: Call) => {
+    const played = new Set([...(player ? countsOf(player).keys() : [])].map((key) => key.split(':')[0]));
+    const top = slots().filter(({ slug, categories }) => played.has(slug) || categories.includes('top'));
+    return {
+      achievements: {
+        GENERAL_T: general.map((achievement) => record(player, achievement)),
+        GAME_T: top.slice(0, 12).map(({ slug, name, provider }) => ({
+          game_seo_slug: slug,
+          game_name: name.replaceAll('&', '&amp;'),
+          operator: provider,
+          achievements: ofGame(player, slug),
+        })),
+      },
+      page_description: Object.fromEntries(
+        Object.entries(reasons).map(([name, text]) => [
+          name,
+          Object.fromEntries(languages.map(({ slug }) => [slug, `<p>${translationsOf(slug)[text] ?? text}</p>`])),
+        ]),
+      ),
+    };
+  });
+
+  post('/jsapi/games-achievements', ({ player, body }) => ({
+    result: Object.fromEntries(
+      (body.game_slugs as string[]).map((slug) => [slug, catalogue.find(slug) ? ofGame(player, slug) : []]),
+    ),
+  }));
+
+  rounds.follow((round) => {
+    for (const [place, list] of [[round.slug, inGames] as const, ['general', general] as const]) {
+      for (const achievement of list) {
+        const key = `${place}:${achievement.id}`;
+        const counts = countsOf(round.player);
+        const before = counts.get(key) ?? 0;
+        const now = before + achievement.count(round);
+        if (now === before || before >= achievement.value) continue;
+        counts.set(key, now);
+        const { player } = round;
+        if (place !== 'general') {
+          const value = Math.min(now, achievement.value);
+          emit('user_achievement_progress', { game_seo_slug: place, type: achievement.type, value }, { player });
+        }
+        if (now < achievement.value) continue;
+        const icon = `${round.session.address}/media/n_thumbs/200x200/${pictureOf(achievement)}`;
+        emit('user_achievement_unlocked', { _id: key, icon }, { player });
+      }
+    }
+  });
+
+  http.get<{ Params: { name: string } }>('/media/n_thumbs/200x200/medal/:name.svg', async ({ params }, reply) => {
+    const emblem = await emblemBody(params.name);
+    if (!emblem) return reply.callNotFound();
+    return reply.type('image/svg+xml').header('Cache-Control', 'public, max-age=86400').send(medal(emblem));
+  });
+};
+
+/** Whoever has paid in before has also reached something before. */
+function beginningOf({ login, record }: Player, slots: Game[]) {
+  if (!record.has_payin_invoices) return {};
+  const random = randomOf(login);
+  const top = slots.filter(({ categories }) => categories.includes('top')).slice(3, 9);
+  return Object.fromEntries([
+    ...top.flatMap(({ slug }) =>
+      inGames.slice(0, 3).map(({ id, value }) => [`${slug}:${id}`, Math.round(random() * value * 1.3)]),
+    ),
+    ['general:regular', 64],
+    ['general:high', 1],
+  ]);
+}
+
+const medal = (
+  emblem: string,
+) => `<svg xmlns="http://www.w3.org/2000/svg" width="200" height="200" viewBox="0 0 200 200">
+  <defs>
+    <linearGradient id="rim" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="#fff0b8"/><stop offset=".5" stop-color="#d69a2d"/><stop offset="1" stop-color="#8a5312"/></linearGradient>
+    <radialGradient id="ground" cx=".35" cy=".3"><stop offset="0" stop-color="#3f8f63"/><stop offset="1" stop-color="#123c2a"/></radialGradient>
+  </defs>
+  <circle cx="100" cy="100" r="94" fill="url(#rim)"/>
+  <circle cx="100" cy="100" r="80" fill="url(#ground)" stroke="#7a4b10" stroke-width="3"/>
+  <svg x="45" y="45" width="110" height="110" viewBox="0 0 512 512" color="#ffe29a">${emblem}</svg>
+</svg>`;

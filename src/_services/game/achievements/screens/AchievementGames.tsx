@@ -1,0 +1,75 @@
+import { useMemo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { usePickByLang } from '@/core/locale/usePickByLang';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { Typography } from '@/ui/typography';
+import { playGame } from '../../actions';
+import { getAchievementsByGamesSlugSelect, getGameNames } from '../selectors';
+import type { AchievementItem, AchievementsState } from '../types';
+import { AchievementElement } from './AchievementElement';
+import { Scroll } from './Scroll';
+
+/** Collected in the current month, or at any time. */
+export type AchievementPeriod = 'monthly' | 'general';
+
+interface AchievementsScrollProps {
+  type: AchievementPeriod;
+  game: AchievementsState['gameNames'][number];
+}
+
+export function AchievementGames({ type }: Pick<AchievementsScrollProps, 'type'>) {
+  const games = useSelector(getGameNames);
+  return (
+    <View style={stylesBase.list}>
+      {games.map((game) => (
+        <View key={game.slug} style={stylesBase.game}>
+          <Typography kind="primary-1-400" style={stylesBase.name}>
+            {unescapeHtml(game.name)}
+          </Typography>
+          <AchievementsScroll type={type} game={game} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+/** The achievements of one game; each leads into it. */
+function AchievementsScroll({ type, game: { slug, operator } }: AchievementsScrollProps) {
+  const dispatch = useDispatch();
+  const pick = usePickByLang();
+  const { current = [] } = useSelector(useMemo(() => getAchievementsByGamesSlugSelect([slug]), [slug]))[slug] ?? {};
+  return (
+    <Scroll>
+      {current.map((achievement) => (
+        <Pressable
+          key={achievement.id}
+          accessibilityRole="button"
+          accessibilityLabel={pick(achievement.description)}
+          style={({ pressed }) => [stylesBase.slot, pressed && stylesBase.pressed]}
+          onPress={() => dispatch(playGame({ gid: slug, operator, is_iframe_allowed: true }))}
+        >
+          <AchievementElement
+            image={achievement.image.original}
+            {...(type === 'monthly' ? ofMonth : ofLife)(achievement)}
+          />
+        </Pressable>
+      ))}
+    </Scroll>
+  );
+}
+
+const ofLife = ({ isAchieved }: AchievementItem) => ({ isActiveImg: isAchieved });
+
+const ofMonth = ({ isLastAchieved, isProgress, isAchieved, currentValue, value }: AchievementItem) => ({
+  isActiveImg: isLastAchieved,
+  progress: isProgress && !isAchieved && currentValue ? { current: currentValue, max: value } : undefined,
+});
+
+const stylesBase = StyleSheet.create({
+  list: { marginTop: 32 },
+  game: { marginBottom: 24, gap: 12 },
+  name: { marginHorizontal: 8 },
+  slot: { width: 100, height: 128, marginHorizontal: 16 },
+  pressed: { opacity: 0.6 },
+});

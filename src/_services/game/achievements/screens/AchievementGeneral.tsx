@@ -1,0 +1,64 @@
+import { useMemo } from 'react';
+import { Trans } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { usePickByLang } from '@/core/locale/usePickByLang';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { ServerHtml } from '@/ui/html';
+import { Tooltip } from '@/ui/tooltip';
+import { Link, Typography } from '@/ui/typography';
+import { useAchievementsMessages } from '../messages';
+import { getAchievementDescription, getGeneralAchievements } from '../selectors';
+import { AchievementElement } from './AchievementElement';
+import { Scroll } from './Scroll';
+
+/** The achievements of the account, and what all of them are about. */
+export function AchievementGeneral() {
+  const pick = usePickByLang();
+  const { makeUrl } = useMakeUrl();
+  const { welcomeAchievements, general, monthly } = useAchievementsMessages();
+  const texts = useSelector(getAchievementDescription);
+  const achievements = useSelector(useMemo(getGeneralAchievements, []));
+  const chapter = (title: string, text?: Parameters<typeof pick>[0]) => (
+    <>
+      <Typography kind="primary-1-300" style={stylesBase.subheading}>{`${title}:`}</Typography>
+      <ServerHtml kind="primary-1-400" html={unescapeHtml(pick(text))} />
+    </>
+  );
+
+  return (
+    <>
+      <Scroll>
+        {achievements.map(({ id, description, image, isAchieved, isCombo, comboCount }) => (
+          <View key={id} style={stylesBase.slot}>
+            <Tooltip content={pick(description)} placement="top" color="dark" padding="s">
+              <AchievementElement image={image.original} isActiveImg={isAchieved || Boolean(isCombo && comboCount)} />
+            </Tooltip>
+          </View>
+        ))}
+      </Scroll>
+      <View style={stylesBase.texts}>
+        <Typography role="heading" size="lg" kind="primary-1-600" style={stylesBase.welcome}>
+          {welcomeAchievements}
+        </Typography>
+        <ServerHtml kind="primary-1-400" html={unescapeHtml(pick(texts?.why_to_collect))} />
+        {chapter(general, texts?.general)}
+        {chapter(monthly, texts?.monthly)}
+        <Typography kind="primary-1-400" style={stylesBase.subheading}>
+          <Trans
+            i18nKey="See <2>full T&C</2> for more info."
+            components={{ 2: <Link underline={false} to={makeUrl({ to: 'termsandconditions' })} /> }}
+          />
+        </Typography>
+      </View>
+    </>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  slot: { width: 100, height: 128, marginHorizontal: 8 },
+  texts: { marginHorizontal: 8 },
+  welcome: { marginBottom: 12 },
+  subheading: { marginTop: 24, marginBottom: 16 },
+});

@@ -1,0 +1,118 @@
+import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getUserStatusesAction, setUserStatusesStatusAction } from '@/_services/user/actions';
+import { getUserStatusesSelector, getUserStatusesStatusSelector } from '@/_services/user/selectors';
+import { EInitDataServices } from '@/core/init-data/enums';
+import { getInitDataMediaUrlSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { usePickByLang } from '@/core/locale/usePickByLang';
+import { parseImage } from '@/core/media/mediaParseHelpers';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Loaded } from '@/ui/feedback';
+import { ScrollContext } from '@/ui/scroll/ScrollContext';
+import { TabPane, Tabs } from '@/ui/tabs';
+import { Link, Typography } from '@/ui/typography';
+import { getAllAchievements } from '../actions';
+import { useAchievementsMessages } from '../messages';
+import { getAchievementsStatusSelector, getGamesAchievements, getMonthLifetimeCount } from '../selectors';
+import { AchievementElement } from './AchievementElement';
+import { AchievementGames, type AchievementPeriod } from './AchievementGames';
+import { AchievementGeneral } from './AchievementGeneral';
+import { Scroll } from './Scroll';
+
+/** All that the player can collect, in the games and beyond them. */
+export function AchievementsPage() {
+  const page = useRef<View>(null);
+  const { reveal } = use(ScrollContext);
+  const messages = useAchievementsMessages();
+  const { isVipProgramEnabled, acquiredAchievement, totalAchievements, isLoaded, ...request } = useAchievements();
+  const [period, setPeriod] = useState<AchievementPeriod>('monthly');
+
+  const tab = (index: number, id: AchievementPeriod, title: string, count: number) => (
+    <TabPane
+      index={index}
+      text={`${title} (${count}/${totalAchievements})`}
+      active={period === id}
+      onChange={() => setPeriod(id)}
+    />
+  );
+  return (
+    <Loaded {...request} isEmpty={!isLoaded}>
+      <View ref={page}>
+        {isVipProgramEnabled && <AchievementStatuses />}
+        <Heading text={messages.generalAchievements} />
+        <AchievementGeneral />
+        <Tabs style={stylesBase.tabs}>
+          {tab(0, 'monthly', messages.monthlyAchievements, acquiredAchievement.month)}
+          {tab(1, 'general', messages.lifetimeAchievements, acquiredAchievement.lifetime)}
+        </Tabs>
+        <AchievementGames type={period} />
+        <Link align="center" kind="brand-color-3-500" onPress={() => reveal(page.current)}>
+          {messages.topOfPage}
+        </Link>
+      </View>
+    </Loaded>
+  );
+}
+
+/** Asks at every visit. The page does without the statuses where they fail to come. */
+function useAchievements() {
+  const dispatch = useDispatch();
+  const isVipProgramEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.VIP));
+  const status = useSelector(getAchievementsStatusSelector);
+  const statusesStatus = useSelector(getUserStatusesStatusSelector);
+  const acquiredAchievement = useSelector(useMemo(getMonthLifetimeCount, []));
+  const totalAchievements = useSelector(useMemo(getGamesAchievements, [])).length;
+
+  const ask = () => void dispatch(getAllAchievements());
+  const askNow = useEffectEvent(ask);
+  useEffect(() => askNow(), []);
+  useEffect(() => {
+    dispatch(isVipProgramEnabled ? getUserStatusesAction() : setUserStatusesStatusAction(ERequestStatus.FULFILLED));
+  }, [isVipProgramEnabled, dispatch]);
+
+  const waits = [ERequestStatus.INIT, ERequestStatus.PENDING].includes(statusesStatus);
+  return {
+    isVipProgramEnabled,
+    acquiredAchievement,
+    totalAchievements,
+    isLoaded: status === ERequestStatus.FULFILLED && !waits,
+    status: status === ERequestStatus.FULFILLED ? ERequestStatus.PENDING : status,
+    retry: ask,
+  };
+}
+
+function AchievementStatuses() {
+  const statuses = useSelector(getUserStatusesSelector);
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
+  const pick = usePickByLang();
+  const { statuses: title } = useAchievementsMessages();
+  if (!statuses?.length) return null;
+  return (
+    <>
+      <Heading text={title} />
+      <Scroll>
+        {statuses.map(({ slug, name, active_icon_id }) => (
+          <View key={slug} style={stylesBase.slot}>
+            <AchievementElement
+              image={parseImage(active_icon_id, '200x200', mediaUrl).original}
+              description={pick(name)}
+            />
+          </View>
+        ))}
+      </Scroll>
+    </>
+  );
+}
+
+const Heading = ({ text }: { text: string }) => (
+  <Typography role="heading" size="xl" kind="primary-1-600" style={stylesBase.heading}>
+    {text}
+  </Typography>
+);
+
+const stylesBase = StyleSheet.create({
+  heading: { marginTop: 26, marginBottom: 16, marginHorizontal: 8 },
+  tabs: { marginTop: 32 },
+  slot: { marginHorizontal: 8 },
+});
