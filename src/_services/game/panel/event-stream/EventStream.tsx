@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getEventStream } from '@/_services/event-stream/selectors';
+import { TabCard } from '../tabs/TabCard';
 import { EventStreamItem } from './events';
 
 /** What happens in the house, newest first; what comes while it is open slides in. */
@@ -9,12 +10,12 @@ export function EventStream() {
   const items = useSelector(getEventStream);
   const [known] = useState(() => new Set(items.map(({ customId }) => customId)));
   return (
-    <View style={stylesBase.list}>
+    <TabCard style={stylesBase.list}>
       {items.map((item) => (
         <EventStreamItem key={item.customId} notification={item} isInserted={!known.has(item.customId)} />
       ))}
-    </View>
+    </TabCard>
   );
 }
 
-const stylesBase = StyleSheet.create({ list: { width: 296, maxWidth: '100%', padding: 16 } });
+const stylesBase = StyleSheet.create({ list: { gap: 0 } });
