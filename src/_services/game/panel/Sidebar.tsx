@@ -1,6 +1,7 @@
 import { use, useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { CashierTab } from '@/_services/cashier/screens/CashierTab';
 import { getIsEventStreamEnabledSelector } from '@/_services/event-stream/selectors';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
 import { useUserIsLogged } from '@/_services/user/hooks';
@@ -15,6 +16,7 @@ import { SideBarItemsList } from './rail/SideBarItemsList';
 import { AchievementTab } from './tabs/AchievementTab';
 import { ContestTab } from './tabs/ContestTab';
 import { HomeTab } from './tabs/HomeTab';
+import { TabCard } from './tabs/TabCard';
 import { UserDemoTab } from './tabs/UserDemoTab';
 import { UserTab } from './tabs/UserTab';
 import { useDemo } from './useDemo';
@@ -94,6 +96,12 @@ function Tab() {
             setActiveTab?.(tabs.PERSONAL);
           }}
         />
+      );
+    case tabs.CASHIER:
+      return (
+        <TabCard>
+          <CashierTab />
+        </TabCard>
       );
     case tabs.MOBILE_HOME:
       return <HomeTab />;
