@@ -36,7 +36,9 @@ export const confirmations: Feature = (demo) => {
   post('/jsapi/user/resend_confirmation_email', (call) => {
     const player = byEmail(call.body.email);
     if (!player) return { success: false };
-    if (!player.obstacle && !player.record.should_confirm_email) return { errors: { email: 'already confirmed' } };
+    const { should_confirm_email, can_change_email } = player.record;
+    if (!player.obstacle && !should_confirm_email && !can_change_email)
+      return { errors: { email: 'already confirmed' } };
     return sendEmail(player, call);
   });
 

@@ -1,6 +1,19 @@
+import { defineAction } from '@/core/redux/defineAction';
+
 export enum ERebateActionTypes {
   GET_REBATE_AVAILABLE_STATUS = '@rebate/GET_AVAILABLE_STATUS',
   SET_REBATE_AVAILABLE_STATUS = '@rebate/SET_AVAILABLE_STATUS',
   UPDATE_REBATE_AVAILABLE_STATUS = '@rebate/UPDATE_REBATE_AVAILABLE_STATUS',
   ACCEPT_REBATE = '@rebate/ACCEPT_REBATE',
 }
+
+/** Asks whether the server allows an exchange now. */
+export const getRebateAvailableStatusAction = defineAction(ERebateActionTypes.GET_REBATE_AVAILABLE_STATUS);
+
+export const setRebateAvailableStatusAction = defineAction(
+  ERebateActionTypes.SET_REBATE_AVAILABLE_STATUS,
+  (isAvailable: boolean) => ({ isAvailable }),
+);
+
+/** Turns the rebate into money. */
+export const acceptRebateAction = defineAction(ERebateActionTypes.ACCEPT_REBATE);

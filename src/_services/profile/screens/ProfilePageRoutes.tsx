@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Balance } from '@/_services/profile/balance/screens/Balance';
 import { AccountInfo } from '@/_services/profile/info/screens/AccountInfo';
 import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
 import { useAccountMenu } from '@/_services/profile/menu/hooks';
@@ -16,7 +17,7 @@ const pages: AreaPage[] = [
   { path: '/', redirect: '/account/profile/info' },
   { path: '/info', page: AccountInfo },
   { path: '/verification', page: Verification },
-  { path: '/balance', page: comingSoon('Balance') },
+  { path: '/balance', page: Balance },
   { path: '/security', page: Security },
   { path: '/privacy', page: PrivacyPage },
   { path: '/source-of-wealth', page: VerificationSourceOfWealth },

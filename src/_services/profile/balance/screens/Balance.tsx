@@ -1,0 +1,23 @@
+import { StyleSheet, View } from 'react-native';
+import { useBalancePageTranslationMessages } from '@/_services/profile/messages';
+import { Typography } from '@/ui/typography';
+import { BalanceList } from './BalanceList';
+import { BalanceWithdrawals } from './BalanceWithdrawals';
+
+export function Balance() {
+  const { balance, pendingWithdrawals } = useBalancePageTranslationMessages();
+  return (
+    <View style={stylesBase.page}>
+      <Typography role="heading" size="xl">
+        {balance}
+      </Typography>
+      <BalanceList />
+      <Typography role="heading" size="xl">
+        {pendingWithdrawals}:
+      </Typography>
+      <BalanceWithdrawals />
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({ page: { gap: 16, paddingVertical: 16 } });

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useBalancePageTranslationMessages } from '@/_services/profile/messages';
+import {
+  acceptRebateAction,
+  getRebateAvailableStatusAction,
+  setRebateAvailableStatusAction,
+} from '@/_services/rebate/actions';
+import { getRebateAvailableSelector } from '@/_services/rebate/selectors';
+import { Amount } from '@/_services/user/amount';
+import { useUserField } from '@/_services/user/hooks';
+import { getUserBalanceState, getUserCashbackState } from '@/_services/user/selectors';
+import { EInitDataServices } from '@/core/init-data/enums';
+import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { Button } from '@/ui/button';
+import { List, ListItem } from '@/ui/list';
+import { Typography } from '@/ui/typography';
+
+const getWithRebate = getIsServiceEnabledSelector(EInitDataServices.REBATE);
+
+/** What the account holds in its own currency. */
+export function BalanceList() {
+  const { activate } = useBalancePageTranslationMessages();
+  const currency = useUserField('currency');
+  const { balancesList, exchangeRebate } = useBalanceList();
+  return (
+    <List style={stylesBase.list}>
+      {balancesList.map(({ title, amount, showRebateActivate }) => (
+        <ListItem key={title} wrapperStyles={stylesBase.item}>
+          <Typography kind="primary-1-300">{title}:</Typography>
+          <Typography size="lg">
+            <Amount value={amount} currency={currency} />
+          </Typography>
+          {showRebateActivate && <Button kind="primary1" size="s" text={activate} onPress={exchangeRebate} />}
+        </ListItem>
+      ))}
+    </List>
+  );
+}
+
+interface BalanceRow {
+  title: string;
+  /** In hundredths of the account's currency. */
+  amount?: number;
+  showRebateActivate?: boolean;
+}
+
+function useBalanceList() {
+  const texts = useBalancePageTranslationMessages();
+  const dispatch = useDispatch();
+  const { balance, bonusBalance, holdBalance } = useSelector(getUserBalanceState);
+  const { betCashback, cashbackAmount } = useSelector(getUserCashbackState);
+  const isAvailable = useSelector(getRebateAvailableSelector);
+  const withRebate = useSelector(getWithRebate);
+
+  useEffect(() => {
+    if (betCashback) dispatch(getRebateAvailableStatusAction());
+    else if (isAvailable) dispatch(setRebateAvailableStatusAction(false));
+  }, [betCashback, isAvailable, dispatch]);
+
+  const balancesList: BalanceRow[] = [
+    { title: texts.cashBalance, amount: balance - bonusBalance },
+    { title: texts.bonusBalance, amount: bonusBalance },
+    { title: texts.hold, amount: holdBalance },
+    { title: texts.cashback, amount: cashbackAmount },
+    ...(withRebate ? [{ title: texts.rebate, amount: betCashback, showRebateActivate: isAvailable }] : []),
+  ];
+  return { balancesList, exchangeRebate: () => dispatch(acceptRebateAction()) };
+}
+
+const stylesBase = StyleSheet.create({
+  list: { gap: 4 },
+  item: { minHeight: 36 },
+});

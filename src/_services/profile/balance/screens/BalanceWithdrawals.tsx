@@ -1,0 +1,73 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useCashierPayout } from '@/_services/cashier/hooks';
+import { useBalancePageTranslationMessages } from '@/_services/profile/messages';
+import { Amount } from '@/_services/user/amount';
+import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { ButtonBox } from '@/ui/button';
+import { Loaded } from '@/ui/feedback';
+import { Icon } from '@/ui/icon';
+import { TableCell, TableComponent, TableRow } from '@/ui/table';
+import { SvgWithTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+
+/** The withdrawals that can still be taken back. */
+export function BalanceWithdrawals() {
+  const { t } = useTranslation();
+  const texts = useBalancePageTranslationMessages();
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
+  const { payoutData, payoutDataStatus, loadPayouts, cancelPayout } = useCashierPayout();
+  return (
+    <Loaded status={payoutDataStatus} retry={loadPayouts} isEmpty={payoutDataStatus !== ERequestStatus.FULFILLED}>
+      <TableComponent>
+        <TableRow is="header">
+          <TableCell style={stylesBase.method}>
+            <Typography strong>{texts.paymentMethod}</Typography>
+          </TableCell>
+          <TableCell style={stylesBase.amount}>
+            <Typography strong>{texts.amount}</Typography>
+          </TableCell>
+          <TableCell style={stylesBase.action}>
+            <Typography strong>{texts.action}</Typography>
+          </TableCell>
+        </TableRow>
+        {payoutData.map(({ _id, payment_icon, customer_purse, amount, currency }) => (
+          <TableRow key={_id} style={stylesBase.row}>
+            <TableCell style={[stylesBase.method, stylesBase.purse]}>
+              {payment_icon?.map(({ payment_icon: name }) => (
+                <SvgWithTheme key={name} url={mediaUrl} name={name} colors={iconColors} style={stylesBase.icon} />
+              ))}
+              <Typography size="sm" numberOfLines={2} style={stylesBase.text}>
+                {customer_purse}
+              </Typography>
+            </TableCell>
+            <TableCell style={stylesBase.amount}>
+              <Typography size="sm">
+                <Amount value={amount} currency={currency} />
+              </Typography>
+            </TableCell>
+            <TableCell style={stylesBase.action}>
+              <ButtonBox accessibilityLabel={t('Cancel payout')} onPress={() => cancelPayout(_id)}>
+                <Icon name="close" size={16} />
+              </ButtonBox>
+            </TableCell>
+          </TableRow>
+        ))}
+      </TableComponent>
+    </Loaded>
+  );
+}
+
+const iconColors = ['brand-color-1-100', 'brand-color-1-300'] as const;
+
+const stylesBase = StyleSheet.create({
+  row: { minHeight: 44 },
+  method: { flex: 5, paddingRight: 8 },
+  purse: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  icon: { width: 40, height: 24 },
+  text: { flexShrink: 1 },
+  amount: { flex: 3, paddingRight: 8 },
+  action: { width: 60, alignItems: 'center' },
+});
