@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAccountInfoPageTranslationMessages } from '@/_services/profile/messages';
 import { getVerification } from '@/_services/profile/verification/actions';
+import { VerificationPhone } from '@/_services/profile/verification/screens/phone/VerificationPhone';
 import { getVerificationStatus } from '@/_services/profile/verification/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded } from '@/ui/feedback';
@@ -23,7 +24,7 @@ export function AccountInfo() {
       <View style={[stylesBase.phones, themed.phones]}>
         <Typography kind="primary-1-300">{mobilePhoneLabel}</Typography>
         <Loaded status={status} retry={() => dispatch(getVerification())} isEmpty={status !== ERequestStatus.FULFILLED}>
-          {null}
+          <VerificationPhone />
         </Loaded>
       </View>
     </View>
