@@ -30,6 +30,7 @@ const everybodys = [
   'bannerSlider',
   'cashier.cashierIframeUrl',
   'cashier.cashierIframeUrlStatus',
+  'cashier.isMobileCardBonusOpen',
   'contributions',
   'eventStream',
   'footer',

@@ -11,7 +11,7 @@ const always: Lasting = {
   SEO: true,
   bannerSlider: true,
   // The server's answer to a sign-in or sign-out has already brought the next one's address of the page.
-  cashier: ['cashierIframeUrl', 'cashierIframeUrlStatus'],
+  cashier: ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'],
   contributions: true,
   eventStream: true,
   footer: true,
@@ -31,7 +31,7 @@ const always: Lasting = {
 const atSignIn: Lasting = {
   ...always,
   // The answer that signs in a player may have brought the player's own address.
-  cashier: ['cashierIframeUrl', 'cashierIframeUrlStatus', 'cashierIframeUrlPlayer'],
+  cashier: ['cashierIframeUrl', 'cashierIframeUrlStatus', 'cashierIframeUrlPlayer', 'isMobileCardBonusOpen'],
   onboarding: true,
   // The code that signs in a new player is confirmed there.
   profileVerification: true,

@@ -20,10 +20,11 @@ export function useSubmenu(config: TabBarEntry[], isSubmenuOpen: (isOpen: boolea
 
   const tell = useEffectEvent(isSubmenuOpen);
   useEffect(() => {
-    if (!isOpen) return;
-    tell(true);
+    tell(isOpen);
     // Also when the whole bar goes, such as for a game.
-    return () => tell(false);
+    return () => {
+      if (isOpen) tell(false);
+    };
   }, [isOpen]);
 
   return { submenuIndex, setSubmenu, isOpen, shown: item ?? lastItem };

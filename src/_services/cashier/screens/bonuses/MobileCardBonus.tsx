@@ -46,7 +46,7 @@ export function MobileCardBonus({ callback }: { callback?: () => void }) {
       }
       handlePress={callback ?? (() => showBonuses())}
     >
-      <Badge count={count} small countStyle={{ minWidth: count > 9 ? 24 : 16 }}>
+      <Badge count={count} small offset countStyle={{ minWidth: count > 9 ? 24 : 16 }}>
         <Icon name="promo" size={24} />
       </Badge>
       <Typography size="xs" strong align="center" numberOfLines={2}>

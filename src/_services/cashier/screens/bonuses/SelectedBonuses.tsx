@@ -82,7 +82,7 @@ function ChosenGift({ gift, disabled }: { gift: Gift; disabled: boolean }) {
             </Typography>
           }
           subtitle={
-            <Typography size="xxs" align="center" kind="secondary-17" numberOfLines={1}>
+            <Typography align="center" kind="secondary-17" numberOfLines={1} style={stylesBase.subtitle}>
               {subtitle}
             </Typography>
           }
@@ -105,6 +105,8 @@ const stylesBase = StyleSheet.create({
   empty: { justifyContent: 'center' },
   headline: { flexShrink: 1 },
   gifts: { flexDirection: 'row' },
+  // Below the smallest step of the scale: the band is 57 wide.
+  subtitle: { fontSize: 8, lineHeight: 10 },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ panel: { backgroundColor: colors['secondary-5'] } });
