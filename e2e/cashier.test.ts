@@ -1,0 +1,105 @@
+import { startPhone, until } from './phone';
+
+const phone = startPhone();
+
+const cashier = () => phone.page.frameLocator('iframe');
+const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: typeof name === 'string' });
+const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
+const wallet = () => phone.server.players[0]?.record.balance as number;
+const money = (hundredths: number) =>
+  (hundredths / 100).toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
+
+/** The header shows what the server has. */
+async function expectBalance(hundredths: number) {
+  await until(() => wallet() === hundredths);
+  await phone.page.getByText(money(hundredths), { exact: true }).first().waitFor();
+}
+
+async function withdraw(amount: string) {
+  await phone.open('/account/cashier');
+  await cashier().getByRole('tab', { name: 'Withdraw' }).tap();
+  await cashier().getByRole('textbox').fill(amount);
+  await cashier()
+    .getByRole('button', { name: /^Withdraw €/ })
+    .tap();
+  await cashier().getByText('Your withdrawal is on its way').waitFor();
+}
+
+it('pays in with a bonus, plays, pays out, takes that back and pays out again', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  const start = wallet();
+  await phone.open('/account/cashier');
+
+  await button('Select Bonus').tap();
+  await page.getByRole('checkbox').first().tap();
+  await button('Ok').tap();
+  await cashier().getByRole('button', { name: '€50', exact: true }).tap();
+  await says('Your bonus:');
+  await cashier().getByRole('button', { name: 'Deposit €50' }).tap();
+  await cashier().getByRole('button', { name: 'Confirm the payment' }).dblclick();
+  await cashier().getByText('Your deposit has arrived').waitFor();
+  await says('topped up by €50.00');
+  expect(wallet()).toBe(start + 5_000);
+
+  await phone.open('/game/neon-ronin');
+  await cashier().getByRole('button', { name: 'SPIN' }).tap();
+  await until(() => wallet() !== start + 5_000);
+  const afterPlay = wallet();
+
+  await withdraw('100');
+  await expectBalance(afterPlay - 10_000);
+  await phone.open('/account/cashier/transactionshistory');
+  await says('€100.00');
+  await says('€50.00');
+
+  await button('Cancel payout').dblclick();
+  await says('Payout has been canceled');
+  await expectBalance(afterPlay);
+  await button('Cancel payout').waitFor({ state: 'detached' });
+  expect(phone.asked.filter((path) => path === '/jsapi/cash/cancel_payout')).toHaveLength(1);
+
+  await withdraw('100');
+  await expectBalance(afterPlay - 10_000);
+  await phone.open('/account/cashier/payouts');
+  await button('Cancel payout').waitFor();
+});
+
+it('asks before a payout costs a commission', async () => {
+  await phone.signIn();
+  const start = wallet();
+  await withdraw('1200');
+  await says('Payout limit is exceeded');
+  await button('Cancel payout').tap();
+  await says('Payout has been canceled');
+  await expectBalance(start);
+});
+
+it('waits for a late page, hears no foreign frame, and lets the player try again', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await page.clock.install();
+  const pages = `${phone.server.outsideAddress}/cashier/**`;
+  const message = JSON.stringify({
+    action: '@cashier_iframe_init_success',
+    action_info: { select_menu: 'deposit', height: 700 },
+  });
+  const foreign = `<script>top.postMessage(${message}, '*'); parent.parent.postMessage({ contentLoad: 1 }, '*')</script>`;
+  await page.route(pages, (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<iframe srcdoc="${foreign.replaceAll('"', '&quot;')}"></iframe>`,
+    }),
+  );
+  await phone.open('/account/cashier');
+  await page.locator('iframe').waitFor({ state: 'attached' });
+  await page.clock.runFor(2_000);
+  expect(phone.asked).not.toContain('/jsapi/check_cashier/speed/');
+  expect((await page.locator('iframe').boundingBox())?.height).toBe(0);
+
+  await page.clock.runFor(30_000);
+  await page.unroute(pages);
+  await button('Try again').tap();
+  await page.clock.runFor(1_000);
+  await cashier().getByRole('button', { name: '€50', exact: true }).waitFor();
+});
