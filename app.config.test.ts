@@ -23,12 +23,14 @@ it('asks the phone for no more than this, and keeps the session out of backups',
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   const permissions = [...manifest.matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*?)\/>/g)];
   const isBlocked = ([, , rest = '']: string[]) => rest.includes('tools:node="remove"');
-  expect(permissions.filter(isBlocked).map(([, name]) => name)).toEqual(['RECORD_AUDIO', 'SYSTEM_ALERT_WINDOW']);
+  expect(permissions.filter(isBlocked).map(([, name]) => name)).toEqual(['SYSTEM_ALERT_WINDOW']);
   expect(permissions.filter((permission) => !isBlocked(permission)).map(([, name]) => name)).toEqual([
     'ACCESS_COARSE_LOCATION',
     'ACCESS_FINE_LOCATION',
+    'CAMERA',
     'INTERNET',
     'READ_EXTERNAL_STORAGE',
+    'RECORD_AUDIO',
     'USE_BIOMETRIC',
     'USE_FINGERPRINT',
     'VIBRATE',
@@ -36,7 +38,6 @@ it('asks the phone for no more than this, and keeps the session out of backups',
   ]);
   expect(manifest).toContain('android:allowBackup="false"');
   expect(manifest).toContain('android:dataExtractionRules="@xml/secure_store_data_extraction_rules"');
-  expect(read('ios/Velmora/Info.plist')).not.toContain('NSMicrophoneUsageDescription');
 });
 
 it('starts the registered component, in the dark style', () => {

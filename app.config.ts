@@ -17,6 +17,8 @@ const config: ExpoConfig = {
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#2F2B2A' },
     // The server's cookies sign the player in, so no copy of them leaves the phone.
     allowBackup: false,
+    // The support answers calls, too.
+    permissions: ['android.permission.CAMERA', 'android.permission.RECORD_AUDIO'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   ios: { bundleIdentifier: 'app.velmora.client' },
@@ -33,7 +35,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     ['./plugins/componentName', 'corvina'],
-    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-image-picker', { microphonePermission: 'Lets you talk to the support.' }],
     // Its rules also keep the cookies from a new phone that copies this one.
     'expo-secure-store',
     // The launch video begins with this very picture.

@@ -37,19 +37,6 @@ const events: Record<string, Record<string, Payload | null>> = {
   },
   Messages: {
     custom_notification_delete: { name: 'happy-hour' },
-    update_notification_strip: {
-      nick: 'Lucky_Luna',
-      type: 'big_win',
-      amount: 482_000,
-      currency: 'EUR',
-      image_urls: inEvery('dragons-tithe.webp'),
-      game: {
-        seo_slug: 'dragons-tithe',
-        gid: 'dragons-tithe',
-        operator: 'emberline',
-        game_vertical_image: 'dragons-tithe.webp',
-      },
-    },
   },
   Cashier: {
     first_payment: { redirect_section: 'casino' },
@@ -132,20 +119,6 @@ const events: Record<string, Record<string, Payload | null>> = {
     payment_declined_due_to_pause_my_play: null,
     payment_declined_due_to_limit: { name: 'daily_deposit', limit: 10_000 },
     payment_declined_due_to_admin_limit: null,
-  },
-  'Support chat': {
-    open_chat_session: null,
-    'session-opened': null,
-    chat: () => ({
-      _id: `message-${Date.now()}`,
-      date: new Date().toISOString(),
-      is_reply: false,
-      message: { type: 'text', text: 'Good evening! This is Clara from Velmora. How can I help?' },
-      sender: 'agent-clara',
-      session_status: 'open',
-    }),
-    history: { logs: [] },
-    'finalize-chat': null,
   },
 };
 

@@ -24,11 +24,12 @@ const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.len
 export const eventStream: Feature = ({ get, emit, every, catalogue, rounds, situations }) => {
   const strip: Data[] = [];
 
-  function tell(event: Data) {
+  function add(event: Data) {
     strip.unshift(event);
     strip.length = Math.min(strip.length, SIZE);
-    emit('update_notification_strip', event);
+    return event;
   }
+  const tell = (event: Data) => emit('update_notification_strip', add(event));
 
   const slots = () => catalogue.games.filter(({ categories }) => categories.includes('slots'));
   const bigWin = () => {
@@ -54,11 +55,13 @@ export const eventStream: Feature = ({ get, emit, every, catalogue, rounds, situ
     }
   });
 
+  const news = { event: 'update_notification_strip' };
   situations('Stream of events', [
-    { title: 'Somebody wins big', run: () => tell(bigWin()) },
+    { ...news, title: 'Somebody wins big', data: () => add(bigWin()) },
     {
+      ...news,
       title: 'The player wins big',
-      run: ({ player }) => tell({ ...bigWin(), nick: player?.record.t_nick ?? pick(nicks) }),
+      data: ({ player }) => add({ ...bigWin(), nick: player?.record.t_nick ?? pick(nicks) }),
     },
   ]);
 };

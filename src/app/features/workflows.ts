@@ -31,6 +31,7 @@ import { responsibleGamingSaga } from '@/_services/responsible-gaming/sagas';
 import { seoSaga } from '@/_services/seo/sagas';
 import { shopSaga } from '@/_services/shop/sagas';
 import { sportSaga } from '@/_services/sport/sagas';
+import { supportSaga } from '@/_services/support/sagas';
 import { tournamentsSaga } from '@/_services/tournaments/sagas';
 import { userSaga } from '@/_services/user/sagas';
 import { exchangeRatesSaga } from '@/core/exchange-rates/sagas';
@@ -68,6 +69,7 @@ export const workflows: (Saga | Saga[])[] = [
   bonusCodeSaga,
   promotionsSaga,
   pushChatSaga,
+  supportSaga,
   rebateSaga,
   lotteriesSaga,
   accountSagas,

@@ -29,6 +29,7 @@ export const getInitDataMainSectionSelector = createSelector(getInitDataServices
 export const getInitDataCasinoServiceSelector = (state: RootState) => state.initData.services?.casino;
 export const getInitDataLiveDealersServiceSelector = (state: RootState) => state.initData.services?.livedealers;
 export const getInitDataSportServiceSelector = (state: RootState) => state.initData.services?.sport;
+export const getInitDataSupportServiceSelector = (state: RootState) => state.initData.services?.chat_widget;
 export const getInitDataFinanceServiceSelector = (state: RootState) => state.initData.services?.finance;
 export const getInitDataSuperMainServiceSelector = (state: RootState) => state.initData.services?.supermain;
 export const getInitDataInteractiveMapServiceSelector = (state: RootState) => state.initData.services?.interactive_map;

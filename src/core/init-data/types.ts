@@ -26,6 +26,9 @@ export interface InitDataService {
   categories?: GameCategory[];
   /** Of the sportsbook. */
   hideMobileClosedBetslip?: boolean;
+  /** Of the support: the vendor of its chat, and what that is started with. */
+  type?: string;
+  params?: { script_url?: string; widget_id?: string; key?: string; locale?: string } | null;
 }
 
 /** A service is on while it has a record. The server may also send a false-like value for one that is off. */

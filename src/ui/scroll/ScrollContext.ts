@@ -1,5 +1,6 @@
-import { createContext } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
+import { useLocation } from '@/core/routing/Router';
 
 /** How a full-height screen (sportsbook, support chat) takes over the layout's scroll area. */
 export interface ScrollContextValue {
@@ -30,3 +31,29 @@ export const ScrollContext = createContext<ScrollContextValue>({
 });
 
 export const ScrollContextProvider = ScrollContext.Provider;
+
+/** For a screen that scrolls by itself: it has the whole scroll area, and grows into it with `flex: 1`. */
+export function useFullHeight() {
+  const context = useContext(ScrollContext);
+  const { pathname } = useLocation();
+
+  const enter = useEffectEvent(() => {
+    context.disableScroll();
+    context.disablePadding();
+  });
+  const leave = useEffectEvent(() => {
+    context.enableScroll();
+    context.enablePadding();
+  });
+  useEffect(() => {
+    enter();
+    return () => leave();
+  }, []);
+
+  const hideFooter = useEffectEvent(() => context.setShowFooter(false));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the layout shows its footer at every other path
+  useEffect(() => {
+    const timer = setTimeout(() => hideFooter());
+    return () => clearTimeout(timer);
+  }, [pathname]);
+}

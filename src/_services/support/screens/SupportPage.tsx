@@ -1,5 +1,73 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useUser } from '@/_services/user/hooks';
+import { getApiUrl } from '@/core/global/apiUrl';
+import { getInitDataProjectNameSelector, getInitDataSupportServiceSelector } from '@/core/init-data/selectors';
+import type { InitDataService } from '@/core/init-data/types';
+import { logFailure } from '@/core/log';
+import { requestCallPermissions } from '@/platform/callPermissions';
+import { EmbeddedPage } from '@/platform/webView';
+import { Spinner } from '@/ui/feedback';
+import { useFullHeight } from '@/ui/scroll/ScrollContext';
+import { buildSupportPage } from '../pages';
 
+/** The outside chat that the brand has chosen, as a page of its own. */
 export function SupportPage() {
-  return <ScreenPlaceholder title="Support" />;
+  useFullHeight();
+  const service = useSelector(getInitDataSupportServiceSelector);
+  const isReady = useCallPermissions();
+
+  if (!service || !isReady) return <Spinner />;
+  return <Chat key={JSON.stringify(service)} service={service} />;
 }
+
+/** Who asks stays as it was when the page was built, so that a sign-in doesn't cut the conversation off. */
+function Chat({ service }: { service: InitDataService }) {
+  const user = useUser();
+  const projectName = useSelector(getInitDataProjectNameSelector);
+  const [html] = useState(() =>
+    buildSupportPage(service, {
+      projectName,
+      userData: user
+        ? { userId: user._id, firstName: user.first_name, lastName: user.last_name, vipUser: user.vip_user }
+        : undefined,
+    }),
+  );
+  const [isLoading, setLoading] = useState(true);
+
+  return (
+    <View style={stylesBase.page}>
+      <EmbeddedPage
+        source={{ html, baseUrl: getApiUrl() }}
+        onLoad={() => setLoading(false)}
+        style={stylesBase.page}
+        phone={phoneSettings}
+      />
+      {isLoading && <Spinner />}
+    </View>
+  );
+}
+
+const phoneSettings = {
+  javaScriptEnabled: true,
+  scrollEnabled: true,
+  thirdPartyCookiesEnabled: true,
+  allowFileAccess: true,
+  allowUniversalAccessFromFileURLs: true,
+  androidLayerType: 'hardware',
+  scalesPageToFit: true,
+  mediaPlaybackRequiresUserAction: false,
+} as const;
+
+function useCallPermissions() {
+  const [isAsked, setAsked] = useState(false);
+  useEffect(() => {
+    requestCallPermissions()
+      .catch(logFailure)
+      .finally(() => setAsked(true));
+  }, []);
+  return isAsked;
+}
+
+const stylesBase = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });

@@ -1,0 +1,23 @@
+// Stands in for the script of a support chat's vendor.
+(() => {
+  const fields = {};
+  const home = new URL('.', document.currentScript?.src ?? location.href);
+  window.LiveAgent = {
+    addTicketField(name, value) {
+      fields[name] = value;
+    },
+    createButton(id, script) {
+      const div = document.createElement('div');
+      div.textContent = 'Chat';
+      script.after(div);
+      return {
+        div,
+        form: {
+          get url() {
+            return `${new URL('form', script.src || home)}?${new URLSearchParams({ ...fields, button: id })}`;
+          },
+        },
+      };
+    },
+  };
+})();

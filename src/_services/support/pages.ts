@@ -1,0 +1,132 @@
+import type { InitDataService } from '@/core/init-data/types';
+import { scriptValue } from '@/platform/scriptValue';
+
+interface ChatPlayer {
+  userId?: string;
+  firstName?: string;
+  lastName?: string;
+  vipUser?: boolean;
+}
+
+interface LiveAgentPage {
+  supportChatUrl: string;
+  supportChatId?: string;
+  projectName?: string;
+  userData?: ChatPlayer;
+}
+
+interface ZendeskPage {
+  supportChatUrl: string;
+  supportChatId: string;
+  supportChatLocale?: string;
+}
+
+const page = (lang: string, script: string) => `<!doctype html>
+<html lang="${lang.replace(/[^\w-]/g, '')}">
+  <head>
+    <meta charset="utf-8">
+    <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
+    <title>Support</title>
+  </head>
+  <body>
+    <script>
+      function load(id, src, whenLoaded) {
+        const last = document.scripts[document.scripts.length - 1];
+        const script = document.createElement('script');
+        script.id = id;
+        script.async = true;
+        script.src = src;
+        script.onload = () => whenLoaded(script);
+        last.after(script);
+      }
+      const tellPage = () =>
+        document.dispatchEvent(new Event('casinocustomersupport', { bubbles: true, cancelable: true }));
+      ${script}
+    </script>
+  </body>
+</html>`;
+
+/** The agents see beside the chat who is asking. */
+function ticketFields({ projectName, userData = {} }: LiveAgentPage) {
+  const { userId, firstName, lastName, vipUser } = userData;
+  const fields: Record<string, string> = { project: projectName ?? '' };
+  if (userId) {
+    fields.user_id = userId;
+    fields.status = vipUser ? 'vip' : 'not vip';
+    if (firstName || lastName) fields.name_surname = `${firstName ?? ''} ${lastName ?? ''}`;
+  }
+  return fields;
+}
+
+/** Creates the vendor's hidden button, and goes on to the form that the button would open. */
+export const liveAgentPage = (input: LiveAgentPage) =>
+  page(
+    'en',
+    `
+      const setUp = () => {
+        document.querySelector('[data-live-agent]')?.remove();
+        load('la_x2s6df8d', ${scriptValue(input.supportChatUrl)}, (script) => {
+          let button;
+          if (window.LiveAgent) {
+            button = LiveAgent.createButton(${scriptValue(input.supportChatId ?? '')}, script);
+            const element = button.div ?? button.element;
+            element?.setAttribute('data-live-agent', 'true');
+            if (element) element.style.display = 'none';
+            const owner = LiveAgent.addTicketField ? LiveAgent : button;
+            for (const [name, value] of Object.entries(${scriptValue(ticketFields(input))})) {
+              owner.addTicketField?.(name, value);
+            }
+          }
+          try { tellPage(); } catch {}
+          if (button) setTimeout(() => { location.href = button.form.url; }, 1500);
+        });
+      };
+      addEventListener('load', () => setTimeout(setUp, 100));`,
+  );
+
+/** Opens the vendor's widget, and leaves the player no way to close it: it is all that the page has. */
+export const zendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale = 'en' }: ZendeskPage) =>
+  page(
+    supportChatLocale,
+    `
+      const hideClosing = (frame) => {
+        const style = frame.contentDocument?.createElement('style');
+        if (!style) return;
+        style.textContent = 'button[data-garden-id="buttons.icon_button"] { display: none; }';
+        frame.contentDocument.head.append(style);
+      };
+      const watch = () =>
+        new MutationObserver((changes) => {
+          for (const { addedNodes } of changes) {
+            for (const node of addedNodes) if (node.id === 'webWidget') hideClosing(node);
+          }
+        }).observe(document.body, { childList: true, subtree: true });
+
+      addEventListener('load', () =>
+        load(${scriptValue(supportChatId)}, ${scriptValue(supportChatUrl)}, () => {
+          zE('webWidget', 'setLocale', ${scriptValue(supportChatLocale)});
+          zE('webWidget', 'show');
+          zE('webWidget', 'open');
+          zE('webWidget:on', 'close', () => zE('webWidget', 'open'));
+          zE('webWidget:on', 'userEvent', ({ action }) => action === 'Web Widget Opened' && watch());
+          try { tellPage(); } catch (error) { console.error(error); }
+        }));`,
+  );
+
+interface Visitor {
+  projectName?: string;
+  userData?: ChatPlayer;
+}
+
+/** Empty for a vendor that the app doesn't know. */
+export function buildSupportPage({ type, params }: InitDataService, visitor: Visitor) {
+  const { script_url = '', widget_id, key, locale } = params ?? {};
+  if (type === 'liveagent' && params) {
+    return liveAgentPage({ supportChatUrl: script_url, supportChatId: widget_id, ...visitor });
+  }
+  if (type === 'zendesk' && key && script_url) {
+    const supportChatUrl = `${script_url}?key=${encodeURIComponent(key)}`;
+    return zendeskPage({ supportChatUrl, supportChatId: 'ze-snippet', supportChatLocale: locale });
+  }
+  return '';
+}

@@ -1,0 +1,2 @@
+/** Elsewhere the page itself asks. */
+export async function requestCallPermissions() {}
