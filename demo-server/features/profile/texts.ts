@@ -1,3 +1,302 @@
 import type { Translations } from '../../feature';
 
-export const profileTexts: Translations = {};
+/** The texts of the profile's pages. */
+export const profileTexts: Translations = {
+  // The menu
+  Security: { de: 'Sicherheit', es: 'Seguridad', 'pt-br': 'Segurança', ja: 'セキュリティ' },
+  Privacy: { de: 'Privatsphäre', es: 'Privacidad', 'pt-br': 'Privacidade', ja: 'プライバシー' },
+  History: { de: 'Verlauf', es: 'Historial', 'pt-br': 'Histórico', ja: '履歴' },
+  Verification: { de: 'Verifizierung', es: 'Verificación', 'pt-br': 'Verificação', ja: '本人確認' },
+
+  // Personal data
+  Nickname: { de: 'Nickname', es: 'Apodo', 'pt-br': 'Apelido', ja: 'ニックネーム' },
+  'First name': { de: 'Vorname', es: 'Nombre', 'pt-br': 'Nome', ja: '名' },
+  Surname: { de: 'Nachname', es: 'Apellidos', 'pt-br': 'Sobrenome', ja: '姓' },
+  'Birth date': { de: 'Geburtstag', es: 'Fecha de nacimiento', 'pt-br': 'Data de nascimento', ja: '生年月日' },
+  'Post Code': { de: 'Postleitzahl', es: 'Código postal', 'pt-br': 'CEP', ja: '郵便番号' },
+  'Zip code': { de: 'Postleitzahl', es: 'Código postal', 'pt-br': 'CEP', ja: '郵便番号' },
+  'Mobile number': { de: 'Handynummer', es: 'Número de móvil', 'pt-br': 'Número de celular', ja: '携帯電話番号' },
+  'Street address': { de: 'Straße und Hausnummer', es: 'Dirección', 'pt-br': 'Endereço', ja: '番地' },
+  Street: { de: 'Straße', es: 'Calle', 'pt-br': 'Rua', ja: '通り' },
+  Building: { de: 'Hausnummer', es: 'Número', 'pt-br': 'Número', ja: '建物' },
+  confirmed: { de: 'bestätigt', es: 'confirmado', 'pt-br': 'confirmado', ja: '確認済み' },
+  unconfirmed: { de: 'nicht bestätigt', es: 'sin confirmar', 'pt-br': 'não confirmado', ja: '未確認' },
+  'resent confirmation link': {
+    de: 'Bestätigungslink erneut senden',
+    es: 'reenviar el enlace de confirmación',
+    'pt-br': 'reenviar link de confirmação',
+    ja: '確認リンクを再送する',
+  },
+  'Cannot set this email': {
+    de: 'Diese E-Mail-Adresse geht nicht',
+    es: 'No se puede usar este correo',
+    'pt-br': 'Não é possível usar este e-mail',
+    ja: 'このメールアドレスは設定できません',
+  },
+  Edit: { de: 'Bearbeiten', es: 'Editar', 'pt-br': 'Editar', ja: '編集' },
+
+  // The balance
+  Balance: { de: 'Guthaben', es: 'Saldo', 'pt-br': 'Saldo', ja: '残高' },
+  'Cash Balance': { de: 'Echtgeld', es: 'Saldo en efectivo', 'pt-br': 'Saldo em dinheiro', ja: '現金残高' },
+  'Bonus Balance': { de: 'Bonusgeld', es: 'Saldo de bonos', 'pt-br': 'Saldo de bônus', ja: 'ボーナス残高' },
+  Hold: { de: 'Reserviert', es: 'Retenido', 'pt-br': 'Retido', ja: '保留中' },
+  Cashback: { de: 'Cashback', es: 'Cashback', 'pt-br': 'Cashback', ja: 'キャッシュバック' },
+  'Pending withdrawals': {
+    de: 'Offene Auszahlungen',
+    es: 'Retiros pendientes',
+    'pt-br': 'Saques pendentes',
+    ja: '処理待ちの出金',
+  },
+  'Payment Method': { de: 'Zahlungsart', es: 'Método de pago', 'pt-br': 'Forma de pagamento', ja: '支払方法' },
+  Action: { de: 'Aktion', es: 'Acción', 'pt-br': 'Ação', ja: '操作' },
+
+  // The password, the second factor and the sign-ins
+  'Change password': {
+    de: 'Passwort ändern',
+    es: 'Cambiar contraseña',
+    'pt-br': 'Alterar senha',
+    ja: 'パスワードを変更',
+  },
+  'Old password': { de: 'Altes Passwort', es: 'Contraseña actual', 'pt-br': 'Senha atual', ja: '現在のパスワード' },
+  'New password': { de: 'Neues Passwort', es: 'Nueva contraseña', 'pt-br': 'Nova senha', ja: '新しいパスワード' },
+  'Confirm Password': {
+    de: 'Passwort wiederholen',
+    es: 'Confirmar contraseña',
+    'pt-br': 'Confirmar senha',
+    ja: 'パスワードの確認',
+  },
+  'This field are required': {
+    de: 'Bitte ausfüllen',
+    es: 'Este campo es obligatorio',
+    'pt-br': 'Este campo é obrigatório',
+    ja: 'この項目は必須です',
+  },
+  'The password is wrong': {
+    de: 'Das Passwort ist falsch',
+    es: 'La contraseña no es correcta',
+    'pt-br': 'A senha está incorreta',
+    ja: 'パスワードが違います',
+  },
+  'Choose a password that you have not used before': {
+    de: 'Wähle ein Passwort, das du noch nicht benutzt hast',
+    es: 'Elige una contraseña que no hayas usado antes',
+    'pt-br': 'Escolha uma senha que ainda não usou',
+    ja: '使ったことのないパスワードを選んでください',
+  },
+  'Use Google 2-step verification app for extra security.': {
+    de: 'Mehr Sicherheit mit der Bestätigung in zwei Schritten von Google.',
+    es: 'Usa la verificación en dos pasos de Google para mayor seguridad.',
+    'pt-br': 'Use a verificação em duas etapas do Google para mais segurança.',
+    ja: 'Googleの2段階認証アプリで安全性を高めましょう。',
+  },
+  'New payment system confirmation by email.': {
+    de: 'Neue Zahlungsarten per E-Mail bestätigen.',
+    es: 'Confirmar por correo los nuevos métodos de pago.',
+    'pt-br': 'Confirmar novas formas de pagamento por e-mail.',
+    ja: '新しい支払方法をメールで確認する。',
+  },
+  'Enable this feature to protect your funds. When you request a withdrawal to the new payment method, we’ll send a link to your email to confirm this action.':
+    {
+      de: 'Schütze dein Geld: Wenn du eine Auszahlung über eine neue Zahlungsart verlangst, schicken wir dir einen Link, mit dem du sie bestätigst.',
+      es: 'Protege tus fondos: cuando pidas un retiro a un método de pago nuevo, te enviaremos un enlace para confirmarlo.',
+      'pt-br':
+        'Proteja seu dinheiro: quando você pedir um saque para uma nova forma de pagamento, enviaremos um link para confirmar.',
+      ja: '資金を守る機能です。新しい支払方法への出金を申請すると、確認用のリンクをメールでお送りします。',
+    },
+  'Login History': {
+    de: 'Anmeldungen',
+    es: 'Historial de accesos',
+    'pt-br': 'Histórico de acessos',
+    ja: 'ログイン履歴',
+  },
+  'Date and Time': { de: 'Datum und Zeit', es: 'Fecha y hora', 'pt-br': 'Data e hora', ja: '日時' },
+  Browser: { de: 'Browser', es: 'Navegador', 'pt-br': 'Navegador', ja: 'ブラウザ' },
+  'Location/IP': { de: 'Ort/IP', es: 'Lugar/IP', 'pt-br': 'Local/IP', ja: '場所/IP' },
+  'Disable two-factor authorization': {
+    de: 'Zwei-Faktor-Anmeldung ausschalten',
+    es: 'Desactivar la autenticación de dos factores',
+    'pt-br': 'Desativar a autenticação de dois fatores',
+    ja: '2段階認証を無効にする',
+  },
+  'Install the Google Authenticator app on your mobile device': {
+    de: 'Installiere Google Authenticator auf deinem Handy',
+    es: 'Instala Google Authenticator en tu móvil',
+    'pt-br': 'Instale o Google Authenticator no seu celular',
+    ja: 'スマートフォンにGoogle Authenticatorをインストールしてください',
+  },
+  'Scan this QR code with Google Authenticator or copy the code below the QR code, and paste it into the application field.':
+    {
+      de: 'Scanne diesen QR-Code mit Google Authenticator, oder kopiere den Schlüssel darunter in die App.',
+      es: 'Escanea este código QR con Google Authenticator o copia en la aplicación la clave que aparece debajo.',
+      'pt-br': 'Escaneie este código QR com o Google Authenticator ou copie a chave abaixo para o aplicativo.',
+      ja: 'Google AuthenticatorでこのQRコードを読み取るか、下のコードをアプリに貼り付けてください。',
+    },
+  'Enter the code obtained in the Google Authenticator application in this line': {
+    de: 'Gib hier den Code aus Google Authenticator ein',
+    es: 'Introduce aquí el código de Google Authenticator',
+    'pt-br': 'Digite aqui o código do Google Authenticator',
+    ja: 'Google Authenticatorに表示されたコードを入力してください',
+  },
+  'Get Started': { de: 'Los geht’s', es: 'Empezar', 'pt-br': 'Começar', ja: '始める' },
+  'You have enabled two-factor authentication!': {
+    de: 'Die Zwei-Faktor-Anmeldung ist eingeschaltet!',
+    es: '¡Has activado la autenticación de dos factores!',
+    'pt-br': 'Você ativou a autenticação de dois fatores!',
+    ja: '2段階認証を有効にしました！',
+  },
+  'You have disabled two-factor authentication!': {
+    de: 'Die Zwei-Faktor-Anmeldung ist ausgeschaltet!',
+    es: '¡Has desactivado la autenticación de dos factores!',
+    'pt-br': 'Você desativou a autenticação de dois fatores!',
+    ja: '2段階認証を無効にしました！',
+  },
+  'Are you sure you want to disable two-factor authentication?': {
+    de: 'Willst du die Zwei-Faktor-Anmeldung wirklich ausschalten?',
+    es: '¿Seguro que quieres desactivar la autenticación de dos factores?',
+    'pt-br': 'Tem certeza de que quer desativar a autenticação de dois fatores?',
+    ja: '2段階認証を無効にしてもよろしいですか？',
+  },
+  'So your account will be less protected from scammers.': {
+    de: 'Dein Konto ist dann schlechter vor Betrügern geschützt.',
+    es: 'Tu cuenta quedará menos protegida frente a estafadores.',
+    'pt-br': 'Sua conta ficará menos protegida contra golpistas.',
+    ja: 'アカウントが詐欺から守られにくくなります。',
+  },
+  Copy: { de: 'Kopieren', es: 'Copiar', 'pt-br': 'Copiar', ja: 'コピー' },
+
+  // What the brand may write, and who it is when it calls
+  'Email subscription': { de: 'E-Mails', es: 'Correos', 'pt-br': 'E-mails', ja: 'メール配信' },
+  'Sign up and password reset mails': {
+    de: 'Zur Anmeldung und zum Passwort',
+    es: 'Registro y cambio de contraseña',
+    'pt-br': 'Cadastro e troca de senha',
+    ja: '登録とパスワード再設定のメール',
+  },
+  'Transactional mails. Stay in touch with your balance': {
+    de: 'Zu Zahlungen. Behalte dein Guthaben im Blick',
+    es: 'Movimientos. Sigue de cerca tu saldo',
+    'pt-br': 'Transações. Acompanhe o seu saldo',
+    ja: '取引のお知らせ。残高をいつでも把握',
+  },
+  Deposits: { de: 'Einzahlungen', es: 'Depósitos', 'pt-br': 'Depósitos', ja: '入金' },
+  'Get notified when your deposit has been added to your balance': {
+    de: 'Erfahre, wenn deine Einzahlung gutgeschrieben ist',
+    es: 'Entérate cuando tu depósito esté en tu saldo',
+    'pt-br': 'Saiba quando o seu depósito entrar no saldo',
+    ja: '入金が残高に反映されたときにお知らせします',
+  },
+  Withdrawals: { de: 'Auszahlungen', es: 'Retiros', 'pt-br': 'Saques', ja: '出金' },
+  'Get notified when your withdrawal has been processed or if there is an any kind of issue with it': {
+    de: 'Erfahre, wenn deine Auszahlung erledigt ist oder etwas sie aufhält',
+    es: 'Entérate cuando se procese tu retiro o si hay algún problema',
+    'pt-br': 'Saiba quando o seu saque for processado ou se houver algum problema',
+    ja: '出金の完了や問題をお知らせします',
+  },
+  'Cashback/rebate': {
+    de: 'Cashback/Rabatt',
+    es: 'Cashback/reembolso',
+    'pt-br': 'Cashback/reembolso',
+    ja: 'キャッシュバック/リベート',
+  },
+  'An e-mail will be send to you when you have a casback or rebate available to claim': {
+    de: 'Wir schreiben dir, wenn du Cashback oder einen Rabatt abholen kannst',
+    es: 'Te escribiremos cuando tengas un cashback o reembolso por recoger',
+    'pt-br': 'Escreveremos quando houver cashback ou reembolso para resgatar',
+    ja: '受け取れるキャッシュバックやリベートがあるときにメールします',
+  },
+  'Tournaments and contests. Use every chance to win': {
+    de: 'Turniere und Wettbewerbe. Nutze jede Chance',
+    es: 'Torneos y concursos. Aprovecha cada oportunidad',
+    'pt-br': 'Torneios e concursos. Aproveite cada chance',
+    ja: 'トーナメントとコンテスト。勝つチャンスを逃さずに',
+  },
+  'New rounds': { de: 'Neue Runden', es: 'Nuevas rondas', 'pt-br': 'Novas rodadas', ja: '新しいラウンド' },
+  'You’ll get an email whenever a new tournament or contest rounds start': {
+    de: 'Wir schreiben dir, wenn eine neue Runde beginnt',
+    es: 'Recibirás un correo cuando empiece una nueva ronda',
+    'pt-br': 'Você receberá um e-mail quando uma nova rodada começar',
+    ja: '新しいラウンドが始まるたびにメールします',
+  },
+  'Get notified when the winners are announced': {
+    de: 'Erfahre, wer gewonnen hat',
+    es: 'Entérate cuando se anuncien los ganadores',
+    'pt-br': 'Saiba quando os vencedores forem anunciados',
+    ja: '勝者の発表をお知らせします',
+  },
+  'Promo newsletters. All our awesome offers come in promo mails': {
+    de: 'Angebote. Die besten kommen per E-Mail',
+    es: 'Promociones. Nuestras mejores ofertas llegan por correo',
+    'pt-br': 'Promoções. Nossas melhores ofertas chegam por e-mail',
+    ja: 'プロモーション。お得な情報はメールで',
+  },
+  'Free spins only': {
+    de: 'Nur Freispiele',
+    es: 'Solo giros gratis',
+    'pt-br': 'Só giros grátis',
+    ja: 'フリースピンのみ',
+  },
+  'Deposit bonuses': {
+    de: 'Einzahlungsboni',
+    es: 'Bonos de depósito',
+    'pt-br': 'Bônus de depósito',
+    ja: '入金ボーナス',
+  },
+  'No-deposit bonuses': {
+    de: 'Boni ohne Einzahlung',
+    es: 'Bonos sin depósito',
+    'pt-br': 'Bônus sem depósito',
+    ja: '入金不要ボーナス',
+  },
+  'Info digest (news, announces)': {
+    de: 'Neues im Überblick',
+    es: 'Resumen de novedades',
+    'pt-br': 'Resumo de novidades',
+    ja: 'お知らせのまとめ',
+  },
+  service: { de: 'Konto', es: 'cuenta', 'pt-br': 'conta', ja: 'サービス' },
+  transactional: { de: 'Zahlungen', es: 'movimientos', 'pt-br': 'transações', ja: '取引' },
+  promo: { de: 'Angebote', es: 'promociones', 'pt-br': 'promoções', ja: 'プロモーション' },
+  'Anonymity settings': { de: 'Anonymität', es: 'Anonimato', 'pt-br': 'Anonimato', ja: '匿名設定' },
+  'If we occasionally call you, how should we introduce ourselves ?': {
+    de: 'Wie sollen wir uns melden, wenn wir dich einmal anrufen?',
+    es: 'Si alguna vez te llamamos, ¿cómo debemos presentarnos?',
+    'pt-br': 'Se ligarmos para você, como devemos nos apresentar?',
+    ja: 'お電話を差し上げる際、どのように名乗ればよいですか？',
+  },
+  ANON_OFFICE: {
+    en: 'A colleague from the office',
+    de: 'Jemand aus dem Büro',
+    es: 'Alguien de la oficina',
+    'pt-br': 'Alguém do escritório',
+    ja: '会社の同僚',
+  },
+  ANON_YOGA: {
+    en: 'Your yoga studio',
+    de: 'Dein Yogastudio',
+    es: 'Tu centro de yoga',
+    'pt-br': 'Seu estúdio de ioga',
+    ja: 'ヨガ教室',
+  },
+  'Type your option': { de: 'Eigene Antwort', es: 'Escribe tu opción', 'pt-br': 'Digite sua opção', ja: '自由に入力' },
+  'symbols left': {
+    de: 'Zeichen übrig',
+    es: 'caracteres restantes',
+    'pt-br': 'caracteres restantes',
+    ja: '文字入力できます',
+  },
+  'SMS subscription': { de: 'SMS', es: 'SMS', 'pt-br': 'SMS', ja: 'SMS配信' },
+  'There are no confirmed phones': {
+    de: 'Es gibt keine bestätigte Nummer',
+    es: 'No hay teléfonos confirmados',
+    'pt-br': 'Não há telefones confirmados',
+    ja: '確認済みの電話番号がありません',
+  },
+  'Save Changes': { de: 'Änderungen speichern', es: 'Guardar cambios', 'pt-br': 'Salvar alterações', ja: '変更を保存' },
+
+  // What has been
+  Game: { de: 'Spiel', es: 'Juego', 'pt-br': 'Jogo', ja: 'ゲーム' },
+  Result: { de: 'Ergebnis', es: 'Resultado', 'pt-br': 'Resultado', ja: '結果' },
+  Notifications: { de: 'Mitteilungen', es: 'Notificaciones', 'pt-br': 'Notificações', ja: 'お知らせ' },
+  Description: { de: 'Beschreibung', es: 'Descripción', 'pt-br': 'Descrição', ja: '内容' },
+  Date: { de: 'Datum', es: 'Fecha', 'pt-br': 'Data', ja: '日付' },
+};
