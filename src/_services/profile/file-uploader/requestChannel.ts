@@ -23,7 +23,7 @@ export const requestChannel = (request: XMLHttpRequest) =>
     request.upload.addEventListener('error', fail);
     request.upload.addEventListener('abort', fail);
     request.addEventListener('readystatechange', () => {
-      if (request.readyState !== XMLHttpRequest.DONE) return;
+      if (request.readyState !== request.DONE) return;
       const answer = request.status === 200 && readRecord(request.responseText);
       if (answer) end({ answer });
       else fail();

@@ -9,6 +9,7 @@ import { Loaded, Spinner } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
 import { getVerification } from '../actions';
 import { getVerificationStatus } from '../selectors';
+import { EVerificationTypes } from '../types';
 import { DocumentHistory } from './documents/DocumentHistory';
 import { DocumentUpload } from './documents/DocumentUpload';
 import { CategoryInstructions, TypeInstructions } from './Instructions';
@@ -48,6 +49,10 @@ function VerificationUpload() {
 
   const { category: ownCategory, purses } = upload;
   const name = ownCategory ?? upload.type;
+  // The server may list the declaration beside the documents instead of among them.
+  if (name === EVerificationTypes.WEALTH_DECLARATION && !upload.document_type?.length) {
+    return <VerificationSourceOfWealth />;
+  }
   return (
     <View key={name} style={stylesBase.upload}>
       {ownCategory ? <CategoryInstructions category={ownCategory} /> : <TypeInstructions type={upload.type} />}

@@ -1,0 +1,118 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const VERIFICATION = '/account/profile/verification';
+const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true }).first();
+const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
+
+/** A picture of its own for each text: the server knows files by their content, the app by their size. */
+const picture = (text: string) => ({
+  name: `${text}.jpg`,
+  mimeType: 'image/jpeg',
+  buffer: Buffer.concat([Buffer.from('ffd8ffe0', 'hex'), Buffer.from(text)]),
+});
+
+async function pick(text: string, area = 0) {
+  const chooser = phone.page.waitForEvent('filechooser');
+  await phone.page.getByRole('button', { name: 'Camera' }).nth(area).tap();
+  await (await chooser).setFiles(picture(text));
+  await says(`${text}.jpg`);
+}
+
+/** Presses a button of the console, for the player of this phone. */
+async function operator(title: string) {
+  const { address } = phone.server;
+  const { situations } = await (await phone.page.request.get(`${address}/console/state`)).json();
+  const index = situations.findIndex((situation: { title: string }) => situation.title === title);
+  await phone.page.request.post(`${address}/console/situation`, { data: { index } });
+}
+
+it('takes a photographed document, shows why it was rejected, and takes a better one', async () => {
+  await phone.signIn(phone.server.players[1]);
+  await phone.open(`${VERIFICATION}/documents/passport`);
+
+  await pick('blurred');
+  const failing = phone.server.faults.add({ path: '/jsapi/document/upload', status: 500 });
+  await button('Save').tap();
+  await says('Upload failed');
+  failing();
+  await button('Remove').tap();
+
+  await pick('blurred');
+  await button('Save').tap();
+  await says('File was saved successfully');
+  await operator('Rejects it: “The photo is blurred & cut off”');
+  await says('The photo is blurred & cut off');
+
+  await pick('sharp and whole');
+  await button('Save').tap();
+  await phone.page.getByText('sharp and whole.jpg').waitFor({ state: 'detached' });
+  await operator('Accepts what waits');
+  await phone.page.goBack();
+  await phone.open(`${VERIFICATION}/documents`);
+  await says('Driving licence');
+});
+
+it('sends both sides, each on its own', async () => {
+  await phone.signIn(phone.server.players[1]);
+  await phone.open(`${VERIFICATION}/payment-methods/visa-mastercard`);
+  await pick('the front');
+  await pick('the back, longer');
+  const failing = phone.server.faults.add({ path: '/jsapi/document/save', status: 500, times: 1 });
+  await button('Save').tap();
+  await says('Server error');
+  failing();
+});
+
+it('confirms a phone by a code, and tells what is wrong with number and code', async () => {
+  await phone.signIn();
+  await phone.open(`${VERIFICATION}/phone`);
+  await button('Add new number').tap();
+  const field = phone.page.getByLabel('Phone', { exact: true });
+  await field.fill('+4915');
+  await says('Incorrect number');
+  await field.fill('+4915112349999');
+  const failing = phone.server.faults.add({ path: '/jsapi/user/account/phone_v3/verify', status: 500 });
+  await button('Verify').tap();
+  await says('Server error');
+  failing();
+  await button('Verify').tap();
+
+  const code = phone.page.getByLabel('We sent you a code to verify your phone number');
+  await code.waitFor();
+  const right = phone.server.mailbox.codeOf('+4915112349999') ?? '';
+  await code.fill(right === '1111' ? '2222' : '1111');
+  await button('Verify').tap();
+  await says('The code is wrong');
+  await code.fill(right);
+  await button('Verify').tap();
+  await says('Your mobile number has been verified.');
+  await says('491 51 1234 9999');
+});
+
+it('lets a player who must declare their wealth go on once they have, also after a failure', async () => {
+  const emil = phone.server.players.find(({ login }) => login.startsWith('emil'));
+  await phone.signIn(emil);
+  const failing = phone.server.faults.add({ path: '/jsapi/verification/menu', status: 500 });
+  await phone.open('/casino');
+  await says(/Your account is limited/);
+  failing();
+
+  await phone.page.getByRole('radio', { name: 'Up to €20,000' }).tap();
+  await button('Submit').tap();
+  await says('*required field');
+  await phone.page.getByRole('radio', { name: 'Salary' }).tap();
+  await phone.page.getByLabel('Please select your occupation').fill('nur');
+  await phone.page.getByText('Nurse').tap();
+  await button('Submit').tap();
+  await says('Please answer this, too');
+  await phone.page.getByRole('checkbox').tap();
+  await button('Submit').tap();
+  await says('Thank you! Your details were updated.');
+  expect(new URL(phone.page.url()).pathname).toBe('/account/profile/info');
+
+  await phone.open('/account/profile/source-of-wealth');
+  await phone.page.getByRole('radio', { name: 'Up to €20,000', checked: true }).waitFor();
+  expect(await phone.page.getByRole('button', { name: 'Submit' }).count()).toBe(0);
+});

@@ -1,0 +1,148 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { profileFileUploader } from '@/_services/profile/file-uploader/reducer';
+import { fileUploadSaga } from '@/_services/profile/file-uploader/sagas';
+import { setUserLogout } from '@/core/session/actions';
+import { startSlices } from '@/testing/startSlices';
+import { documentsSaga } from './sagas/documents';
+import { readFileState } from './screens/documents/fileItems';
+import { useDocumentUpload } from './screens/documents/useDocumentUpload';
+
+/** A request that goes as the test says. */
+class HeldRequest extends EventTarget {
+  DONE = 4;
+  readyState = 1;
+  status = 0;
+  responseText = '';
+  upload = new EventTarget();
+
+  send(share: number) {
+    return act(async () => {
+      const progress = { lengthComputable: true, loaded: share * 100, total: 100 };
+      this.upload.dispatchEvent(Object.assign(new Event('progress'), progress));
+    });
+  }
+
+  end(status: number, data: object) {
+    return act(async () => {
+      Object.assign(this, { readyState: 4, status, responseText: JSON.stringify({ data }) });
+      this.dispatchEvent(new Event('readystatechange'));
+    });
+  }
+}
+
+const file = (fileName: string, fileSize: number) => ({
+  uri: `file:///${fileName}`,
+  type: 'image/png',
+  fileName,
+  fileSize,
+});
+
+function open() {
+  const slices = startSlices({ profileFileUploader }, [fileUploadSaga, documentsSaga]);
+  const { result, unmount } = renderHook(() => useDocumentUpload(['front', 'back'], 'cards'), {
+    wrapper: ({ children }) => <Provider store={slices.store}>{children}</Provider>,
+  });
+  return {
+    ...slices,
+    unmount,
+    add: (name: string, size: number) => act(() => result.current.add(name, [file(`${name}-${size}.png`, size)])),
+    remove: (name: string) => act(() => result.current.remove(name, result.current.filesOf(name)[0]?.id ?? '')),
+    /** Presses "Save", and gives the requests that this begins. */
+    save: async () => {
+      act(() => result.current.save());
+      const requests: HeldRequest[] = [];
+      for (const call of slices.takeCalls()) {
+        const request = new HeldRequest();
+        requests.push(request);
+        await act(() => call.answer(request));
+      }
+      return requests;
+    },
+    /** What each area shows. */
+    areas: () => {
+      const { queue } = slices.state().profileFileUploader;
+      return ['front', 'back'].map((name) => {
+        const upload = queue.find(({ identifier }) => identifier === name);
+        return result.current.filesOf(name).map((one) => readFileState(one, upload));
+      });
+    },
+  };
+}
+
+const saved = (md5: string, type: string) => ({ document_md5: md5, document_type: type, payment_group: 'cards' });
+
+beforeEach(() => void jest.spyOn(console, 'error').mockImplementation());
+
+it('saves the side that has arrived, and leaves the other with its error', async () => {
+  const page = open();
+  await page.add('front', 100);
+  await page.add('back', 200);
+  const [front, back] = await page.save();
+  await front?.send(0.4);
+  expect(page.areas()).toMatchObject([[{ percent: 40 }], [{ percent: 0 }]]);
+  expect(await page.save()).toEqual([]);
+
+  await front?.end(200, { document_md5: 'f' });
+  await back?.end(201, { document_md5: 'b' });
+  expect(page.areas()).toMatchObject([[], [{ status: 'error', error: 'Upload failed' }]]);
+  expect(page.takeCalls().map(({ request }) => request)).toEqual([saved('f', 'front')]);
+});
+
+it('saves with the next upload what could not be saved before', async () => {
+  const page = open();
+  await page.add('front', 100);
+  const [front] = await page.save();
+  await front?.end(200, { document_md5: 'f' });
+  const [saving] = page.takeCalls();
+  await act(() => saving?.fail() as Promise<void>);
+  expect(page.takeNotices()).toEqual(['uploadFileError']);
+
+  await page.add('back', 200);
+  const [back] = await page.save();
+  await back?.end(200, { document_md5: 'b' });
+  const savings = page.takeCalls();
+  expect(savings.map(({ request }) => request)).toEqual([saved('f', 'front'), saved('b', 'back')]);
+  for (const { answer } of savings) await act(() => answer({}));
+  expect(page.state().profileFileUploader.queue).toEqual([]);
+  expect(page.takeNotices()).toEqual(['uploadFileSuccess', 'uploadFileSuccess']);
+});
+
+it('takes no answer for a file that has been replaced', async () => {
+  const page = open();
+  await page.add('front', 100);
+  const [wrong] = await page.save();
+  await page.remove('front');
+  await page.add('front', 300);
+  const [right] = await page.save();
+  await wrong?.end(200, { document_md5: 'wrong' });
+  expect(page.takeCalls()).toEqual([]);
+  await right?.end(200, { document_md5: 'right' });
+  expect(page.takeCalls().map(({ request }) => request)).toEqual([saved('right', 'front')]);
+});
+
+it('saves nothing that a player has left behind, but goes on when only the page is left', async () => {
+  const page = open();
+  await page.add('front', 100);
+  await page.add('back', 200);
+  const [front, back] = await page.save();
+  page.unmount();
+  await front?.end(200, { document_md5: 'f' });
+  expect(page.takeCalls()).toHaveLength(1);
+
+  await act(async () => void page.dispatch(setUserLogout()));
+  await back?.end(200, { document_md5: 'b' });
+  expect(page.takeCalls()).toEqual([]);
+  expect(page.state().profileFileUploader.queue).toEqual([]);
+});
+
+it('refuses a file that is too large or already there, and drops what is no picture of a document', async () => {
+  const page = open();
+  await page.add('front', 5_120_000);
+  await page.add('back', 5_120_000);
+  expect(page.areas()).toMatchObject([[{ error: '' }], [{ error: 'File already added' }]]);
+  await page.remove('back');
+  await page.add('back', 5_120_001);
+  expect(page.areas()[1]).toMatchObject([{ error: 'File exceed limit', percent: 100 }]);
+  expect(await page.save()).toHaveLength(1);
+});
