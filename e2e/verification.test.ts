@@ -54,15 +54,19 @@ it('takes a photographed document, shows why it was rejected, and takes a better
   await says('Driving licence');
 });
 
-it('sends both sides, each on its own', async () => {
+it('tells when a side could not be saved, and saves it with the next one', async () => {
   await phone.signIn(phone.server.players[1]);
   await phone.open(`${VERIFICATION}/payment-methods/visa-mastercard`);
+  phone.server.faults.add({ path: '/jsapi/document/save', status: 500, times: 1 });
   await pick('the front');
-  await pick('the back, longer');
-  const failing = phone.server.faults.add({ path: '/jsapi/document/save', status: 500, times: 1 });
   await button('Save').tap();
   await says('Server error');
-  failing();
+  expect(await phone.page.getByText('File was saved successfully').count()).toBe(0);
+
+  await pick('the back, longer', 1);
+  await button('Save').tap();
+  await says('Payment card (front side)');
+  await says('Payment card (back side)');
 });
 
 it('confirms a phone by a code, and tells what is wrong with number and code', async () => {
@@ -76,6 +80,7 @@ it('confirms a phone by a code, and tells what is wrong with number and code', a
   const failing = phone.server.faults.add({ path: '/jsapi/user/account/phone_v3/verify', status: 500 });
   await button('Verify').tap();
   await says('Server error');
+  await button('Close').tap();
   failing();
   await button('Verify').tap();
 
@@ -110,7 +115,7 @@ it('lets a player who must declare their wealth go on once they have, also after
   await phone.page.getByRole('checkbox').tap();
   await button('Submit').tap();
   await says('Thank you! Your details were updated.');
-  expect(new URL(phone.page.url()).pathname).toBe('/account/profile/info');
+  await phone.page.getByRole('heading', { name: 'Profile' }).waitFor();
 
   await phone.open('/account/profile/source-of-wealth');
   await phone.page.getByRole('radio', { name: 'Up to €20,000', checked: true }).waitFor();
