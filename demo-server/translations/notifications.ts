@@ -256,48 +256,4 @@ export const notifications: Translations = {
     es: 'El número de apuesta se ha copiado al portapapeles',
   },
   'File was saved successfully': { de: 'Die Datei ist gespeichert', es: 'El archivo se ha guardado' },
-
-  // Limits
-  'You may now <1>increase</1> your spend limit!': {
-    de: 'Du kannst dein Ausgabenlimit jetzt <1>erhöhen</1>!',
-    es: '¡Ya puedes <1>aumentar</1> tu límite de gasto!',
-  },
-  'You have played for {{playTime}} minutes. You have won {{winsSum}}. You have lost {{betsSum}}. Your session result is {{resultsSum}}.':
-    {
-      de: 'Du spielst seit {{playTime}} Minuten. Du hast {{winsSum}} gewonnen und {{betsSum}} verloren. Das Ergebnis deiner Sitzung ist {{resultsSum}}.',
-      es: 'Llevas {{playTime}} minutos jugando. Has ganado {{winsSum}} y has perdido {{betsSum}}. El resultado de tu sesión es {{resultsSum}}.',
-    },
-  'You have been playing for a while already. It’s time to have a break and drink a cup of tea!': {
-    de: 'Du spielst schon eine ganze Weile. Zeit für eine Pause und eine Tasse Tee!',
-    es: 'Llevas un buen rato jugando. ¡Es hora de hacer una pausa y tomar una taza de té!',
-  },
-  'Limit has been saved': { de: 'Das Limit ist gespeichert', es: 'El límite se ha guardado' },
-  'Limit has been confirmed': { de: 'Das Limit ist bestätigt', es: 'El límite se ha confirmado' },
-  'Limit has been removed': { de: 'Das Limit ist entfernt', es: 'El límite se ha eliminado' },
-  "You can't take a break for more than 90 days": {
-    de: 'Eine Pause kann höchstens 90 Tage dauern',
-    es: 'La pausa no puede durar más de 90 días',
-  },
-  "You can't take a break for more than 6 weeks": {
-    de: 'Eine Pause kann höchstens 6 Wochen dauern',
-    es: 'La pausa no puede durar más de 6 semanas',
-  },
-  'We’re afraid you cannot play games or deposit right now because your ‘Pause My Play’ is currently active.': {
-    de: 'Leider kannst du gerade weder spielen noch einzahlen, weil deine Spielpause aktiv ist.',
-    es: 'Ahora no puedes jugar ni depositar porque tu pausa de juego está activa.',
-  },
-  'You have reached your {{timePeriod}} {{limitType}} limit!': {
-    de: 'Du hast dein {{timePeriod}} {{limitType}} erreicht!',
-    es: '¡Has alcanzado tu límite {{timePeriod}} de {{limitType}}!',
-  },
-  daily: { de: 'tägliches', es: 'diario' },
-  weekly: { de: 'wöchentliches', es: 'semanal' },
-  monthly: { de: 'monatliches', es: 'mensual' },
-  spend: { de: 'Ausgabenlimit', es: 'gasto' },
-  deposit: { de: 'Einzahlungslimit', es: 'depósito' },
-  'To keep your adventure on track we applied some safety limits to your account. To raise these limits please contact our Support team via live chat or email: {{support}}.':
-    {
-      de: 'Damit dein Abenteuer gut weitergeht, haben wir dein Konto mit Sicherheitslimits versehen. Um sie zu erhöhen, wende dich bitte im Chat oder per E-Mail an unseren Support: {{support}}.',
-      es: 'Para que tu aventura siga por buen camino, hemos aplicado límites de seguridad a tu cuenta. Para aumentarlos, contacta con nuestro soporte por chat o por correo: {{support}}.',
-    },
 };
