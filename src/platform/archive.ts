@@ -1,7 +1,9 @@
+import { File } from 'expo-file-system';
 import { Platform } from 'react-native';
+import { leavesFolder, zipEntries } from './zipEntries';
 
 export interface Archive {
-  /** Unpacks a zip file into a folder, over what is there. */
+  /** Unpacks a zip file into a folder, over what is there. Refuses one that would write anywhere else. */
   unpack: (file: string, folder: string) => Promise<void>;
 }
 
@@ -10,6 +12,7 @@ export const archive: Archive | undefined =
   Platform.OS === 'ios'
     ? {
         unpack: async (file, folder) => {
+          if (entriesOf(file).some(leavesFolder)) throw new Error('The archive reaches outside of its folder');
           const { unzip } = await import('react-native-zip-archive');
           await unzip(toPath(file), toPath(folder));
         },
@@ -18,3 +21,15 @@ export const archive: Archive | undefined =
 
 /** Files are named by addresses, which the libraries for games don't read. */
 export const toPath = (address: string) => decodeURIComponent(address.replace(/^file:\/\//, ''));
+
+function entriesOf(address: string) {
+  const handle = new File(address).open();
+  try {
+    return zipEntries(handle.size ?? 0, (offset, length) => {
+      handle.offset = offset;
+      return handle.readBytes(length);
+    });
+  } finally {
+    handle.close();
+  }
+}

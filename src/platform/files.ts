@@ -12,6 +12,8 @@ export interface Files {
   copy: (from: string, to: string) => Promise<void>;
   makeFolder: (path: string) => void;
   removeFolder: (path: string) => void;
+  /** In one step; the target isn't there yet. */
+  moveFolder: (from: string, to: string) => void;
 }
 
 export const files: Files | undefined = {
@@ -27,4 +29,5 @@ export const files: Files | undefined = {
   copy: (from, to) => new File(from).copy(new File(to), { overwrite: true }),
   makeFolder: (path) => new Directory(path).create({ intermediates: true, idempotent: true }),
   removeFolder: (path) => new Directory(path).delete(),
+  moveFolder: (from, to) => new Directory(from).move(new Directory(to)),
 };

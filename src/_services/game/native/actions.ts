@@ -1,4 +1,6 @@
 import { defineAction } from '@/core/redux/defineAction';
+import type { GameServer } from '@/platform/gameServer';
+import type { GameNativeEntry, GameNativeTags } from './types';
 
 export enum EGameNativeActionTypes {
   GET_GAME_META_TAGS = '@gameNative/GET_GAME_META_TAGS',
@@ -12,6 +14,43 @@ export enum EGameNativeActionTypes {
   SET_CURRENT_VERSIONS_PATH = '@gameNative/SET_CURRENT_VERSIONS_PATH',
 }
 
+/** Compares what this version of the app offers with what is on the phone. */
 export const getGameMetaTags = defineAction(EGameNativeActionTypes.GET_GAME_META_TAGS);
 
+export const setGameOdrMetaTags = defineAction(
+  EGameNativeActionTypes.SET_GAME_ODR_META_TAGS,
+  (tags: GameNativeTags) => ({ tags }),
+);
+
+export const setGameUserMetaTags = defineAction(
+  EGameNativeActionTypes.SET_GAME_USER_META_TAGS,
+  (tags: GameNativeTags) => ({ tags }),
+);
+
+/** Also writes it down on the phone. */
+export const updateGameUserMetaTag = defineAction(
+  EGameNativeActionTypes.UPDATE_GAME_USER_META_TAG,
+  <Field extends keyof GameNativeEntry>(provider: string, gid: string, field: Field, tag: GameNativeEntry[Field]) => ({
+    provider,
+    gid,
+    field,
+    tag,
+  }),
+);
+
 export const getStaticServer = defineAction(EGameNativeActionTypes.GET_STATIC_SERVER);
+
+export const setStaticServer = defineAction(EGameNativeActionTypes.SET_STATIC_SERVER, (server: GameServer) => ({
+  server,
+}));
+
+export const setIsLoad = defineAction(EGameNativeActionTypes.SET_IS_LOAD, (isLoad: boolean) => ({ isLoad }));
+
+export const setGameLoadProgress = defineAction(EGameNativeActionTypes.SET_GAME_LOAD_PROGRESS, (progress: number) => ({
+  progress,
+}));
+
+export const setCurrentVersionsPath = defineAction(
+  EGameNativeActionTypes.SET_CURRENT_VERSIONS_PATH,
+  (provider: string, path: string) => ({ provider, path }),
+);

@@ -1,0 +1,26 @@
+import { leavesFolder, zipEntries } from './zipEntries';
+
+/** A zip file without contents, as its format lists them. */
+function zipOf(...names: string[]) {
+  const entries = names.map((name) => {
+    const entry = Buffer.alloc(46 + name.length);
+    entry.writeUInt32LE(0x02014b50);
+    entry.writeUInt16LE(name.length, 28);
+    entry.write(name, 46);
+    return entry;
+  });
+  const list = Buffer.concat(entries);
+  const end = Buffer.alloc(22 + 5);
+  end.writeUInt32LE(0x06054b50);
+  end.writeUInt32LE(list.length, 12);
+  end.writeUInt32LE(0, 16);
+  end.writeUInt16LE(5, 20);
+  return Buffer.concat([list, end]);
+}
+
+it('finds in an archive what would be written outside of its folder', () => {
+  const zip = zipOf('index.html', 'a..b/c.js', '../up', 'deep/../../up', '/root', 'C:\\disk', 'deep/..');
+  const names = zipEntries(zip.length, (offset, length) => zip.subarray(offset, offset + length));
+  expect(names.filter((name) => !leavesFolder(name))).toEqual(['index.html', 'a..b/c.js']);
+  expect(() => zipEntries(4, () => Buffer.from('text'))).toThrow();
+});

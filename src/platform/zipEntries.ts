@@ -1,0 +1,31 @@
+/** Reads bytes of a file from an offset on. */
+export type ReadBytes = (offset: number, length: number) => Uint8Array;
+
+const END_SIGNATURE = 0x06054b50;
+const END_LENGTH = 22;
+const LONGEST_COMMENT = 0xffff;
+const ENTRY_SIGNATURE = 0x02014b50;
+const ENTRY_LENGTH = 46;
+
+/** The names in a zip file's list of contents, without unpacking any of it. */
+export function zipEntries(size: number, read: ReadBytes) {
+  const tail = read(Math.max(size - END_LENGTH - LONGEST_COMMENT, 0), Math.min(size, END_LENGTH + LONGEST_COMMENT));
+  const end = new DataView(tail.buffer, tail.byteOffset, tail.length);
+  let at = tail.length - END_LENGTH;
+  while (at >= 0 && end.getUint32(at, true) !== END_SIGNATURE) at--;
+  if (at < 0) throw new Error('This is no zip file');
+
+  const list = read(end.getUint32(at + 16, true), end.getUint32(at + 12, true));
+  const view = new DataView(list.buffer, list.byteOffset, list.length);
+  const names: string[] = [];
+  for (let entry = 0; entry + ENTRY_LENGTH <= list.length; ) {
+    if (view.getUint32(entry, true) !== ENTRY_SIGNATURE) throw new Error('The zip file is damaged');
+    const [name = 0, extra = 0, comment = 0] = [28, 30, 32].map((field) => view.getUint16(entry + field, true));
+    names.push(String.fromCharCode(...list.subarray(entry + ENTRY_LENGTH, entry + ENTRY_LENGTH + name)));
+    entry += ENTRY_LENGTH + name + extra + comment;
+  }
+  return names;
+}
+
+/** Whether an entry would be written outside of the folder into which its archive is unpacked. */
+export const leavesFolder = (name: string) => /^([/\\]|[a-z]:)|(^|[/\\])\.\.([/\\]|$)/i.test(name);
