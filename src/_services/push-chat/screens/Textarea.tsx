@@ -28,5 +28,5 @@ export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, 
 
 const stylesBase = StyleSheet.create({
   wrap: { flex: 1, minHeight: 34 },
-  input: { minHeight: 34, paddingVertical: 0 },
+  input: { minHeight: 34, paddingVertical: 7, lineHeight: LINE },
 });

@@ -1,5 +1,77 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { StyleSheet, View } from 'react-native';
+import { CasinoCard } from '@/_services/games/cards/CasinoCard';
+import { history } from '@/core/routing/history';
+import { useGo } from '@/core/routing/hooks';
+import { useRouteParams } from '@/core/routing/params';
+import { Button } from '@/ui/button';
+import { Preloader } from '@/ui/feedback';
+import { ServerHtml } from '@/ui/html';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { useSeoMessages } from '../messages';
+import { GameInformation, ProsAndCons } from './facts';
+import { Impression } from './Impression';
+import { ImagesGrid, TopImage } from './pictures';
+import { useLoadGameSeoPage } from './useLoadGameSeoPage';
 
+/** Tells a visitor about a game, before they play it. */
 export function GameSeoPage() {
-  return <ScreenPlaceholder title="Game" />;
+  const { gid = '' } = useRouteParams();
+  const texts = useSeoMessages();
+  const tagsStyles = useStylesTheme(htmlStyles);
+  const go = useGo();
+  const { location, isTutorPassed, gameData, seoGameData } = useLoadGameSeoPage(gid);
+
+  if (!seoGameData) return <Preloader />;
+  const { content_top, content_bottom, information, overall_impression, game_pros, game_cons, images } = seoGameData;
+  const { top_image, banner_image } = seoGameData;
+  return (
+    <View style={stylesBase.page}>
+      {gameData && (
+        <View style={stylesBase.game}>
+          <View style={stylesBase.card}>
+            <CasinoCard game={gameData} />
+          </View>
+          <View style={stylesBase.actions}>
+            <Typography role="heading" strong size="xl" align="center">
+              {gameData.name}
+            </Typography>
+            <Button text={texts.playDemo} onPress={() => go(`/game-iframe/${encodeURIComponent(gid)}`)} />
+            <Button
+              kind="primary1"
+              text={texts.playForReal}
+              onPress={() => location && history.replace(location.pathname, location.state)}
+            />
+          </View>
+        </View>
+      )}
+      {information && <GameInformation information={information} />}
+      {overall_impression && <Impression impression={overall_impression} />}
+      {top_image?.image_url && <TopImage src={top_image.image_url} alt={top_image.alt} />}
+      {!!content_top && <ServerHtml html={content_top} tagsStyles={tagsStyles} />}
+      {!!images?.length && <ImagesGrid images={images} />}
+      {game_cons && <ProsAndCons pros={game_pros} cons={game_cons} />}
+      {!!content_bottom && <ServerHtml html={content_bottom} tagsStyles={tagsStyles} />}
+      {banner_image?.image_url && <TopImage src={banner_image.image_url} alt={banner_image.alt} />}
+      <Button
+        size="l"
+        text={isTutorPassed ? texts.signIn : texts.signUp}
+        style={stylesBase.signIn}
+        onPress={() => location && history.push(location.pathname, location.state)}
+      />
+    </View>
+  );
 }
+
+const stylesBase = StyleSheet.create({
+  page: { gap: 24, paddingVertical: 16 },
+  game: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  card: { flex: 1, aspectRatio: 0.86 },
+  actions: { width: '45%', gap: 12 },
+  signIn: { alignSelf: 'center' },
+});
+
+const htmlStyles = ({ colors }: Theme) => {
+  const heading = { color: colors['brand-color-2-500'], textAlign: 'center' as const, fontSize: 24 };
+  return { p: { color: colors['primary-1-400'], margin: 0 }, h1: heading, h2: heading, h3: heading, h4: heading };
+};

@@ -1,5 +1,65 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
+import { BannerSlider } from '@/_services/banner-slider/screens/BannerSlider';
+import { history } from '@/core/routing/history';
+import { GradientBlock } from '@/ui/gradient';
+import { type GradientToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { useSuperMain } from '../useSuperMain';
 
+/** Where a visitor begins: the brand's slides, and a tile for each of its sections. */
 export function SuperMainPage() {
-  return <ScreenPlaceholder title="Welcome" />;
+  const { tiles, isLogged, enabledServices } = useSuperMain();
+  const { dataUri_superMain: pictures } = useTheme();
+
+  if (isLogged) return null;
+  return (
+    <View>
+      <BannerSlider />
+      {tiles.map(
+        ({ type, link, title, kind }) =>
+          (type === 'bonuses' || enabledServices[type]) && (
+            <Tile key={type} title={title} kind={kind} source={pictures[type]} handlePress={() => history.push(link)} />
+          ),
+      )}
+    </View>
+  );
 }
+
+interface TileProps {
+  title: string;
+  source: ImageSourcePropType;
+  kind?: GradientToken;
+  handlePress: () => void;
+}
+
+function Tile({ title, source, kind = 'gradient-1', handlePress }: TileProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <View style={stylesBase.box}>
+      <GradientBlock kind={kind} style={[stylesBase.block, themed.block]}>
+        <Pressable
+          accessibilityRole="link"
+          accessibilityLabel={title}
+          onPress={handlePress}
+          style={({ pressed }) => [stylesBase.row, pressed && stylesBase.pressed]}
+        >
+          <Image source={source} style={stylesBase.picture} />
+          <Typography kind="secondary-13" size="2xl" promo="card" transforms="uppercase" style={stylesBase.title}>
+            {title}
+          </Typography>
+        </Pressable>
+      </GradientBlock>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  box: { height: 176, minWidth: 228 },
+  block: { flex: 1, marginTop: 16, marginRight: 16, borderRadius: 6 },
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.8 },
+  picture: { position: 'absolute', right: -16, bottom: 0, width: 203, height: 176 },
+  title: { width: 152, marginHorizontal: 16 },
+});
+
+const getStylesTheme = ({ shadows }: Theme) => ({ block: shadows['shadow-2'] });

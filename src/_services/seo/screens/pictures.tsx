@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
+import { ImageLazyLoader } from '@/ui/image';
+import type { GameSeoRecord } from '../types';
+
+/** Width by height, as soon as the picture is known; until then a square. */
+function useAspectRatio(uri: string) {
+  const [known, setKnown] = useState({ uri: '', ratio: 1 });
+  useEffect(() => {
+    let isCurrent = true;
+    Image.getSize(
+      uri,
+      (width, height) => isCurrent && height > 0 && setKnown({ uri, ratio: width / height }),
+      () => {},
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [uri]);
+  return known.uri === uri ? known.ratio : 1;
+}
+
+export function TopImage({ src, alt }: { src: string; alt?: string }) {
+  const aspectRatio = useAspectRatio(src);
+  return (
+    <ImageLazyLoader src={{ uri: src }} fullSize accessibilityLabel={alt} style={[stylesBase.wide, { aspectRatio }]} />
+  );
+}
+
+/** They all take the form of the first one. */
+export function ImagesGrid({ images }: { images: NonNullable<GameSeoRecord['images']> }) {
+  const aspectRatio = useAspectRatio(images[0]?.image_url ?? '');
+  return (
+    <View style={stylesBase.grid}>
+      {images.map(({ image_url, alt }) => (
+        <View key={alt || image_url} style={[stylesBase.half, { aspectRatio }]}>
+          <ImageLazyLoader src={{ uri: image_url }} fullSize fit="contain" accessibilityLabel={alt} />
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  wide: { width: '100%', height: undefined, borderRadius: 6, overflow: 'hidden' },
+  grid: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden' },
+  half: { width: '50%', padding: 2 },
+});

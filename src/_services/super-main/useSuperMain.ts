@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import {
+  getInitDataMainSectionSelector,
+  getInitDataSectionDefaultSelector,
+  getInitDataServicesSelector,
+} from '@/core/init-data/selectors';
+import { logFailure } from '@/core/log';
+import { history } from '@/core/routing/history';
+import { useGetLocation, useGo } from '@/core/routing/hooks';
+import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
+import { useLocation } from '@/core/routing/Router';
+
+const SECTIONS: (string | null)[] = ['casino', 'livedealers', 'sport', 'finance'];
+
+/** The landing page's tiles; sends on who has a better place to begin. */
+export function useSuperMain() {
+  const { t } = useTranslation();
+  const isLogged = useUserIsLogged();
+  const enabledServices = useSelector(getInitDataServicesSelector) ?? {};
+  const mainSection = useSelector(getInitDataMainSectionSelector);
+  const defaultUrl = useSelector(getInitDataSectionDefaultSelector);
+  const path = useGetLocation().getLocationWithoutLang(useLocation().pathname, true);
+  const go = useGo();
+
+  const findPlace = useEffectEvent((last?: string) => {
+    const { casino, livedealers, sport, finance } = enabledServices;
+    const hasLeftTrading = history.action === 'REPLACE' && finance?.url && last?.includes(finance.url);
+    if (isLogged && path === '/' && mainSection && SECTIONS.includes(mainSection) && !hasLeftTrading) {
+      return last || enabledServices[mainSection]?.url || '/';
+    }
+    if (!casino && !livedealers && sport) return sport.url || last || defaultUrl;
+  });
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these can lead elsewhere
+  useEffect(() => {
+    let isHere = true;
+    const timer = setTimeout(() => {
+      getRawLocationSectionUrl()
+        .then((last) => {
+          const place = isHere && findPlace(last);
+          if (place) go(place, { replace: true });
+        })
+        .catch(logFailure);
+    });
+    return () => {
+      isHere = false;
+      clearTimeout(timer);
+    };
+  }, [history.action, enabledServices, isLogged, path, mainSection, go]);
+
+  const tiles = [
+    { type: 'sport', link: '/sports', title: t('Sports'), kind: 'gradient-1' },
+    { type: 'livedealers', link: '/live-casino', title: t('Live Dealers'), kind: 'gradient-2' },
+    { type: 'casino', link: '/casino', title: t('Casino'), kind: 'gradient-3' },
+    { type: 'bonuses', link: '/statuses', title: t('Bonuses'), kind: 'gradient-4' },
+  ] as const;
+  return { tiles, isLogged, enabledServices };
+}
