@@ -85,6 +85,7 @@ export function openTournaments(demo: Demo) {
   };
 
   function boardOf(tournament: Tournament, round: Round, type: string, reader: Player | undefined) {
+    if (round.state === 'upcoming') return [];
     const key = (type in nobody ? type : 'score') as keyof Standing;
     const rows = [
       ...Array.from({ length: RIVALS }, (_, index) => ({ player: undefined, index, value: rivalStanding(index)[key] })),

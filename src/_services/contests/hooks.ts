@@ -6,7 +6,7 @@ import { getContestsOrderedListSelector, getContestsSlugListRequestStatusSelecto
 
 /** The contests by state; who uses it first asks for them. */
 export function useAllPromoContestsGetData() {
-  const { active, upcoming, finished, size, isLoaded } = useCompetitions({
+  const { active, upcoming, finished, size, isLoaded, request } = useCompetitions({
     service: EInitDataServices.CONTESTS,
     status: useSelector(getContestsSlugListRequestStatusSelector),
     list: useSelector(getContestsOrderedListSelector),
@@ -18,5 +18,6 @@ export function useAllPromoContestsGetData() {
     contestsFinished: finished,
     contestSize: size,
     isContestsLoaded: isLoaded,
+    request,
   };
 }

@@ -13,7 +13,7 @@ export interface ServerContest {
   slug: string;
   name?: ByLang<string>;
   rules?: ByLang<string>;
-  prize: Contest['prize'];
+  prize?: Contest['prize'];
   current_state: Contest['currentState'];
   current_round: number;
   next_state_counter: number;
@@ -21,7 +21,7 @@ export interface ServerContest {
   background: string;
   image_id?: ByLang<string>;
   image_icon_id?: ByLang<string>;
-  completion: Contest['completion'];
+  completion?: Contest['completion'];
   late_qualification: boolean;
   total_participants: number;
   qualified_players: number;
@@ -42,7 +42,7 @@ export function parseContest(
 
   return {
     background: contest.background,
-    completion: contest.completion,
+    completion: contest.completion ?? { type: 'rounds', current_value: 0, max_value: 0 },
     currentRound: contest.current_round,
     currentState: contest.current_state,
     finishDate: contest.finish_date?.split(' ')[0]?.replaceAll('-', '.') || null,
@@ -53,7 +53,7 @@ export function parseContest(
     name: parseTextByLang(contest.name),
     nextStateCounter: contest.next_state_counter,
     participants: contest.total_participants,
-    prize: contest.prize,
+    prize: contest.prize ?? {},
     promo_type: EAllPromoType.CONTEST,
     qualifiedPlayers: contest.qualified_players,
     roundDuration: contest.round_duration,

@@ -6,7 +6,7 @@ import { getLotteriesOrderedListSelector, getLotteriesSlugListRequestStatusSelec
 
 /** The lotteries by state; who uses it first asks for them. */
 export function useAllPromoLotteriesGetData() {
-  const { active, upcoming, finished, size, isLoaded } = useCompetitions({
+  const { active, upcoming, finished, size, isLoaded, request } = useCompetitions({
     service: EInitDataServices.LOTTERIES,
     status: useSelector(getLotteriesSlugListRequestStatusSelector),
     list: useSelector(getLotteriesOrderedListSelector),
@@ -18,5 +18,6 @@ export function useAllPromoLotteriesGetData() {
     lotteriesFinished: finished,
     lotteriesSize: size,
     isLotteryLoaded: isLoaded,
+    request,
   };
 }

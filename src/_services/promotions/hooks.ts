@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import type { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import type { ActionCreator } from '@/core/redux/defineAction';
@@ -22,7 +23,7 @@ export function useCompetitions<Competition extends { currentState: string }>({
 }: CompetitionList<Competition>) {
   const dispatch = useDispatch();
   const isOn = useSelector(getIsServiceEnabledSelector(service));
-  useAsk(isOn ? status : ERequestStatus.PENDING, () => dispatch(load()));
+  const request = useAsk(isOn ? status : ERequestStatus.PENDING, () => dispatch(load()));
 
   const pick = (state: string) => list.filter(({ currentState }) => currentState === state);
   return {
@@ -31,12 +32,14 @@ export function useCompetitions<Competition extends { currentState: string }>({
     finished: pick('finished'),
     size: list.length,
     isLoaded: status === ERequestStatus.FULFILLED,
+    request,
   };
 }
 
 /**
  * Lists may leave out what only a competition's own page shows. The page asks for that once, and once more if the
- * record is replaced by one without it; an answer that lacks it too is taken as it is.
+ * record is replaced by one without it; an answer that lacks it too is taken as it is. Another currency has amounts of
+ * its own.
  */
 export function useDetails(key: string, isWhole: boolean, load: () => void) {
   const loadNow = useEffectEvent(load);
@@ -44,4 +47,11 @@ export function useDetails(key: string, isWhole: boolean, load: () => void) {
   useEffect(() => {
     if (!isWhole) loadNow();
   }, [key, isWhole]);
+
+  const currencies = `${useSelector(getLoggedUserCurrency)} ${useSelector(getUserGameCurrencySelector)}`;
+  const known = useRef(currencies);
+  useEffect(() => {
+    if (known.current !== currencies) loadNow();
+    known.current = currencies;
+  }, [currencies]);
 }

@@ -7,7 +7,7 @@ import { getTournamentsOrderedListSelector, getTournamentsSlugListRequestStatusS
 
 /** The tournaments by state; who uses it first asks for them. */
 export function useAllPromoTournamentsGetData() {
-  const { active, upcoming, finished, size, isLoaded } = useCompetitions({
+  const { active, upcoming, finished, size, isLoaded, request } = useCompetitions({
     service: EInitDataServices.TOURNAMENTS,
     status: useSelector(getTournamentsSlugListRequestStatusSelector),
     list: useSelector(getTournamentsOrderedListSelector),
@@ -20,6 +20,7 @@ export function useAllPromoTournamentsGetData() {
     tournamentsActiveIds: active.map(({ _id }) => _id),
     tournamentsSize: size,
     isTournamentsLoaded: isLoaded,
+    request,
   };
 }
 

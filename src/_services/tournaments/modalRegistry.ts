@@ -1,5 +1,5 @@
 import { RegisterModal } from '@/system/modals/registry';
 import { ETournamentsModalNames } from './modals';
-import { TournamentTableModal } from './table/TournamentTableModal';
+import { TournamentTableModal } from './screens/table/TournamentTableModal';
 
 RegisterModal(ETournamentsModalNames, { tournamentTable: TournamentTableModal });

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { PrizeView } from '@/_services/promotions/cards/PrizeView';
-import { DetailsInfo } from '@/_services/promotions/details/DetailsInfo';
-import { DetailsPage } from '@/_services/promotions/details/DetailsPage';
-import { DetailsTitle } from '@/_services/promotions/details/DetailsTitle';
-import { GamesSection } from '@/_services/promotions/details/GamesSection';
-import { TextCollapse } from '@/_services/promotions/details/TextCollapse';
 import { useDetails } from '@/_services/promotions/hooks';
+import { BannerPrize } from '@/_services/promotions/screens/details/BannerPrize';
+import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
+import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
+import { DetailsTitle } from '@/_services/promotions/screens/details/DetailsTitle';
+import { GamesSection } from '@/_services/promotions/screens/details/GamesSection';
+import { TextCollapse } from '@/_services/promotions/screens/details/TextCollapse';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector, getUserIsLogged } from '@/_services/user/selectors';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
@@ -84,11 +84,7 @@ function ContestsBanner({ contest }: { contest: Contest }) {
     >
       <MainBannerInfo
         descriptionName={t('Each finalist will get')}
-        descriptionTitle={
-          <Typography size="2xl" strong align="center" kind="secondary-13" numberOfLines={1} adjustsFontSizeToFit>
-            <PrizeView prize={contest.prize} />
-          </Typography>
-        }
+        descriptionTitle={<BannerPrize prize={contest.prize} isAmount={typeof contest.prize.en === 'number'} />}
         descriptionSubtitle={progress}
         countdownTitle={`${t('Round')}#${contest.currentRound} ${counterTitle}:`}
         countdownTotalTime={contest.nextStateCounter}

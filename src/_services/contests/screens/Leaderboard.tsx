@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { BoardCard } from '@/_services/promotions/details/BoardCard';
+import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Preloader } from '@/ui/feedback';
 import { TableCell, TableRow } from '@/ui/table';

@@ -1,11 +1,12 @@
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
-import { DetailsInfo, type InfoRow } from '@/_services/promotions/details/DetailsInfo';
-import { DetailsPage } from '@/_services/promotions/details/DetailsPage';
-import { PreviousRounds } from '@/_services/promotions/details/PreviousRounds';
-import { TextCollapse } from '@/_services/promotions/details/TextCollapse';
 import { useDetails } from '@/_services/promotions/hooks';
+import { BannerPrize } from '@/_services/promotions/screens/details/BannerPrize';
+import { DetailsInfo, type InfoRow } from '@/_services/promotions/screens/details/DetailsInfo';
+import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
+import { PreviousRounds } from '@/_services/promotions/screens/details/PreviousRounds';
+import { TextCollapse } from '@/_services/promotions/screens/details/TextCollapse';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
@@ -63,7 +64,7 @@ function LotteryPageMainBanner({ lottery }: { lottery: Lottery }) {
   const lang = useLang();
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
   const { currentState, userTotalWin } = lottery;
-  const hasWon = typeof userTotalWin === 'string' ? Number.parseFloat(userTotalWin) !== 0 : Number(userTotalWin) > 0;
+  const hasWon = Boolean(userTotalWin) && Number(userTotalWin) !== 0;
   return (
     <MainBanner
       background={parseBackgroundColor(lottery.background)}
@@ -73,9 +74,10 @@ function LotteryPageMainBanner({ lottery }: { lottery: Lottery }) {
       <MainBannerInfo
         descriptionName={t('Prize Fund')}
         descriptionTitle={
-          <Typography size="2xl" strong align="center" kind="secondary-13" numberOfLines={1} adjustsFontSizeToFit>
-            <PrizeView prize={lottery.prizeFundAmount || lottery.prizeFund} />
-          </Typography>
+          <BannerPrize
+            prize={lottery.prizeFundAmount || lottery.prizeFund}
+            isAmount={Boolean(lottery.prizeFundAmount)}
+          />
         }
         descriptionSubtitle={
           currentState === 'finished'

@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
-import { DetailsInfo } from '@/_services/promotions/details/DetailsInfo';
-import { DetailsPage } from '@/_services/promotions/details/DetailsPage';
-import { GamesSection } from '@/_services/promotions/details/GamesSection';
-import { PreviousRounds } from '@/_services/promotions/details/PreviousRounds';
-import { TextCollapse } from '@/_services/promotions/details/TextCollapse';
 import { useDetails } from '@/_services/promotions/hooks';
+import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
+import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
+import { GamesSection } from '@/_services/promotions/screens/details/GamesSection';
+import { PreviousRounds } from '@/_services/promotions/screens/details/PreviousRounds';
+import { TextCollapse } from '@/_services/promotions/screens/details/TextCollapse';
 import { Amount, useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getInitDataDefaultLangSelector, getIsMobileSelector } from '@/core/init-data/selectors';
@@ -17,8 +17,8 @@ import { Spinner } from '@/ui/feedback';
 import { getTournamentBySlug } from '../actions';
 import { useTournamentsSubscribe } from '../hooks';
 import { getTournamentBySlugSelector } from '../selectors';
-import { TournamentTableSlider } from '../table/TournamentTableSlider';
 import type { Tournament, TournamentPreviousRound } from '../types';
+import { TournamentTableSlider } from './table/TournamentTableSlider';
 
 /** One round of a tournament, with its prize fund live. */
 export function TournamentPage() {

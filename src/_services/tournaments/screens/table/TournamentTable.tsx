@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { BoardCard } from '@/_services/promotions/details/BoardCard';
+import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
-import { getLeadBoardByTournamentSlug as askForBoard } from '../actions';
-import { getLeadBoardByTournamentSlug, getPaginationByTournamentSlug } from '../selectors';
+import { getLeadBoardByTournamentSlug as askForBoard } from '../../actions';
+import { getLeadBoardByTournamentSlug, getPaginationByTournamentSlug } from '../../selectors';
 import { type BoardColumn, useBoard } from './boards';
 import { TournamentTableCell } from './TournamentTableCell';
 

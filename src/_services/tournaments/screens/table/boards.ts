@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import type { TournamentLeaderboardEntry } from '../types';
+import type { TournamentLeaderboardEntry } from '../../types';
 
 export function useTournamentTableMessages() {
   const { t } = useTranslation();

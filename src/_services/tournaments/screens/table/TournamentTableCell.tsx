@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { CutText } from '@/ui/tooltip';
 import { Typography } from '@/ui/typography';
-import type { TournamentLeaderboardEntry } from '../types';
+import type { TournamentLeaderboardEntry } from '../../types';
 import type { BoardColumn } from './boards';
 
 interface TournamentTableCellProps {

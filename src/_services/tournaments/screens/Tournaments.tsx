@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { CompetitionList } from '@/_services/promotions/lists/CompetitionList';
+import { CompetitionList } from '@/_services/promotions/screens/CompetitionList';
 import { TournamentCard } from '../cards/TournamentCard';
 import { useAllPromoTournamentsGetData, useTournamentsSubscribe } from '../hooks';
 
@@ -10,7 +10,7 @@ export function Tournaments() {
   useTournamentsSubscribe(list.tournamentsActiveIds);
   return (
     <CompetitionList
-      isLoaded={list.isTournamentsLoaded}
+      request={list.request}
       size={list.tournamentsSize}
       empty={t('Tournaments empty')}
       active={list.tournamentsActive}

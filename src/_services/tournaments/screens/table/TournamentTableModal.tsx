@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { ModalProps } from '@/system/modals/types';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
-import { useTournamentsModalClose } from '../modals';
+import { useTournamentsModalClose } from '../../modals';
 import { TournamentTableSlider } from './TournamentTableSlider';
 
 /** The leaderboards of a round in a window. */

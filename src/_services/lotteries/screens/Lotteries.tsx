@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { CompetitionList } from '@/_services/promotions/lists/CompetitionList';
+import { CompetitionList } from '@/_services/promotions/screens/CompetitionList';
 import { LotteryCard } from '../cards/LotteryCard';
 import { useAllPromoLotteriesGetData } from '../hooks';
 
@@ -9,7 +9,7 @@ export function Lotteries() {
   const list = useAllPromoLotteriesGetData();
   return (
     <CompetitionList
-      isLoaded={list.isLotteryLoaded}
+      request={list.request}
       size={list.lotteriesSize}
       empty={t('Lotteries empty')}
       active={list.lotteriesActive}

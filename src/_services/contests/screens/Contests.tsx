@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { CompetitionList } from '@/_services/promotions/lists/CompetitionList';
+import { CompetitionList } from '@/_services/promotions/screens/CompetitionList';
 import { ContestCard } from '../cards/ContestCard';
 import { useAllPromoContestsGetData } from '../hooks';
 
@@ -9,7 +9,7 @@ export function Contests() {
   const list = useAllPromoContestsGetData();
   return (
     <CompetitionList
-      isLoaded={list.isContestsLoaded}
+      request={list.request}
       size={list.contestSize}
       empty={t('Contests empty')}
       active={list.contestsActive}

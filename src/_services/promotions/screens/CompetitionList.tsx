@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { Loaded } from '@/ui/feedback';
+import { Loaded, type LoadedProps } from '@/ui/feedback';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { Typography } from '@/ui/typography';
 
@@ -9,8 +9,7 @@ import { Typography } from '@/ui/typography';
 const CONTAINER_PADDING_HORIZONTAL = 8;
 
 interface CompetitionListProps<Competition> {
-  /** False while the list is on its way. */
-  isLoaded: boolean;
+  request: Pick<LoadedProps, 'status' | 'retry'>;
   /** Of all states. */
   size: number;
   /** Says that there is none. */
@@ -23,7 +22,7 @@ interface CompetitionListProps<Competition> {
 
 /** All competitions of a kind: those that run one below the other, the others in a row for each state. */
 export function CompetitionList<Competition extends { slug: string }>({
-  isLoaded,
+  request,
   size,
   empty,
   active,
@@ -31,9 +30,8 @@ export function CompetitionList<Competition extends { slug: string }>({
   draw,
 }: CompetitionListProps<Competition>) {
   const width = useWindowDimensions().width - 2 * CONTAINER_PADDING_HORIZONTAL;
-  const status = isLoaded ? ERequestStatus.FULFILLED : ERequestStatus.PENDING;
   return (
-    <Loaded status={status} retry={() => {}} isEmpty={!isLoaded || size === 0} empty={empty}>
+    <Loaded {...request} isEmpty={request.status !== ERequestStatus.FULFILLED || size === 0} empty={empty}>
       <View style={stylesBase.list}>
         {active.map((promo) => (
           <View key={promo.slug}>{draw(promo, stylesBase.wide)}</View>
