@@ -1,0 +1,176 @@
+import { setGiftsAction } from '@/_services/gifts/actions';
+import { giftsReducers } from '@/_services/gifts/reducer';
+import type { Gift } from '@/_services/gifts/types';
+import { RefusalException } from '@/core/http/exceptions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { history } from '@/core/routing/history';
+import { setUserLogout } from '@/core/session/actions';
+import { systemModalReducers } from '@/system/modals/reducer';
+import { modalSaga } from '@/system/modals/sagas';
+import { getModals } from '@/system/modals/selectors';
+import { systemNotificationsReducers } from '@/system/notifications/reducer';
+import { notificationSaga } from '@/system/notifications/sagas';
+import { getNotifications } from '@/system/notifications/selectors';
+import { startSlices } from '@/testing/startSlices';
+import {
+  cashierPostMessageEventAction,
+  clearPayoutHintAction,
+  dorvaneMetrikaStartAction,
+  getCancelingCashierPayoutById,
+  getPayoutHintAction,
+  getPayoutsListAction,
+  getTransactionsHistoryAction,
+  setPayoutsListAction,
+  updatePayoutAction,
+} from './actions';
+import { ECashierModalNames, sagaCashierModal } from './modals';
+import { ECashierNotificationNames as names } from './notifications';
+import { cashierReducers } from './reducer';
+import { cashierSaga } from './sagas';
+import type { CashierForm, Invoice } from './types';
+
+const start = () =>
+  startSlices(
+    {
+      cashier: cashierReducers,
+      promoGifts: giftsReducers,
+      systemModal: systemModalReducers,
+      systemNotifications: systemNotificationsReducers,
+    },
+    [...cashierSaga, modalSaga, notificationSaga],
+  );
+const invoice = (_id: string, rest = {}) => ({ _id, paid: 0, amount: 100, currency: 'EUR', ...rest }) as Invoice;
+const days = (day: string) => ({ dateFrom: `2026-03-${day}-00`, dateTo: `2026-03-${day}-23` });
+
+beforeAll(() => {
+  console.error = () => {};
+});
+afterEach(() => jest.useRealTimers());
+
+it('keeps the newest history, the newest entry first', async () => {
+  const { dispatch, state, takeCalls } = start();
+  dispatch(getTransactionsHistoryAction());
+  expect(takeCalls()).toEqual([]);
+
+  dispatch(getTransactionsHistoryAction(days('01')));
+  dispatch(getTransactionsHistoryAction(days('02')));
+  const [older, newer] = takeCalls();
+  await newer?.answer({ invoices: [invoice('a'), invoice('b')], pending_invoices: null });
+  await older?.answer({ invoices: [invoice('old')] });
+  expect(state().cashier).toMatchObject({
+    cashierInvoices: [{ _id: 'b' }, { _id: 'a' }],
+    cashierPendingInvoices: [],
+    cashierTransactionHistoryStatus: ERequestStatus.FULFILLED,
+  });
+
+  dispatch(getTransactionsHistoryAction());
+  expect(takeCalls()[0]?.request).toEqual(days('02'));
+});
+
+it('drops what comes after the player, or after the screen', async () => {
+  const { dispatch, state, takeCalls } = start();
+  dispatch(getPayoutHintAction());
+  dispatch(clearPayoutHintAction());
+  dispatch(getPayoutsListAction());
+  dispatch(getTransactionsHistoryAction(days('01')));
+  dispatch(setUserLogout());
+  const [hint, payouts, past] = takeCalls();
+  await hint?.answer({ success: {} });
+  await payouts?.answer([invoice('foreign')]);
+  await past?.answer({ invoices: [invoice('foreign')] });
+  expect(state().cashier).toMatchObject({ cashierPayoutHint: undefined, cashierPayout: [], cashierInvoices: [] });
+});
+
+it('cancels a payout once, and tells in the server’s words why it can’t', async () => {
+  const { dispatch, state, takeCalls } = start();
+  dispatch(setPayoutsListAction([invoice('a'), invoice('b')]));
+  dispatch(getCancelingCashierPayoutById('a'));
+  dispatch(getCancelingCashierPayoutById('a'));
+  const [cancel, ...more] = takeCalls();
+  expect(more).toEqual([]);
+  await cancel?.answer({});
+  expect(state().cashier.cashierPayout).toEqual([invoice('b')]);
+
+  dispatch(getCancelingCashierPayoutById('b'));
+  await takeCalls()[0]?.fail(new RefusalException('Already paid'));
+  expect(state().cashier.cashierPayout).toEqual([invoice('b')]);
+  expect(getNotifications(state())).toMatchObject([
+    { id: names.payoutCancelSuccessAlert },
+    { id: names.payoutCancelErrorAlert, settings: { invoice_id: 'Already paid' } },
+  ]);
+});
+
+it.each([
+  ['accepts', undefined, names.payoutConfirmSuccessAlert, 0],
+  ['refuses', new RefusalException(), names.payoutConfirmErrorAlert, 0],
+  ['is out of reach', new Error('no network'), names.payoutConfirmErrorAlert, 1],
+])('ends the question about a commission when the server %s', async (_, error, notice, questions) => {
+  const { dispatch, state, takeCalls } = start();
+  dispatch(sagaCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation, invoice('a')));
+  dispatch(updatePayoutAction('a', '1'));
+  const [call] = takeCalls();
+  await (error ? call?.fail(error) : call?.answer({}));
+  expect(getNotifications(state())).toMatchObject([{ id: notice }]);
+  expect(getModals(state())).toHaveLength(questions);
+});
+
+const tell = (action: string, form: CashierForm) =>
+  cashierPostMessageEventAction({ action, action_info: { select_menu: 'deposit', ...form } });
+
+it('proposes a larger deposit once the amount rests, and takes that back with it', async () => {
+  jest.useFakeTimers();
+  const { dispatch, state } = start();
+  const tiers = [
+    { f: 10, t: 49, bonus: 100, maxbonus: 40 },
+    { f: 50, t: 199, bonus: 100, maxbonus: 150 },
+  ];
+  const gift = { id: 'gift', type: 'cash_bonus', is_choosen: true, amount_type: 'percentage', deps: tiers };
+  dispatch(setGiftsAction([gift as unknown as Gift], true));
+  const isProposed = () => getNotifications(state()).some(({ id }) => id === names.cashierShowDepositRequiredAmount);
+
+  dispatch(tell('amount_change', { amount: 30 }));
+  await jest.advanceTimersByTimeAsync(2_000);
+  expect(isProposed()).toBe(false);
+
+  dispatch(tell('amount_change', { amount: 44 }));
+  await jest.advanceTimersByTimeAsync(1_000);
+  dispatch(tell('amount_change', { amount: 45 }));
+  await jest.advanceTimersByTimeAsync(1_400);
+  expect(isProposed()).toBe(false);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(isProposed()).toBe(true);
+
+  dispatch(tell('menu_change', { amount: 45, select_menu: 'payout' }));
+  expect(isProposed()).toBe(false);
+});
+
+it('reports how long the page took: the latest start counts, and a success never turns back', async () => {
+  jest.useFakeTimers();
+  history.push('/account/cashier/deposit');
+  const { dispatch, takeCalls } = start();
+  const reports = () => takeCalls().map(({ operation, request }) => [operation, request]);
+  const result = 'setDorvaneCashierLoadingResult';
+
+  dispatch(dorvaneMetrikaStartAction());
+  await jest.advanceTimersByTimeAsync(10_000);
+  dispatch(dorvaneMetrikaStartAction());
+  await jest.advanceTimersByTimeAsync(2_345);
+  dispatch(cashierPostMessageEventAction({ contentLoad: true }));
+  dispatch(cashierPostMessageEventAction({ contentLoad: true }));
+  expect(reports()).toEqual([
+    ['setDorvaneCashierLoadingSpeed', '2.3450'],
+    [result, true],
+  ]);
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(reports()).toEqual([]);
+
+  dispatch(dorvaneMetrikaStartAction());
+  await jest.advanceTimersByTimeAsync(30_000);
+  dispatch(cashierPostMessageEventAction({ contentLoad: true }));
+  expect(reports()).toEqual([[result, false]]);
+
+  dispatch(dorvaneMetrikaStartAction());
+  history.push('/casino');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(reports()).toEqual([]);
+});

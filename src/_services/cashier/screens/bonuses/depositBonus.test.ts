@@ -1,0 +1,19 @@
+import type { Gift } from '@/_services/gifts/types';
+import { getDepositBonus } from './depositBonus';
+
+const tier = (f: number, t: number, bonus: number, maxbonus?: number) => ({ f, t, bonus, maxbonus });
+const one = [tier(10, 100, 50, 30)];
+const overlapping = [tier(0, 100, 10, 100), tier(50, 200, 20, 100)];
+
+it.each([
+  ['percentage', one, 40, 20],
+  ['percentage', one, 100, 30],
+  ['percentage', one, 101, 0],
+  ['percentage', overlapping, 60, 12],
+  ['percentage', [tier(0, -1, 50)], 60, 0],
+  ['fixed', [tier(20, -1, 15)], 5000, 15],
+  ['fixed', [tier(20, -1, 15)], 19, 0],
+])('a %s bonus of %j makes of %d %d', (amount_type, deps, amount, bonus) => {
+  const gift = { amount_type, deps } as Gift;
+  expect(getDepositBonus(gift, amount)).toBe(bonus);
+});

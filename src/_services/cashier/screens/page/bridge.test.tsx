@@ -1,0 +1,134 @@
+import { configureStore, type Middleware, Tuple, type UnknownAction } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import { THEME } from '@themes/94';
+import { type ReactNode, useState } from 'react';
+import { Provider } from 'react-redux';
+import { setUserLogged } from '@/_services/user/actions';
+import { reducers } from '@/app/features/reducers';
+import { createRootReducer } from '@/app/reducers';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { ThemeProvider } from '@/ui/theme';
+import { setCashierIframeAction, setCashierIframeStatusAction, ECashierActionTypes as types } from '../../actions';
+import type { CashierMode } from '../../types';
+import { pageOrigins } from './pageOrigins';
+import { useLoadCashierWebView } from './useLoadCashierWebView';
+
+let setTheme: (name: string) => void;
+
+function open(record: object = { cash_url: 'https://cash/?k=1', chosen_currency: 'EUR' }, owner = 'ace') {
+  const said: UnknownAction[] = [];
+  const listen: Middleware = () => (next) => (action) => {
+    said.push(action as UnknownAction);
+    return next(action);
+  };
+  const store = configureStore({ reducer: createRootReducer(reducers), middleware: () => new Tuple(listen) });
+  store.dispatch(setUserLogged({ _id: 'ace', currency: 'EUR' }));
+  store.dispatch(setCashierIframeAction(record, owner));
+  const wrapper = ({ children }: { children: ReactNode }) => {
+    const [name, change] = useState(THEME.name);
+    setTheme = change;
+    return (
+      <Provider store={store}>
+        <ThemeProvider value={{ ...THEME, name }}>{children}</ThemeProvider>
+      </Provider>
+    );
+  };
+  const { result, rerender, unmount } = renderHook(({ mode }: { mode: CashierMode }) => useLoadCashierWebView(mode), {
+    wrapper,
+    initialProps: { mode: 'general' as CashierMode },
+  });
+  return {
+    ...store,
+    page: result,
+    rerender,
+    unmount,
+    hear: (message: unknown) => act(() => result.current.onWebViewMessage(JSON.stringify(message))),
+    wait: (time: number) => act(() => jest.advanceTimersByTime(time)),
+    take: (type: string) => said.splice(0).filter((action) => action.type === type),
+  };
+}
+
+beforeEach(() => {
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+it('hands on the last message of a burst, each kind for itself, also when the page is left', () => {
+  const { hear, wait, take, unmount } = open();
+  take('');
+  for (const amount of [1, 12, 120]) {
+    hear({ action: 'amount_change', action_info: { amount } });
+    wait(100);
+  }
+  hear({ action: 'no_one_click_found', action_info: {} });
+  hear({ contentLoad: true });
+  expect(take(types.CASHIER_POST_MESSAGE_EVENT)).toMatchObject([{ data: { contentLoad: true } }]);
+  unmount();
+  wait(500);
+  expect(take(types.CASHIER_POST_MESSAGE_EVENT)).toMatchObject([
+    { data: { action_info: { amount: 120 } } },
+    { data: { action: 'no_one_click_found' } },
+  ]);
+});
+
+it.each([
+  [{ action: 'change_height', height: '812.5' }, 812],
+  [{ action: 'change_height', height: 'tall' }, 0],
+  [{ action: 'change_height', height: '1e999' }, 0],
+  [{ action: 'any', action_info: { height: 640 } }, 640],
+  [{ action: 'any', action_info: { height: 640 }, initiator: 'rn' }, 0],
+  [{ action: 'any', action_info: { height: [640] } }, 0],
+  ['change_height', 0],
+  [null, 0],
+])('after %j is %d high', (message, height) => {
+  const { hear, page } = open();
+  hear(message);
+  expect(page.current.viewHeight).toBe(height);
+});
+
+it('loads the page anew for another address, not for another mode', () => {
+  const { page, rerender, dispatch } = open();
+  rerender({ mode: 'one_click' });
+  expect(page.current.cashUrl).toBe('https://cash/?k=1&mode=general');
+  act(() => void dispatch(setCashierIframeAction({ cash_url: 'https://cash/?k=2' })));
+  expect(page.current.cashUrl).toBe('https://cash/?k=2&mode=one_click');
+});
+
+it.each([
+  ['another currency', { cash_url: 'https://cash/?k=1', chosen_currency: 'USD' }, 'ace'],
+  ['another player', { cash_url: 'https://cash/?k=1' }, 'joker'],
+])('asks a few times for what was made for %s, and again in another theme', (_, record, owner) => {
+  const { wait, take, dispatch } = open(record, owner);
+  const answer = (status: ERequestStatus) => act(() => void dispatch(setCashierIframeStatusAction(status)));
+  const tries = () => {
+    let count = 0;
+    for (let minute = 0; minute < 10; minute++) {
+      wait(60_000);
+      if (!take(types.GET_CASHIER_IFRAME_URL).length) break;
+      count += 1;
+      answer(ERequestStatus.PENDING);
+      answer(ERequestStatus.REJECTED);
+    }
+    return count;
+  };
+  expect(tries()).toBe(4);
+  act(() => setTheme('light'));
+  expect(tries()).toBe(4);
+});
+
+it('asks for nothing when the address is the player’s own', () => {
+  const { wait, take } = open();
+  wait(60_000);
+  expect(take(types.GET_CASHIER_IFRAME_URL)).toEqual([]);
+});
+
+it.each([
+  [
+    { cash_url: 'https://cash.example/a?b', cash_host: 'pay.example:8443' },
+    ['https://cash.example', 'https://pay.example:8443'],
+  ],
+  [{ cash_url: 'http://cash.example/', cash_host: '//pay.example/x' }, ['http://cash.example', 'https://pay.example']],
+  [{ cash_url: '/cashier', cash_host: '' }, []],
+])('hears %j at %j', (record, origins) => {
+  expect(pageOrigins(record)).toEqual(origins);
+});
