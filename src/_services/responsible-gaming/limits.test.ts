@@ -1,0 +1,169 @@
+import { waitFor } from '@testing-library/react-native';
+import { postAuthLogin } from '@/_services/auth/authentication/actions';
+import { removeGameData, setGameDataByGameSlug } from '@/_services/game/actions';
+import type { GameData } from '@/_services/game/types';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getModals } from '@/system/modals/selectors';
+import { removeAllNotification } from '@/system/notifications/actions';
+import { getNotifications } from '@/system/notifications/selectors';
+import { ESystemNotificationNames } from '@/system/notifications/system';
+import { type StartedApp, startApp } from '@/testing/startApp';
+import {
+  exitRealityCheckTimer,
+  getUserNetDepositAction,
+  setUserLimitsAction,
+  setUserLimitTakeBreakAction,
+  setWSUserPaymentDeclinedLimit,
+  stopRealityCheckTimer,
+  updateUserLimitsAction,
+  updateUserLimitsFieldsAction,
+  updateWSUserLimitsRealityCheck,
+} from './actions';
+import { EResponsibleGamingNotificationNames as names } from './notifications';
+import { getCasinoLimitsRequestStatus, getRealityCheckStatus, getUserNetDeposit } from './selectors';
+import { ELimitNames } from './types';
+
+const { serverMessage500 } = ESystemNotificationNames;
+
+let app: StartedApp;
+
+const state = () => app.store.getState();
+const dispatch: StartedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
+const notices = () => getNotifications(state()).map(({ id }) => id);
+const hears = (id: string) => waitFor(() => expect(notices()).toContain(id));
+const player = () => state().user.user || undefined;
+/** The server's next answer. */
+const answerNext = (answer: object | Promise<object>) =>
+  jest.spyOn(app.API.ProfileLimits.service, 'postData').mockImplementationOnce(async () => answer);
+
+beforeAll(async () => {
+  for (const method of ['info', 'error'] as const) console[method] = () => {};
+  app = await startApp();
+  dispatch(getInitDataAction());
+  await waitFor(() => expect(state().initData.lang).toBe('en'));
+});
+beforeEach(async () => {
+  if (!player()) dispatch(postAuthLogin({ login: 'emma@velmora.example', password: 'Velmora1' }));
+  await waitFor(() => expect(player()).toMatchObject({ _id: 'player-emma' }));
+  dispatch(removeAllNotification());
+});
+afterEach(() => jest.restoreAllMocks());
+afterAll(() => app.server.close());
+
+describe('A change of a limit', () => {
+  const spend_limit = { interval: ELimitNames.weekly, amount: 5000 };
+  const done = { success: true, casino_limits: { spend_limit } };
+
+  it.each<[string, object, boolean, object[], boolean]>([
+    ['saved', done, false, [{ id: names.userUpdateLimitSuccess }], true],
+    ['confirmed', done, true, [{ id: names.userConfirmLimitSuccess }], true],
+    ['pending', { ...done, is_pending_limit: true }, true, [], true],
+    ['not done', { success: false }, false, [{ id: serverMessage500 }], false],
+    [
+      'refused',
+      { errors: ['Too high', 'Too soon'] },
+      false,
+      [{ id: names.userUpdateLimitError, settings: { error: 'Too high,Too soon' } }],
+      false,
+    ],
+    ['refused without a reason', { ...done, errors: [] }, false, [{ id: names.userUpdateLimitError }], false],
+  ])('that is %s says so', async (_, data, confirmed, expected, isTaken) => {
+    dispatch(updateUserLimitsAction({}));
+    answerNext({ data });
+    dispatch(setUserLimitsAction({ key: 'spend_limit', value: spend_limit, confirmed }));
+    const status = isTaken ? ERequestStatus.FULFILLED : ERequestStatus.REJECTED;
+    await waitFor(() => expect(getCasinoLimitsRequestStatus(state())).toBe(status));
+    await waitFor(() => expect(getNotifications(state())).toMatchObject(expected));
+    expect(player()?.casino_limits.spend_limit).toEqual(isTaken ? spend_limit : undefined);
+  });
+});
+
+it.each([
+  [60_480, 'mga', true],
+  [60_481, 'mga', false],
+  [129_600, 'ontario', true],
+  [129_601, 'ontario', false],
+])('a break of %i minutes under "%s" is asked for: %s', async (minutes, regulation, isAsked) => {
+  const post = answerNext({ data: { success: true, is_pending_limit: true } });
+  dispatch(setUserLimitTakeBreakAction(minutes, regulation));
+  if (!isAsked) await hears(names.userLimitTakeBreakMaxWeeks);
+  expect(post.mock.calls.map(([, body]) => body)).toEqual(
+    isAsked ? [{ key: 'taking_break_until', value: minutes }] : [],
+  );
+});
+
+describe('The net deposit', () => {
+  const period = { date_from: '2024-03-01 10:00:00', date_to: '2024-03-05 10:00:00' };
+
+  it('is that of the period that was asked for last', async () => {
+    let answerLate = (_: object) => {};
+    answerNext(
+      new Promise((resolve) => {
+        answerLate = resolve;
+      }),
+    );
+    dispatch(getUserNetDepositAction(period));
+    answerNext({ data: { value: 200 } });
+    dispatch(getUserNetDepositAction(period));
+    await waitFor(() => expect(getUserNetDeposit(state()).amount).toBe(200));
+    answerLate({ data: { value: 100 } });
+    await new Promise(setImmediate);
+    expect(getUserNetDeposit(state()).amount).toBe(200);
+  });
+
+  it('is none when the answer holds no number', async () => {
+    answerNext({ data: { value: 'x' } });
+    dispatch(getUserNetDepositAction(period));
+    await hears(serverMessage500);
+    expect(getUserNetDeposit(state()).requestStatus).toBe(ERequestStatus.REJECTED);
+  });
+});
+
+describe('The reality check', () => {
+  const game = { gid: 'neon-ronin', session: 's1', rcPeriod: 1_800_000 } as GameData;
+
+  beforeEach(() => {
+    dispatch(setGameDataByGameSlug('neon-ronin', game));
+    app.server.faults.add({ path: '/jsapi/game/reality_check', status: 500 });
+  });
+  afterEach(() => {
+    app.server.faults.list = [];
+  });
+
+  it('covers the games until they close, and asks the player though the server fails', async () => {
+    dispatch(stopRealityCheckTimer());
+    await waitFor(() => expect(getModals(state())).toMatchObject([{ id: 'gameRealityCheckModal' }]));
+    expect(getRealityCheckStatus(state())).toBe('stop');
+    dispatch(removeGameData());
+    expect(getRealityCheckStatus(state())).toBeUndefined();
+  });
+
+  it('signs out who leaves, though the server fails', async () => {
+    dispatch(exitRealityCheckTimer());
+    await waitFor(() => expect(player()).toBeUndefined());
+    expect(getRealityCheckStatus(state())).toBeUndefined();
+  });
+});
+
+describe('News of the realtime channel', () => {
+  it.each([
+    ['weekly_cash', 5000, 'weekly', 'deposit'],
+    ['daily', 5000, 'daily', 'spend'],
+    ['Monthly', 1, 'Monthly', 'spend'],
+  ])('names the limit "%s" of %i', async (name, limit, timePeriod, limitType) => {
+    dispatch(updateUserLimitsFieldsAction({ deposit_limit: { interval: ELimitNames.weekly, amount: 5000 } }));
+    dispatch(setWSUserPaymentDeclinedLimit({ name, limit }));
+    expect(getNotifications(state())).toMatchObject([{ settings: { timePeriod, limitType } }]);
+  });
+
+  it('changes nothing without its data', () => {
+    const before = player();
+    for (const data of [undefined, null, {}]) {
+      dispatch(setWSUserPaymentDeclinedLimit(data));
+      dispatch(updateWSUserLimitsRealityCheck(data));
+    }
+    expect(notices()).toEqual([]);
+    expect(player()).toBe(before);
+  });
+});
