@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { usePrivacyPageTranslationMessages } from '@/_services/profile/messages';
 import { getInitDataProjectLabelSelector } from '@/core/init-data/selectors';
-import { Input, RadioButton, ValidatedRadio } from '@/ui/form';
+import { Input, RadioButton } from '@/ui/form';
 import { Typography } from '@/ui/typography';
 
 const FIELD = 'anon';
@@ -20,6 +20,12 @@ interface AnonOption {
 export function AnonSettings() {
   const { t } = useTranslation();
   const { anonymitySettingsTitle, anonymitySettingsDescription } = usePrivacyPageTranslationMessages();
+  const { setValue, getValues } = useFormContext();
+  const [stored] = useState<string>(getValues(FIELD));
+  // Only who has never chosen may leave it open.
+  const { field } = useController({ name: FIELD, rules: { validate: (anon) => anon !== '' || stored === '' } });
+  const choose = (anon: string) => setValue(FIELD, anon, { shouldValidate: true });
+
   const options: AnonOption[] = [
     { value: 'ANON_PROJECT', label: useSelector(getInitDataProjectLabelSelector) },
     { value: 'ANON_OFFICE', label: t('ANON_OFFICE') },
@@ -31,51 +37,49 @@ export function AnonSettings() {
         {anonymitySettingsTitle}
       </Typography>
       <Typography>{anonymitySettingsDescription}</Typography>
-      {options.map((option) => (
-        <ValidatedRadio key={option.value} name={FIELD} {...option} />
+      {options.map(({ value, label }) => (
+        <RadioButton key={value} checked={field.value === value} onChange={() => choose(value)}>
+          {label}
+        </RadioButton>
       ))}
-      <CustomAnonInput anonSettings={options} />
+      <CustomAnonInput anonSettings={options} anon={field.value} choose={choose} />
     </View>
   );
 }
 
+interface CustomAnonInputProps {
+  anonSettings: AnonOption[];
+  anon: string;
+  choose: (anon: string) => void;
+}
+
 /** The player's own words: whatever is none of the options. */
-function CustomAnonInput({ anonSettings }: { anonSettings: AnonOption[] }) {
+function CustomAnonInput({ anonSettings, anon, choose }: CustomAnonInputProps) {
   const { inputPlaceholder, anonHintText } = usePrivacyPageTranslationMessages();
   const input = useRef<TextInput>(null);
-  const { setValue, trigger, getValues } = useFormContext();
-  const [stored] = useState<string>(getValues(FIELD));
-  // Only who has never chosen may leave it open.
-  const { field } = useController({ name: FIELD, rules: { validate: (anon) => anon !== '' || stored === '' } });
   const [text, setText] = useState(
-    anonSettings.some(({ value, label }) => value === stored || label === stored) ? '' : stored,
+    anonSettings.some(({ value, label }) => value === anon || label === anon) ? '' : anon,
   );
-  const isChosen = anonSettings.every(({ value }) => value !== field.value);
-
-  // The options are set without being checked.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: for every value
-  useEffect(() => void trigger(FIELD), [field.value, trigger]);
-
-  const take = (text: string) => {
-    setText(text);
-    setValue(FIELD, text, { shouldValidate: true });
-  };
-  const choose = () => {
+  const isChosen = anonSettings.every(({ value }) => value !== anon);
+  const chooseOwn = () => {
     if (isChosen) return;
-    take(text);
+    choose(text);
     input.current?.focus();
   };
   return (
     <View>
       <View style={stylesBase.row}>
-        <RadioButton checked={isChosen} accessibilityLabel={inputPlaceholder} onChange={choose} />
+        <RadioButton checked={isChosen} accessibilityLabel={inputPlaceholder} onChange={chooseOwn} />
         <Input
           ref={input}
           value={text}
           placeholder={inputPlaceholder}
           maxLength={MAX_LENGTH}
-          onFocus={choose}
-          onChangeText={take}
+          onFocus={chooseOwn}
+          onChangeText={(typed) => {
+            setText(typed);
+            choose(typed);
+          }}
           styleWrap={stylesBase.input}
         />
       </View>

@@ -1,0 +1,115 @@
+import { codeOf } from '@demo/features/profile/authenticator';
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true });
+const field = (placeholder: string) => phone.page.getByPlaceholder(placeholder, { exact: true });
+const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
+
+/** Signs in anew, up to what else the server asks for. */
+async function typePassword(password: string) {
+  await phone.page.context().clearCookies();
+  await phone.open('/login');
+  await field('Email').fill('emma@velmora.example');
+  await field('Password').fill(password);
+  await button('Sign in').tap();
+}
+
+it('changes the password once the old one is right, and signs in with the new one', async () => {
+  await phone.signIn();
+  await phone.open('/account/profile/security');
+  await button('Change password').tap();
+  await field('Old password').fill('Velmora2');
+  await field('New password').fill('Salon-1926');
+  await field('Confirm Password').fill('Salon-1926');
+  await button('Change password').tap();
+  await says('The password is wrong');
+
+  await field('Old password').fill('Velmora1');
+  await field('New password').tap();
+  await button('Change password').tap();
+  await says('Your password successfully changed!');
+  await field('Old password').waitFor({ state: 'detached' });
+
+  await typePassword('Salon-1926');
+  await says('1,284.50');
+});
+
+it('switches the second factor on by the code of an app, and asks for one at the next sign-in', async () => {
+  await phone.signIn();
+  await phone.open('/account/profile/security');
+  await phone.page.getByRole('switch', { name: 'Two-factor authorization' }).tap();
+  const key =
+    (await phone.page
+      .getByRole('dialog')
+      .getByText(/^[A-Z2-7]{32}$/)
+      .textContent()) ?? '';
+  const code = phone.page.getByLabel('tfa-input');
+
+  await code.fill('12345');
+  await button('Get Started').tap();
+  await says('Must be 6 characters');
+  await code.fill('000000');
+  await button('Get Started').tap();
+  await says('The code is wrong');
+  await code.fill(codeOf(key));
+  await button('Get Started').tap();
+  await says('You have enabled two-factor authentication!');
+  await button('OK').tap();
+  await phone.page.getByRole('switch', { name: 'Two-factor authorization', checked: true }).waitFor();
+
+  await typePassword('Velmora1');
+  await phone.page.getByLabel('tfa-input').fill(codeOf(key));
+  await phone.page.getByRole('dialog').getByRole('button').last().tap();
+  await says('1,284.50');
+});
+
+it('saves what the player wants to hear from the brand, and says when it does not', async () => {
+  await phone.signIn();
+  await phone.open('/account/profile/privacy');
+  const winners = phone.page.getByRole('switch', { name: 'Winners' });
+  await winners.tap();
+  await field('Type your option').tap();
+  await button('Save Changes').and(phone.page.locator(':disabled')).waitFor();
+  await field('Type your option').fill('Agent 007');
+  await button('Save Changes').tap();
+  await says('Names consist of letters');
+  await button('Close').tap();
+
+  await field('Type your option').fill('Aunt Agatha');
+  await says('39 symbols left');
+  await button('Save Changes').tap();
+  await says('Information has been successfully changed');
+
+  await phone.open('/account/profile/privacy');
+  await phone.page.getByRole('switch', { name: 'Winners', checked: true }).waitFor();
+  expect(await field('Type your option').inputValue()).toBe('Aunt Agatha');
+});
+
+it('takes the personal data that are missing, and shows at its field what the server refuses', async () => {
+  await phone.signIn(phone.server.players.find(({ login }) => login.startsWith('noah')));
+  await phone.open('/account/profile/info?showEditable=1');
+  await field('Surname').fill('Berger, jr.');
+  await button('Save').and(phone.page.locator(':enabled')).tap();
+  await says('Names consist of letters');
+  await field('Surname').fill('Berger');
+  await button('Save').and(phone.page.locator(':enabled')).tap();
+  await says('Berger');
+  await field('Surname').waitFor({ state: 'detached' });
+
+  await button('Date of Birth').tap();
+  await button('OK').tap();
+  await button('Save').and(phone.page.locator(':enabled')).tap();
+  await says(new RegExp(`${new Date().getFullYear() - 18}$`));
+});
+
+it('leads from a page of the history back to the one above it', async () => {
+  await phone.signIn();
+  await phone.open('/account/profile/history');
+  await button('Games').tap();
+  await button('Security').waitFor({ state: 'detached' });
+  await button('Back').tap();
+  await button('Security').waitFor();
+  await button('Transactions').waitFor();
+});
