@@ -68,6 +68,14 @@ class Phone {
     await this.page.request.post(`${this.server.address}/console/session`, { data: { player: player?.login } });
   }
 
+  /** The characters of a captcha that takes the place of the one on the screen. */
+  async readNewCaptcha() {
+    const answer = await this.page.request.get(`${this.server.address}/jsapi/captcha/get`);
+    const { data } = await answer.json();
+    const drawing = Buffer.from(data.captcha_img.split(',')[1], 'base64').toString();
+    return [...drawing.matchAll(/>(\w)<\/text>/g)].map(([, character]) => character).join('');
+  }
+
   /** Stops the server, and starts one at the same address that knows nothing of the old one. */
   async restartServer() {
     const [port, outsidePort] = [this.server.address, this.server.outsideAddress].map((url) =>

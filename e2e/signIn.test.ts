@@ -75,7 +75,7 @@ it('sends a link to who has forgotten the password', async () => {
   await byRole('Password Reset').tap();
   await page.getByText('The characters are wrong').waitFor();
 
-  await typeCaptcha(readNewPicture);
+  await typeCaptcha(() => phone.readNewCaptcha());
   await byRole('Password Reset').tap();
   await page.getByText('We just have sent you a password reset link.').waitFor();
   expect(server.mailbox.codeOf('eva@velmora.example')).toBeDefined();
@@ -85,14 +85,6 @@ it('sends a link to who has forgotten the password', async () => {
 async function typeCaptcha(read: () => string | Promise<string>) {
   await byRole('Refresh').tap({ trial: true });
   await phone.page.getByPlaceholder('Please, enter captcha').fill(await read());
-}
-
-/** The characters of a picture that takes the place of the one on the screen. */
-async function readNewPicture() {
-  const answer = await phone.page.request.get(`${phone.server.address}/jsapi/captcha/get`);
-  const { data } = await answer.json();
-  const drawing = Buffer.from(data.captcha_img.split(',')[1], 'base64').toString();
-  return [...drawing.matchAll(/>(\w)<\/text>/g)].map(([, character]) => character).join('');
 }
 
 it('asks for the second factor until the code is right', async () => {

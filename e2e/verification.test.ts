@@ -96,6 +96,32 @@ it('confirms a phone by a code, and tells what is wrong with number and code', a
   await says('491 51 1234 9999');
 });
 
+it('tells the code by a call, for which a captcha is asked', async () => {
+  await phone.signIn();
+  await phone.open(`${VERIFICATION}/phone`);
+  await operator('Another code after 2 seconds, or after a minute');
+  await button('Add new number').tap();
+  await phone.page.getByLabel('Phone', { exact: true }).fill('+4915112348888');
+  await button('Verify').tap();
+  await phone.page.getByText('Resend Code', { exact: true }).tap();
+  await phone.page.getByText('Get a callback').tap();
+
+  const answerCaptcha = async (read: () => string | Promise<string>) => {
+    // Each picture that comes empties the field.
+    await button('Refresh').tap({ trial: true });
+    await phone.page.getByPlaceholder('Please, enter captcha').fill(await read());
+    await button('Verify').tap();
+  };
+  await answerCaptcha(() => '????');
+  await says('The characters are wrong');
+  await answerCaptcha(() => phone.readNewCaptcha());
+
+  const code = phone.page.getByLabel('Please answer the incoming call and enter the numbers you hear');
+  await code.fill(phone.server.mailbox.codeOf('+4915112348888') ?? '');
+  await phone.page.getByRole('button', { name: 'Verify', disabled: false }).tap();
+  await says('Your mobile number has been verified.');
+});
+
 it('lets a player who must declare their wealth go on once they have, also after a failure', async () => {
   const emil = phone.server.players.find(({ login }) => login.startsWith('emil'));
   await phone.signIn(emil);

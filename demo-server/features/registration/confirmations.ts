@@ -3,7 +3,8 @@ import { letIn } from '../account/letIn';
 import { obstacles } from '../account/obstacles';
 
 const MAX_WRONG_CODES = 5;
-const SMS_PAUSE = 60;
+/** Seconds between two codes for a phone. */
+const PAUSES = [60, 2];
 
 interface Tries {
   wrong: number;
@@ -15,7 +16,8 @@ interface Tries {
 
 /** The codes and links by which a player proves that an address or phone is theirs. */
 export const confirmations: Feature = (demo) => {
-  const { post, http, players, mailbox, stateOf } = demo;
+  const { post, http, players, mailbox, stateOf, situations } = demo;
+  let [pause = 0, otherPause = 0] = PAUSES;
   const tries = stateOf((_: Player): Tries => ({ wrong: 0, sentAt: 0, sent: 0 }));
 
   const playerOf = ({ player, body }: Call) => player ?? players.find(({ record }) => record._id === body.user_id);
@@ -70,7 +72,7 @@ export const confirmations: Feature = (demo) => {
     if (!player || !/^\+\d{8,15}$/.test(phone)) return { success: false, error_code: 'INVALID_PHONE' };
 
     const state = tries(player);
-    if (Date.now() - state.sentAt < SMS_PAUSE * 1000) {
+    if (Date.now() - state.sentAt < pause * 1000) {
       const phoneErrors = [call.t('Please wait a minute before you ask for another SMS')];
       return { success: false, error_code: 'MIN_SMS_SEND_TIMEOUT', errors: { phone: phoneErrors } };
     }
@@ -82,7 +84,7 @@ export const confirmations: Feature = (demo) => {
     notePhone(player, phone, 'unconfirmed');
     mailbox.sendCode(phone, 'Your confirmation code', 4);
     const label_type = call.body.otp_call ? 'voice' : 'sms';
-    return { success: true, label_type, call_allowed: true, send_delay: SMS_PAUSE };
+    return { success: true, label_type, call_allowed: true, send_delay: pause };
   });
 
   post('/jsapi/user/account/code/verify', (call) => {
@@ -99,6 +101,15 @@ export const confirmations: Feature = (demo) => {
     confirmPhone(player, phone);
     return { success: true, ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' };
   });
+
+  situations('Phones', [
+    {
+      title: 'Another code after 2 seconds, or after a minute',
+      run: () => {
+        [pause, otherPause] = [otherPause, pause];
+      },
+    },
+  ]);
 
   function sendEmail(player: Player, call: Call) {
     tries(player).wrong = 0;

@@ -31,15 +31,19 @@ export function VerificationPhone({ extended = false }: VerificationPhoneProps) 
   const dispatch = useDispatch();
   useEffect(() => () => void dispatch(resetVerificationPhone()), [dispatch]);
 
-  if (captcha) return <VerificationCaptcha phone={number} error={captcha.error} />;
   return (
     <View style={stylesBase.screen}>
-      {status !== ERequestStatus.FULFILLED && (
-        <>
-          {extended && <Typography>{introduction}</Typography>}
-          {status === ERequestStatus.PENDING ? <Spinner /> : <VerificationPhonesList number={number} {...typing} />}
-        </>
+      {captcha ? (
+        <VerificationCaptcha phone={number} error={captcha.error} />
+      ) : (
+        status !== ERequestStatus.FULFILLED && (
+          <>
+            {extended && <Typography>{introduction}</Typography>}
+            {status === ERequestStatus.PENDING ? <Spinner /> : <VerificationPhonesList number={number} {...typing} />}
+          </>
+        )
       )}
+      {/* It remembers that a call was asked for, also while a captcha comes between. */}
       <VerificationSmsCode phone={number} />
     </View>
   );
