@@ -6,6 +6,8 @@ const VERIFICATION = '/account/profile/verification';
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true }).first();
 const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
 
+const signIn = (name: string) => phone.signIn(phone.server.players.find(({ login }) => login.startsWith(name)));
+
 /** A picture of its own for each text: the server knows files by their content, the app by their size. */
 const picture = (text: string) => ({
   name: `${text}.jpg`,
@@ -13,10 +15,14 @@ const picture = (text: string) => ({
   buffer: Buffer.concat([Buffer.from('ffd8ffe0', 'hex'), Buffer.from(text)]),
 });
 
-async function pick(text: string, area = 0) {
+async function photograph(text: string, area = 0) {
   const chooser = phone.page.waitForEvent('filechooser');
   await phone.page.getByRole('button', { name: 'Camera' }).nth(area).tap();
   await (await chooser).setFiles(picture(text));
+}
+
+async function pick(text: string, area?: number) {
+  await photograph(text, area);
   await says(`${text}.jpg`);
 }
 
@@ -29,7 +35,7 @@ async function operator(title: string) {
 }
 
 it('takes a photographed document, shows why it was rejected, and takes a better one', async () => {
-  await phone.signIn(phone.server.players[1]);
+  await signIn('karl');
   await phone.open(`${VERIFICATION}/documents/passport`);
 
   await pick('blurred');
@@ -49,13 +55,20 @@ it('takes a photographed document, shows why it was rejected, and takes a better
   await button('Save').tap();
   await phone.page.getByText('sharp and whole.jpg').waitFor({ state: 'detached' });
   await operator('Accepts what waits');
-  await phone.page.goBack();
-  await phone.open(`${VERIFICATION}/documents`);
-  await says('Driving licence');
+  await phone.open(VERIFICATION);
+  await says('Documents');
+});
+
+it('leads a player whose own data is missing to the profile first', async () => {
+  await signIn('noah');
+  await phone.open(`${VERIFICATION}/proof-of-address`);
+  await photograph('letter');
+  await button('Ok').tap();
+  await phone.page.getByRole('heading', { name: 'Profile' }).waitFor();
 });
 
 it('tells when a side could not be saved, and saves it with the next one', async () => {
-  await phone.signIn(phone.server.players[1]);
+  await signIn('karl');
   await phone.open(`${VERIFICATION}/payment-methods/visa-mastercard`);
   phone.server.faults.add({ path: '/jsapi/document/save', status: 500, times: 1 });
   await pick('the front');
@@ -123,11 +136,11 @@ it('tells the code by a call, for which a captcha is asked', async () => {
 });
 
 it('lets a player who must declare their wealth go on once they have, also after a failure', async () => {
-  const emil = phone.server.players.find(({ login }) => login.startsWith('emil'));
-  await phone.signIn(emil);
+  await signIn('emil');
   const failing = phone.server.faults.add({ path: '/jsapi/verification/menu', status: 500 });
   await phone.open('/casino');
   await says(/Your account is limited/);
+  await button('Close').tap();
   failing();
 
   await phone.page.getByRole('radio', { name: 'Up to €20,000' }).tap();

@@ -139,7 +139,7 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
 const wealthQuestions = ({ record }: Player) => ({
   category: 'WEALTH_DECLARATION',
   status: record.wealth_declaration === 'submitted' ? 'ACCEPT' : 'EMPTY',
-  user_country: record.address_country,
+  user_country: record.address_country_iso,
   income: ['Up to €20,000', '€20,000 to €50,000', '€50,000 to €100,000', 'More than €100,000'],
   source: ['Salary', 'Own business', 'Savings and investments', 'Pension', 'Inheritance or gift'],
   occupation_list: occupations,
