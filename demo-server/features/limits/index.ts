@@ -128,6 +128,11 @@ export const limits: Feature = (demo) => {
     }
   });
 
+  // Some breaks last beyond the next payouts, and cost the player what is due then.
+  initData(() => ({
+    cashback_next_date: { regular_cashback: utc(Date.now() + 3 * DAY), bet_cashback: utc(Date.now() + 10 * DAY) },
+  }));
+
   let isMalta = false;
   initData(() => (isMalta ? { is_malta: true, regulation: 'mga' } : {}));
   situations('Rules', [

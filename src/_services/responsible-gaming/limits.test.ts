@@ -4,6 +4,7 @@ import { removeGameData, setGameDataByGameSlug } from '@/_services/game/actions'
 import type { GameData } from '@/_services/game/types';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { removeAllModal } from '@/system/modals/actions';
 import { getModals } from '@/system/modals/selectors';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
@@ -133,7 +134,10 @@ describe('The reality check', () => {
 
   it('covers the games until they close, and asks the player though the server fails', async () => {
     dispatch(stopRealityCheckTimer());
-    await waitFor(() => expect(getModals(state())).toMatchObject([{ id: 'gameRealityCheckModal' }]));
+    const isAsked = () => expect(getModals(state())).toMatchObject([{ id: 'gameRealityCheckModal' }]);
+    await waitFor(isAsked);
+    dispatch(removeAllModal());
+    isAsked();
     expect(getRealityCheckStatus(state())).toBe('stop');
     dispatch(removeGameData());
     expect(getRealityCheckStatus(state())).toBeUndefined();

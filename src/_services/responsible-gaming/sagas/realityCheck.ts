@@ -1,10 +1,11 @@
-import { call, delay, put, race, select } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { removeGameData } from '@/_services/game/actions';
 import { getIsMaltaSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { userAuthLogout } from '@/core/session/actions';
+import { removeAllModal } from '@/system/modals/actions';
 import { tellError } from '@/system/notifications/system';
 import {
   exitRealityCheckTimer,
@@ -15,8 +16,8 @@ import {
 import type { ResponsibleGamingAPI } from '../api';
 import { EResponsibleGamingModalNames, sagaResponsibleGamingModal } from '../modals';
 import { EResponsibleGamingNotificationNames, sagaResponsibleGamingNotification } from '../notifications';
-import { getOpenGameSessions, getRealityCheckPeriod } from '../selectors';
-import type { GameSession } from '../types';
+import { getOpenGameSessions, getRealityCheckPeriod, getRealityCheckStatus } from '../selectors';
+import { ERealityCheckState, type GameSession } from '../types';
 
 /** How often the wait looks at the clocks. */
 const STEP = 1000;
@@ -31,7 +32,7 @@ export function* startRealityCheckTimerSaga() {
 
 /** The state has changed already, and with it the games: what follows only tells the server and the player. */
 export function* realityCheckSaga() {
-  yield* takeEach(stopRealityCheckTimer, askPlayer);
+  yield* takeNewest(stopRealityCheckTimer, askPlayer);
   yield* takeEach(resumeRealityCheckTimer, playOn);
   yield* takeEach(exitRealityCheckTimer, leave);
 }
@@ -56,14 +57,23 @@ function* askPlayer() {
   const hasFigures = (yield* select(getIsMaltaSelector)) && Object.keys(data ?? {}).length > 0;
   const settings = { realityCheckData: hasFigures ? data : undefined };
 
-  if (yield* select(getIsMobileSelector)) {
-    yield* put(sagaResponsibleGamingModal(EResponsibleGamingModalNames.gameRealityCheckModal, settings));
-  } else {
-    const look = { status: 'warning', delay: Number.POSITIVE_INFINITY, settings } as const;
-    yield* put(sagaResponsibleGamingNotification(EResponsibleGamingNotificationNames.gameRealityCheckAlert, look));
-  }
+  const prompt = (yield* select(getIsMobileSelector))
+    ? sagaResponsibleGamingModal(EResponsibleGamingModalNames.gameRealityCheckModal, settings)
+    : sagaResponsibleGamingNotification(EResponsibleGamingNotificationNames.gameRealityCheckAlert, {
+        status: 'warning',
+        delay: Number.POSITIVE_INFINITY,
+        settings,
+      });
+  yield* put(prompt);
   // No play screen will close, and the next game is not to open covered.
   if (!(yield* select(getOpenGameSessions)).length) yield* put(removeGameData());
+
+  // Whoever closes all windows, as on the way to the cashier, doesn't mean this one: the games would stay covered.
+  while (true) {
+    yield* take(removeAllModal.type);
+    if ((yield* select(getRealityCheckStatus)) !== ERealityCheckState.STOP) return;
+    yield* put(prompt);
+  }
 }
 
 function* playOn() {

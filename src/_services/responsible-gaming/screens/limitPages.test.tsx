@@ -1,0 +1,67 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { setUserLogged } from '@/_services/user/actions';
+import { reducers } from '@/app/features/reducers';
+import { createRootReducer } from '@/app/reducers';
+import { setInitDataAction } from '@/core/init-data/actions';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import { draw } from '@/testing/draw';
+import { convertToLocalTimeInMs } from '../dates';
+import { LimitsCounter } from './LimitsCounter';
+import { LimitsSelfExclusion } from './LimitsSelfExclusion';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const HOUR = 3_600_000;
+
+it('reads the server’s dates as UTC', () => {
+  expect(convertToLocalTimeInMs('2024-01-02 03:04:05')).toBe(Date.UTC(2024, 0, 2, 3, 4, 5));
+  expect([undefined, null, '', 'soon'].map(convertToLocalTimeInMs)).toEqual(Array(4).fill(Number.NaN));
+});
+
+it('counts the hours beyond a day too', () => {
+  draw(<LimitsCounter endTime={Date.now() + 25 * HOUR} />);
+  screen.getByText('25:00:00');
+});
+
+it('never ends before its time, and says so once', () => {
+  const onEnd = jest.fn();
+  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  draw(<LimitsCounter endTime={Date.now() + 1900} onCounterEnd={onEnd} />);
+  pass(1800);
+  screen.getByText('00:00:01');
+  expect(onEnd).not.toHaveBeenCalled();
+  for (let seconds = 0; seconds < 3; seconds += 1) pass(1000);
+  expect(screen.queryByText(/:/)).toBeNull();
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
+it('warns only of a break that costs the player something', () => {
+  const store = configureStore({ reducer: createRootReducer(reducers) });
+  const inHours = (hours: number) => new Date(Date.now() + hours * HOUR).toISOString().slice(0, 19).replace('T', ' ');
+  const choices = [24, 48, 96].map((hours) => ({ label: `${hours} hours`, value: hours * 60 }));
+  const start = {
+    LANG: 'en',
+    regulation: EInitDataRegulation.ONTARIO,
+    take_a_break_choices: { ontario: choices },
+    cashback_min_values: { regular_cashback: { EUR: 100 }, bet_cashback: { EUR: 100 } },
+    cashback_next_date: { regular_cashback: inHours(36), bet_cashback: inHours(72) },
+  };
+  store.dispatch(setInitDataAction(start, true));
+  store.dispatch(setUserLogged({ _id: 'p', currency: 'EUR', cashback_amount: 840, bet_cashback: 1250 }));
+  draw(
+    <Provider store={store}>
+      <LimitsSelfExclusion />
+    </Provider>,
+  );
+
+  const warningFor = (hours: number) => {
+    fireEvent.press(screen.getByText(`${hours} hours`));
+    return screen.queryByText(/forfeiting/)?.props.children;
+  };
+  expect(warningFor(96)).toContain('rebate and');
+  expect(warningFor(48)).toContain('your {{cashback}} cashback');
+  expect(warningFor(24)).toBeUndefined();
+});
