@@ -224,7 +224,7 @@ export function giftRecord(gift: Present, games: Data[], { currency, t }: Reader
     is_choosen: gift.isChosen,
     is_activated: isActivated,
     time: gift.ends,
-    accumulate: deposit > 0 && type === 'user_offer',
+    accumulate: Boolean(tiers),
     image_description: { title: say(offer.title), subtitle: say(offer.subtitle), icon: offer.icon },
     short_description: { title: { value: t(offer.name) }, props },
     long_description: {

@@ -1,0 +1,73 @@
+import type { ActiveBonus } from '../../active-bonuses/types';
+import type { useGiftMessages } from '../../messages';
+import type { DepositTier, Gift } from '../../types';
+import { describeTiers } from './terms';
+
+// Each text stands for itself, so that a row is found by the name of its label.
+const texts = new Proxy({}, { get: (_, name) => name }) as ReturnType<typeof useGiftMessages>;
+const wording = { texts, money: (value: number) => `€${value / 100}` };
+
+const tier: DepositTier = { f: 10, t: 49, bonus: 100, maxbonus: 40, wager: 30, ttl: 72 };
+const gift = (tiers: Partial<DepositTier>[], own: Partial<Gift> = {}): Gift => ({
+  id: 'gift',
+  type: 'cash_bonus',
+  deposit: 1000,
+  amount_type: 'percentage',
+  deps: tiers.map((one) => ({ ...tier, ...one })),
+  ...own,
+});
+const delayed = { wagering_setting: { wager_schema: 'delayed_bonus' } };
+
+const rowsOf = (one: Gift, bonus?: ActiveBonus, lang = 'en') =>
+  describeTiers(one, bonus, { ...wording, lang }).map((rows) => Object.fromEntries(rows));
+
+it('says all terms of a tier in their order, and leaves out what it has none of', () => {
+  expect(describeTiers(gift([{}]), undefined, wording)).toEqual([
+    [
+      ['Deposit', '€10 - €49'],
+      ['bonus', '100 %'],
+      ['MaxBonus', '€40'],
+      ['maxBonus', '∞'],
+      ['wager', 'x30'],
+      ['bonusExpiry', '72'],
+    ],
+  ]);
+  const free = rowsOf(gift([{ bonus: 5 }], { deposit: 0, amount_type: 'fixed', ...delayed }));
+  expect(free).toEqual([{ bonus: '€5', wager: 'x30', bonusExpiry: '72' }]);
+});
+
+it.each<[row: string, value: string | undefined, tier: Partial<DepositTier>, own?: Partial<Gift>]>([
+  ['Deposit', '€10 - ∞', { t: -1 }],
+  ['maxBonus', '€50', { cap: 50 }],
+  ['maxBonus', '€50', { cap: 5000, active: true }],
+  ['maxBonus', 'x3 bonus', { cap: 300, cap_percentage: true }],
+  ['maxBonus', '∞', { cap: 0, cap_percentage: true }],
+  ['maxBet', undefined, { max_bet_type: 'fixed', max_bet_amount: 0 }],
+  ['maxBet', '€5', { max_bet_type: 'fixed', max_bet_amount: 500 }],
+  ['maxBet', '20% bonus', { max_bet_type: 'bonus', max_bet_amount: 20 }],
+  ['maxBet', '20% ', { max_bet_type: 'bonus', max_bet_amount: 20 }, delayed],
+  ['maxBet', '20% bonusDeposit', { max_bet_type: 'bonus_dep', max_bet_amount: 20 }],
+  ['maxBet', '∞', { max_bet_type: 'fixed_percent', max_bet_amount: 20 }],
+  ['penalty', '10 percent', { penalty_type: 'percent', penalty_amount: 10 }],
+  ['penalty', 'percent', { penalty_type: 'percent' }],
+  ['penalty', 'bonusFund', { penalty_type: 'purge' }],
+  ['penalty', 'purge', { penalty_type: 'purge' }, delayed],
+  ['penalty', 'bonusOffer', { penalty_type: 'purge', max_bet_type: 'fixed_percent' }],
+])('"%s" says %s for %j', (row, value, own, ofGift) => {
+  expect(rowsOf(gift([own], ofGift))[0]?.[row]).toBe(value);
+});
+
+it('tells the penalty of one tier at all of them', () => {
+  const tiers = rowsOf(gift([{}, { penalty_type: 'purge' }]));
+  expect(tiers.map(({ penalty }) => penalty)).toEqual(['bonusFund', 'bonusFund']);
+});
+
+it('takes the terms of the bonus that a gift has become, and its deposit from the gift', () => {
+  const bonus = { amount_type: 'fixed', deps: [{ ...tier, bonus_amount: 1250 }] } as ActiveBonus;
+  expect(rowsOf(gift([{}, {}], delayed), bonus)).toEqual([expect.objectContaining({ bonus: '€12.5', maxBonus: '∞' })]);
+  expect(rowsOf(gift([{}], { deposit: 0 }), bonus)[0]).not.toHaveProperty('Deposit');
+});
+
+it('words a multiple of the bonus as the language does', () => {
+  expect(rowsOf(gift([{ cap: 150, cap_percentage: true }]), undefined, 'zh')[0]?.maxBonus).toBe('bonus x1.5');
+});
