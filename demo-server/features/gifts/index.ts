@@ -12,7 +12,7 @@ const FARTHEST_TIME_ZONE = 14 * 3_600_000;
 
 /** Gifts, the bonuses that they become, and what playing and paying in make of them. */
 export const gifts: Feature = (demo) => {
-  const { get, post, emit, stateOf, situations, translate, translationsOf, catalogue, rounds } = demo;
+  const { get, post, emit, stateOf, situations, translate, translationsOf, catalogue, rounds, payments } = demo;
   translate(giftsTexts);
   const findGames = gamesBySlug(catalogue);
   const giftsOf = stateOf((_: Player) => ({ list: offers.map(present) }));
@@ -114,6 +114,18 @@ export const gifts: Feature = (demo) => {
     pay(call.player, gift.cashback);
     drop(call.player, gift);
     return { success: true };
+  });
+
+  payments.follow(({ player, kind, euros }) => {
+    if (kind !== 'deposit') return;
+    const reached = giftsOf(player).list.filter(
+      ({ offer, isActivated }) => offer.deposit && !isActivated && euros >= offer.deposit,
+    );
+    for (const gift of reached) {
+      if (gift.isChosen) activate(player, gift, euros);
+      // Who forgot to choose one may still have it.
+      else if (!reached.some((other) => other.isChosen && isCash(other) === isCash(gift))) gift.isFulfilled = true;
+    }
   });
 
   get('/jsapi/user/promo/cashbonuses/get', ({ player, t }) => {
