@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { RegisterModal } from '@/system/modals/registry';
 import { EPromoModalNames, usePromoModalClose } from './modals';
+import { DepositFulfilled } from './screens/DepositFulfilled';
 import { GiftDetails } from './screens/details/GiftDetails';
 import {
   GiftExtraCashBackActivated,
@@ -22,7 +23,7 @@ function ComingWindow({ id }: { id: string }) {
 }
 
 RegisterModal(EPromoModalNames, {
-  giftsDepositFulfilled: ComingWindow,
+  giftsDepositFulfilled: DepositFulfilled,
   giftAttention: GiftAttention,
   giftInfo: GiftInfo,
   giftDetails: GiftDetails,

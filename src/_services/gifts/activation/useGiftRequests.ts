@@ -11,14 +11,14 @@ export const needsDeposit = ({ type, deposit }: Gift) => type !== 'extra_cashbac
 /** What the roads to an activated gift ask the server for. A second press does nothing while the first one runs. */
 export function useGiftRequests() {
   const dispatch = useDispatch();
-  const isAccepting = useRef(false);
+  const accepting = useRef(new Set<string>());
   const cartStatus = useSelector(getCartDepositGiftStatus);
 
   const accept = ({ id, type }: Gift, done?: (outcome: ERequestStatus) => void) => {
-    if (isAccepting.current) return;
-    isAccepting.current = true;
+    if (accepting.current.has(id)) return;
+    accepting.current.add(id);
     const end = (outcome: ERequestStatus) => {
-      isAccepting.current = false;
+      accepting.current.delete(id);
       done?.(outcome);
     };
     dispatch(getGiftAcceptAction(id, type, end));

@@ -5,6 +5,7 @@ import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { history } from '@/core/routing/history';
 import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
 import { takeEach, takeInTurn } from '@/core/saga/watchers';
@@ -68,7 +69,6 @@ function* getUserGifts() {
 
 /** On the player's own page of promotions, gifts of the section that they come from stand first. */
 function* chooseSection() {
-  const { instance: history } = yield* context('history');
   if (!history.location.pathname.includes('promo/promotions')) return undefined;
 
   const last = (yield* call(getRawLocationSectionUrl)) ?? '';

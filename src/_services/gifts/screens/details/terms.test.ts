@@ -4,7 +4,11 @@ import type { DepositTier, Gift } from '../../types';
 import { describeTiers } from './terms';
 
 // Each text stands for itself, so that a row is found by the name of its label.
-const texts = new Proxy({}, { get: (_, name) => name }) as ReturnType<typeof useGiftMessages>;
+const labels = ['Deposit', 'bonus', 'MaxBonus', 'maxBonus', 'wager', 'bonusExpiry', 'maxBet', 'penalty'];
+const notes = ['bonusDeposit', 'bonusOffer', 'bonusFund'];
+const texts = Object.fromEntries([...labels, ...notes].map((name) => [name, name])) as unknown as ReturnType<
+  typeof useGiftMessages
+>;
 const wording = { texts, money: (value: number) => `€${value / 100}` };
 
 const tier: DepositTier = { f: 10, t: 49, bonus: 100, maxbonus: 40, wager: 30, ttl: 72 };
@@ -53,7 +57,7 @@ it.each<[row: string, value: string | undefined, tier: Partial<DepositTier>, own
   ['penalty', 'bonusFund', { penalty_type: 'purge' }],
   ['penalty', 'purge', { penalty_type: 'purge' }, delayed],
   ['penalty', 'bonusOffer', { penalty_type: 'purge', max_bet_type: 'fixed_percent' }],
-])('"%s" says %s for %j', (row, value, own, ofGift) => {
+])('"%s" says %s for %j', (row, value, own, ofGift = {}) => {
   expect(rowsOf(gift([own], ofGift))[0]?.[row]).toBe(value);
 });
 

@@ -1,0 +1,147 @@
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { history } from '@/core/routing/history';
+import { startSlices } from '@/testing/startSlices';
+import {
+  getGiftAcceptAction,
+  getGiftCartDepositGiftAction,
+  getGiftsAction,
+  refreshGiftsAction,
+  setGiftsAction,
+  showDialogAboutForgottenGiftsAction,
+  wsGiftExtraCashbackPresentAction,
+  wsPromoUserGiftsUpdated,
+} from './actions';
+import {
+  GiftAuthRequiredException,
+  GiftEmailRequireConfirmException,
+  GiftPresentAreActiveException,
+} from './exceptions';
+import { giftsReducers } from './reducer';
+import { promoGiftsSaga } from './sagas/gifts';
+import { userPromoWs } from './sagas/realtime';
+import type { Gift } from './types';
+
+const modals: string[] = [];
+const remember = (state: unknown[] = [], action: { type: string; modal?: { id: string } }) => {
+  if (action.type === '@modal/SHOW_SYSTEM_MODAL' && action.modal) modals.push(action.modal.id);
+  return state as never;
+};
+
+const start = () => startSlices({ promoGifts: giftsReducers, systemModal: remember }, [promoGiftsSaga, userPromoWs]);
+let app: ReturnType<typeof start>;
+
+const gift = (id: string, own: Partial<Gift> = {}): Gift => ({ id, type: 'cash_bonus', ...own });
+const ids = () => app.state().promoGifts.data.map(({ id }) => id);
+const status = () => app.state().promoGifts.requestStatus;
+const tick = () => new Promise((resolve) => setTimeout(resolve, 5));
+
+beforeEach(() => {
+  for (const method of ['info', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  modals.length = 0;
+  app = start();
+});
+
+it('loads once for whoever asks meanwhile, and once more when the gifts have changed', async () => {
+  app.dispatch(getGiftsAction());
+  app.dispatch(getGiftsAction());
+  const [first, ...others] = app.takeCalls();
+  expect(others).toEqual([]);
+
+  app.dispatch(refreshGiftsAction());
+  app.dispatch(refreshGiftsAction());
+  await first?.answer({ gifts: [gift('old')] });
+  const calls = app.takeCalls();
+  expect(calls).toHaveLength(1);
+  await calls[0]?.answer({ gifts: [gift('new'), { ...gift('no-games'), games: null }], allow_presents: false });
+  expect(ids()).toEqual(['new', 'no-games']);
+  expect(app.state().promoGifts).toMatchObject({ giftsCount: 2, allowPresents: false });
+  expect(app.takeCalls()).toEqual([]);
+});
+
+it('keeps the gifts when a load fails, and starts anew when the server knows no player', async () => {
+  app.dispatch(setGiftsAction([gift('kept')], true));
+  app.dispatch(getGiftsAction());
+  await app.takeCalls()[0]?.fail();
+  expect([status(), ids()]).toEqual([ERequestStatus.REJECTED, ['kept']]);
+
+  app.dispatch(getGiftsAction());
+  await app.takeCalls()[0]?.fail(new GiftAuthRequiredException());
+  expect([status(), ids()]).toEqual([ERequestStatus.INIT, []]);
+});
+
+it('names the section only on the page of the player’s promotions', async () => {
+  history.push('/account/promo/promotions');
+  app.dispatch(getGiftsAction());
+  await tick();
+  expect(app.takeCalls()[0]?.request).toEqual({ chosenCurrency: 'EUR', lastSection: undefined });
+  history.push('/');
+});
+
+it.each([
+  ['cash_bonus', [], undefined],
+  ['extra_cashback', ['giftAreActive'], new GiftPresentAreActiveException()],
+  ['sport_quest', ['giftSportQuestAreActive'], new GiftPresentAreActiveException()],
+  ['user_offer', ['giftEmailRequireConfirm'], new GiftEmailRequireConfirmException()],
+  ['user_offer', ['serverMessage500'], new Error('no network')],
+] as const)('an acceptance of a %s tells %j, and the caller once', async (type, notices, error) => {
+  const done = jest.fn();
+  app.dispatch(getGiftAcceptAction('gift', type, done));
+  const [call] = app.takeCalls();
+  await (error ? call?.fail(error) : call?.answer({}));
+  expect(app.takeNotices()).toEqual(notices);
+  expect(done.mock.calls).toEqual([[error ? ERequestStatus.REJECTED : ERequestStatus.FULFILLED]]);
+  expect(app.takeCalls().map(({ operation }) => operation)).toEqual(['loadGifts']);
+});
+
+it('marks a gift of its slot at once, and asks the server what is true when that fails', async () => {
+  const chosen = () =>
+    app
+      .state()
+      .promoGifts.data.filter(({ is_choosen }) => is_choosen)
+      .map(({ id }) => id);
+  app.dispatch(
+    setGiftsAction(
+      [gift('a', { is_choosen: true }), gift('b'), gift('spins', { type: 'user_offer', is_choosen: true })],
+      true,
+    ),
+  );
+  const done = jest.fn();
+  app.dispatch(getGiftCartDepositGiftAction('b', 'raw_cashbonus', 'set', done));
+  expect(chosen()).toEqual(['b', 'spins']);
+  await app.takeCalls()[0]?.fail();
+  expect(done).not.toHaveBeenCalled();
+  expect(app.takeNotices()).toEqual(['serverMessage500']);
+  expect(app.state().promoGifts.cartDepositGiftStatus).toBe(ERequestStatus.REJECTED);
+  await app.takeCalls()[0]?.answer({ gifts: [gift('a', { is_choosen: true })] });
+  expect(chosen()).toEqual(['a']);
+});
+
+it('reminds of a gift whose deposit is made only once the newest list is there', async () => {
+  app.dispatch(getGiftsAction());
+  const [before] = app.takeCalls();
+  app.dispatch(refreshGiftsAction());
+  app.dispatch(showDialogAboutForgottenGiftsAction(true));
+  await before?.answer({ gifts: [] });
+  await tick();
+  expect(modals).toEqual([]);
+  await app.takeCalls()[0]?.answer({ gifts: [gift('paid', { deposit_fulfilled: true })] });
+  await tick();
+  expect(modals).toEqual(['giftsDepositFulfilled']);
+});
+
+it('shows new gifts once their list has come, or failed to', async () => {
+  app.dispatch(wsPromoUserGiftsUpdated({ present_ids: ['new'] }));
+  expect(modals).toEqual([]);
+  await app.takeCalls()[0]?.fail();
+  await tick();
+  expect(modals).toEqual(['giftAntiLooserPresent']);
+});
+
+it('takes from an event of the cashback what it says, and keeps the rest', () => {
+  const image_description = { title: '10%', subtitle: 'cashback' };
+  app.dispatch(setGiftsAction([gift('back', { cashback_amount: 5, image_description })], true));
+  app.dispatch(wsGiftExtraCashbackPresentAction({ _id: 'back', cashback_available: true }));
+  expect(app.state().promoGifts.data).toEqual([
+    gift('back', { cashback_amount: 5, cashback_available: true, image_description }),
+  ]);
+});

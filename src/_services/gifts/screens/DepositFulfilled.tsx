@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { DepositGiftList } from '@/_services/cashier/screens/bonuses/DepositGiftList';
+import { DepositSettingsContext } from '@/_services/cashier/screens/bonuses/DepositSettingsContext';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Preloader } from '@/ui/feedback';
+import { Icon } from '@/ui/icon';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { useGiftRequests } from '../activation';
+import { useGiftMessages } from '../messages';
+import { usePromoModalClose } from '../modals';
+import { getGiftsDepositFulfilledSelector, getGiftsRequestStatusSelector } from '../selectors';
+import type { Gift, GiftCartSlot } from '../types';
+
+/** Offers the gifts whose deposit the player has made already. */
+export function DepositFulfilled({ id }: ModalProps) {
+  const { bonusAvailable, activateIt, ifYouDontActivate, cancel, ok } = useGiftMessages();
+  const { warning } = useStylesTheme(getStylesTheme);
+  const { chosen, closeWindow, onSelectBonus, onActivateBonuses, isLoaded } = useGiftDepositFulfilled(id);
+  return (
+    <Modal onClose={closeWindow}>
+      <ModalHeader>
+        {[bonusAvailable, activateIt].map((line) => (
+          <Typography key={line} role="heading" size="lg" align="center" kind="brand-color-2-500">
+            {line}
+          </Typography>
+        ))}
+      </ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.content}>
+        {isLoaded ? (
+          <DepositSettingsContext value={{ customActivate: onSelectBonus }}>
+            <DepositGiftList
+              showOnlyDepositFulfilledGifts
+              onChange={onSelectBonus}
+              selectedCartCashCustom={chosen.cash_bonus}
+              selectedCartAdditionalCustom={chosen.additional_bonus}
+            />
+          </DepositSettingsContext>
+        ) : (
+          <Preloader />
+        )}
+        <View style={stylesBase.warning}>
+          <View style={[stylesBase.mark, warning]}>
+            <Icon name="small" size={16} color="secondary-13" />
+          </View>
+          <Typography size="sm" kind="warning-500" style={stylesBase.text}>
+            {ifYouDontActivate}
+          </Typography>
+        </View>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button kind="link" text={cancel} onPress={closeWindow} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button
+            once
+            disabled={!chosen.cash_bonus && !chosen.additional_bonus}
+            text={ok}
+            onPress={onActivateBonuses}
+          />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+export function useGiftDepositFulfilled(id: string) {
+  const closeWindow = usePromoModalClose(id);
+  const { accept } = useGiftRequests();
+  const [chosen, setChosen] = useState<Partial<Record<GiftCartSlot, Gift>>>({});
+  const isLoaded = useSelector(getGiftsRequestStatusSelector) === ERequestStatus.FULFILLED;
+  const isOver = useSelector(getGiftsDepositFulfilledSelector).length === 0 && isLoaded;
+
+  const closeWhenOver = useEffectEvent(closeWindow);
+  useEffect(() => {
+    if (isOver) closeWhenOver();
+  }, [isOver]);
+
+  /** Both run at once; the window waits for both, or for the first that fails. */
+  const onActivateBonuses = () => {
+    const gifts = [chosen.cash_bonus, chosen.additional_bonus].filter((gift) => gift !== undefined);
+    let left = gifts.length;
+    for (const gift of gifts) {
+      accept(gift, (outcome) => {
+        left -= 1;
+        if (left === 0 || outcome !== ERequestStatus.FULFILLED) closeWindow();
+      });
+    }
+  };
+  const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) => setChosen((now) => ({ ...now, [slot]: gift }));
+
+  return { chosen, closeWindow, onSelectBonus, onActivateBonuses, isLoaded };
+}
+
+const stylesBase = StyleSheet.create({
+  content: { gap: 16 },
+  warning: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  mark: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
+  text: { flexShrink: 1, maxWidth: 280 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ warning: { backgroundColor: colors['warning-500'] } });
