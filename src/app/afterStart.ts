@@ -7,6 +7,7 @@ import './notificationRegistrations';
 export * from '@/_services/auth/screens';
 export { CmsPage } from '@/_services/cms/screens/CmsPage';
 export { ContestPage } from '@/_services/contests/screens/ContestPage';
+export { GameLobbyPage } from '@/_services/game/screens/GameLobbyPage';
 export { GamePage } from '@/_services/game/screens/GamePage';
 export { PlayGamePage } from '@/_services/game/screens/PlayGamePage';
 export * from '@/_services/games/catalogue/screens';

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import files from '@fastify/static';
-import type { Feature, Handler } from '../../feature';
+import type { Call, Data, Feature } from '../../feature';
 import { emblemBody } from '../../pictures/emblems';
 import type { Game } from '../games/catalogue';
 import { rememberPlay } from '../games/history';
@@ -24,8 +24,8 @@ export const play: Feature = async (demo) => {
   const find = (slug: string) => catalogue.find(slug) ?? tables.find((one) => one.slug === slug);
 
   const start =
-    (isDemo: boolean): Handler =>
-    ({ params, query, address, outsideAddress, player }) => {
+    (isDemo: boolean) =>
+    ({ params, query, address, outsideAddress, player }: Call): Data => {
       const { slug } = params;
       const game = find(slug);
       if (!game) return { error: 'game_not_found' };
@@ -68,6 +68,14 @@ export const play: Feature = async (demo) => {
     };
   for (const path of ['/jsapi/mobile_iframe_url/:slug', '/jsapi/game/start/:slug']) get(path, start(false));
   for (const path of ['/jsapi/mobile_demo_iframe_url/:slug', '/jsapi/game/start/demo/:slug']) get(path, start(true));
+
+  // Some providers allow no frame: their games open in the browser, and lead back from there.
+  get('/jsapi/game/start_mobile/:slug', (call) => {
+    const { game_url, error } = start(false)(call);
+    const back = String(call.query.returnUrl ?? '/');
+    const leave = new URLSearchParams({ back: /^\/(?![/\\])/.test(back) ? back : '/' });
+    return call.reply.redirect(game_url ? `${game_url}&${leave}` : `/?${new URLSearchParams({ error })}`);
+  });
 
   // Games leave through these addresses, and the app sees it.
   for (const path of ['/jsapi/mobileiframe/close', '/jsapi/mobileiframe/account/cashier']) {

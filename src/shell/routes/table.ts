@@ -30,6 +30,7 @@ export const table: RouteRow[] = [
     gate: [CONTRIBUTION],
     screen: 'ContributionPage',
   },
+  { paths: ['/games/:category'], gate: [CASINO, LIVEDEALERS], screen: 'GameLobbyPage' },
   { paths: ['/casino-promo/:section'], screen: 'CasinoPromoPage' },
   { paths: ['/account/*'], screen: 'ProfilePage' },
   { paths: ['/login/:status', '/login'], exact: true, screen: 'LoginPage', keepsSection: true },

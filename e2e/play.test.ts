@@ -1,0 +1,89 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const button = (name: string | RegExp) => phone.page.getByRole('button', { name }).first();
+const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
+const game = () => phone.page.frameLocator('iframe');
+const offset = () =>
+  phone.page
+    .getByTestId('page-area')
+    .evaluate((area) => Math.max(...[...area.querySelectorAll('*')].map(({ scrollTop }) => scrollTop)));
+
+it('leads from the lobby into a game and back to the same place, while all around the game stays live', async () => {
+  await phone.signIn();
+  await phone.open('/casino');
+  const card = button(/Tomb of Amentet/);
+  await card.waitFor();
+  await phone.page.mouse.move(200, 600);
+  await phone.page.mouse.wheel(0, 150);
+  await phone.page.waitForTimeout(300);
+  const before = await offset();
+  expect(before).toBeGreaterThan(0);
+  await card.tap();
+
+  const spin = game().getByRole('button', { name: 'SPIN' });
+  const credit = game().locator('#credit');
+  await game().getByText('1,284.50 EUR').waitFor();
+  // The balance, the achievements and the news of the house follow what is played.
+  const shown = await phone.page.getByTestId('rail').textContent();
+  for (let round = 0; round < 12; round++) {
+    await spin.tap();
+    await game().locator('#spin:enabled').waitFor();
+  }
+  expect(await credit.textContent()).not.toBe('1,284.50 EUR');
+  expect(await phone.page.getByTestId('rail').textContent()).not.toBe(shown);
+
+  await button('Event stream').tap();
+  phone.server.emit('update_notification_strip', {
+    _type: 'bigwin',
+    nick: 'Visitor_From_Afar',
+    amount: 500_000,
+    currency: 'EUR',
+    game: { gid: 'neon-ronin', seo_slug: 'neon-ronin', name: 'Neon Ronin', operator: 'kitsune' },
+  });
+  await says(/Visitor_From_Afar has just won/);
+
+  // Neither the tabs nor the phone's turning loads the game anew.
+  const frame = phone.page.frames().find((one) => one.url().includes('/game/tomb-of-amentet'));
+  await frame?.evaluate(() => Object.assign(window, { isTheSame: true }));
+  await phone.page.setViewportSize({ width: 844, height: 390 });
+  await button('Close').tap();
+  await phone.page.setViewportSize({ width: 390, height: 844 });
+  expect(await frame?.evaluate(() => 'isTheSame' in window)).toBe(true);
+
+  await game().getByRole('button', { name: 'Leave the game' }).tap();
+  await card.waitFor();
+  await phone.page.waitForTimeout(300);
+  expect(await offset()).toBe(before);
+});
+
+it('lets a visitor try a game, and says what it takes to play for real', async () => {
+  await phone.open('/game-iframe/neon-ronin');
+  await says(/You are playing in demo mode/);
+  await game().getByText('1,000.00 EUR').waitFor();
+  await button('Close').tap();
+  await game().getByRole('button', { name: 'SPIN' }).tap();
+  await button('Personal').tap();
+  await button('Sign In').tap();
+  await phone.page.getByRole('textbox').first().waitFor();
+});
+
+it('offers the currencies that a game accepts, and starts it in the chosen one', async () => {
+  await phone.signIn();
+  await phone.open('/game-iframe/salamander-seven');
+  const window = phone.page.getByRole('dialog');
+  await window.getByRole('radio', { name: 'GBP' }).tap();
+  expect(await window.getByRole('radio').count()).toBe(2);
+  await window.getByRole('button', { name: 'Save' }).tap();
+  await game().getByText(/GBP/).first().waitFor();
+});
+
+it('waits for a late game, and lets the player ask again for one that fails', async () => {
+  await phone.signIn();
+  phone.server.faults.add({ path: '/jsapi/mobile_iframe_url/neon-ronin', status: 500, delay: 1_000, times: 1 });
+  await phone.open('/game-iframe/neon-ronin');
+  await says('Bad gameData');
+  await button('Try again').tap();
+  await game().getByRole('button', { name: 'SPIN' }).waitFor();
+});

@@ -1,0 +1,108 @@
+import { waitFor } from '@testing-library/react-native';
+import { postAuthLogin } from '@/_services/auth/authentication/actions';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { history } from '@/core/routing/history';
+import { userAuthLogout } from '@/core/session/actions';
+import { cookieManager } from '@/core/storage/cookieManager';
+import { ECookiesNames } from '@/core/storage/keys';
+import { removeAllModal } from '@/system/modals/actions';
+import { getModals } from '@/system/modals/selectors';
+import { removeAllNotification } from '@/system/notifications/actions';
+import { getNotifications } from '@/system/notifications/selectors';
+import { type StartedApp, startApp } from '@/testing/startApp';
+import { getGameDataByGameSlug, playGame, removeGameData } from './actions';
+import { getGameData } from './selectors';
+
+let app: StartedApp;
+
+const state = () => app.store.getState();
+const dispatch: StartedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
+const games = () => Object.keys(getGameData(state()));
+const place = () => history.location.pathname + history.location.search;
+const heard = () => [...getNotifications(state()), ...getModals(state())].map(({ id }) => id);
+
+async function signIn(name: string) {
+  dispatch(postAuthLogin({ login: `${name}@velmora.example`, password: 'Velmora1' }));
+  await waitFor(() => expect(state().user.user).toMatchObject({ _id: `player-${name}` }));
+}
+const signOut = () =>
+  new Promise<void>((resolve) => {
+    dispatch(userAuthLogout({ disableNavigate: true, callback: resolve }));
+  });
+
+beforeAll(async () => {
+  for (const method of ['info', 'error', 'group'] as const) console[method] = () => {};
+  app = await startApp();
+  dispatch(getInitDataAction());
+  await waitFor(() => expect(state().initData.lang).toBe('en'));
+});
+beforeEach(async () => {
+  dispatch(removeGameData());
+  dispatch(removeAllNotification());
+  dispatch(removeAllModal());
+  history.push('/game-iframe/x?gId0=x');
+});
+afterAll(() => app.server.close());
+
+describe('A player', () => {
+  beforeAll(() => signIn('emma'));
+  afterAll(signOut);
+
+  it.each([
+    ['neon-ronin', '/game-iframe/x?gId0=x', []],
+    ['yeti-on-the-loose', '/', ['gameNotPlayableWithBonusAlert']],
+    ['royal-plums', '/', ['gameNotPlayableWithBonusAlert']],
+    ['peach-perfect', '/games/slots', ['gameNotPlayableWithBonusAlert']],
+    ['seahorse-serenade', '/game-iframe/x?gId0=x', ['gameNotPlayableWithGameCurrencyAlert', 'gameCurrencySelector']],
+    ['salamander-seven', '/game-iframe/x?gId0=x', ['gameNotPlayableWithGameCurrencyAlert', 'gameCurrencySelector']],
+    ['voltage-vixen', '/game-iframe/x?gId0=x', ['serverMessage500']],
+  ])('opens %s, is then at %s and hears of %j', async (slug, expected, notices) => {
+    dispatch(getGameDataByGameSlug(slug, false));
+    await waitFor(() => expect([...heard(), ...games()]).not.toEqual([]));
+    expect({ heard: heard(), at: place() }).toEqual({ heard: notices, at: expected });
+    expect(games()).toEqual(notices.length ? [] : [slug]);
+    if (slug === 'salamander-seven') expect(state().game.allowedCurrencies).toEqual(['USD', 'GBP']);
+  });
+
+  it('goes on with the real game where there is no demo', async () => {
+    history.push('/game-iframe/dragons-tithe?gId0=dragons-tithe&demo=1');
+    dispatch(getGameDataByGameSlug('dragons-tithe', true));
+    await waitFor(() => expect(place()).toBe('/game-iframe/dragons-tithe?gId0=dragons-tithe'));
+  });
+
+  it('never gets the answer of an overtaken start, nor one that comes after leaving', async () => {
+    const release = app.server.faults.add({ path: '/jsapi/mobile_demo_iframe_url/neon-ronin', delay: 300 });
+    dispatch(getGameDataByGameSlug('neon-ronin', true));
+    dispatch(getGameDataByGameSlug('neon-ronin', false));
+    await waitFor(() => expect(games()).toEqual(['neon-ronin']));
+    const { session } = getGameData(state())['neon-ronin'] ?? {};
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    expect(getGameData(state())['neon-ronin']?.session).toBe(session);
+
+    dispatch(getGameDataByGameSlug('neon-ronin', true));
+    dispatch(removeGameData());
+    await new Promise((resolve) => setTimeout(resolve, 400));
+    expect(games()).toEqual([]);
+    release();
+  });
+
+  it('gets where the last of two quick presses leads, though the first waits for its currency', async () => {
+    app.server.faults.add({ path: '/jsapi/user/set_currency/game', delay: 200, times: 1 });
+    dispatch(playGame({ gid: 'neon-ronin', is_iframe_allowed: true, game_currency: 'USD' }));
+    dispatch(playGame({ gid: 'moonlit-pack', is_iframe_allowed: true }));
+    await waitFor(() => expect(state().user.user).toMatchObject({ game_currency: 'USD' }));
+    expect(place()).toBe('/game-iframe/moonlit-pack');
+
+    history.push('/game-iframe/moonlit-pack?gId0=a&gId2=neon-ronin');
+    dispatch(playGame({ gid: 'neon-ronin' }));
+    expect(history.location).toMatchObject({ search: '?gId0=a&gId2=neon-ronin', state: { needRefresh: 'neon-ronin' } });
+  });
+});
+
+it('sends a visitor who asks for a demo that there isn’t to sign in, and back to the game', async () => {
+  await cookieManager.setValue(ECookiesNames.TUTOR_PASSED, 'true', 1);
+  history.push('/game-iframe/dragons-tithe?gId0=dragons-tithe&demo=1');
+  dispatch(getGameDataByGameSlug('dragons-tithe', true));
+  await waitFor(() => expect(place()).toBe('/login'));
+  expect(history.location.state).toEqual({ nextPathName: '/game-iframe/dragons-tithe?gId0=dragons-tithe' });
+});
