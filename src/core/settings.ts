@@ -47,4 +47,17 @@ export const settings = {
   /** What the provider of the invisible captcha wants linked beside it. */
   captchaPrivacyPolicy: process.env.EXPO_PUBLIC_CAPTCHA_PRIVACY_POLICY ?? 'https://policies.google.com/privacy',
   captchaTerms: process.env.EXPO_PUBLIC_CAPTCHA_TERMS ?? 'https://policies.google.com/terms',
+  /** Two libraries that the trading terminal needs: where they are, which version, and what exactly they may contain. */
+  terminalLibraries: {
+    host: process.env.EXPO_PUBLIC_TERMINAL_LIBRARIES ?? 'https://cdnjs.cloudflare.com/ajax/libs',
+    version: process.env.EXPO_PUBLIC_TERMINAL_LIBRARIES_VERSION ?? '16.14.0',
+    integrity: {
+      react:
+        process.env.EXPO_PUBLIC_TERMINAL_REACT_INTEGRITY ??
+        'sha384-N7y5SSAooNlIfb9H750GR82ufkn1JXJFaCjg8pmt+OZuKcZoTvTGfog4d4taG/cF',
+      'react-dom':
+        process.env.EXPO_PUBLIC_TERMINAL_REACT_DOM_INTEGRITY ??
+        'sha384-j7WmMv3OO6n8pZRATOsaMVEdZcHpoaTBIika/l92YM2AkEex72QunlTQlgmu+pI8',
+    },
+  },
 };

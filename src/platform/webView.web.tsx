@@ -6,6 +6,18 @@ import type { EmbeddedPageProps } from './webView';
 /** Lets a page that was given as text speak to the app as it does on the phone, and take scripts from it. */
 const BRIDGE = `
   window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };
+  // The page has no origin, and so no storage; this one lasts as long as it does.
+  for (const name of ['sessionStorage', 'localStorage']) {
+    const values = new Map();
+    Object.defineProperty(window, name, {
+      value: {
+        getItem: (key) => values.get(String(key)) ?? null,
+        setItem: (key, value) => void values.set(String(key), String(value)),
+        removeItem: (key) => void values.delete(String(key)),
+        clear: () => values.clear(),
+      },
+    });
+  }
   addEventListener('message', (event) => {
     if (event.source !== parent || !event.data?.runScript) return;
     event.stopImmediatePropagation();

@@ -3,9 +3,10 @@ import { agent } from './agent';
 import { eventStream } from './eventStream';
 import { pages } from './pages';
 import { seo } from './seo';
+import { sportsbook } from './sportsbook';
 import { support } from './support';
 
 /** What stands around the games: pages to read, news of other players, and the support. */
 export const content: Feature = async (demo) => {
-  for (const part of [pages, eventStream, seo, support, agent]) await part(demo);
+  for (const part of [pages, eventStream, seo, sportsbook, support, agent]) await part(demo);
 };

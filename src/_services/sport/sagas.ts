@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { setUserLogout } from '@/core/session/actions';
 import {
   clearSportData,
   getBanners,
@@ -10,6 +11,7 @@ import {
   setSportData,
   setSportDataRequestStatus,
 } from './actions';
+import { betSlipStorage } from './betSlipStorage';
 
 export function* sportSaga() {
   yield* takeEach(getBanners, loadBanners);
@@ -17,6 +19,8 @@ export function* sportSaga() {
     status: setSportDataRequestStatus,
     until: [clearSportData],
   });
+  // A visitor's bets stay when they sign in.
+  yield* takeEach(setUserLogout, () => betSlipStorage.clear(), { acrossPlayers: true });
 }
 
 function* loadBanners() {

@@ -1,5 +1,39 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { EmbeddedPage } from '@/platform/webView';
+import { LoadingFailed, Spinner } from '@/ui/feedback';
+import { useFullHeight } from '@/ui/scroll/ScrollContext';
+import { getSportDataStatusSelect } from '../selectors';
+import { useNativeSport } from '../useNativeSport';
+import { SportBanners } from './SportBanners';
 
+/** The outside sportsbook, with the brand's banners above it. */
 export function SportPage() {
-  return <ScreenPlaceholder title="Sports" />;
+  useFullHeight();
+  const { page, html, isStarted, sportData, onMessage, goToBTLink, reload } = useNativeSport();
+  const hasFailed = useSelector(getSportDataStatusSelect) === ERequestStatus.REJECTED;
+
+  return (
+    <View style={stylesBase.page}>
+      {isStarted && <SportBanners goToPage={goToBTLink} />}
+      {!!html && (
+        <EmbeddedPage
+          ref={page}
+          source={{ html, baseUrl: sportData?.game_url }}
+          onMessage={onMessage}
+          style={stylesBase.view}
+          phone={phoneSettings}
+        />
+      )}
+      {hasFailed ? <LoadingFailed retry={reload} /> : !isStarted && <Spinner />}
+    </View>
+  );
 }
+
+const phoneSettings = { javaScriptEnabled: true, domStorageEnabled: true, scalesPageToFit: true } as const;
+
+const stylesBase = StyleSheet.create({
+  page: { flex: 1 },
+  view: { flex: 1, backgroundColor: 'transparent' },
+});

@@ -1,0 +1,169 @@
+// Stands in for the renderer of a sportsbook's provider.
+(() => {
+  const matches = [
+    ['Football', 'Port Marel', 'Eastwick Rovers', [1.85, 3.4, 4.2]],
+    ['Football', 'Real Costa', 'Alto FC', [2.3, 3.1, 2.95]],
+    ['Tennis', 'M. Larsen', 'T. Okafor', [1.6, null, 2.35]],
+    ['Basketball', 'Harbour Kings', 'Silver Bay', [1.9, null, 1.9]],
+    ['Ice hockey', 'Nordic Wolves', 'Lakeside', [2.15, 3.8, 2.6]],
+  ];
+  const css = `
+    .bt { min-height: 100vh; padding: 12px 12px 64px; background: #101820; color: #eef3f8; font: 15px/1.4 system-ui, sans-serif; }
+    .bt * { box-sizing: border-box; }
+    .bt button { min-height: 44px; border: 0; border-radius: 8px; background: #22303f; color: inherit; font: 600 14px system-ui, sans-serif; }
+    .bt nav { display: flex; gap: 8px; overflow: auto; padding-bottom: 8px; }
+    .bt nav button { flex: none; padding: 0 14px; }
+    .bt .hero { width: 100%; height: 72px; margin: 4px 0 12px; background: linear-gradient(100deg, #d86927, #7a2f6c); font-size: 17px; }
+    .bt article { margin-bottom: 10px; padding: 12px; border-radius: 10px; background: #182430; }
+    .bt small { color: #8fa6bc; }
+    .bt .odds { display: flex; gap: 8px; margin-top: 8px; }
+    .bt .odds button { flex: 1; }
+    .bt .odds button.on { background: #2e8b57; }
+    .bt .slip { position: fixed; inset: auto 0 0; z-index: 5; max-height: 86%; overflow: auto; padding: 16px 16px 56px; border-radius: 16px 16px 0 0; background: #22303f; box-shadow: 0 -8px 30px #000a; }
+    .bt .slip p { display: flex; justify-content: space-between; margin: 8px 0; }
+    .bt .slip .place { width: 100%; margin-top: 8px; background: #2e8b57; }
+    .bt .slip .close { position: absolute; top: 6px; right: 8px; width: 44px; background: none; font-size: 20px; }
+  `;
+
+  const KEY = 'spt_session';
+  const read = () => JSON.parse(sessionStorage.getItem(KEY) || 'null') ?? {};
+
+  window.BTRenderer = class {
+    initialize(options) {
+      this.options = options;
+      this.sport = '';
+      this.note = '';
+      const style = document.createElement('style');
+      style.textContent = css;
+      document.head.append(style);
+      this.draw();
+      setTimeout(() => {
+        options.onAppInitialized();
+        if (this.bets.length) this.changed();
+      }, 200);
+    }
+    updateOptions({ url }) {
+      if (!url) return;
+      this.sport = matches.find(([sport]) => url.toLowerCase().includes(sport.toLowerCase()))?.[0] ?? '';
+      this.options.onRouteChange();
+      this.draw();
+    }
+    action(name) {
+      if (name === 'toggleBetSlip') this.open(!this.isOpen);
+    }
+    kill() {
+      this.options.target.replaceChildren();
+    }
+
+    get bets() {
+      return read()['bet-slip']?.bets ?? [];
+    }
+    get isOpen() {
+      return Boolean(read()['bet-slip']?.isOpened);
+    }
+    keep(slip) {
+      const session = read();
+      sessionStorage.setItem(KEY, JSON.stringify({ ...session, 'bet-slip': { ...session['bet-slip'], ...slip } }));
+    }
+    changed() {
+      this.options.onBetslipChanged({ betsTotal: this.bets.length });
+    }
+    open(isOpened) {
+      this.keep({ isOpened });
+      this.draw();
+      this.options.onBetSlipStateChange({ isOpen: isOpened });
+    }
+    toggleBet(id, name, odd) {
+      const others = this.bets.filter((bet) => bet.id !== id);
+      const isOff = this.bets.some((bet) => bet.id === id && bet.name === name);
+      this.note = '';
+      this.keep({ bets: isOff ? others : [...others, { id, name, odd }] });
+      this.draw();
+      this.changed();
+    }
+    async place() {
+      const { frameUrl, token, onLogin } = this.options;
+      if (!token) return onLogin();
+      const body = new URLSearchParams({ token, bets: JSON.stringify(this.bets.map(({ odd }) => odd)) });
+      const { error } = await (await fetch(new URL('bets', frameUrl), { method: 'POST', body })).json();
+      this.note = error || 'Your bets are placed. Good luck!';
+      if (!error) this.keep({ bets: [] });
+      this.draw();
+      if (!error) this.changed();
+    }
+
+    draw() {
+      const { target, onRecharge, onLogin, onRegister, onTokenExpired, onBannerClick, token } = this.options;
+      const make = (tag, props, ...children) => {
+        const element = Object.assign(document.createElement(tag), props);
+        element.append(...children.flat().filter(Boolean));
+        return element;
+      };
+      const button = (text, onclick, className = '') => make('button', { type: 'button', onclick, className }, text);
+
+      const menu = [
+        button('All', () => this.updateOptions({ url: '/all' })),
+        ...new Set(matches.map(([sport]) => sport)),
+      ].map((item) => (typeof item === 'string' ? button(item, () => this.updateOptions({ url: `/${item}` })) : item));
+      const account = token
+        ? [button('Deposit', onRecharge), button('Session runs out', onTokenExpired)]
+        : [button('Sign in', onLogin), button('Sign up', onRegister)];
+
+      const list = matches
+        .map(([sport, home, away, odds], id) => ({ sport, home, away, odds, id }))
+        .filter(({ sport }) => !this.sport || sport === this.sport)
+        .map(({ sport, home, away, odds, id }) =>
+          make(
+            'article',
+            {},
+            make('small', {}, sport),
+            make('div', {}, `${home} – ${away}`),
+            make(
+              'div',
+              { className: 'odds' },
+              odds.map((odd, place) => {
+                const name = [home, 'Draw', away][place];
+                const isOn = this.bets.some((bet) => bet.id === id && bet.name === name);
+                const label = `${['1', 'X', '2'][place]}  ${odd?.toFixed(2)}`;
+                return odd && button(label, () => this.toggleBet(id, name, odd), isOn ? 'on' : '');
+              }),
+            ),
+          ),
+        );
+
+      const slip =
+        this.isOpen &&
+        make(
+          'section',
+          { className: 'slip', ariaLabel: 'Bet slip' },
+          button('×', () => this.open(false), 'close'),
+          make('b', {}, 'Bet slip'),
+          this.bets.map(({ name, odd }) => make('p', {}, make('span', {}, name), make('b', {}, odd.toFixed(2)))),
+          !this.bets.length && make('p', {}, this.note || 'Tap on odds to bet on them.'),
+          this.bets.length > 0 && this.note && make('p', {}, this.note),
+          this.bets.length > 0 && button(`Bet €1 on each of ${this.bets.length}`, () => this.place(), 'place'),
+        );
+
+      target.replaceChildren(
+        make(
+          'div',
+          { className: 'bt' },
+          make('nav', {}, menu),
+          button(
+            'Half-time? Spin a round in the casino',
+            () => onBannerClick({ action: 'navigate', route: '/casino' }),
+            'hero',
+          ),
+          list,
+          make(
+            'nav',
+            {},
+            button('My bet slip', () => this.open(!this.isOpen)),
+            account,
+          ),
+          slip,
+        ),
+      );
+    }
+  };
+})();

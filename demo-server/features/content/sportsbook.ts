@@ -1,0 +1,90 @@
+import { randomUUID } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Feature, Player } from '../../feature';
+import { languages } from '../../languages';
+import { changeBalance } from '../player/changeBalance';
+import { exchange } from '../site/currencies';
+
+const STAKE = 100;
+const MATCH_TIME = 15_000;
+
+const promos = [
+  {
+    id: 'derby',
+    background: 'gradient-3',
+    link: 'bt-path=/football',
+    text: {
+      en: 'Derby night: football odds up by 10%',
+      de: 'Derby-Nacht: Fußball-Quoten plus 10 %',
+      es: 'Noche de derbi: cuotas de fútbol +10 %',
+      'pt-br': 'Noite de dérbi: odds de futebol +10%',
+      ja: 'ダービーナイト：サッカーのオッズ10%アップ',
+    },
+  },
+  {
+    id: 'rules',
+    background: 'gradient-7',
+    link: '/bettingrules',
+    text: {
+      en: 'New to betting? Here is how it works',
+      de: 'Neu beim Wetten? So geht es',
+      es: '¿Nuevo en las apuestas? Así funciona',
+      'pt-br': 'Novo nas apostas? Veja como funciona',
+      ja: 'はじめての方へ：ベットの仕組み',
+    },
+  },
+];
+
+/** An outside sportsbook: how the app starts it, what it draws, and the bets. */
+export const sportsbook: Feature = ({ get, initData, outside, emit }) => {
+  const seats = new Map<string, Player>();
+
+  initData(({ outsideAddress }) => ({ spt_renderer_js: `${outsideAddress}/sport/renderer.js` }));
+
+  get('/jsapi/start/sbtech/', ({ player, lang, query, outsideAddress }) => {
+    const token = player ? randomUUID() : '';
+    if (player) seats.set(token, player);
+    return {
+      lang,
+      game_url: `${outsideAddress}/sport/`,
+      brand_id: 'velmora',
+      theme_name: `velmora-${query.theme}`,
+      game_session: token,
+    };
+  });
+
+  get('/jsapi/promo/get/sport_promos/', () => ({
+    sport_promos: promos.map((promo) => ({
+      ...promo,
+      link_title: Object.fromEntries(languages.map(({ slug }) => [slug, ''])),
+    })),
+  }));
+
+  const renderer = readFileSync(join(__dirname, 'outside', 'sportsbook.js'), 'utf8');
+  outside.get('/sport/renderer.js', (_, reply) => reply.type('text/javascript').send(renderer));
+
+  outside.post('/sport/bets', ({ body }, reply) => {
+    // The page around the renderer is the app's own, and has no origin in a browser.
+    reply.header('Access-Control-Allow-Origin', '*');
+    const form = new URLSearchParams(String(body));
+    const player = seats.get(form.get('token') ?? '');
+    const odds = readOdds(form.get('bets'));
+    if (!player) return { error: 'Please sign in again' };
+
+    const { currency } = player.record;
+    const pay = (euros: number) => {
+      emit('balance', changeBalance(player, Math.round(exchange(euros, 'EUR', currency)), currency), { player });
+    };
+    if (player.record.balance < exchange(odds.length * STAKE, 'EUR', currency)) return { error: 'Not enough money' };
+    pay(-odds.length * STAKE);
+    const won = odds.filter((odd) => Math.random() < 0.95 / odd).reduce((sum, odd) => sum + odd * STAKE, 0);
+    if (won) setTimeout(pay, MATCH_TIME, won).unref();
+    return {};
+  });
+};
+
+function readOdds(text: string | null): number[] {
+  const odds = JSON.parse(text ?? '[]');
+  return Array.isArray(odds) ? odds.map(Number).filter((odd) => odd > 1 && odd < 100) : [];
+}

@@ -1,0 +1,74 @@
+import { useEffect, useMemo, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useLang } from '@/core/language/hooks';
+import { logFailure } from '@/core/log';
+import { cookieManager } from '@/core/storage/cookieManager';
+import { ECookiesNames } from '@/core/storage/keys';
+import { parseBackgroundColor } from '@/ui/banner';
+import { ButtonBox } from '@/ui/button';
+import { GradientBlock } from '@/ui/gradient';
+import { IconBox } from '@/ui/icon-box';
+import { Swiper, SwiperSlide } from '@/ui/swiper';
+import { Typography } from '@/ui/typography';
+import { getBanners, setBanners } from '../actions';
+import { getSlidesByLang } from '../selectors';
+
+const { SPORT_NOT_SHOW_BANNERS } = ECookiesNames;
+const MOST = 2;
+
+/** Two slides at most above the sportsbook. Who closes one has closed them for the day. */
+export function SportBanners({ goToPage }: { goToPage: (link: string) => void }) {
+  const dispatch = useDispatch();
+  const lang = useLang() ?? '';
+  const { width } = useWindowDimensions();
+  const banners = useSelector(useMemo(() => getSlidesByLang(lang), [lang]));
+  const [isWanted, setWanted] = useState(false);
+
+  useEffect(() => {
+    cookieManager
+      .getValue(SPORT_NOT_SHOW_BANNERS)
+      .then((isClosed) => {
+        if (isClosed) return;
+        setWanted(true);
+        dispatch(getBanners());
+      })
+      .catch(logFailure);
+  }, [dispatch]);
+
+  const close = () => {
+    cookieManager
+      .setValue(SPORT_NOT_SHOW_BANNERS, 'true', 1)
+      .catch(logFailure)
+      .finally(() => dispatch(setBanners([])));
+  };
+
+  if (!isWanted || !banners?.length) return null;
+  return (
+    <View style={stylesBase.strip}>
+      <Swiper loop autoPlay pagination width={width - 16} height={110}>
+        {banners.slice(0, MOST).map(({ id, background, link, text }, index) => (
+          <SwiperSlide key={id} index={index}>
+            <GradientBlock kind={parseBackgroundColor(background)} style={stylesBase.banner}>
+              <Pressable accessibilityRole="link" onPress={() => goToPage(link)} style={stylesBase.content}>
+                <Typography kind="secondary-13" size="xl">
+                  {text[lang]}
+                </Typography>
+              </Pressable>
+              <ButtonBox accessibilityLabel="Close" hitSlop={10} onPress={close} style={stylesBase.close}>
+                <IconBox icon="close" kind="light" size="s" radial />
+              </ButtonBox>
+            </GradientBlock>
+          </SwiperSlide>
+        ))}
+      </Swiper>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  strip: { alignItems: 'center', marginTop: 8 },
+  banner: { flex: 1, borderRadius: 6, overflow: 'hidden' },
+  content: { minHeight: 72, margin: 16, marginRight: 40, justifyContent: 'center' },
+  close: { position: 'absolute', top: 8, right: 8 },
+});

@@ -1,0 +1,135 @@
+import { type ReactNode, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import type { SportQuest } from '@/_services/promotions/types';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { WidgetBets, WidgetBetsArrow } from './WidgetBets';
+
+const REST = { x: 8, y: -16 };
+const PARKED = { x: -116, y: -16 };
+/** So far to the left, and the gauge leaves. */
+const FAR = -58;
+const TAB = 44;
+const WARNING_TIME = 6 * 60 * 60 * 1000;
+
+const native = { useNativeDriver: Platform.OS !== 'web' };
+const spring = { ...native, stiffness: 120, damping: 15, mass: 1 };
+
+interface SportWidgetProps {
+  promo: SportQuest;
+  /** The quest in full, in the place of the gauge. */
+  renderCard: (close: () => void) => ReactNode;
+}
+
+/** The player's quest, floating over the sportsbook. It can be pushed off, and leaves a tab to bring it back by. */
+export function SportWidget({ promo: { counter, progress }, renderCard }: SportWidgetProps) {
+  const { t } = useTranslation();
+  const themed = useStylesTheme(getStylesTheme);
+  const [isOpen, setOpen] = useState(false);
+  const { place, gauge, tab, gesture, isParked, pushOff, bringBack } = useGaugeMotion();
+  const [card] = useState(() => new Animated.Value(0));
+
+  const toggle = (open: boolean) => {
+    setOpen(open);
+    card.setValue(0);
+    if (open) Animated.spring(card, { ...spring, toValue: 1 }).start();
+  };
+
+  if (isOpen) {
+    const scale = card.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] });
+    return (
+      <View style={[stylesBase.whole, themed.whole]}>
+        <Animated.View style={[stylesBase.card, { opacity: card, transform: [{ scale }] }]}>
+          {renderCard(() => toggle(false))}
+        </Animated.View>
+      </View>
+    );
+  }
+  return (
+    <View pointerEvents="box-none" style={stylesBase.corner}>
+      <Animated.View {...gesture} style={{ transform: [{ translateX: place.x }, { translateY: place.y }] }}>
+        <Animated.View
+          pointerEvents={isParked ? 'auto' : 'none'}
+          style={[
+            stylesBase.tab,
+            {
+              opacity: tab,
+              transform: [{ translateX: tab.interpolate({ inputRange: [0, 1], outputRange: [-TAB, TAB] }) }],
+            },
+          ]}
+        >
+          <WidgetBetsArrow size="l" onClick={bringBack} />
+        </Animated.View>
+        <Animated.View style={{ opacity: gauge }}>
+          <WidgetBets
+            current={progress?.current}
+            max={progress?.total}
+            description={t('Bets')}
+            totalTime={counter}
+            expirationTime={WARNING_TIME}
+            onClick={() => toggle(true)}
+            onArrowClick={pushOff}
+          />
+        </Animated.View>
+      </Animated.View>
+    </View>
+  );
+}
+
+function useGaugeMotion() {
+  const [isParked, setParked] = useState(false);
+  const [motion] = useState(() => {
+    const place = new Animated.ValueXY(REST);
+    const gauge = new Animated.Value(1);
+    const tab = new Animated.Value(0);
+
+    const moveTo = (toValue: { x: number; y: number }) => Animated.spring(place, { ...spring, toValue }).start();
+    const showTab = (toValue: 0 | 1) =>
+      Animated.timing(tab, { ...native, toValue, duration: 500, easing: Easing.ease }).start();
+    const park = (isGone: boolean) => {
+      setParked(isGone);
+      showTab(isGone ? 1 : 0);
+    };
+    const drag = (x: number, y: number) => {
+      gauge.setValue(1);
+      park(x <= FAR);
+      moveTo(x <= FAR ? PARKED : { x: REST.x + x, y: REST.y + y });
+    };
+    const drop = (x: number) => moveTo(x <= FAR ? PARKED : REST);
+
+    const { panHandlers } = PanResponder.create({
+      // A tap is none.
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > 5,
+      onPanResponderMove: (_, { dx, dy }) => drag(dx, dy),
+      onPanResponderRelease: (_, { dx }) => drop(dx),
+      onPanResponderTerminate: (_, { dx }) => drop(dx),
+      onPanResponderTerminationRequest: () => false,
+    });
+    return {
+      place,
+      gauge,
+      tab,
+      gesture: panHandlers,
+      pushOff: () => {
+        Animated.timing(gauge, { ...native, toValue: 0, duration: 300 }).start();
+        park(true);
+        moveTo(PARKED);
+      },
+      bringBack: () => {
+        Animated.spring(gauge, { ...spring, toValue: 1 }).start();
+        park(false);
+        moveTo(REST);
+      },
+    };
+  });
+  return { ...motion, isParked };
+}
+
+const stylesBase = StyleSheet.create({
+  corner: { position: 'absolute', left: 0, bottom: 0, zIndex: 2 },
+  whole: { ...StyleSheet.absoluteFill, zIndex: 2, alignItems: 'center', justifyContent: 'flex-end' },
+  card: { width: 360, maxWidth: '100%', marginBottom: 16 },
+  tab: { position: 'absolute', top: 0, right: 0 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ whole: { backgroundColor: colors['secondary-14'] } });

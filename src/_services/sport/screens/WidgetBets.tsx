@@ -1,0 +1,166 @@
+import { useEffect, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/ui/icon';
+import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { Path, Svg } from '@/ui/svg';
+import { type Theme, useColorTheme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+
+interface Progress {
+  current?: number;
+  max?: number;
+}
+
+interface TimeLeft {
+  /** When it ends, in milliseconds since the epoch. */
+  totalTime?: number;
+  /** How long before that it begins to warn. */
+  expirationTime?: number;
+}
+
+interface WidgetBetsProps extends Progress, TimeLeft {
+  description?: string;
+  onClick: () => void;
+  onArrowClick: () => void;
+}
+
+/** How many bets of a quest are placed. */
+export function WidgetBets({ current = 0, max = 0, description, onClick, onArrowClick, ...time }: WidgetBetsProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${description} ${current}/${max}`}
+      onPress={onClick}
+      style={[stylesBase.gauge, themed.gauge]}
+    >
+      <WidgetBetsProgress current={current} max={max} />
+      <View style={stylesBase.center}>
+        <Coin {...time} />
+        <Typography strong kind="primary-1-600">
+          {current}/{max}
+        </Typography>
+        {description && (
+          <Typography size="sm" kind="primary-1-300">
+            {description}
+          </Typography>
+        )}
+      </View>
+      <View style={stylesBase.arrow}>
+        <WidgetBetsArrow onClick={onArrowClick} />
+      </View>
+    </Pressable>
+  );
+}
+
+/** The tab that pushes the gauge off, or brings it back. */
+export function WidgetBetsArrow({ size = 'm', onClick }: { size?: 'm' | 'l'; onClick: () => void }) {
+  const { t } = useTranslation();
+  const themed = useStylesTheme(getStylesTheme);
+  const isLarge = size === 'l';
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={isLarge ? t('Show') : t('Hide')}
+      hitSlop={10}
+      onPress={(event) => {
+        event.stopPropagation();
+        onClick();
+      }}
+      style={[stylesBase.handle, themed.gauge, isLarge && stylesBase.largeHandle]}
+    >
+      <View style={!isLarge && stylesBase.toLeft}>
+        <Icon name="arrow-two" size={isLarge ? 24 : 16} color="primary-1-400" />
+      </View>
+    </Pressable>
+  );
+}
+
+const ARC = 'M17.5 94.2A54.4 54.4 0 1 1 100.5 94.2';
+const LENGTH = 247.27;
+
+function WidgetBetsProgress({ current = 0, max = 0 }: Progress) {
+  const track = useColorTheme('primary-1-200');
+  const fill = useColorTheme('brand-color-2-500');
+  const share = max > 0 ? Math.min(Math.max(current / max, 0), 1) : 0;
+  const stroke = { d: ARC, fill: 'none', strokeWidth: 9, strokeLinecap: 'round' } as const;
+  return (
+    <View style={stylesBase.progress}>
+      <Svg width={88} height={88} viewBox="0 0 118 118">
+        <Path {...stroke} stroke={track} />
+        {share > 0 && (
+          <Path {...stroke} stroke={fill} strokeDasharray={LENGTH} strokeDashoffset={LENGTH * (1 - share)} />
+        )}
+      </Svg>
+    </View>
+  );
+}
+
+const SIX_HOURS = 21_600_000;
+const CHECK_PAUSE = 10_000;
+
+/** Beats while little time is left. */
+function Coin({ totalTime = SIX_HOURS, expirationTime = SIX_HOURS }: TimeLeft) {
+  const isExpiring = useIsExpiring(totalTime - expirationTime);
+  const isStill = useReducedMotion();
+  const [beat] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (!isExpiring || isStill) return;
+    const motion = Animated.loop(
+      Animated.timing(beat, {
+        toValue: 1,
+        duration: 2000,
+        easing: Easing.linear,
+        useNativeDriver: Platform.OS !== 'web',
+      }),
+    );
+    motion.start();
+    return () => motion.stop();
+  }, [beat, isExpiring, isStill]);
+
+  const between = (rest: number, peak: number) =>
+    beat.interpolate({ inputRange: [0, 0.5, 1], outputRange: [rest, peak, rest] });
+  return (
+    <Animated.View style={isExpiring && { opacity: between(0.7, 1), transform: [{ scale: between(1, 1.1) }] }}>
+      <Icon name="coin" size={32} color={isExpiring ? 'brand-color-1-500' : 'primary-1-600'} />
+    </Animated.View>
+  );
+}
+
+function useIsExpiring(from: number) {
+  const [isExpiring, setExpiring] = useState(() => Date.now() >= from);
+  useEffect(() => {
+    const check = () => {
+      const isOver = Date.now() >= from;
+      setExpiring(isOver);
+      if (isOver) clearInterval(timer);
+    };
+    const timer = setInterval(check, CHECK_PAUSE);
+    check();
+    return () => clearInterval(timer);
+  }, [from]);
+  return isExpiring;
+}
+
+const stylesBase = StyleSheet.create({
+  gauge: { width: 104, height: 104, borderRadius: 6 },
+  progress: { position: 'absolute', top: 8, left: 8 },
+  center: { flex: 1, alignItems: 'center', paddingTop: 22 },
+  arrow: { position: 'absolute', top: 0, right: -12, zIndex: 1 },
+  handle: {
+    width: 24,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopRightRadius: 6,
+    borderBottomRightRadius: 6,
+  },
+  largeHandle: { width: 32, height: 69 },
+  toLeft: { transform: [{ rotate: '180deg' }] },
+});
+
+const getStylesTheme = ({ colors, shadows }: Theme) => ({
+  gauge: { ...shadows['shadow-1'], backgroundColor: colors['secondary-5'] },
+});

@@ -1,0 +1,138 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { useUserCurrency, useUserIsLogged } from '@/_services/user/hooks';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import {
+  getInitDataSportMobileClosedBetslipSelector,
+  getInitDataSportServiceSelector,
+  getSportScriptUrlSelector,
+} from '@/core/init-data/selectors';
+import { logFailure } from '@/core/log';
+import { history } from '@/core/routing/history';
+import { useGo, useQuery } from '@/core/routing/hooks';
+import type { EmbeddedPageHandle } from '@/platform/webView';
+import { useTheme } from '@/ui/theme';
+import { clearSportData, getSportDataAction, setBetsTotal } from './actions';
+import { betSlipStorage } from './betSlipStorage';
+import { readMessage } from './readMessage';
+import { getSportDataSelect } from './selectors';
+import { sportPageTemplate } from './sportPageTemplate';
+
+/** Loads the sportsbook, and keeps it and the app in step. */
+export function useNativeSport() {
+  const dispatch = useDispatch();
+  const go = useGo();
+  const page = useRef<EmbeddedPageHandle>(null);
+  const [isStarted, setStarted] = useState(false);
+  const sportData = useSelector(getSportDataSelect);
+
+  const tellPage = (event: string, data?: object) => page.current?.post({ event, data, initiator: 'rn' });
+  const betSlip = useBetSlip(isStarted, () => tellPage('toggleBetSlip'));
+
+  const { name: theme } = useTheme();
+  const isLogged = useUserIsLogged();
+  const currency = useUserCurrency();
+  const gameCurrency = useSelector(getUserGameCurrencySelector);
+
+  const load = useEffectEvent(() => {
+    setStarted(false);
+    betSlip.forget();
+    dispatch(clearSportData());
+    dispatch(getSportDataAction({ theme }));
+  });
+  const [attempt, setAttempt] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sportsbook is another one for each of these
+  useEffect(() => load(), [isLogged, currency, gameCurrency, theme, attempt]);
+  useEffect(
+    () => () => {
+      dispatch(clearSportData());
+      dispatch(setBetsTotal(0));
+    },
+    [dispatch],
+  );
+  const reload = () => setAttempt((count) => count + 1);
+
+  const onMessage = (text: string) => {
+    const message = readMessage(text);
+    switch (message?.action) {
+      case 'init':
+        return setStarted(true);
+      case 'refresh':
+        return reload();
+      case 'navigate':
+        return go(message.route);
+      case 'bets_count':
+        betSlipStorage.write(message.sessionData).catch(logFailure);
+        return dispatch(setBetsTotal(message.betsTotal));
+      case 'betslip_opened':
+        return betSlip.follow(message.isOpen);
+    }
+  };
+
+  const goToBTLink = (link: string) => {
+    if (link.includes('bt-path')) tellPage('btLink', { url: link.replace('bt-path=', '') });
+    else history.push(link);
+  };
+
+  return { page, html: useSportPage(), isStarted, sportData, onMessage, goToBTLink, reload };
+}
+
+/** The page's text, as soon as all that it needs is there. */
+function useSportPage() {
+  const sportData = useSelector(getSportDataSelect);
+  const sportScriptUrl = useSelector(getSportScriptUrlSelector);
+  const hideMobileBetslip = useSelector(getInitDataSportMobileClosedBetslipSelector);
+  const serviceSportUrl = useSelector(getInitDataSportServiceSelector)?.url;
+  const sessionData = useStoredSession();
+
+  if (!sportData || !sportScriptUrl || sessionData === undefined) return '';
+  return sportPageTemplate({ sportData, sportScriptUrl, sessionData, hideMobileBetslip, serviceSportUrl });
+}
+
+/** Absent until it is read. A player who signs out leaves none. */
+function useStoredSession() {
+  const [session, setSession] = useState<string | null>();
+  const isLogged = useUserIsLogged();
+  const [wasLogged, setWasLogged] = useState(isLogged);
+  if (wasLogged !== isLogged) {
+    setWasLogged(isLogged);
+    if (wasLogged) setSession(null);
+  }
+
+  useEffect(() => {
+    betSlipStorage.read().then((stored) => setSession((known) => (known === undefined ? stored : known)));
+  }, []);
+  return session;
+}
+
+/** The bet slip is open while the query says so, whoever has opened it: the page, the tab bar or the way back. */
+function useBetSlip(isStarted: boolean, toggle: () => void) {
+  const isOpen = useRef(false);
+  const isWanted = Boolean(useQuery().get('betslip'));
+
+  const match = useEffectEvent(() => {
+    if (isOpen.current === isWanted) return;
+    isOpen.current = isWanted;
+    toggle();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the page's own change is none to answer
+  useEffect(() => {
+    if (isStarted) match();
+  }, [isStarted, isWanted]);
+
+  return {
+    /** A new page begins with a closed one. */
+    forget: () => {
+      isOpen.current = false;
+    },
+    follow: (isNowOpen: boolean) => {
+      const { pathname, search } = history.location;
+      const query = new URLSearchParams(search);
+      if (Boolean(query.get('betslip')) === isNowOpen) return;
+      isOpen.current = isNowOpen;
+      if (isNowOpen) query.set('betslip', 'true');
+      else query.delete('betslip');
+      history.push(`${pathname}?${query}`.replace(/\?$/, ''));
+    },
+  };
+}
