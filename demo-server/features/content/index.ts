@@ -5,8 +5,9 @@ import { pages } from './pages';
 import { seo } from './seo';
 import { sportsbook } from './sportsbook';
 import { support } from './support';
+import { trading } from './trading';
 
 /** What stands around the games: pages to read, news of other players, and the support. */
 export const content: Feature = async (demo) => {
-  for (const part of [pages, eventStream, seo, sportsbook, support, agent]) await part(demo);
+  for (const part of [pages, eventStream, seo, sportsbook, trading, support, agent]) await part(demo);
 };

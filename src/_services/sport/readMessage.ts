@@ -1,3 +1,5 @@
+import { isPath } from '@/core/routing/isPath';
+
 /** What the sportsbook's page tells the app. */
 export type SportMessage =
   | { action: 'init' | 'refresh' }
@@ -23,6 +25,3 @@ export function readMessage(text: string): SportMessage | undefined {
   };
   if (isKnown[message.action as keyof typeof isKnown]) return message as SportMessage;
 }
-
-/** A path in the app, which begins with one slash. */
-export const isPath = (route: unknown): route is string => typeof route === 'string' && /^\/(?![/\\])/.test(route);

@@ -1,0 +1,54 @@
+import { settings } from '@/core/settings';
+import { scriptValue } from '@/platform/scriptValue';
+import type { KestrixData } from './types';
+
+const { host, version, integrity } = settings.terminalLibraries;
+
+/** They run beside the player's session token, so they are exactly what was tried, or don't run. */
+const libraries = Object.entries(integrity).map(
+  ([name, hash]) =>
+    `<script crossorigin="anonymous" integrity="${hash}" src="${host}/${name}/${version}/umd/${name}.production.min.js"></script>`,
+);
+
+/** The page around the provider's trading terminal; null without a record to start it with. */
+export function kestrixPageTemplate(data?: KestrixData) {
+  if (!data) return null;
+  const options = {
+    frameUrl: data.frame_url,
+    token: data.game_session,
+    language: data.lang,
+    bglogo: 'logo-white.png',
+    projectID: data.project_id,
+  };
+  return `<!doctype html>
+<html lang="en">
+  <head>
+    <meta charset="utf-8">
+    <meta name="viewport" content="width=device-width, initial-scale=1">
+    <style>html, body, #kestrix { height: 100%; margin: 0; }</style>
+    ${libraries.join('\n    ')}
+  </head>
+  <body>
+    <div class="kestrix" id="kestrix"></div>
+    <script type="module">
+      const { default: KxTerm } = await import(${scriptValue(data.game_js)});
+      const kxterm = new KxTerm();
+      kxterm.init({
+        ...${scriptValue(options)},
+        rootElement: document.getElementById('kestrix'),
+        onLogin: () => window.ReactNativeWebView.postMessage(JSON.stringify({ navigate: { route: '/login' } })),
+      });
+
+      const actions = {
+        openAssets: () => kxterm.openAssetSearchMenu(),
+        closeAssets: () => kxterm.closeAssetSearchMenu(),
+      };
+      addEventListener('message', ({ data }) => {
+        let message;
+        try { message = JSON.parse(data); } catch { return; }
+        if (Object.hasOwn(actions, message?.action)) actions[message.action]();
+      });
+    </script>
+  </body>
+</html>`;
+}

@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { EPlayGamesNotificationNames, usePlayGamesNotification } from '@/_services/game/notifications';
+import { setSupportChatButtonStateAction } from '@/_services/support/actions';
+import { useUserCurrency, useUserIsLogged } from '@/_services/user/hooks';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { useLang } from '@/core/language/hooks';
+import { clearKestrixData, getKestrixData } from './actions';
+import { kestrixPageTemplate } from './kestrixPageTemplate';
+import { getKestrixDataSelect } from './selectors';
+
+/** Asks for a terminal, and for another one when the player, the money or the language changes. */
+export function useLoadKestrix() {
+  const dispatch = useDispatch();
+  const isLogged = useUserIsLogged();
+  const lang = useLang();
+  const currency = useUserCurrency();
+  const gameCurrency = useSelector(getUserGameCurrencySelector);
+  const kestrixData = useSelector(getKestrixDataSelect);
+  const show = usePlayGamesNotification(EPlayGamesNotificationNames.gameNotPlayableWithBonusAlert);
+
+  const load = () => {
+    dispatch(clearKestrixData());
+    dispatch(getKestrixData());
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the terminal is another one for each of these
+  useEffect(load, [isLogged, gameCurrency, currency, lang]);
+
+  useEffect(() => {
+    dispatch(setSupportChatButtonStateAction('hide'));
+    return () => {
+      dispatch(setSupportChatButtonStateAction('show'));
+      dispatch(clearKestrixData());
+    };
+  }, [dispatch]);
+
+  return {
+    template: kestrixPageTemplate(kestrixData),
+    kestrixData,
+    load,
+    showNotPlayableWithBonusAlert: () => show({ status: 'error', delay: 4000, showOnAllPages: true }),
+  };
+}
