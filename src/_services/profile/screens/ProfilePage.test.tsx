@@ -1,11 +1,13 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, screen, waitFor } from '@testing-library/react-native';
+import i18n from 'i18next';
 import { Provider } from 'react-redux';
-import { setUserLogged } from '@/_services/user/actions';
+import { setUserLogged, wsUserBalance } from '@/_services/user/actions';
 import rootReducer from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { history } from '@/core/routing/history';
 import { matchPath } from '@/core/routing/matchPath';
+import { Context } from '@/core/routing/mobileHeader';
 import { MatchedPlace, useLocation } from '@/core/routing/Router';
 import { draw } from '@/testing/draw';
 import { ProfilePage } from './ProfilePage';
@@ -32,6 +34,7 @@ function open(path: string, services: string[] = [], lang = 'en') {
           LANGS: ['en', 'de'],
           LANG: lang,
           ROOT_LANG: 'en',
+          isMobile: true,
           services: Object.fromEntries(on.map((name) => [name, {}])),
         },
         true,
@@ -41,32 +44,37 @@ function open(path: string, services: string[] = [], lang = 'en') {
   store.dispatch(setUserLogged({ _id: 'ace' }));
   history.push('/casino');
   history.push(path);
+  const setBack = jest.fn();
   draw(
     <Provider store={store}>
-      <AppAtPlace />
+      <Context value={{ mobileHeader: { back: null, setBack } }}>
+        <AppAtPlace />
+      </Context>
     </Provider>,
   );
-  return { change: (on: string[]) => act(async () => void change(on)) };
+  return { store, setBack, change: (on: string[]) => act(async () => void change(on)) };
 }
+
+beforeAll(() => i18n.init({ lng: 'en' }));
 
 const place = () => history.location.pathname;
 
 test.each`
-  path                                | services                                      | end                                 | title
-  ${'/account'}                       | ${[]}                                         | ${'/account/profile/info'}          | ${'Profile'}
-  ${'/account/profile/'}              | ${[]}                                         | ${'/account/profile/info'}          | ${'Profile'}
-  ${'/account/profile/history/games'} | ${[]}                                         | ${'/account/profile/history/games'} | ${'History'}
-  ${'/account/profile/limits'}        | ${[]}                                         | ${'/account/profile/limits'}        | ${undefined}
-  ${'/account/profile/limits'}        | ${['responsible_gaming']}                     | ${'/account/profile/limits'}        | ${'Responsible gaming'}
-  ${'/account/profiles'}              | ${[]}                                         | ${'/account/profiles'}              | ${undefined}
-  ${'/account/promo'}                 | ${['gifts', 'vip_statuses', 'shop']}          | ${'/account/promo/promotions'}      | ${'Gifts'}
-  ${'/account/promo/'}                | ${['refer_a_friend', 'shop', 'achievements']} | ${'/account/promo/shop'}            | ${undefined}
-  ${'/account/promo'}                 | ${[]}                                         | ${'/page404'}                       | ${undefined}
-  ${'/account/promo/shop'}            | ${['gifts']}                                  | ${'/page404'}                       | ${undefined}
+  path                          | services                                      | end                            | title
+  ${'/account'}                 | ${[]}                                         | ${'/account/profile/info'}     | ${'Profile'}
+  ${'/account/profile/'}        | ${[]}                                         | ${'/account/profile/info'}     | ${'Profile'}
+  ${'/account/profile/history'} | ${[]}                                         | ${'/account/profile/history'}  | ${'Transactions'}
+  ${'/account/profile/limits'}  | ${[]}                                         | ${'/account/profile/limits'}   | ${undefined}
+  ${'/account/profile/limits'}  | ${['responsible_gaming']}                     | ${'/account/profile/limits'}   | ${'Responsible gaming'}
+  ${'/account/profiles'}        | ${[]}                                         | ${'/account/profiles'}         | ${undefined}
+  ${'/account/promo'}           | ${['gifts', 'vip_statuses', 'shop']}          | ${'/account/promo/promotions'} | ${'Gifts'}
+  ${'/account/promo/'}          | ${['refer_a_friend', 'shop', 'achievements']} | ${'/account/promo/shop'}       | ${undefined}
+  ${'/account/promo'}           | ${[]}                                         | ${'/page404'}                  | ${undefined}
+  ${'/account/promo/shop'}      | ${['gifts']}                                  | ${'/page404'}                  | ${undefined}
 `('$path with $services on ends on $end', async ({ path, services, end, title }) => {
   open(path, services);
   await waitFor(() => expect(place()).toBe(end));
-  if (title) expect(screen.getByText(title)).toBeTruthy();
+  if (title) expect(screen.getAllByText(title)).not.toEqual([]);
   else expect(screen.queryByText('Coming soon')).toBeNull();
 
   act(() => history.goBack());
@@ -83,4 +91,15 @@ test('a page whose service goes off while it is open leads to the page that says
   expect(screen.getByText('Bonus Codes')).toBeTruthy();
   await change([]);
   expect(place()).toBe('/page404');
+});
+
+test('the way back to the page above is said once for each place, and taken back in the end', async () => {
+  const { store, setBack } = open('/account/profile/history/games');
+  await waitFor(() => expect(setBack).toHaveBeenLastCalledWith({ to: '/account/profile/history', title: 'Games' }));
+  setBack.mockClear();
+  act(() => void store.dispatch(wsUserBalance({ currency: 'EUR', balance: 5 })));
+  expect(setBack).not.toHaveBeenCalled();
+
+  act(() => history.push('/casino'));
+  expect(setBack.mock.calls).toEqual([[null]]);
 });

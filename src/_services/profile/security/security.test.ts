@@ -1,0 +1,69 @@
+import { waitFor } from '@testing-library/react-native';
+import { postAuthLogin } from '@/_services/auth/authentication/actions';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getNotifications } from '@/system/notifications/selectors';
+import { type StartedApp, startApp } from '@/testing/startApp';
+import { changeUserPasswordAction, clearAuthHistory, clearUserPassword, getAuthHistoryAction } from './actions';
+
+let app: StartedApp;
+const security = () => app.store.getState().profileSecurity;
+const fields = { old_password: 'a', new_password: 'b', confirm_password: 'b' };
+
+beforeAll(async () => {
+  for (const method of ['info', 'error'] as const) console[method] = () => {};
+  app = await startApp();
+  app.store.dispatch(getInitDataAction());
+  await waitFor(() => expect(app.store.getState().initData.lang).toBe('en'));
+  app.store.dispatch(postAuthLogin({ login: 'emma@velmora.example', password: 'Velmora1' }));
+  await waitFor(() => expect(app.store.getState().user.user).toBeTruthy());
+});
+afterAll(() => app.server.close());
+
+it.each([
+  [{ success: true }, ERequestStatus.FULFILLED, false],
+  [{ errors: [] }, ERequestStatus.FULFILLED, false],
+  [{ errors: ['Too common'] }, ERequestStatus.REJECTED, []],
+  [
+    { errors: { new_password: ['Too common'] } },
+    ERequestStatus.REJECTED,
+    [{ field: 'new_password', error: 'Too common' }],
+  ],
+  [{ success: false, errors: {} }, ERequestStatus.REJECTED, []],
+  [{}, ERequestStatus.REJECTED, []],
+])('takes %j for "%s"', async (data, status, errors) => {
+  const { service } = app.API.ProfileSecurity;
+  const post = jest.spyOn(service, 'postData').mockResolvedValueOnce({ data });
+  app.store.dispatch(changeUserPasswordAction(fields));
+  await waitFor(() => expect(security().password).toEqual({ errors, requestStatus: status }));
+  post.mockRestore();
+});
+
+it('tells who has left the form by a notice', async () => {
+  app.store.dispatch(changeUserPasswordAction(fields));
+  app.store.dispatch(clearUserPassword());
+  await waitFor(() =>
+    expect(getNotifications(app.store.getState())).toContainEqual(
+      expect.objectContaining({ settings: { message: 'The password is wrong' } }),
+    ),
+  );
+});
+
+it('shows the page that was asked for last, and none once the page is left', async () => {
+  app.server.faults.add({ path: '/jsapi/profile/security', delay: 200, times: 1 });
+  app.store.dispatch(getAuthHistoryAction(2));
+  app.store.dispatch(getAuthHistoryAction(3));
+  await waitFor(() => expect(security().authHistory).toMatchObject({ activePage: 3, pageCount: 4 }));
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(security().authHistory.activePage).toBe(3);
+
+  app.store.dispatch(getAuthHistoryAction(2));
+  app.store.dispatch(clearAuthHistory());
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  expect(security().authHistory).toEqual({
+    items: null,
+    activePage: 1,
+    pageCount: 0,
+    requestStatus: ERequestStatus.INIT,
+  });
+});
