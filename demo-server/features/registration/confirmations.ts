@@ -120,7 +120,7 @@ export const confirmations: Feature = (demo) => {
   function confirmEmail(player: Player) {
     tries(player).wrong = 0;
     player.obstacle = undefined;
-    Object.assign(player.record, { should_confirm_email: false, confirm_alert: false });
+    Object.assign(player.record, { should_confirm_email: false, can_change_email: false, confirm_alert: false });
   }
 };
 
