@@ -1,0 +1,79 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { onboardingReducers } from '@/_services/onboarding/reducer';
+import { EOnboardingHintTypes } from '@/_services/onboarding/types';
+import { history } from '@/core/routing/history';
+import { systemModalReducers } from '@/system/modals/reducer';
+import { startSlices } from '@/testing/startSlices';
+import { EPromoModalNames as names, usePromoModalClose } from '../modals';
+import { giftsReducers } from '../reducer';
+import { promoGiftsSaga } from '../sagas/gifts';
+import { useAcceptOrDeposit } from '../screens/GiftAttention';
+import { useFreebetCondition } from '../screens/GiftFreebetConditions';
+import { useShowGiftInfo } from '../screens/GiftInfo';
+import type { Gift } from '../types';
+import { useActivateGift } from './useActivateGift';
+
+/** Each road to an activated gift, by its window. */
+const roads = {
+  giftAttention: (gift: Gift) => useAcceptOrDeposit(gift),
+  giftInfo: (gift: Gift) => useShowGiftInfo(gift, usePromoModalClose(names.giftInfo)),
+  giftDetails: (gift: Gift) => useActivateGift(gift).onActivate,
+  giftFreebetConditions: (gift: Gift) => useFreebetCondition(gift),
+};
+type Road = keyof typeof roads;
+
+const free = { deposit: 0 };
+const forDeposit = { deposit: 1000 };
+const inCart = { deposit: 1000, is_choosen: true };
+const hint = EOnboardingHintTypes.CASHIER_GIFT_HINT;
+
+/** What is open beside the window itself: after the press, and after the server's yes; and where that leads. */
+it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true; hint?: typeof hint }]>([
+  ['giftAttention', free, { pressed: ['giftAttention', 'other'], done: [] }],
+  ['giftInfo', free, { pressed: ['giftInfo', 'other'], done: ['other'] }],
+  ['giftDetails', free, { pressed: ['other'], done: ['other'] }],
+  ['giftFreebetConditions', free, { pressed: [], done: [] }],
+
+  ['giftAttention', forDeposit, { pressed: ['giftAttention', 'other'], done: [], leads: true }],
+  ['giftInfo', forDeposit, { pressed: ['giftInfo', 'other'], done: [], leads: true }],
+  ['giftDetails', forDeposit, { pressed: ['giftDetails', 'other'], done: [], leads: true }],
+  ['giftFreebetConditions', forDeposit, { pressed: ['giftFreebetConditions', 'other'], done: [], leads: true }],
+
+  ['giftAttention', forDeposit, { pressed: ['giftAttention', 'other'], done: [], leads: true, hint }],
+  ['giftInfo', forDeposit, { pressed: ['giftInfo', 'other'], done: ['other'], leads: true, hint }],
+  ['giftDetails', forDeposit, { pressed: ['giftDetails', 'other'], done: ['other'], leads: true, hint }],
+
+  ['giftAttention', inCart, { pressed: [], done: [], leads: true }],
+  ['giftInfo', inCart, { pressed: [], done: [], leads: true }],
+  ['giftDetails', inCart, { pressed: [], done: [], leads: true }],
+  ['giftFreebetConditions', inCart, { pressed: [], done: [], leads: true }],
+])('from %s with %j: %j', async (road, own, expected) => {
+  jest.spyOn(console, 'group').mockImplementation(() => {});
+  history.push('/');
+  const app = startSlices(
+    {
+      promoGifts: giftsReducers,
+      onboarding: (state, action) => onboardingReducers(expected.hint ? [expected.hint] : state, action),
+      systemModal: (state = [{ id: road }, { id: 'other' }], action) => systemModalReducers(state, action),
+    },
+    [promoGiftsSaga],
+  );
+  const open = () => app.state().systemModal.map(({ id }) => id);
+
+  const { result } = await renderHook(() => roads[road]({ id: 'gift', type: 'user_offer', ...own }), {
+    wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
+  });
+  const press = () => result.current();
+  await act(() => press());
+  // A second press asks for nothing more.
+  await act(() => press());
+  expect(open()).toEqual(expected.pressed);
+
+  const calls = app.takeCalls();
+  const operation = own === free ? ['acceptGift'] : own === forDeposit ? ['cashDepositGift'] : [];
+  expect(calls.map((call) => call.operation)).toEqual(operation);
+  await act(async () => calls[0]?.answer({}));
+  expect(open()).toEqual(expected.done);
+  expect(history.location.pathname).toBe(expected.leads ? '/account/cashier' : '/');
+});
