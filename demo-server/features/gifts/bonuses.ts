@@ -35,7 +35,7 @@ export const bonus = (own: Pick<Bonus, 'amount' | 'wager' | 'hours' | 'descripti
   ...own,
 });
 
-/** Of a regular: three that run, and a year of others. */
+/** Of a regular: three that run, and those of four months. */
 export function bonusesOfRegular(offer?: Offer): Bonus[] {
   const now = Date.now();
   const ends = ['Wagered', 'Nulled', 'Wagered', 'Cancelled', 'Wagered'] as const;
@@ -45,7 +45,7 @@ export function bonusesOfRegular(offer?: Offer): Bonus[] {
     const wager = 10 + (index % 4) * 5;
     const share = status === 'Wagered' ? 1 : ((index * 13) % 9) / 10;
     return bonus({
-      given: now - (2 + index * 6) * 24 * HOUR - index * 37 * 60_000,
+      given: now - (2 + index * 2) * 24 * HOUR - index * 37 * 60_000,
       amount,
       wager,
       wagered: amount * wager * share,

@@ -1,0 +1,92 @@
+import { waitFor } from '@testing-library/react-native';
+import dayjs from 'dayjs';
+import { postAuthLogin } from '@/_services/auth/authentication/actions';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { userAuthLogout } from '@/core/session/actions';
+import { getNotifications } from '@/system/notifications/selectors';
+import { type StartedApp, startApp } from '@/testing/startApp';
+import { getGiftAcceptAction, getGiftsAction } from './actions';
+import { getActiveBonusesAction, getActiveBonusesRemoveAction } from './active-bonuses/actions';
+import { getActiveBonusCurrentSelector, getActiveBonusesSelector } from './active-bonuses/selectors';
+import { getBonusHistoryAction } from './bonus-history/actions';
+import { getBonusHistoryData } from './bonus-history/selectors';
+import { getGiftsByIdSelector } from './selectors';
+
+let app: StartedApp;
+
+const state = () => app.store.getState();
+const dispatch: StartedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
+const current = () => getActiveBonusCurrentSelector(state());
+const history = (from = dayjs().subtract(1, 'month'), to = dayjs()) => {
+  dispatch(getBonusHistoryAction({ dateFrom: from, dateTo: to, currency: 'EUR' }));
+};
+
+async function signIn(name: string) {
+  dispatch(postAuthLogin({ login: `${name}@velmora.example`, password: 'Velmora1' }));
+  await waitFor(() => expect(state().user.user).toMatchObject({ _id: `player-${name}` }));
+}
+
+const signOut = () =>
+  new Promise<void>((resolve) => {
+    dispatch(userAuthLogout({ disableNavigate: true, callback: resolve }));
+  });
+
+/** Plays as the game's page does. */
+async function play(bet: number) {
+  const { data } = await (
+    await fetch(`${app.server.address}/jsapi/mobile_iframe_url/neon-ronin`, {
+      headers: { 'X-Sid': app.API.User.service.sid },
+    })
+  ).json();
+  const address = `${app.server.outsideAddress}/play/${data.game_session}`;
+  const headers = { 'Content-Type': 'application/json' };
+  await fetch(address, { method: 'POST', headers, body: JSON.stringify({ bet }) });
+}
+
+beforeAll(async () => {
+  for (const method of ['info', 'error', 'group'] as const) console[method] = () => {};
+  app = await startApp();
+  dispatch(getInitDataAction());
+  await waitFor(() => expect(state().initData.lang).toBe('en'));
+});
+afterAll(() => app.server.close());
+
+it('turns an accepted gift into a bonus, which play wagers and the history keeps', async () => {
+  await signIn('rosa');
+  dispatch(getGiftsAction());
+  await waitFor(() => expect(getGiftsByIdSelector('gift-treat')(state())).toBeDefined());
+
+  dispatch(getGiftAcceptAction('gift-treat', 'raw_cashbonus'));
+  await waitFor(() => expect(current()).toMatchObject({ bonus_amount: 500, wager_target: 500 }));
+  await waitFor(() => expect(getGiftsByIdSelector('gift-treat')(state())).toBeUndefined());
+
+  await play(200);
+  dispatch(getActiveBonusesAction());
+  await waitFor(() => expect(current()?.wager_bets).toBe(-200));
+  await play(300);
+  dispatch(getActiveBonusesAction());
+  await waitFor(() => expect(current()).toBeUndefined());
+
+  history();
+  await waitFor(() => expect(getBonusHistoryData(state())).toMatchObject([{ amount: 500, status: 'Wagered' }]));
+});
+
+it('removes a bonus, and says why a history can’t be had', async () => {
+  await signOut();
+  await signIn('emma');
+  dispatch(getActiveBonusesAction());
+  await waitFor(() => expect(getActiveBonusesSelector(state())).toHaveLength(3));
+  expect(getBonusHistoryData(state())).toEqual([]);
+
+  dispatch(getActiveBonusesRemoveAction('bonus-welcome'));
+  await waitFor(() => expect(current()?.bonustransaction).toBe('bonus-spins'));
+  history();
+  await waitFor(() => expect(getBonusHistoryData(state())).toHaveLength(10));
+
+  const notices = () => getNotifications(state()).map(({ id }) => id);
+  history(dayjs(), dayjs().subtract(1, 'day'));
+  await waitFor(() => expect(notices()).toContain('bonusHistoryRangeError'));
+  history(dayjs().subtract(9, 'year'), dayjs().subtract(8, 'year'));
+  await waitFor(() => expect(notices()).toContain('bonusHistoryNoBonuses'));
+  expect(getBonusHistoryData(state())).toHaveLength(10);
+});
