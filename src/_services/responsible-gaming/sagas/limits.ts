@@ -25,6 +25,8 @@ import {
 
 const DAY = 24 * 60;
 
+const closing = ['taking_break_until', 'self_excluded_until'] as const;
+
 export function* getProfileLimitsSaga() {
   yield* takeEach(setUserLimitsAction, whenSignedIn(setUserLimits), { tell: tellRefusal });
   yield* takeEach(removeUserPendingLimitAction, whenSignedIn(removeUserPendingLimit), { tell: tellRefusal });
@@ -52,7 +54,8 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   const { casino_limits: limits, is_pending_limit } = yield* call(() => ProfileLimits.updateCasinoLimits(limitData));
 
   // The account is closed from this moment, and the app holds it open no longer.
-  if (limits?.taking_break_until || limits?.self_excluded_until) {
+  const isClosed = closing.some((key) => limits?.[key] || (key === limitData.key && !is_pending_limit));
+  if (isClosed) {
     yield* put(userAuthLogout());
     return;
   }
