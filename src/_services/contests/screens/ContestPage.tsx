@@ -84,7 +84,7 @@ function ContestsBanner({ contest }: { contest: Contest }) {
     >
       <MainBannerInfo
         descriptionName={t('Each finalist will get')}
-        descriptionTitle={<BannerPrize prize={contest.prize} isAmount={typeof contest.prize.en === 'number'} />}
+        descriptionTitle={<BannerPrize prize={contest.prize} />}
         descriptionSubtitle={progress}
         countdownTitle={`${t('Round')}#${contest.currentRound} ${counterTitle}:`}
         countdownTotalTime={contest.nextStateCounter}

@@ -73,12 +73,7 @@ function LotteryPageMainBanner({ lottery }: { lottery: Lottery }) {
     >
       <MainBannerInfo
         descriptionName={t('Prize Fund')}
-        descriptionTitle={
-          <BannerPrize
-            prize={lottery.prizeFundAmount || lottery.prizeFund}
-            isAmount={Boolean(lottery.prizeFundAmount)}
-          />
-        }
+        descriptionTitle={<BannerPrize prize={lottery.prizeFundAmount || lottery.prizeFund} />}
         descriptionSubtitle={
           currentState === 'finished'
             ? `${lottery.totalWinners} ${t('winners')}`

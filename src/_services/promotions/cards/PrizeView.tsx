@@ -1,11 +1,15 @@
-import { Amount } from '@/_services/user/amount';
+import { useAmount } from '@/_services/user/amount';
 import { useLang } from '@/core/language/hooks';
 
-/** A prize as a run of text. It comes as a text, as an amount in hundredths, or as one of both for each language. */
-export function PrizeView({ prize }: { prize: unknown }) {
+/** A prize comes as a text, as an amount in hundredths, or as one of both for each language. */
+export function usePrizeText(prize: unknown) {
   const lang = useLang() ?? '';
+  const { getAmount } = useAmount();
   const byLang = Object(prize) === prize ? (prize as Record<string, unknown>) : undefined;
   const shown = byLang ? byLang[lang] || byLang.en : prize;
-  if (typeof shown === 'number') return <Amount value={shown} />;
-  return typeof shown === 'string' ? shown : null;
+  if (typeof shown === 'number') return getAmount({ value: shown });
+  return typeof shown === 'string' ? shown : '';
 }
+
+/** A prize as a run of text. */
+export const PrizeView = ({ prize }: { prize: unknown }) => usePrizeText(prize);

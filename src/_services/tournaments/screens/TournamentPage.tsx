@@ -1,12 +1,13 @@
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { useDetails } from '@/_services/promotions/hooks';
+import { BannerPrize } from '@/_services/promotions/screens/details/BannerPrize';
 import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
 import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
 import { GamesSection } from '@/_services/promotions/screens/details/GamesSection';
 import { PreviousRounds } from '@/_services/promotions/screens/details/PreviousRounds';
 import { TextCollapse } from '@/_services/promotions/screens/details/TextCollapse';
-import { Amount, useAmount } from '@/_services/user/amount';
+import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getInitDataDefaultLangSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -64,7 +65,6 @@ export function TournamentPage() {
 
 function TournamentPageMainBanner({ tournament }: { tournament: Tournament }) {
   const { t } = useTranslation();
-  const { getAmount } = useAmount();
   const lang = useLang();
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
   const { name, image2x, currentState, prizeFundType } = tournament;
@@ -77,7 +77,7 @@ function TournamentPageMainBanner({ tournament }: { tournament: Tournament }) {
     >
       <MainBannerInfo
         descriptionName={prizeFundType === 'fixed' ? t('Prize fund') : t('Progressive prize fund')}
-        descriptionTitle={getAmount({ value: tournament.prizeFundAmount })}
+        descriptionTitle={<BannerPrize prize={tournament.prizeFundAmount} />}
         descriptionSubtitle={`${tournament.totalWinners} ${t('winners')}`}
         countdownTitle={counterTitles[currentState]}
         countdownTotalTime={tournament.nextStateCounter}

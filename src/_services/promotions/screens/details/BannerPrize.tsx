@@ -1,17 +1,18 @@
-import { PrizeView } from '@/_services/promotions/cards/PrizeView';
+import { usePrizeText } from '@/_services/promotions/cards/PrizeView';
 import { Typography } from '@/ui/typography';
 
-/** The prize in a page's banner: an amount is short enough to be drawn large. */
-export function BannerPrize({ prize, isAmount }: { prize: unknown; isAmount: boolean }) {
+/** The prize in a page's banner, as large as all of it fits. */
+export function BannerPrize({ prize }: { prize: unknown }) {
+  const text = usePrizeText(prize);
   return (
     <Typography
-      size={isAmount ? '2xl' : 'lg'}
+      size={text.length < 12 ? '2xl' : text.length < 17 ? 'xl' : 'lg'}
       strong
       align="center"
       kind="secondary-13"
-      numberOfLines={isAmount ? 1 : 2}
+      numberOfLines={text.length < 17 ? 1 : 2}
     >
-      <PrizeView prize={prize} />
+      {text}
     </Typography>
   );
 }

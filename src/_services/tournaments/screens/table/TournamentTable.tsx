@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { getLeadBoardByTournamentSlug as askForBoard } from '../../actions';
@@ -23,9 +24,12 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
   const rows = useSelector(getLeadBoardByTournamentSlug(slug, leaderboardType));
   const pagination = useSelector(getPaginationByTournamentSlug(slug, leaderboardType));
 
+  const currency = useSelector(getLoggedUserCurrency);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the server writes the prizes in the player's currency
   useEffect(() => {
     dispatch(askForBoard(slug, undefined, leaderboardType));
-  }, [dispatch, slug, leaderboardType]);
+  }, [dispatch, slug, leaderboardType, currency]);
 
   return (
     <BoardCard
