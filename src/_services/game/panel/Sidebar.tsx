@@ -99,7 +99,7 @@ function Tab() {
       );
     case tabs.CASHIER:
       return (
-        <TabCard>
+        <TabCard style={stylesBase.cashier}>
           <CashierTab />
         </TabCard>
       );
@@ -123,5 +123,6 @@ const stylesBase = StyleSheet.create({
   area: { position: 'absolute', zIndex: 2, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   below: { top: 56, left: 0, right: 0, bottom: 0 },
   beside: { top: 0, left: 56, bottom: 0, width: 328 },
+  cashier: { width: 338, padding: 8 },
   content: { flexGrow: 1, alignItems: 'center', gap: 8, paddingVertical: 16 },
 });

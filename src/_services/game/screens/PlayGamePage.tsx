@@ -34,7 +34,7 @@ export function PlayGamePage() {
   return (
     <View style={[stylesBase.page, { height: frame.height - insets.top - insets.bottom }]}>
       {background && <ImageLazyLoader src={{ uri: background }} style={stylesBase.cover} imgStyle={stylesBase.cover} />}
-      <PushChat />
+      <PushChat isGame />
       <View style={[stylesBase.box, isLandscape && stylesBase.landscape]}>
         <WithActiveTabContext>
           <Sidebar showTab={showTab} setShowTab={setShowTab} />

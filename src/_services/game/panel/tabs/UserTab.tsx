@@ -13,6 +13,7 @@ import { useLocation } from '@/core/routing/Router';
 import { Button } from '@/ui/button';
 import { Typography } from '@/ui/typography';
 import { setGameMode } from '../../actions';
+import { GameCurrencyChangerButton } from '../../currency/GameCurrencyChangerButton';
 import { usePlayGamesTranslationMessages } from '../../messages';
 import { getGameDataByGameSlugSelector } from '../../selectors';
 import { EMultiGamesMode } from '../../types';
@@ -33,6 +34,9 @@ export function UserTab() {
 
   return (
     <TabCard>
+      <View style={stylesBase.currency}>
+        <GameCurrencyChangerButton showForce />
+      </View>
       <Typography kind="primary-1-300">
         {`${messages.Status}:\u00a0`}
         <Typography kind="secondary-17">{pick(status?.status?.name)}</Typography>
@@ -99,4 +103,7 @@ function useUserTab() {
   };
 }
 
-const stylesBase = StyleSheet.create({ switch: { alignItems: 'center' } });
+const stylesBase = StyleSheet.create({
+  currency: { position: 'absolute', top: 12, right: 16, zIndex: 1 },
+  switch: { alignItems: 'center' },
+});

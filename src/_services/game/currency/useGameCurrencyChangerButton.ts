@@ -1,5 +1,4 @@
 import { useSelector } from 'react-redux';
-import { EPlayGamesModalNames, usePlayGamesModal } from '@/_services/game/modals';
 import {
   getCurrencySettingsSelector,
   getInitDataFinanceServiceSelector,
@@ -8,6 +7,7 @@ import {
 } from '@/core/init-data/selectors';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
+import { EPlayGamesModalNames, usePlayGamesModal } from '../modals';
 
 /** Bets and trades are made in a currency of the player's choice, where there is more than one to choose. */
 export function useGameCurrencyChangerButton(showForce = false) {
