@@ -3,6 +3,7 @@ import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/
 import { setUserUpdateData } from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
 import { FieldsValidationException } from '@/core/http/exceptions';
+import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -43,10 +44,16 @@ function* changePassword({ fields }: ReturnType<typeof changeUserPasswordAction>
 /** Who has left the form meanwhile hears of it by a notice. */
 function* tellUnchanged(error: unknown) {
   const isFormThere = (yield* select(getUserPasswordRequestStatus)) === ERequestStatus.PENDING;
-  const fields = isFormThere && error instanceof FieldsValidationException ? error.getFields() : [];
+  const fields = isFormThere && error instanceof FieldsValidationException ? error.getFields().map(placeError) : [];
   yield* put(setUserPasswordErrors(fields));
   return fields.length ? undefined : tellError(error);
 }
+
+/** What is about no field of the form is about the password that it asks for. */
+const placeError = ({ field, error }: FieldError): FieldError => ({
+  field: ['old_password', 'confirm_password'].includes(field) ? field : 'new_password',
+  error,
+});
 
 function* loadAuthHistory({ pageNum = 1, pageSize }: ReturnType<typeof getAuthHistoryAction>) {
   const { ProfileSecurity } = yield* context('API');

@@ -29,6 +29,7 @@ it.each([
     ERequestStatus.REJECTED,
     [{ field: 'new_password', error: 'Too common' }],
   ],
+  [{ errors: { password: ['Too common'] } }, ERequestStatus.REJECTED, [{ field: 'new_password', error: 'Too common' }]],
   [{ success: false, errors: {} }, ERequestStatus.REJECTED, []],
   [{}, ERequestStatus.REJECTED, []],
 ])('takes %j for "%s"', async (data, status, errors) => {
