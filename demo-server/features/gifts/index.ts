@@ -6,6 +6,8 @@ import { activeRecord, bonus, bonusesOfRegular, endOf, historyRecord, targetOf }
 import { consolation, giftRecord, offers, type Present, present } from './offers';
 import { giftsTexts } from './texts';
 
+const unavailable = 'The Present is not available.';
+
 const isCash = ({ offer }: Present) => Boolean(offer.tiers);
 /** Clocks of phones may be ahead of ours, and write their own time. */
 const FARTHEST_TIME_ZONE = 14 * 3_600_000;
@@ -85,14 +87,14 @@ export const gifts: Feature = (demo) => {
   post('/jsapi/user/promo/gifts/accept', (call) => {
     const { player, body } = call;
     const gift = find(call, body.present);
-    if (!player || !gift) return { error: 'present not found' };
+    if (!player || !gift) return { error: call.t(unavailable) };
     const { type, deposit, bets } = gift.offer;
     const isOnlyOne = type === 'extra_cashback' || type === 'sport_quest';
     if (isOnlyOne && giftsOf(player).list.some((other) => other.offer.type === type && other.isActivated)) {
       return { error: 'another active present found' };
     }
     if (player.record.should_confirm_email) return { errors: { email: call.t('Please confirm your e-mail') } };
-    if ((deposit && !gift.isFulfilled) || (bets && gift.bets < bets)) return { error: 'conditions not met' };
+    if ((deposit && !gift.isFulfilled) || (bets && gift.bets < bets)) return { error: call.t(unavailable) };
     activate(player, gift, deposit);
     return {};
   });
@@ -100,7 +102,7 @@ export const gifts: Feature = (demo) => {
   for (const status of ['set', 'unset']) {
     post(`/jsapi/cash/deposit_gift/${status}`, (call) => {
       const gift = find(call, call.body.offer_id);
-      if (!call.player || !gift) return { error: 'present not found' };
+      if (!call.player || !gift) return { error: call.t(unavailable) };
       for (const other of giftsOf(call.player).list) {
         if (isCash(other) === isCash(gift)) other.isChosen = status === 'set' && other === gift;
       }
@@ -110,7 +112,7 @@ export const gifts: Feature = (demo) => {
 
   post('/jsapi/user/promo/get_extra_cashback_bonus', (call) => {
     const gift = find(call, call.body.present_id);
-    if (!call.player || !gift?.cashback) return { error: 'nothing to collect' };
+    if (!call.player || !gift?.cashback) return { error: call.t(unavailable) };
     pay(call.player, gift.cashback);
     drop(call.player, gift);
     return { success: true };
@@ -121,11 +123,10 @@ export const gifts: Feature = (demo) => {
     const reached = giftsOf(player).list.filter(
       ({ offer, isActivated }) => offer.deposit && !isActivated && euros >= offer.deposit,
     );
-    for (const gift of reached) {
-      if (gift.isChosen) activate(player, gift, euros);
-      // Who forgot to choose one may still have it.
-      else if (!reached.some((other) => other.isChosen && isCash(other) === isCash(gift))) gift.isFulfilled = true;
-    }
+    const chosen = reached.filter(({ isChosen }) => isChosen);
+    for (const gift of chosen) activate(player, gift, euros);
+    // Who forgot to choose may still do so.
+    if (!chosen.length) for (const gift of reached) gift.isFulfilled = true;
   });
 
   get('/jsapi/user/promo/cashbonuses/get', ({ player, t }) => {
@@ -139,12 +140,12 @@ export const gifts: Feature = (demo) => {
 
   post('/jsapi/user/promo/gifts/popup_cancel/', (call) => {
     const one = findBonus(call);
-    return one ? { has_active_sport_bets: Boolean(one.offer?.countsOnSports) } : { error: 'bonus not found' };
+    return one ? { has_active_sport_bets: Boolean(one.offer?.countsOnSports) } : { error: call.t(unavailable) };
   });
 
   post('/jsapi/user/promo/gifts/cancel', (call) => {
     const one = findBonus(call);
-    if (!one) return { error: 'bonus not found' };
+    if (!one) return { error: call.t(unavailable) };
     one.status = 'Cancelled';
     return { success: true };
   });
