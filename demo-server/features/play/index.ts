@@ -8,12 +8,15 @@ import { rememberPlay } from '../games/history';
 import { type Table, tables } from '../games/tables';
 import { realityCheckOf } from '../limits/realityCheck';
 import { achievements } from './achievements';
+import { deal, sidesOf } from './deal';
 import { spin } from './reels';
 import { refusals, refusedWithCashBonus } from './refusals';
 import { creditOf, settle } from './settle';
 import { playTexts } from './texts';
 
-const slotPage = readFileSync(join(__dirname, 'slot.html'), 'utf8');
+const read = (file: string) => readFileSync(join(__dirname, file), 'utf8');
+const page = read('frame.html');
+const stages = { slot: read('slot.js'), table: read('table.js') };
 const symbols = ['crown', 'cut-diamond', 'ringing-bell', 'clover', 'cherry', 'round-star'];
 
 /** Starting a game, and the page of its provider on the second origin, where every round changes the balance. */
@@ -87,11 +90,14 @@ export const play: Feature = async (demo) => {
   outside.get<{ Params: { slug: string } }>('/game/:slug', async ({ params: { slug } }, reply) => {
     const game = find(slug);
     if (!game) return reply.callNotFound();
-    const emblem = 'emblem' in game ? game.emblem : 'cartwheel';
-    const drawings = await Promise.all([emblem, ...symbols].map(emblemBody));
-    const minBet = 'minBet' in game ? game.minBet : game.limits[0] * 100;
-    const data = JSON.stringify({ cover: coverOf(game), name: game.name, minBet, drawings });
-    return reply.type('text/html').send(slotPage.replace('"{{game}}"', () => data.replaceAll('<', '\\u003c')));
+    const isSlot = 'emblem' in game;
+    const own = isSlot
+      ? { minBet: game.minBet, drawings: await Promise.all([game.emblem, ...symbols].map(emblemBody)) }
+      : { minBet: game.limits[0] * 100, felt: game.felt, sides: sidesOf(game.kind) };
+    const data = JSON.stringify({ cover: coverOf(game), name: game.name, ...own }).replaceAll('<', '\\u003c');
+    return reply
+      .type('text/html')
+      .send(page.replace('"{{game}}"', () => data).replace('/*{{stage}}*/', () => stages[isSlot ? 'slot' : 'table']));
   });
 
   outside.get<{ Params: { id: string } }>('/play/:id', ({ params }, reply) => {
@@ -100,16 +106,20 @@ export const play: Feature = async (demo) => {
     return { credit: creditOf(session), currency: session.currency };
   });
 
-  outside.post<{ Params: { id: string }; Body: { bet: number } }>('/play/:id', ({ params, body }, reply) => {
-    const session = rounds.find(params.id);
-    if (!session) return reply.code(410).send({});
-    const bet = Math.round(Number(body.bet));
-    if (session.isStopped) return reply.code(409).send({ error: 'stopped' });
-    if (!(bet > 0) || bet > creditOf(session)) return reply.code(409).send({ error: 'credit' });
-    const result = spin(bet);
-    settle(demo, session, bet, result.win);
-    return { ...result, credit: creditOf(session) };
-  });
+  outside.post<{ Params: { id: string }; Body: { bet: number; side?: string } }>(
+    '/play/:id',
+    ({ params, body }, reply) => {
+      const session = rounds.find(params.id);
+      if (!session) return reply.code(410).send({});
+      const bet = Math.round(Number(body.bet));
+      if (session.isStopped) return reply.code(409).send({ error: 'stopped' });
+      if (!(bet > 0) || bet > creditOf(session)) return reply.code(409).send({ error: 'credit' });
+      const table = tables.find(({ slug }) => slug === session.slug);
+      const result = table ? deal(table.kind, bet, body.side) : spin(bet);
+      settle(demo, session, bet, result.win);
+      return { ...result, credit: creditOf(session) };
+    },
+  );
 };
 
 const coverOf = (game: Game | Table) => ('cover' in game ? game.cover : game.slug);

@@ -1,0 +1,40 @@
+import type { TableKind } from '../games/tables';
+
+/** What can be bet on, and what each pays for one. */
+const sides = {
+  wheel: [
+    { id: 'red', title: 'Red', pays: 2 },
+    { id: 'zero', title: 'Zero', pays: 36 },
+    { id: 'black', title: 'Black', pays: 2 },
+  ],
+  cards: [
+    { id: 'player', title: 'Player', pays: 2 },
+    { id: 'tie', title: 'Tie', pays: 12 },
+    { id: 'bank', title: 'Bank', pays: 2 },
+  ],
+};
+
+export const sidesOf = (kind: TableKind) => (kind === 'roulette' || kind === 'tvshows' ? sides.wheel : sides.cards);
+
+const upTo = (count: number) => Math.floor(Math.random() * count);
+
+/** A number of the wheel, or a card for each side, of which the higher one wins. */
+export function deal(kind: TableKind, bet: number, chosen: unknown) {
+  const { drawn, side } = sidesOf(kind) === sides.wheel ? turnWheel() : drawCards();
+  const pays = sidesOf(kind).find(({ id }) => id === side)?.pays ?? 0;
+  return { drawn, side, win: side === chosen ? bet * pays : 0 };
+}
+
+const reds = [1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36];
+
+function turnWheel() {
+  const number = upTo(37);
+  const side = number === 0 ? 'zero' : reds.includes(number) ? 'red' : 'black';
+  return { side, drawn: [{ number, color: { zero: '#1f7a3d', red: '#b3202c', black: '#16161c' }[side] }] };
+}
+
+function drawCards() {
+  const [player, bank] = [1 + upTo(13), 1 + upTo(13)];
+  const side = player === bank ? 'tie' : player > bank ? 'player' : 'bank';
+  return { side, drawn: [player, bank].map((card) => ({ card, suit: '♠♥♣♦'[upTo(4)] })) };
+}
