@@ -1,0 +1,26 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const button = (name: string) => phone.page.getByRole('button', { name, exact: true });
+const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
+
+it('reminds of the gifts that a deposit has earned, shows their terms, and activates the chosen one', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await phone.open('/account/cashier');
+  const cashier = page.frameLocator('iframe');
+  await cashier.getByRole('button', { name: '€50', exact: true }).tap();
+  await cashier.getByRole('button', { name: 'Deposit €50' }).tap();
+  await cashier.getByRole('button', { name: 'Confirm the payment' }).tap();
+
+  await says('A free bonus is available.');
+  await page.getByRole('dialog').getByRole('button', { name: 'Information' }).first().tap();
+  await says('€50.00 - €199.00');
+  await button('Activate').tap();
+  await button('Ok').tap();
+  await says('Congratulations! You have activated the bonus');
+  await button('Continue').tap();
+  await page.getByRole('dialog').waitFor({ state: 'detached' });
+  expect(phone.asked.filter((path) => path === '/jsapi/user/promo/gifts/accept')).toHaveLength(1);
+});
