@@ -5,9 +5,11 @@ import { pages } from './pages';
 import { seo } from './seo';
 import { sportsbook } from './sportsbook';
 import { support } from './support';
+import { texts } from './texts';
 import { trading } from './trading';
 
 /** What stands around the games: pages to read, news of other players, and the support. */
 export const content: Feature = async (demo) => {
+  demo.translate(texts);
   for (const part of [pages, eventStream, seo, sportsbook, trading, support, agent]) await part(demo);
 };

@@ -31,7 +31,8 @@ export function kestrixPageTemplate(data?: KestrixData) {
   <body>
     <div class="kestrix" id="kestrix"></div>
     <script type="module">
-      const { default: KxTerm } = await import(${scriptValue(data.game_js)});
+      import KxTerm from ${scriptValue(String(data.game_js))};
+
       const kxterm = new KxTerm();
       kxterm.init({
         ...${scriptValue(options)},

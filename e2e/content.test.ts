@@ -1,0 +1,93 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
+const outside = () => phone.page.frameLocator('iframe');
+
+/** A tap looks in vain for the place of what stands in a page without an origin. */
+const press = (name: string | RegExp) => outside().getByRole('button', { name }).dispatchEvent('click');
+
+it('lets a player chat with the agent over a lost connection: nothing is lost, nothing comes twice', async () => {
+  await phone.signIn();
+  await phone.open('/support');
+  await press('Chat in the app instead');
+  await says('Hello, this is Clara from Velmora. How can I help you?');
+
+  const send = async (text: string) => {
+    await phone.page.getByRole('textbox', { name: 'Write your message' }).fill(text);
+    await phone.page.getByRole('button', { name: 'Send' }).tap();
+  };
+  await send('Where is my payout?');
+  await says('Where is my payout?');
+
+  // The answer comes while the phone has no network.
+  await phone.page.context().setOffline(true);
+  await new Promise((resolve) => setTimeout(resolve, 2500));
+  await phone.page.context().setOffline(false);
+  await says(/Payouts take up to 24 hours/);
+
+  await send('Thank you');
+  await says('You are welcome! Is there anything else?');
+  for (const text of ['Where is my payout?', 'Thank you', /Payouts take up to 24 hours/, /this is Clara/]) {
+    expect(await phone.page.getByRole('dialog').or(phone.page.locator('body')).getByText(text).count()).toBe(1);
+  }
+});
+
+it('keeps the bets that were picked over a trip to the casino, and the bet slip in step with the way back', async () => {
+  await phone.signIn();
+  await phone.open('/sports');
+  await press('1 1.85');
+  await press('X 3.10');
+  await press('My bet slip');
+  const slip = outside().getByRole('region', { name: 'Bet slip' });
+  await slip.waitFor();
+  // What the page has opened the tab bar closes.
+  await phone.page.getByText('Bet slip', { exact: true }).tap();
+  await slip.waitFor({ state: 'detached' });
+  await press(/Spin a round in the casino/);
+  await says('Honeybee Hustle');
+
+  await phone.open('/sports');
+  await phone.page.getByText('Bet slip', { exact: true }).tap();
+  await press('Bet €1 on each of 2');
+  await outside().getByText('Your bets are placed. Good luck!').waitFor();
+  await says('1,282.50');
+});
+
+it('leads from the footer and from page to page, with tables and signs as they were written', async () => {
+  await phone.open('/aboutus');
+  for (const name of ['Terms and Conditions', 'Responsible Gaming', 'Privacy Policy', 'About us', 'Rules & Payouts']) {
+    await phone.page.getByRole('link', { name }).last().tap();
+    await phone.page
+      .getByRole('heading', { name: name === 'About us' ? 'About Velmora' : name })
+      .first()
+      .waitFor();
+  }
+  await phone.open('/termsandconditions');
+  await phone.page.getByRole('cell', { name: 'E-wallets' }).waitFor();
+  await says(/voids all pays & plays/);
+  await phone.page.getByText('Promotions Terms', { exact: true }).first().tap();
+  await phone.page.getByRole('heading', { name: 'Promotions Terms' }).waitFor();
+  await phone.open('/no-such-page');
+  await says(/Page not found/);
+});
+
+it('tells a new player of the mailed link, and lets a page that failed be asked for again', async () => {
+  const mend = phone.server.faults.add({ path: '/jsapi/page', status: 500 });
+  await phone.open('/registration/success?email=emma%40velmora.example');
+  await phone.page.getByRole('button', { name: 'Try again' }).waitFor();
+  mend();
+  await phone.page.getByRole('button', { name: 'Try again' }).tap();
+  await says('open it to confirm your address');
+});
+
+it('shows visitors a game’s own page, and opens the trading terminal with its assets', async () => {
+  await phone.open('/game/cookie-comet');
+  await says('Overall impression');
+  await phone.page.getByRole('button', { name: 'Sign Up Now' }).waitFor();
+  await phone.open('/finance?asset=true');
+  await press('Bitcoin');
+  await press('Up');
+  await phone.page.getByPlaceholder('Password').waitFor();
+});

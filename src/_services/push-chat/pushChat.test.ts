@@ -1,0 +1,38 @@
+import { pushChatMessage } from './actions';
+import { pushChatReducer } from './reducer';
+import { getChatMessagesUnreadSize } from './selectors';
+import { type PushChatLogEntry, pushChatState } from './types';
+
+const written = (id: string, is_reply = false): PushChatLogEntry => ({
+  _id: id,
+  date: '2026-03-05 09:07:00',
+  is_reply,
+  message: { type: 'text', text: id },
+});
+const listed = (...lists: [logs: PushChatLogEntry[], isRead?: boolean][]) => {
+  const pushChat = lists.reduce((state, list) => pushChatReducer(state, pushChatMessage(...list)), pushChatState);
+  return {
+    order: pushChat.messages.map((entry) => ('message' in entry ? entry.message.id : 'closed')).join(''),
+    unread: getChatMessagesUnreadSize()({ pushChat } as never),
+  };
+};
+
+// The server sends the newest first.
+const [a, b, c, d] = [written('a'), written('b', true), written('c'), written('d')];
+
+it.each<[string, Parameters<typeof listed>, { order: string; unread: number }]>([
+  ['a history as it was written, all read', [[[c, b, a], true]], { order: 'abc', unread: 0 }],
+  ['a live message after it', [[[b, a], true], [[c]]], { order: 'abc', unread: 1 }],
+  ['the same message once', [[[c]], [[c]]], { order: 'c', unread: 1 }],
+  ['a history that comes after a live message', [[[c]], [[c, b, a], true]], { order: 'abc', unread: 1 }],
+  [
+    'what came while the connection was lost, as news',
+    [
+      [[b, a], true],
+      [[d, c, b, a], true],
+    ],
+    { order: 'abcd', unread: 2 },
+  ],
+])('lists %s', (_, lists, expected) => {
+  expect(listed(...lists)).toEqual(expected);
+});

@@ -1,0 +1,56 @@
+import { runInNewContext } from 'node:vm';
+import { buildSupportPage } from './pages';
+
+const service = { type: 'liveagent', params: { script_url: 'https://chat.example/a.js', widget_id: 'w1' } };
+
+/** Runs the page's script with a vendor that notes what it is told. */
+async function open(html: string) {
+  const [, script = ''] = /<script>([\s\S]*)<\/script>/.exec(html) ?? [];
+  const fields: Record<string, string> = {};
+  const location = { href: '' };
+  const element = { style: {}, setAttribute() {}, after: (added: { onload: () => void }) => added.onload() };
+  const now = (work: () => void) => work();
+  const LiveAgent = {
+    createButton: () => ({ div: element, form: { url: 'https://chat.example/form' } }),
+    addTicketField: (name: string, value: string) => {
+      fields[name] = value;
+    },
+  };
+  const document = {
+    scripts: [element],
+    createElement: () => ({}),
+    querySelector: () => null,
+    dispatchEvent() {},
+  };
+  const page = {
+    document,
+    location,
+    LiveAgent,
+    setTimeout: now,
+    Event,
+    addEventListener: (_: string, work: () => void) => work(),
+  };
+  runInNewContext(script, { ...page, window: page });
+  return { fields, place: location.href };
+}
+
+it.each([
+  [undefined, { project: 'velmora' }],
+  [{ userId: 'u1' }, { project: 'velmora', user_id: 'u1', status: 'not vip' }],
+  [
+    { userId: 'u1', firstName: '"</script><b>\\', vipUser: true },
+    { project: 'velmora', user_id: 'u1', status: 'vip', name_surname: '"</script><b>\\ ' },
+  ],
+  [
+    { userId: 'u1', lastName: 'Li' },
+    { project: 'velmora', user_id: 'u1', status: 'not vip', name_surname: ' Li' },
+  ],
+])('tells the agents who asks, as written: %j', async (userData, fields) => {
+  const html = buildSupportPage(service, { projectName: 'velmora', userData });
+  expect(await open(html)).toEqual({ fields, place: 'https://chat.example/form' });
+});
+
+it('builds no page for an unknown vendor, or for one without its key', () => {
+  expect(buildSupportPage({ type: 'other', params: {} }, {})).toBe('');
+  expect(buildSupportPage({ type: 'zendesk', params: { script_url: 'https://chat.example' } }, {})).toBe('');
+});
