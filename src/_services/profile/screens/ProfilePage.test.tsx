@@ -88,7 +88,7 @@ test('a redirect keeps the language', async () => {
 
 test('a page whose service goes off while it is open leads to the page that says so', async () => {
   const { change } = open('/account/promo/bonus-code', ['bonus_code']);
-  expect(screen.getByText('Bonus Codes')).toBeTruthy();
+  expect(screen.getAllByText('Bonus Codes')).not.toEqual([]);
   await change([]);
   expect(place()).toBe('/page404');
 });

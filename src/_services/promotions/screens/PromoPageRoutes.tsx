@@ -1,4 +1,7 @@
+import { View } from 'react-native';
 import { AchievementsPage } from '@/_services/game/achievements/screens/AchievementsPage';
+import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
+import { usePromoMenu } from '@/_services/promotions/menu';
 import { ShopPage } from '@/_services/shop/screens/ShopPage';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { Area, type AreaPage } from '@/core/routing/Area';
@@ -28,5 +31,10 @@ const pages: AreaPage[] = [
 
 /** The player's promotions, each kind on a page of its own. */
 export function PromoPageRoutes() {
-  return <Area pages={pages} />;
+  return (
+    <View>
+      <AccountMenu {...usePromoMenu()} />
+      <Area pages={pages} />
+    </View>
+  );
 }
