@@ -17,6 +17,7 @@ async function expectBalance(hundredths: number) {
 
 async function withdraw(amount: string) {
   await phone.open('/account/cashier');
+  await says('No bonuses selected');
   await cashier().getByRole('tab', { name: 'Withdraw' }).tap();
   await cashier().getByRole('textbox').fill(amount);
   await cashier()
@@ -102,4 +103,26 @@ it('waits for a late page, hears no foreign frame, and lets the player try again
   await button('Try again').tap();
   await page.clock.runFor(1_000);
   await cashier().getByRole('button', { name: '€50', exact: true }).waitFor();
+});
+
+it('leads a new player through the choice of bonuses, over the window that takes them', async () => {
+  const { page, server } = phone;
+  await phone.open('/login');
+  await page.getByPlaceholder('Email').fill('pia@velmora.example');
+  await page.getByPlaceholder('Password').fill('Velmora1');
+  await button('Sign in').tap();
+  await page.getByLabel(/^1 \//).tap();
+  await page.keyboard.type(server.mailbox.codeOf('+4915112345614') ?? '');
+
+  await says('Click here to select bonuses');
+  await says('Select cash bonuses here');
+  const gift = (name: RegExp) => page.getByRole('checkbox', { name }).last();
+  await gift(/100%/).tap();
+  await says(/^Select additional free spins/);
+  await gift(/30/).tap();
+  await button('Close').waitFor({ state: 'detached' });
+  expect(await page.getByRole('checkbox', { checked: true }).count()).toBe(2);
+  await button('Ok').tap();
+  await says('2 bonus selected');
+  await until(() => phone.asked.filter((path) => path === '/jsapi/cash/deposit_gift/set').length === 2);
 });

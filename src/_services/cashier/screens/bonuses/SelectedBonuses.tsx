@@ -3,10 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getGiftCartDepositGiftAction } from '@/_services/gifts/actions';
 import { CardGift, GiftPromoMedia, GiftPromoMediaDescription } from '@/_services/gifts/cards';
-import { getGiftsChosenSelector, getGiftsDepositLabelsCounter } from '@/_services/gifts/selectors';
+import {
+  getGiftsChosenSelector,
+  getGiftsDepositLabelsCounter,
+  getGiftsRequestStatusSelector,
+} from '@/_services/gifts/selectors';
 import type { Gift } from '@/_services/gifts/types';
 import { Amount } from '@/_services/user/amount';
 import { getIsMobileSelector } from '@/core/init-data/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';
 import { IconBox } from '@/ui/icon-box';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -26,10 +31,14 @@ export function SelectedBonuses() {
   const additionalGift = useSelector(getAdditionalBonus);
   const candidates = useSelector(getGiftsDepositLabelsCounter);
   const amount = Number(useSelector(getCashierIframeDepositAmount)) || 0;
+  const areKnown = [ERequestStatus.FULFILLED, ERequestStatus.REJECTED].includes(
+    useSelector(getGiftsRequestStatusSelector),
+  );
   const showDialogToSelectBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
 
   const count = Number(Boolean(cashGift)) + Number(Boolean(additionalGift));
-  if (!count && !candidates) return null;
+  // Until the gifts are there their room is kept, so that the cashier's page doesn't move under the finger.
+  if (!count && !candidates) return areKnown ? null : <View style={stylesBase.panel} />;
   return (
     <View style={[stylesBase.panel, themed.panel, !count && stylesBase.empty]}>
       <ButtonBox onPress={() => isMobile && showDialogToSelectBonuses()} style={stylesBase.headline}>

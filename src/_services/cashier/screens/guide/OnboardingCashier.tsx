@@ -7,12 +7,14 @@ import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
 import { hideOnboardingCashierGifts } from '@/_services/onboarding/actions';
 import { getOnboardingRegistrationState } from '@/_services/onboarding/selectors';
 import { EOnboardingHintTypes } from '@/_services/onboarding/types';
+import { getModals } from '@/system/modals/selectors';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { Layer, useTopLayer } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { ECashierModalNames } from '../../modals';
 import { DepositBonusesSlider } from '../bonuses/DepositGiftList';
 import { MobileCardBonus } from '../bonuses/MobileCardBonus';
 import { TextScramble } from './TextScramble';
@@ -26,9 +28,12 @@ const TEXT_DELAY = 1_000;
 export function OnboardingCashier() {
   const dispatch = useDispatch();
   const isShown = useSelector(getOnboardingRegistrationState) === EOnboardingHintTypes.CASHIER_GIFT_HINT;
+  // It lies over the window that it leads through, and gives way to any other.
+  const [window] = useSelector(getModals);
+  const isFree = !window || window.id === ECashierModalNames.cashierSelectBonus;
   return (
     isShown && (
-      <Layer staysOnTop onFailure={() => dispatch(hideOnboardingCashierGifts())}>
+      <Layer staysOnTop isShown={isFree} onFailure={() => dispatch(hideOnboardingCashierGifts())}>
         <Guide />
       </Layer>
     )
