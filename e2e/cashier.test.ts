@@ -44,8 +44,9 @@ it('pays in with a bonus, plays, pays out, takes that back and pays out again', 
   expect(wallet()).toBe(start + 5_000);
 
   await phone.open('/game/neon-ronin');
+  const round = page.waitForResponse((answer) => answer.request().method() === 'POST' && /\/play\//.test(answer.url()));
   await cashier().getByRole('button', { name: 'SPIN' }).tap();
-  await until(() => wallet() !== start + 5_000);
+  await round;
   const afterPlay = wallet();
 
   await withdraw('100');
