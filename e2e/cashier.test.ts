@@ -18,7 +18,10 @@ async function expectBalance(hundredths: number) {
 async function withdraw(amount: string) {
   await phone.open('/account/cashier');
   await says('No bonuses selected');
-  await cashier().getByRole('tab', { name: 'Withdraw' }).tap();
+  const tab = cashier().getByRole('tab', { name: 'Withdraw' });
+  // The page may still find its place.
+  do await tab.tap();
+  while ((await tab.getAttribute('aria-selected')) !== 'true');
   await cashier().getByRole('textbox').fill(amount);
   await cashier()
     .getByRole('button', { name: /^Withdraw €/ })
@@ -44,6 +47,8 @@ it('pays in with a bonus, plays, pays out, takes that back and pays out again', 
   expect(wallet()).toBe(start + 5_000);
 
   await phone.open('/game/neon-ronin');
+  // The deposit has fulfilled another gift, too.
+  await button('Cancel').tap();
   const round = page.waitForResponse((answer) => answer.request().method() === 'POST' && /\/play\//.test(answer.url()));
   await cashier().getByRole('button', { name: 'SPIN' }).tap();
   await round;

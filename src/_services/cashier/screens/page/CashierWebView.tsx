@@ -41,8 +41,8 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   return (
     <View style={stylesBase.box}>
       {cashierLoaded && <DepositCommissionNotice mode={mode} />}
-      {!cashierLoaded && (isLate ? <LoadingFailed retry={loadAnew} /> : <Spinner />)}
-      <View style={[stylesBase.page, { height: viewHeight, opacity: cashierLoaded ? 1 : 0 }]}>
+      {!cashierLoaded && (isLate ? <LoadingFailed retry={loadAnew} /> : <Spinner style={stylesBase.spinner} />)}
+      <View style={[stylesBase.page, { height: viewHeight }, !cashierLoaded && stylesBase.unseen]}>
         <EmbeddedPage
           key={run}
           ref={cashierWebViewRef}
@@ -72,5 +72,8 @@ const phone: EmbeddedPageProps['phone'] = {
 const stylesBase = StyleSheet.create({
   box: { minHeight: 50, width: '100%' },
   page: { width: '100%', alignItems: 'center', overflow: 'hidden' },
+  // Over the page, which so keeps its place when it appears.
+  spinner: { position: 'absolute', top: 0, alignSelf: 'center' },
+  unseen: { opacity: 0, pointerEvents: 'none' },
   view: { width: '100%', flex: 1 },
 });
