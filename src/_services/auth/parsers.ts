@@ -37,3 +37,11 @@ export function requireUser<Answer extends { user?: UserRecord }>(answer: Answer
   if (!answer?.user) throw new Error('The answer brings no player');
   return answer as Answer & { user: UserRecord };
 }
+
+/** Players sign in by their address or by a phone number, which can be written in many ways. */
+export function isLoginOf({ email, phone }: UserRecord, login: string) {
+  const typed = login.trim().toLowerCase();
+  if (typed.includes('@')) return typed === email?.toLowerCase();
+  const digits = typed.replace(/\D/g, '');
+  return digits !== '' && digits === phone?.replace(/\D/g, '');
+}

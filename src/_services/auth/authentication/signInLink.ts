@@ -7,6 +7,9 @@ const PATIENCE = 15 * 60 * 1000;
 export const expectSignInLink = () =>
   localStorageManager.setValue(ELocalStorageKeys.BROWSER_SIGN_IN, String(Date.now()));
 
+/** Who is signed in expects no link any more: it would put a stranger in their place. */
+export const forgetSignInLink = () => localStorageManager.clearValue(ELocalStorageKeys.BROWSER_SIGN_IN);
+
 /**
  * The session that such a link brings, for `setAuthWithSid`; each browser sign-in is good for one. Any other link with
  * a session could sign the player into a stranger's account, where their deposits would land.
@@ -16,7 +19,7 @@ export async function takeSignInLink(link: string) {
   if (!sid) return undefined;
 
   const begun = Number(await localStorageManager.getValue(ELocalStorageKeys.BROWSER_SIGN_IN));
-  await localStorageManager.clearValue(ELocalStorageKeys.BROWSER_SIGN_IN);
+  await forgetSignInLink();
   const age = Date.now() - begun;
   return age >= 0 && age < PATIENCE ? sid : undefined;
 }

@@ -1,10 +1,12 @@
-import { call, put } from 'typed-redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, race, take } from 'typed-redux-saga';
 import { EAuthModalNames, sagaAuthModalClose } from '@/_services/auth/modals';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
+import { hideModal } from '@/system/modals/actions';
 import { tellError } from '@/system/notifications/system';
 import { postBiometricsLogin, postBiometricsRegister, setAuthWithSid } from '../actions';
 import { KeyChainManager } from '../keyChainManager';
@@ -15,13 +17,20 @@ export function* userBiometricsLoginCustomSaga() {
   yield* takeEach(postBiometricsLogin, userBiometricsLoginSaga, { tell: tellError });
 }
 
-/** The server gets the public key; the phone keeps the private one, with the token that names the pair. */
+/**
+ * The server gets the public key; the phone keeps the private one, with the token that names the pair. Whoever closes
+ * the window meanwhile has thought better of it.
+ */
 function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiometricsRegister>) {
   let choice = EBiometricAuth.SKIP;
   try {
     const { UserAuthentication } = yield* context('API');
-    const { token } = yield* call([UserAuthentication, 'authBiometricsRegister'], keyPair.publicKey);
-    const isKept = token && (yield* call(KeyChainManager.setSecretData, token, keyPair.privateKey));
+    const { answer } = yield* race({
+      answer: call([UserAuthentication, 'authBiometricsRegister'], keyPair.publicKey),
+      closed: take(isPromptClosed),
+    });
+    if (!answer) return;
+    const isKept = answer.token && (yield* call(KeyChainManager.setSecretData, answer.token, keyPair.privateKey));
     if (isKept) choice = EBiometricAuth.TRUE;
   } catch (error) {
     logFailure(error);
@@ -29,6 +38,9 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
   yield* call(() => localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, choice).catch(logFailure));
   yield* put(sagaAuthModalClose(EAuthModalNames.biometricRegistrationPromptModal));
 }
+
+const isPromptClosed = (action: Action) =>
+  hideModal.match(action) && action.id === EAuthModalNames.biometricRegistrationPromptModal;
 
 function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof postBiometricsLogin>) {
   const { UserAuthentication } = yield* context('API');

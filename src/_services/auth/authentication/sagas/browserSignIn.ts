@@ -1,12 +1,16 @@
 import { buffers, eventChannel } from 'redux-saga';
 import { call, put, take } from 'typed-redux-saga';
+import { setUserLogged } from '@/_services/user/actions';
 import { logFailure } from '@/core/log';
+import { takeEach } from '@/core/saga/watchers';
 import { onIncomingLink } from '@/platform/incomingLinks';
 import { setAuthWithSid } from '../actions';
-import { takeSignInLink } from '../signInLink';
+import { forgetSignInLink, takeSignInLink } from '../signInLink';
 
 /** A sign-in that went on in the browser comes back by a link into the app. */
 export function* browserSignInSaga() {
+  yield* takeEach(setUserLogged, forgetSignInLink, { acrossPlayers: true });
+
   const links = eventChannel<string>(onIncomingLink, buffers.expanding());
   while (true) {
     const link = yield* take(links);

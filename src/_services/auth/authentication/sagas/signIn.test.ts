@@ -3,7 +3,7 @@ import type { Feature } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
 import { setGoogleRecaptchaAction } from '@/_services/auth/captcha/actions';
 import { getUserEmailCode } from '@/_services/auth/email-confirmation/actions';
-import { EAuthModalNames } from '@/_services/auth/modals';
+import { EAuthModalNames, sagaAuthModalClose } from '@/_services/auth/modals';
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
 import { setRequiredFields } from '@/_services/auth/required-fields/actions';
 import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
@@ -31,6 +31,7 @@ import {
   setNewPasswordAction,
 } from '../actions';
 import { KeyChainManager } from '../keyChainManager';
+import { expectSignInLink } from '../signInLink';
 import type { LoginData } from '../types';
 
 jest.mock('@/platform/biometrics');
@@ -175,14 +176,34 @@ it('lets a player in only inside Ontario, where its rules hold', async () => {
   expect(path()).toBe('/');
 });
 
-it('finds the player whose session is signed in already', async () => {
-  await fetch(`${app.server.address}/console/session`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', 'X-Sid': app.API.UserAuthentication.service.sid },
-    body: JSON.stringify({ player: 'emma@velmora.example' }),
+describe('when the session is signed in already, since its answer got lost,', () => {
+  beforeEach(async () => {
+    await fetch(`${app.server.address}/console/session`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json', 'X-Sid': app.API.UserAuthentication.service.sid },
+      body: JSON.stringify({ player: 'emma@velmora.example' }),
+    });
   });
+
+  it('finds its player', async () => {
+    await signIn('emma');
+    await waitFor(() => expect(player()).toBe('emma@velmora.example'));
+  });
+
+  it('opens it to nobody else, who signs in anew', async () => {
+    app.store.dispatch(postAuthLogin({ login: 'noah@velmora.example', password: 'x' }));
+    await waitFor(() => expect(auth().error).toEqual([{ field: 'login', error: 'Wrong login or password' }]));
+    expect(player()).toBeUndefined();
+    const { data } = await app.API.UserAuthentication.service.getData<{ data: { user?: object } }>('/jsapi/user/info');
+    expect(data?.user).toBeUndefined();
+  });
+});
+
+it('expects no link from the browser any more once a player is in', async () => {
+  await expectSignInLink();
   await signIn('emma');
   await waitFor(() => expect(player()).toBe('emma@velmora.example'));
+  await waitFor(async () => expect(await localStorageManager.getValue(ELocalStorageKeys.BROWSER_SIGN_IN)).toBeFalsy());
 });
 
 it('asks for the second factor, again when it is wrong', async () => {
@@ -328,6 +349,17 @@ describe('by fingerprint', () => {
     app.store.dispatch(postBiometricsLogin({ token: secret.username, signature }));
     await waitFor(() => expect(player()).toBe('emma@velmora.example'));
     expect(modals()).toEqual([]);
+  });
+
+  it('keeps nothing for who has pressed "Skip" before the server answered', async () => {
+    jest.mocked(keychain.set).mockClear();
+    const mend = app.server.faults.add({ path: '/login/biometric', delay: 300 });
+    app.store.dispatch(postBiometricsRegister({ publicKey, privateKey }));
+    app.store.dispatch(sagaAuthModalClose(EAuthModalNames.biometricRegistrationPromptModal));
+    await new Promise((resolve) => setTimeout(resolve, 500));
+    mend();
+    expect(keychain.set).not.toHaveBeenCalled();
+    expect(await choice()).toBeFalsy();
   });
 
   it('counts as failed when the phone keeps nothing', async () => {

@@ -15,7 +15,7 @@ import {
 } from '@/_services/auth/exceptions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
-import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
+import { isLoginOf, parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { checkGeoPosition, checkGeoPositionResultAction } from '@/_services/geo-position/actions';
 import { setVerificationSmsCodeMaxAttempts } from '@/_services/profile/verification/actions';
@@ -32,7 +32,7 @@ import { context } from '@/core/saga/context';
 import { go } from '@/core/saga/go';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
-import { userLoginSuccess } from '@/core/session/actions';
+import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import {
   postAuthLogin,
@@ -53,7 +53,7 @@ type SignIn = ReturnType<typeof postAuthLogin> | ReturnType<typeof setAuthWithSi
 const ROUTE_CHANGE_LIMIT = 1000;
 const NOTICE_TIME = 10_000;
 
-/** The requests that the app has sent again by itself, once the server had asked for reCAPTCHA. */
+/** The sign-ins that the app has sent again by itself. */
 const repeats = new WeakSet<SignIn>();
 
 export function* userAuthenticationLoginSaga() {
@@ -97,12 +97,28 @@ function* explain(error: unknown, signIn: SignIn) {
   const refusal = refusals.find(({ type }) => error instanceof type);
   if (refusal) return yield* refusal.handle(error as never, signIn);
 
-  if (error instanceof UserAlreadyLoggedException) {
-    const regulation = yield* select(getInitDataRegulationSelector);
-    yield* put(getUserInfo(regulation === EInitDataRegulation.ONTARIO));
-  } else {
+  logFailure(error);
+  yield* put(setAuthLoginAlertError(playerText(error)));
+}
+
+/** Sends the same sign-in again, once at most. */
+function* repeat(signIn: SignIn) {
+  if (repeats.has(signIn) || !('login' in signIn)) return false;
+  const again = postAuthLogin(signIn.login, undefined, signIn.nextPathName);
+  repeats.add(again);
+  yield* put(again);
+  return true;
+}
+
+/** Whether the session is of the player who signs in. What can't be told counts as another's. */
+function* isOwnSession(signIn: SignIn) {
+  const { User } = yield* context('API');
+  try {
+    const { user } = yield* call([User, 'getUserInfo']);
+    return 'login' in signIn && user !== undefined && isLoginOf(user, signIn.login.login);
+  } catch (error) {
     logFailure(error);
-    yield* put(setAuthLoginAlertError(playerText(error)));
+    return false;
   }
 }
 
@@ -110,13 +126,20 @@ function* explain(error: unknown, signIn: SignIn) {
 const refusals = [
   when(RecaptchaRequiredException, function* (error, signIn) {
     yield* put(setCaptchaType([ECaptchaTypeName.GOOGLE, { googleCaptchaKey: error.getGoogleCaptchaKey() }]));
-    if (repeats.has(signIn) || !('login' in signIn)) {
-      return yield* showFieldErrors(error, setAuthLoginError);
+    return (yield* repeat(signIn)) || (yield* showFieldErrors(error, setAuthLoginError));
+  }),
+
+  // The server looks at nothing that was typed while the session has a player, whoever that is.
+  when(UserAlreadyLoggedException, function* (error, signIn) {
+    if (yield* isOwnSession(signIn)) {
+      const regulation = yield* select(getInitDataRegulationSelector);
+      yield* put(getUserInfo(regulation === EInitDataRegulation.ONTARIO));
+      return false;
     }
-    const repeat = postAuthLogin(signIn.login, undefined, signIn.nextPathName);
-    repeats.add(repeat);
-    yield* put(repeat);
-    return true;
+    yield* enterNextSession();
+    yield* ask(userAuthLogout({ disableNavigate: true }), setUserLogout);
+    if (yield* repeat(signIn)) return true;
+    yield* put(setAuthLoginAlertError(playerText(error)));
   }),
 
   when(TwoFactorAuthorizationException, function* (error) {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAuthModalClose } from '@/_services/auth/modals';
@@ -33,6 +33,13 @@ function useBiometricRegisterPromptModal(id: string) {
   const dispatch = useDispatch();
   const hide = useAuthModalClose(id);
   const [isBusy, setBusy] = useState(false);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
 
   return {
     isBusy,
@@ -41,7 +48,9 @@ function useBiometricRegisterPromptModal(id: string) {
       setBusy(true);
       try {
         const { createKeyPair } = await loadPart(() => import('@/platform/rsaKeys'));
-        dispatch(postBiometricsRegister(await createKeyPair()));
+        const keyPair = await createKeyPair();
+        // By now someone else may be signed in, whose account it would open.
+        if (isOpen.current) dispatch(postBiometricsRegister(keyPair));
       } catch (error) {
         logFailure(error);
         setBusy(false);

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { loadPart } from '@/core/lazyPart';
 import { logFailure } from '@/core/log';
+import { playerSession } from '@/core/session/playerSession';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { postBiometricsLogin } from '../actions';
@@ -25,12 +26,13 @@ export function useBiometric() {
     autoFocus,
 
     invokeBiometricAuth: async () => {
+      const session = playerSession();
       const secret = await KeyChainManager.getSecretData();
       if (!secret) return;
       try {
         const { sign } = await loadPart(() => import('@/platform/rsaKeys'));
         const { username: token, password: privateKey } = secret;
-        dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token }));
+        if (session === playerSession()) dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token }));
       } catch (error) {
         logFailure(error);
       }
