@@ -43,10 +43,10 @@ it('leads back to the game from which the visitor came', async () => {
   await page.request.post(`${server.address}/console/session`, { data: { layout: 'b2b_2' } });
   await phone.open('/game/neon-ronin');
   await byRole('Sign Up').tap();
-  await byRole('Sign In').tap();
+  await until(() => place === '/registration');
+  await byRole('Sign In').first().tap();
   await signIn('leo');
-  await isIn();
-  await until(() => place === '/game/neon-ronin');
+  await until(() => place === '/game-iframe/neon-ronin');
 });
 
 it('takes a phone number, and an address that begins like one', async () => {

@@ -1,9 +1,11 @@
+import { history } from './history';
 import {
   checkAndSetLocation,
   getCurrentSection,
   getLocationHistoryItem,
   getLocationHistoryUrl,
   getLocationSectionUrl,
+  returnToLastLocation,
 } from './lastLocation';
 
 const services = { casino: { url: '/casino' }, sport: { url: '/sport.v2' }, livedealers: false, finance: {} };
@@ -30,4 +32,22 @@ it.each([
   ['/', null],
 ])('finds the section of %s: %s', (path, url) => {
   expect(getCurrentSection(path, services)).toBe(url);
+});
+
+it('leads back to the last place itself, or to its path once games have taken its place', () => {
+  const visit = (path: string) => {
+    history.push(path);
+    checkAndSetLocation(path, services, ['en']);
+    return history.location.key;
+  };
+  const lobby = visit('/casino');
+  visit('/game-iframe/a');
+  returnToLastLocation('/casino');
+  expect(history.location.key).toBe(lobby);
+
+  visit('/contests/ten');
+  history.goBack();
+  for (const game of ['a', 'b', 'c']) visit(`/game-iframe/${game}`);
+  returnToLastLocation('/contests/ten');
+  expect(history.location.pathname).toBe('/contests/ten');
 });

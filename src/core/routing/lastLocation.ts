@@ -6,7 +6,7 @@ import { LocationManager } from './LocationManager';
 
 const LOCATION_KEY = 'Symbol(LastLocations)';
 const STATE_KEY = 'Symbol(LastLocationsState)';
-const INDEX_KEY = 'Symbol(LastLocationsIndex)';
+const ENTRY_KEY = 'Symbol(LastLocationsEntry)';
 const SECTION_KEY = 'Symbol(LastLocationsSection)';
 
 /** Places to which nobody wants to return. */
@@ -48,7 +48,7 @@ export function checkAndSetLocation(
 
   sessionValues.set(LOCATION_KEY, location);
   sessionValues.set(STATE_KEY, JSON.stringify(state ?? null));
-  sessionValues.set(INDEX_KEY, String(history.index));
+  sessionValues.set(ENTRY_KEY, JSON.stringify({ index: history.index, key: history.location.key }));
 }
 
 /** The address of the section that a path belongs to. */
@@ -64,9 +64,10 @@ export async function getRawLocationHistoryUrl() {
 
 /** Leaves a game for the last place, which is as the player left it while the history still has it; else for its path. */
 export function returnToLastLocation(path: string) {
-  const steps = Number(sessionValues.get(INDEX_KEY) ?? Number.NaN) - history.index;
-  if (steps < 0) history.go(steps);
-  else history.push(path);
+  const { index, key } = JSON.parse(sessionValues.get(ENTRY_KEY) ?? '{}');
+  if (index < history.index) history.go(index - history.index);
+  // Another game may have taken its place in the history.
+  if (history.location.key !== key) history.push(path);
 }
 
 export async function getLocationHistoryUrl() {

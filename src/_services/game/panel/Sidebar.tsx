@@ -31,6 +31,7 @@ interface SidebarProps {
 /** The icons beside the game, and the tab that they open over it. */
 export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   const { isLandscape } = useOrientation();
+  const isDemo = useDemo();
   const { activeGames } = useMultiGamesIds();
   const rounds = useSelector(useMemo(() => getTournamentsIdsByGameSlugs(activeGames), [activeGames]));
   useTournamentsSubscribe(rounds, true);
@@ -46,7 +47,10 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
           duration={300}
           style={[stylesBase.area, isLandscape ? stylesBase.beside : stylesBase.below]}
         >
-          <ScrollView contentContainerStyle={stylesBase.content} keyboardShouldPersistTaps="handled">
+          <ScrollView
+            contentContainerStyle={[stylesBase.content, isLandscape && isDemo && stylesBase.centred]}
+            keyboardShouldPersistTaps="handled"
+          >
             <Tab />
           </ScrollView>
         </Motion>
@@ -123,6 +127,7 @@ const stylesBase = StyleSheet.create({
   area: { position: 'absolute', zIndex: 2, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   below: { top: 56, left: 0, right: 0, bottom: 0 },
   beside: { top: 0, left: 56, bottom: 0, width: 328 },
+  centred: { justifyContent: 'center' },
   cashier: { width: 338, padding: 8 },
   content: { flexGrow: 1, alignItems: 'center', gap: 8, paddingVertical: 16 },
 });

@@ -8,6 +8,7 @@ import {
   getIsMobileSelector,
 } from '@/core/init-data/selectors';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
+import { decodeSegment } from '@/core/routing/matchPath';
 import { context } from '@/core/saga/context';
 import { go } from '@/core/saga/go';
 import { sleep } from '@/core/saga/sleep';
@@ -51,7 +52,7 @@ function* showGame({ gid, demo }: PlayableGame, playsHere: boolean) {
 
   if (GAME_KEYS.some((key) => query.get(key) === gid)) {
     history.replace({ pathname, search }, { needRefresh: gid });
-  } else if (decodeURIComponent(pathname).replace(/\/$/, '').endsWith(`/${gid}`)) {
+  } else if (decodeSegment(pathname).replace(/\/$/, '').endsWith(`/${gid}`)) {
     query.set('gId0', gid);
     history.replace({ pathname, search: `?${query}` });
   } else {
