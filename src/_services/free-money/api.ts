@@ -1,3 +1,9 @@
 import { ServerApi } from '@/core/http/ServerApi';
+import type { ServerFreeMoney } from './parsers';
 
-export class FreeMoneyAPI extends ServerApi {}
+export class FreeMoneyAPI extends ServerApi {
+  async getFreeMoney() {
+    const data = await this.get<{ free_money?: ServerFreeMoney[] }>('/jsapi/free_money', { due: 'nothing' });
+    return data?.free_money ?? [];
+  }
+}

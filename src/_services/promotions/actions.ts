@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { PromotionsWidget, SportQuestProgressEvent } from './types';
+import type { PromotionsWidget, SportQuest, SportQuestProgressEvent } from './types';
 
 export enum EPromotionsActionTypes {
   SET_PROMOTIONS_WIDGETS = '@all_promo/SET_PROMOTIONS_WIDGETS',
@@ -16,6 +16,18 @@ export const getPromotionsWidgetsList = defineAction(EPromotionsActionTypes.GET_
 export const setPromotionsWidgets = defineAction(
   EPromotionsActionTypes.SET_PROMOTIONS_WIDGETS,
   (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),
+);
+
+export const setPromotionsWidgetsList = defineAction(
+  EPromotionsActionTypes.SET_PROMOTIONS_WIDGETS_LIST,
+  (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),
+);
+
+export const getPromotionsSportQuest = defineAction(EPromotionsActionTypes.GET_PROMOTIONS_SPORT_QUEST);
+
+export const setPromotionsSportQuest = defineAction(
+  EPromotionsActionTypes.SET_PROMOTIONS_SPORT_QUEST,
+  (promotionsSportQuests: SportQuest[]) => ({ promotionsSportQuests }),
 );
 
 export const wsSportQuestsUpdateProgressBar = defineAction(

@@ -1,3 +1,14 @@
 import { ServerApi } from '@/core/http/ServerApi';
+import type { ServerPromotionsWidget, ServerSportQuest } from './parsers';
 
-export class Promotions extends ServerApi {}
+/** Promotions beside the competitions. */
+export class Promotions extends ServerApi {
+  getPromotionsAllPromo() {
+    return this.get<ServerPromotionsWidget[]>('/jsapi/promo_widgets');
+  }
+
+  async getPromotionsSportQuests() {
+    const { sport_quests } = await this.get<{ sport_quests: ServerSportQuest[] }>('/jsapi/quests');
+    return sport_quests;
+  }
+}

@@ -1,11 +1,45 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
-import type { EInitDataServices } from '@/core/init-data/enums';
+import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
+import { getPromotionsSportQuest, getPromotionsWidgetsList } from './actions';
+import {
+  getPromotionsSlugListRequestStatusSelector,
+  getPromotionsWidgetsCasino,
+  getPromotionsWidgetsSport,
+  getSportQuestRequestStatusSelector,
+  getSportQuestsSelector,
+} from './selectors';
+
+/** The widgets and the sport quests; who uses it first asks for them. */
+export function usePromotionsWidgetsGetData() {
+  const dispatch = useDispatch();
+  const lang = useLang() ?? '';
+  const promotionsWidget = useSelector(useMemo(() => getPromotionsWidgetsCasino(lang), [lang]));
+  const promotionsSportWidget = useSelector(useMemo(() => getPromotionsWidgetsSport(lang), [lang]));
+  const promotionsSportQuest = useSelector(getSportQuestsSelector);
+
+  const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.PROMOTIONS));
+  const widgets = useSelector(getPromotionsSlugListRequestStatusSelector);
+  const quests = useSelector(getSportQuestRequestStatusSelector);
+  useAsk(isOn ? widgets : ERequestStatus.PENDING, () => dispatch(getPromotionsWidgetsList()));
+  useAsk(isOn ? quests : ERequestStatus.PENDING, () => dispatch(getPromotionsSportQuest()));
+
+  return {
+    promotionsWidget,
+    promotionsWidgetSize: promotionsWidget.length,
+    promotionsSportWidget,
+    promotionsSportWidgetSize: promotionsSportWidget.length + promotionsSportQuest.length,
+    promotionsSportQuest,
+    promotionsSportQuestSize: promotionsSportQuest.length,
+    isPromotionsLoaded: widgets === ERequestStatus.FULFILLED && quests === ERequestStatus.FULFILLED,
+  };
+}
 
 interface CompetitionList<Competition> {
   service: EInitDataServices;

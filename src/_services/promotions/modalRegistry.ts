@@ -1,4 +1,5 @@
 import { RegisterModal } from '@/system/modals/registry';
 import { EPromotionsModalNames } from './modals';
+import { SportQuestModal } from './screens/SportQuestModal';
 
-RegisterModal(EPromotionsModalNames, {});
+RegisterModal(EPromotionsModalNames, { sportQuestModal: SportQuestModal });

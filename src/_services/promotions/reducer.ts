@@ -1,6 +1,14 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setPromotionsWidgets } from './actions';
+import { beginsSession } from '@/core/session/playerSession';
+import {
+  getPromotionsSportQuest,
+  getPromotionsWidgetsList,
+  setPromotionsSportQuest,
+  setPromotionsWidgets,
+  setPromotionsWidgetsList,
+  wsSportQuestsUpdateProgressBar,
+} from './actions';
 import type { PromotionsState } from './types';
 
 const initialState: PromotionsState = {
@@ -11,11 +19,33 @@ const initialState: PromotionsState = {
 };
 
 export const promotions = createReducer(initialState, (builder) =>
-  builder.addCase(setPromotionsWidgets, (state, { promotionsWidgets }) => {
-    for (const widget of promotionsWidgets) state.promotionsWidgets[widget._id] = widget;
-    state.promotionsWidgetsIds = {
-      items: promotionsWidgets.map(({ _id }) => _id),
-      requestStatus: ERequestStatus.FULFILLED,
-    };
-  }),
+  builder
+    .addCase(getPromotionsWidgetsList, (state) => {
+      state.promotionsWidgetsIds.requestStatus = ERequestStatus.PENDING;
+    })
+    .addCase(getPromotionsSportQuest, (state) => {
+      state.promotionsSportQuestsIds.requestStatus = ERequestStatus.PENDING;
+    })
+    .addCase(setPromotionsSportQuest, (state, { promotionsSportQuests }) => {
+      for (const quest of promotionsSportQuests) state.promotionsSportQuests[quest.id] = quest;
+      state.promotionsSportQuestsIds = {
+        items: promotionsSportQuests.map(({ id }) => id),
+        requestStatus: ERequestStatus.FULFILLED,
+      };
+    })
+    .addCase(wsSportQuestsUpdateProgressBar, (state, { data }) => {
+      const quest = state.promotionsSportQuests[data.id];
+      if (quest) quest.progress.current = data.progress.current;
+    })
+    .addMatcher(isAnyOf(setPromotionsWidgets, setPromotionsWidgetsList), (state, { promotionsWidgets }) => {
+      for (const widget of promotionsWidgets) state.promotionsWidgets[widget._id] = widget;
+      state.promotionsWidgetsIds = {
+        items: promotionsWidgets.map(({ _id }) => _id),
+        requestStatus: ERequestStatus.FULFILLED,
+      };
+    })
+    .addMatcher(beginsSession, ({ promotionsWidgetsIds: list }) => {
+      // The widgets stay, but an answer that was still due is dropped with the session.
+      if (list.requestStatus === ERequestStatus.PENDING) list.requestStatus = ERequestStatus.INIT;
+    }),
 );

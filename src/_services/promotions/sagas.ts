@@ -1,5 +1,39 @@
-function* getPromotionsAllPromoSaga() {}
+import { call, put, select } from 'typed-redux-saga';
+import { getParserValues } from '@/core/media/selectors';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import {
+  getPromotionsSportQuest,
+  getPromotionsWidgetsList,
+  setPromotionsSportQuest,
+  setPromotionsWidgets,
+  wsUserSportQuestPresentActivated,
+} from './actions';
+import { parsePromotionsSportQuests, parsePromotionsWidgets } from './parsers';
 
-function* wsPromotionsSaga() {}
+function* getPromotionsAllPromoSaga() {
+  yield* takeNewest(getPromotionsWidgetsList, loadWidgets);
+  yield* takeNewest(getPromotionsSportQuest, loadSportQuests);
+}
+
+function* wsPromotionsSaga() {
+  yield* takeEach(wsUserSportQuestPresentActivated, function* () {
+    yield* put(getPromotionsSportQuest());
+  });
+}
 
 export const promotionsSaga = [getPromotionsAllPromoSaga, wsPromotionsSaga];
+
+function* loadWidgets() {
+  const { Promotions } = yield* context('API');
+  const widgets = yield* call(() => Promotions.getPromotionsAllPromo());
+  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  yield* put(setPromotionsWidgets(parsePromotionsWidgets(widgets, mediaUrl, layoutVersion)));
+}
+
+function* loadSportQuests() {
+  const { Promotions } = yield* context('API');
+  const quests = yield* call(() => Promotions.getPromotionsSportQuests());
+  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  yield* put(setPromotionsSportQuest(parsePromotionsSportQuests(quests, mediaUrl, layoutVersion)));
+}

@@ -1,4 +1,33 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/app/reducers';
+import type { PromotionsWidget } from './types';
 
 /** All known widgets by id. */
 export const getPromotionsWidgets = (state: RootState) => state.promotions.promotionsWidgets;
+
+export const getPromotionsSlugListRequestStatusSelector = (state: RootState) =>
+  state.promotions.promotionsWidgetsIds.requestStatus;
+
+/** These make selectors; a screen makes its own once for its language. */
+export const getPromotionsAllPromoSelector = (lang: string) =>
+  createSelector(
+    [(state: RootState) => state.promotions.promotionsWidgetsIds.items, getPromotionsWidgets],
+    (ids, all) => ids.flatMap((id) => (all[id]?.enabled?.[lang] ? all[id] : [])),
+  );
+export const getPromotionsWidgetsCasino = (lang: string) => ofSections(lang, ['casino', 'live_dealers']);
+export const getPromotionsWidgetsSport = (lang: string) => ofSections(lang, ['sports']);
+
+const ofSections = (lang: string, sections: PromotionsWidget['refers_to']) =>
+  createSelector([getPromotionsAllPromoSelector(lang)], (widgets) =>
+    widgets.filter(({ refers_to }) => sections.some((section) => refers_to?.includes(section))),
+  );
+
+export const getSportQuests = (state: RootState) => state.promotions.promotionsSportQuests;
+
+export const getSportQuestRequestStatusSelector = (state: RootState) =>
+  state.promotions.promotionsSportQuestsIds.requestStatus;
+
+export const getSportQuestsSelector = createSelector(
+  [(state: RootState) => state.promotions.promotionsSportQuestsIds.items, getSportQuests],
+  (ids, quests) => ids.flatMap((id) => quests[id] ?? []),
+);

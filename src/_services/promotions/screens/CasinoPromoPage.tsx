@@ -1,5 +1,33 @@
-import { ScreenPlaceholder } from '@/ui/placeholder';
+import { StyleSheet, View } from 'react-native';
+import { useRouteParams } from '@/core/routing/params';
+import { Redirect } from '@/core/routing/Redirect';
+import { Spinner } from '@/ui/feedback';
+import { CasinoPromoMenu } from './CasinoPromoMenu';
+import { type PromoSection, usePromoSections } from './usePromoSections';
 
+/** All promotions, one kind at a time. */
 export function CasinoPromoPage() {
-  return <ScreenPlaceholder title="Promotions" />;
+  const { section = '' } = useRouteParams();
+  const sections = usePromoSections();
+  const current = sections.find(({ name }) => name === section);
+  return (
+    <View style={stylesBase.page}>
+      <CasinoPromoMenu section={section} sections={sections} />
+      {current && <Section key={section} {...current} />}
+    </View>
+  );
 }
+
+/** A kind that is switched off, or that has nothing to show, has no page. */
+function Section({ isOn, isLoaded, size, Body }: PromoSection) {
+  if (isOn && !isLoaded) {
+    return (
+      <View style={stylesBase.waiting}>
+        <Spinner />
+      </View>
+    );
+  }
+  return isOn && size > 0 ? <Body /> : <Redirect to="/page404" />;
+}
+
+const stylesBase = StyleSheet.create({ page: { flex: 1 }, waiting: { flex: 1, minHeight: 300 } });

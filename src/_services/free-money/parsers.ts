@@ -1,0 +1,34 @@
+import { EAllPromoType } from '@/_services/all-promo/types';
+import { parseContest, type ServerContest } from '@/_services/contests/parsers';
+import { parseLottery, type ServerLottery } from '@/_services/lotteries/parsers';
+import { parsePromotionsWidget, type ServerPromotionsWidget } from '@/_services/promotions/parsers';
+import { parseTournament, type ServerTournament } from '@/_services/tournaments/parsers';
+import type { ELayoutVersion } from '@/core/system-layout/types';
+import type { FreeMoneyWidget } from './types';
+
+export type ServerFreeMoney =
+  | (ServerContest & { promo_type: EAllPromoType.CONTEST })
+  | (ServerLottery & { promo_type: EAllPromoType.LOTTERY })
+  | (ServerTournament & { promo_type: EAllPromoType.TOURNAMENT })
+  | ServerPromotionsWidget;
+
+/** Turns each entry into the record of its kind. */
+export function parseFreeMoneyWidgets(
+  list: ServerFreeMoney[],
+  mediaUrl: string,
+  layoutVersion: ELayoutVersion,
+  sportUrl?: string,
+) {
+  return list.map((promo): FreeMoneyWidget => {
+    switch (promo.promo_type) {
+      case EAllPromoType.CONTEST:
+        return parseContest(promo, mediaUrl, layoutVersion, sportUrl);
+      case EAllPromoType.LOTTERY:
+        return parseLottery(promo, mediaUrl, layoutVersion);
+      case EAllPromoType.TOURNAMENT:
+        return parseTournament(promo, mediaUrl, layoutVersion, sportUrl);
+      default:
+        return parsePromotionsWidget(promo, mediaUrl, layoutVersion);
+    }
+  });
+}

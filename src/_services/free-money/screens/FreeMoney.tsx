@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { EAllPromoType } from '@/_services/all-promo/types';
+import { ContestCard } from '@/_services/contests/cards/ContestCard';
+import { LotteryCard } from '@/_services/lotteries/cards/LotteryCard';
+import { WidgetCard } from '@/_services/promotions/cards/WidgetCard';
+import { TournamentCard } from '@/_services/tournaments/cards/TournamentCard';
+import { Preloader } from '@/ui/feedback';
+import { useFreeMoneyGetData } from '../hooks';
+import type { FreeMoneyWidget } from '../types';
+
+/** All that is given away, each with the card of its kind. */
+export function FreeMoney() {
+  const { freeMoneyWidgets, isFreeMoneyLoaded } = useFreeMoneyGetData();
+  if (!isFreeMoneyLoaded || !freeMoneyWidgets.length) return <Preloader />;
+  return <View style={stylesBase.list}>{freeMoneyWidgets.map(draw)}</View>;
+}
+
+function draw(promo: FreeMoneyWidget) {
+  switch (promo.promo_type) {
+    case EAllPromoType.CONTEST:
+      return <ContestCard key={promo.slug} promo={promo} style={stylesBase.card} />;
+    case EAllPromoType.TOURNAMENT:
+      return <TournamentCard key={promo._id} promo={promo} style={stylesBase.card} />;
+    case EAllPromoType.LOTTERY:
+      return <LotteryCard key={promo._id} promo={promo} style={stylesBase.card} />;
+    case EAllPromoType.WIDGET:
+      return <WidgetCard key={promo.customId} promo={promo} style={[stylesBase.card, stylesBase.widget]} />;
+    default:
+      return null;
+  }
+}
+
+const stylesBase = StyleSheet.create({
+  list: { alignItems: 'center' },
+  card: { maxWidth: '100%', marginVertical: 8 },
+  widget: { height: 256 },
+});

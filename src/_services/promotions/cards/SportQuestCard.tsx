@@ -1,0 +1,148 @@
+import { useTranslation } from 'react-i18next';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Amount } from '@/_services/user/amount';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { usePickByLang } from '@/core/locale/usePickByLang';
+import { history } from '@/core/routing/history';
+import { parseBackgroundColor } from '@/ui/banner';
+import { ButtonBox } from '@/ui/button';
+import {
+  Card,
+  CardBadge,
+  CardBody,
+  CardFooter,
+  CardHeader,
+  CardMedia,
+  CardMediaOverlay,
+  CardMediaPrize,
+} from '@/ui/card';
+import { Countdown } from '@/ui/countdown';
+import { Icon } from '@/ui/icon';
+import { IconBox } from '@/ui/icon-box';
+import { ImageLazyLoader } from '@/ui/image';
+import { ProgressBar } from '@/ui/progress';
+import { Typography } from '@/ui/typography';
+import { EPromotionsModalNames, usePromotionsModal } from '../modals';
+import type { SportQuest } from '../types';
+import { PromoCardNote } from './PromoCardNote';
+
+interface SportQuestCardProps {
+  promo: SportQuest;
+  /** Without it the card can't be closed. */
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const WARNING_TIME = 6 * 60 * 60 * 1000;
+
+/** So many bets by a certain time, and how far the player has come. Name and picture lead to the sportsbook. */
+export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
+  const { t } = useTranslation();
+  const pick = usePickByLang();
+  const lang = useLang() ?? '';
+  const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
+  const gameCurrency = useSelector(getUserGameCurrencySelector);
+  const showTerms = usePromotionsModal(EPromotionsModalNames.sportQuestModal);
+  const { description, imageSrc, progress } = promo;
+  const title = pick(promo.title);
+  const open = () => history.push('/sports');
+
+  return (
+    <Card hasShadow style={[stylesBase.card, style]}>
+      <CardHeader
+        left={
+          <>
+            <Pressable accessibilityRole="link" style={stylesBase.name} onPress={open}>
+              <CardBadge left={<Icon name="sport" size={24} />}>
+                <Typography strong numberOfLines={2}>
+                  {title}
+                </Typography>
+              </CardBadge>
+            </Pressable>
+            <ButtonBox accessibilityLabel={t('Information')} onPress={() => showTerms({ description })}>
+              <IconBox icon="information" size="s" kind="info" radial />
+            </ButtonBox>
+          </>
+        }
+        right={
+          onClose && (
+            <ButtonBox accessibilityLabel={t('Close')} onPress={onClose}>
+              <Icon name="close" size={16} />
+            </ButtonBox>
+          )
+        }
+      />
+      <CardBody>
+        <Pressable accessibilityRole="link" accessibilityLabel={title} style={stylesBase.media} onPress={open}>
+          <CardMedia
+            background={parseBackgroundColor(promo.background)}
+            image={<ImageLazyLoader src={{ uri: (imageSrc[lang] ?? imageSrc[defaultLang])?.original }} fullSize />}
+          >
+            <CardMediaOverlay
+              left={
+                <PromoCardNote>
+                  <CardBadge left={<IconBox icon="coin" kind="info" sizeIcon={16} sizeWrap={16} radial />}>
+                    <Typography size="sm" strong>
+                      <Amount value={promo.min_bet} currency={gameCurrency} />
+                    </Typography>
+                  </CardBadge>
+                </PromoCardNote>
+              }
+              right={
+                <PromoCardNote>
+                  <CardBadge inversed left={<Icon name="min-coefficient" size={16} />}>
+                    <Typography size="sm" strong>
+                      {promo.min_coefficient}
+                    </Typography>
+                  </CardBadge>
+                </PromoCardNote>
+              }
+            />
+            <CardMediaPrize
+              title={`${t('Reward')}:`}
+              subtitle={pick(promo.reward)}
+              count={
+                <Countdown
+                  isRow
+                  totalTime={promo.counter}
+                  isExpired={WARNING_TIME}
+                  title={`${t('Ends in')}:`}
+                  daysLabel={t('d')}
+                  hoursLabel={t('h')}
+                  minutesLabel={t('m')}
+                  secondsLabel={t('s')}
+                />
+              }
+            />
+          </CardMedia>
+        </Pressable>
+      </CardBody>
+      <CardFooter>
+        <View style={stylesBase.progress}>
+          <ProgressBar
+            mode="mini"
+            size="full"
+            thickness="l"
+            withTitles
+            isReverseTitles
+            max={progress.total}
+            current={progress.current}
+            renderMinValue={() => t('Target')}
+            renderCurrentValue={(current) => `${Math.round((current / progress.total) * 100)}%`}
+            renderMaxValue={(total) => `${total} ${t('bets')}`}
+          />
+        </View>
+      </CardFooter>
+    </Card>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  card: { flexGrow: 0, width: 360, maxWidth: '100%', height: 256 },
+  name: { flexShrink: 1, marginRight: 8 },
+  media: { flex: 1 },
+  progress: { flex: 1 },
+});

@@ -1,0 +1,42 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { history } from '@/core/routing/history';
+import { Button, ButtonIcon, ButtonText } from '@/ui/button';
+import type { PromoSection } from './usePromoSections';
+
+interface CasinoPromoMenuProps {
+  /** The one that is open. */
+  section: string;
+  sections: PromoSection[];
+}
+
+/** Leads to every kind of promotion that there is. */
+export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
+  return (
+    <ScrollView
+      horizontal
+      nestedScrollEnabled
+      showsHorizontalScrollIndicator={false}
+      style={stylesBase.menu}
+      contentContainerStyle={stylesBase.items}
+    >
+      {sections
+        .filter(({ isOn, size }) => isOn && size > 0)
+        .map(({ name, icon, title }) => (
+          <Button
+            key={name}
+            kind="action"
+            active={name === section}
+            onPress={() => history.push(`/casino-promo/${name}`)}
+          >
+            <ButtonIcon name={icon} />
+            <ButtonText>{title}</ButtonText>
+          </Button>
+        ))}
+    </ScrollView>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  menu: { flexGrow: 0, minHeight: 56 },
+  items: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 8 },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+import { Preloader } from '@/ui/feedback';
+import { SportQuestCard } from '../cards/SportQuestCard';
+import { WidgetCard } from '../cards/WidgetCard';
+import { usePromotionsWidgetsGetData } from '../hooks';
+
+interface PromotionsWidgetsProps {
+  /** The sport quests and what belongs to the sportsbook, in place of the casinos' widgets. */
+  isPromotionsSport?: boolean;
+}
+
+/** The promotions of the house, one card below the other. */
+export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidgetsProps) {
+  const data = usePromotionsWidgetsGetData();
+  const quests = isPromotionsSport ? data.promotionsSportQuest : [];
+  const widgets = isPromotionsSport ? data.promotionsSportWidget : data.promotionsWidget;
+  if (quests.length + widgets.length === 0) return <Preloader />;
+  return (
+    <View style={stylesBase.list}>
+      {quests.map((quest) => (
+        <SportQuestCard key={quest.id} promo={quest} />
+      ))}
+      {widgets.map((widget) => (
+        <WidgetCard key={widget._id} promo={widget} style={stylesBase.widget} />
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  list: { alignItems: 'center', gap: 16, paddingVertical: 8 },
+  widget: { height: 256, maxWidth: '100%' },
+});

@@ -1,0 +1,32 @@
+import { useTranslation } from 'react-i18next';
+import { usePickByLang } from '@/core/locale/usePickByLang';
+import type { ByLang } from '@/core/media/types';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { ServerHtml } from '@/ui/html';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { usePromotionsModalClose } from '../modals';
+
+/** The terms of a sport quest. */
+export function SportQuestModal({ id, settings }: ModalProps<{ description: string | ByLang<string> }>) {
+  const { t } = useTranslation();
+  const pick = usePickByLang();
+  const close = usePromotionsModalClose(id);
+  const { description } = settings;
+  const html = typeof description === 'string' ? description : pick(description);
+
+  return (
+    <Modal onClose={close}>
+      <ModalHeader onClose={close}>{t('Sport Quest')}</ModalHeader>
+      <ModalContent>
+        <ServerHtml html={unescapeHtml(html)} />
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={t('Ok')} onPress={close} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
