@@ -146,6 +146,22 @@ export const banners: Banner[] = [
     light: '#f0ffd0',
     bits: ['two-coins', 'clover'],
   },
+  {
+    name: 'promo-derby',
+    icons: ['soccer-kick', 'soccer-ball', 'trophy-cup'],
+    metal: ['#ffffff', '#b8f0c8', '#2c8a4a'],
+    shade: '#0c4a24',
+    light: '#d8ffe0',
+    bits: ['soccer-ball', 'whistle'],
+  },
+  {
+    name: 'promo-match-point',
+    icons: ['tennis-racket', 'tennis-ball', 'tennis-court'],
+    metal: ['#fbffe0', '#d8f04a', '#7a8a14'],
+    shade: '#2c4a14',
+    light: '#f8ffc8',
+    bits: ['tennis-ball', 'flat-star'],
+  },
 ];
 
 const solid = 'fill="url(#metal)" filter="url(#relief)"';

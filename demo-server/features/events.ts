@@ -105,8 +105,6 @@ const events: Record<string, Record<string, Payload | null>> = {
     canceled_minbonus: { btr: 'bonus-welcome' },
   },
   Competitions: {
-    user_sport_quest_present_activated: null,
-    sport_quest_update_progress_bar: { id: 'derby-quest', progress: { current: 3 } },
     rt_jackpots_changed: null,
     user_achievement_progress: { game_seo_slug: 'dragons-tithe', type: 'spins', value: 75 },
     user_achievement_unlocked: { _id: 'hundred-spins', icon: 'dragons-tithe.webp' },

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import type { Feature, Player } from '../../feature';
 import { languages } from '../../languages';
 import { changeBalance } from '../player/changeBalance';
+import { questsOf } from '../promos/quests';
 import { exchange } from '../site/currencies';
 
 const STAKE = 100;
@@ -37,7 +38,8 @@ const promos = [
 ];
 
 /** An outside sportsbook: how the app starts it, what it draws, and the bets. */
-export const sportsbook: Feature = ({ get, initData, outside, emit }) => {
+export const sportsbook: Feature = (demo) => {
+  const { get, initData, outside, emit } = demo;
   const seats = new Map<string, Player>();
 
   initData(({ outsideAddress }) => ({ spt_renderer_js: `${outsideAddress}/sport/renderer.js` }));
@@ -78,6 +80,7 @@ export const sportsbook: Feature = ({ get, initData, outside, emit }) => {
     };
     if (player.record.balance < exchange(odds.length * STAKE, 'EUR', currency)) return { error: 'Not enough money' };
     pay(-odds.length * STAKE);
+    for (const odd of odds) questsOf(demo).count(player, odd);
     const won = odds.filter((odd) => Math.random() < 0.95 / odd).reduce((sum, odd) => sum + odd * STAKE, 0);
     if (won) setTimeout(pay, MATCH_TIME, won).unref();
     return {};

@@ -1,10 +1,11 @@
 import type { Call, Feature } from '../../feature';
 import { competitionsOf } from '../competitions';
 import { gamesBySlug } from '../games/gamesBySlug';
-import { friendsCard, rebateCard, shopCard } from './records';
+import { questsOf } from './quests';
+import { derbyCard, friendsCard, rebateCard, shopCard } from './records';
 import { promosTexts } from './texts';
 
-/** The two rows of promotions in each lobby. */
+/** The two rows of promotions in each lobby, and the lists of the promotions page. */
 export const promos: Feature = (demo) => {
   const { get, translate, catalogue } = demo;
   const { tournaments, contests, lotteries } = competitionsOf(demo);
@@ -30,4 +31,17 @@ export const promos: Feature = (demo) => {
     row_0: [...tournaments.record('live-masters', call), gamesOfMonth(call, 'cosmic-wheel-live'), rebateCard()],
     row_1: [...lotteries.record('friday-draw', call), friendsCard()],
   }));
+
+  get('/jsapi/promo_widgets', () => [shopCard(), friendsCard(), rebateCard(), derbyCard()]);
+  get('/jsapi/free_money', (call) => ({
+    free_money: [
+      friendsCard(),
+      ...contests.record('ten-in-a-row', call),
+      ...tournaments.record('midnight-race', call),
+      ...lotteries.record('friday-draw', call),
+      rebateCard(),
+    ],
+  }));
+
+  questsOf(demo);
 };

@@ -13,9 +13,11 @@ interface Card {
   text: Texts;
   label?: string;
   counter?: Record<string, number>;
+  /** Without it the card is about the casinos. */
+  refersTo?: ServerPromotionsWidget['refers_to'];
 }
 
-const card = ({ id, order, url, background, title, text, label, counter }: Card) => {
+const card = ({ id, order, url, background, title, text, label, counter, refersTo }: Card) => {
   const both = <Value>(value: Value) => ({ auth: value, non_auth: value });
   return {
     promo_type: 'widget' as ServerPromotionsWidget['promo_type'],
@@ -30,7 +32,7 @@ const card = ({ id, order, url, background, title, text, label, counter }: Card)
     background,
     enabled: inEvery(true),
     label,
-    refers_to: ['casino', 'live_dealers'],
+    refers_to: refersTo ?? ['casino', 'live_dealers'],
   } satisfies ServerPromotionsWidget;
 };
 
@@ -94,4 +96,28 @@ export const rebateCard = () =>
       ja: '毎週月曜に支払い。これまでの合計：',
     },
     counter: { jackpots_won: 48_215_000 },
+  });
+
+export const derbyCard = () =>
+  card({
+    id: 'derby',
+    order: 4,
+    url: '/sports',
+    background: 'gradient-3',
+    title: {
+      en: 'Derby night',
+      de: 'Derby-Nacht',
+      es: 'Noche de derbi',
+      'pt-br': 'Noite de dérbi',
+      ja: 'ダービーナイト',
+    },
+    text: {
+      en: 'Football odds are up by 10% tonight.',
+      de: 'Heute Abend: Fußball-Quoten plus 10\u00a0%.',
+      es: 'Esta noche, cuotas de fútbol +10\u00a0%.',
+      'pt-br': 'Hoje à noite, odds de futebol +10%.',
+      ja: '今夜はサッカーのオッズが10%アップ。',
+    },
+    label: '+10%',
+    refersTo: ['sports'],
   });

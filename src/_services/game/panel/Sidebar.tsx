@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { CashierTab } from '@/_services/cashier/screens/CashierTab';
 import { getIsEventStreamEnabledSelector } from '@/_services/event-stream/selectors';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
+import { TournamentTab } from '@/_services/tournaments/screens/play/TournamentTab';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
@@ -88,6 +89,8 @@ function Tab() {
   switch (activeTab) {
     case tabs.PERSONAL:
       return isLogged ? <UserTab /> : <UserDemoTab />;
+    case tabs.TOURNAMENT:
+      return <TournamentTab />;
     case tabs.CONTEST:
       return <ContestTab />;
     case tabs.EVENT_STREAM:

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { history } from '@/core/routing/history';
 import { Button, ButtonIcon, ButtonText } from '@/ui/button';
@@ -11,8 +12,10 @@ interface CasinoPromoMenuProps {
 
 /** Leads to every kind of promotion that there is. */
 export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
+  const strip = useRef<ScrollView>(null);
   return (
     <ScrollView
+      ref={strip}
       horizontal
       nestedScrollEnabled
       showsHorizontalScrollIndicator={false}
@@ -26,6 +29,9 @@ export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
             key={name}
             kind="action"
             active={name === section}
+            onLayout={({ nativeEvent }) => {
+              if (name === section) strip.current?.scrollTo({ x: nativeEvent.layout.x - GAP, animated: false });
+            }}
             onPress={() => history.push(`/casino-promo/${name}`)}
           >
             <ButtonIcon name={icon} />
@@ -36,7 +42,9 @@ export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
   );
 }
 
+const GAP = 8;
+
 const stylesBase = StyleSheet.create({
   menu: { flexGrow: 0, minHeight: 56 },
-  items: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, paddingVertical: 8 },
+  items: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: GAP, paddingVertical: 8 },
 });

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -9,19 +8,18 @@ import { Countdown } from '@/ui/countdown';
 import { Typography } from '@/ui/typography';
 import { getContestsByGameSlugs } from '../../actions';
 import { useMultiGamesIds } from '../useMultiGamesIds';
-
-/** The server needs a moment to begin the next round. */
-const GRACE = 1000;
-const PAUSE = 10_000;
+import { useNextRound } from '../useNextRound';
 
 /** What the contest pays, and how long until its next change. */
 export function ContestPrizeAndTimer({ contest }: { contest: Contest }) {
   const { t } = useTranslation();
   const pick = usePickByLang();
+  const dispatch = useDispatch();
+  const { activeGames } = useMultiGamesIds();
   const { prize, currentRound, currentState, nextStateCounter } = contest;
   // A number is an amount, the same in whatever language it comes.
   const shown: string | number = pick(prize as Record<string, string>);
-  useNextRound(contest);
+  useNextRound(contest, () => dispatch(getContestsByGameSlugs(activeGames)));
 
   return (
     <View style={stylesBase.box}>
@@ -43,31 +41,6 @@ export function ContestPrizeAndTimer({ contest }: { contest: Contest }) {
       />
     </View>
   );
-}
-
-/** Asks for the contests just after the moment of the change, and again until the answer knows of it. */
-function useNextRound({ nextStateCounter, currentState }: Contest) {
-  const dispatch = useDispatch();
-  const { activeGames } = useMultiGamesIds();
-  const ask = useEffectEvent(() => void dispatch(getContestsByGameSlugs(activeGames)));
-
-  useEffect(() => {
-    if (currentState === 'finished' || !nextStateCounter) return;
-    let timer: ReturnType<typeof setTimeout>;
-    const askIn = (time: number) => {
-      // Timers can't count much more than three weeks.
-      timer = setTimeout(
-        () => {
-          if (Date.now() >= nextStateCounter) ask();
-          askIn(Math.max(nextStateCounter - Date.now() + GRACE, PAUSE));
-        },
-        Math.min(time, 2 ** 31 - 1),
-      );
-    };
-    const left = nextStateCounter - Date.now();
-    askIn(left > 0 ? left + GRACE : PAUSE);
-    return () => clearTimeout(timer);
-  }, [nextStateCounter, currentState]);
 }
 
 const stylesBase = StyleSheet.create({

@@ -1,0 +1,110 @@
+import type { ServerSportQuest } from '@/_services/promotions/parsers';
+import type { Demo, Player } from '../../feature';
+import { languages } from '../../languages';
+import { gameMoney } from '../competitions/money';
+
+const hour = 3_600_000;
+
+const quests = [
+  {
+    id: 'derby-quest',
+    picture: 'promo-derby.webp',
+    background: 'gradient-3',
+    title: {
+      en: 'Derby week',
+      de: 'Derby-Woche',
+      es: 'Semana del derbi',
+      'pt-br': 'Semana do dérbi',
+      ja: 'ダービーウィーク',
+    },
+    description: {
+      en: '<p>Place five bets before the final whistle. Each of them counts, won or lost.</p><ul><li>Single bets only</li><li>Odds of 1.5 or more</li></ul>',
+      de: '<p>Platziere fünf Wetten vor dem Schlusspfiff. Jede zählt, gewonnen oder verloren.</p><ul><li>Nur Einzelwetten</li><li>Quote ab 1,5</li></ul>',
+      es: '<p>Haz cinco apuestas antes del pitido final. Todas cuentan, ganes o pierdas.</p><ul><li>Solo apuestas simples</li><li>Cuota desde 1,5</li></ul>',
+      'pt-br':
+        '<p>Faça cinco apostas antes do apito final. Todas contam, ganhando ou perdendo.</p><ul><li>Só apostas simples</li><li>Odds a partir de 1,5</li></ul>',
+      ja: '<p>試合終了までに5回ベット。勝敗にかかわらずカウントされます。</p><ul><li>シングルベットのみ</li><li>オッズ1.5以上</li></ul>',
+    },
+    reward: {
+      en: '€10 free bet',
+      de: '10\u00a0€ Gratiswette',
+      es: 'Apuesta gratis de 10\u00a0€',
+      'pt-br': 'Aposta grátis de €\u00a010',
+      ja: '€10フリーベット',
+    },
+    odds: 1.5,
+    hours: 46,
+    total: 5,
+    atStart: 2,
+  },
+  {
+    id: 'match-point',
+    picture: 'promo-match-point.webp',
+    background: 'gradient-5',
+    title: { en: 'Match point', de: 'Matchball', es: 'Bola de partido', 'pt-br': 'Match point', ja: 'マッチポイント' },
+    description: {
+      en: '<p>Three bets at odds of 2 or more, all of them today.</p>',
+      de: '<p>Drei Wetten mit einer Quote ab 2, alle heute.</p>',
+      es: '<p>Tres apuestas con cuota desde 2, todas hoy.</p>',
+      'pt-br': '<p>Três apostas com odds a partir de 2, todas hoje.</p>',
+      ja: '<p>本日中にオッズ2以上で3回ベット。</p>',
+    },
+    reward: {
+      en: '100 chips',
+      de: '100 Chips',
+      es: '100 fichas',
+      'pt-br': '100 fichas',
+      ja: '100チップ',
+    },
+    odds: 2,
+    hours: 5,
+    total: 3,
+    atStart: 0,
+  },
+];
+
+const opened = new WeakMap<Demo, ReturnType<typeof open>>();
+
+/** Quests for bets on sports: `questsOf(demo).count(player, odds)` counts one. */
+export function questsOf(demo: Demo) {
+  const known = opened.get(demo) ?? open(demo);
+  opened.set(demo, known);
+  return known;
+}
+
+function open({ get, emit, stateOf, situations, players }: Demo) {
+  const since = Date.now();
+  const countsOf = stateOf((_: Player) => new Map(quests.map(({ id, atStart }) => [id, atStart])));
+
+  get('/jsapi/quests', ({ player }) => ({
+    sport_quests: quests.map(({ id, picture, odds, hours, total, atStart, ...texts }) => ({
+      ...texts,
+      id,
+      promo_type: 'sport_quest' as ServerSportQuest['promo_type'],
+      image_id: Object.fromEntries(languages.map(({ slug }) => [slug, picture])),
+      min_bet: gameMoney(player, 1),
+      min_coefficient: odds,
+      counter: since + hours * hour,
+      progress: { current: player ? (countsOf(player).get(id) ?? atStart) : 0, total },
+    })) satisfies ServerSportQuest[],
+  }));
+
+  function count(player: Player, odds: number) {
+    const counts = countsOf(player);
+    for (const { id, total, ...quest } of quests) {
+      const current = counts.get(id) ?? 0;
+      if (odds < quest.odds || current >= total) continue;
+      counts.set(id, current + 1);
+      emit('sport_quest_update_progress_bar', { id, progress: { current: current + 1, total } }, { player });
+    }
+  }
+
+  situations('Competitions', [
+    {
+      title: 'A bet for the sport quests',
+      run: ({ player = players[0] }) => player && count(player, 2),
+    },
+    { title: 'A sport quest from a gift', event: 'user_sport_quest_present_activated' },
+  ]);
+  return { count };
+}

@@ -1,0 +1,95 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useMultiGamesIds } from '@/_services/game/panel';
+import { removeTournamentBooster } from '@/_services/tournaments/actions';
+import {
+  getBoosterByGameAndTournament,
+  getLeadBoardByTournamentSlug,
+  getYouInLeadBoardByTournamentSlug,
+} from '@/_services/tournaments/selectors';
+import type { Tournament } from '@/_services/tournaments/types';
+import { useAmount } from '@/_services/user/amount';
+import { useLang } from '@/core/language/hooks';
+import { useGo } from '@/core/routing/hooks';
+import { Countdown } from '@/ui/countdown';
+import { Icon } from '@/ui/icon';
+import { Typography } from '@/ui/typography';
+import { BigStreak, ETournamentFormulas } from './BigStreak';
+import { LeaderBoardTable } from './LeaderBoardTable';
+import { TournamentPrizeAndTimer } from './TournamentPrizeAndTimer';
+
+interface IframeTournamentCardProps {
+  tournament: Tournament;
+  /** The card's place in the tab. */
+  index: number;
+}
+
+/** A tournament beside the game that is played in it: what there is to win, and how the player does. */
+export function IframeTournamentCard({ tournament, index }: IframeTournamentCardProps) {
+  const { t } = useTranslation();
+  const go = useGo();
+  const lang = useLang() ?? '';
+  const { getAmount } = useAmount();
+  const { activeGames } = useMultiGamesIds();
+  const { slug, name, formulas = [tournament.formula] } = tournament;
+  const own = useSelector(getYouInLeadBoardByTournamentSlug(slug));
+  const leaderBoard = useSelector(getLeadBoardByTournamentSlug(slug));
+
+  return (
+    <View style={stylesBase.card}>
+      <Typography
+        role="link"
+        size="xl"
+        kind="brand-color-3-500"
+        align="center"
+        onPress={() => go(`/tournaments/${slug}`)}
+      >
+        {name?.[lang]}
+      </Typography>
+      <TournamentPrizeAndTimer tournament={tournament} games={activeGames} />
+      <Typography align="center">
+        {`${t('Your current prize')}: `}
+        <Typography strong>{own?.prize ? String(own.prize) : getAmount({ value: 0 })}</Typography>
+      </Typography>
+      <Booster games={activeGames} slug={slug} />
+      {formulas.map(
+        (formula) => hasSteps(formula) && <BigStreak key={formula} tournament={tournament} formula={formula} />,
+      )}
+      {leaderBoard && <LeaderBoardTable leaderBoard={leaderBoard} index={index} />}
+    </View>
+  );
+}
+
+const hasSteps = (formula?: string): formula is ETournamentFormulas =>
+  Object.values<string | undefined>(ETournamentFormulas).includes(formula);
+
+/** Multiplies the points for a while. */
+function Booster({ games, slug }: { games: string[]; slug: string }) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const booster = useSelector(getBoosterByGameAndTournament(games, slug));
+  if (!booster?.multiplier) return null;
+  return (
+    <View style={stylesBase.booster}>
+      <Icon name="lightning" size={24} color="brand-color-2-500" />
+      <Typography>
+        {`${t('Booster activated')}: `}
+        <Typography strong>{`x${booster.multiplier}`}</Typography>
+      </Typography>
+      {booster.counter > 0 && (
+        <Countdown
+          isRow
+          totalTime={booster.counter}
+          daysLabel={t('d')}
+          onComplete={() => dispatch(removeTournamentBooster())}
+        />
+      )}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  card: { width: '100%', alignItems: 'center', gap: 12 },
+  booster: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },
+});

@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, StyleSheet } from 'react-native';
+import type { TournamentLeaderboardEntry } from '@/_services/tournaments/types';
+import { Icon } from '@/ui/icon';
+import { Motion } from '@/ui/motion';
+import { TableCell, TableComponent, TableRow } from '@/ui/table';
+import { Typography } from '@/ui/typography';
+
+interface LeaderBoardTableProps {
+  leaderBoard: TournamentLeaderboardEntry[];
+  /** The first card of the tab opens with the whole table. */
+  index: number;
+}
+
+/** With more rows the server leaves some out between the top and the player. */
+const WHOLE = 11;
+const GAP = '...';
+
+/** The first places and the player's own, or only that one. */
+export function LeaderBoardTable({ leaderBoard, index }: LeaderBoardTableProps) {
+  const { t } = useTranslation();
+  const [isCollapsed, setCollapsed] = useState(index > 0);
+  const own = leaderBoard.find(({ is_you }) => is_you) ?? leaderBoard[0];
+  const rows = isCollapsed ? leaderBoard.filter((row) => row === own) : leaderBoard;
+  const gap = leaderBoard.length > WHOLE && (
+    <Typography align="center" kind="primary-1-400">
+      {GAP}
+    </Typography>
+  );
+
+  return (
+    <TableComponent style={stylesBase.table}>
+      {isCollapsed && gap}
+      {rows.map((row, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: equal ranks are no rarity
+        <Row key={place} row={row} />
+      ))}
+      {!isCollapsed && gap}
+      {leaderBoard.length > 1 && (
+        <Pressable
+          accessibilityRole="button"
+          aria-expanded={!isCollapsed}
+          style={stylesBase.toggle}
+          onPress={() => setCollapsed(!isCollapsed)}
+        >
+          <Typography size="xs">{isCollapsed ? t('SHOW MORE') : t('HIDE')}</Typography>
+          <Motion from={{ rotate: 270 }} to={{ rotate: 90 }} duration={300} forward={isCollapsed}>
+            <Icon name="arrow-round" size={10} />
+          </Motion>
+        </Pressable>
+      )}
+    </TableComponent>
+  );
+}
+
+function Row({ row: { rank, nick, score, is_you } }: { row: TournamentLeaderboardEntry }) {
+  const { t } = useTranslation();
+  const look = { strong: is_you, kind: is_you ? 'secondary-17' : 'primary-1-400', numberOfLines: 1 } as const;
+  return (
+    <TableRow>
+      <TableCell style={stylesBase.rank}>
+        <Typography {...look}>{rank}</Typography>
+      </TableCell>
+      <TableCell style={stylesBase.nick}>
+        <Typography {...look}>{is_you ? t('You') : nick}</Typography>
+      </TableCell>
+      <TableCell style={stylesBase.score}>
+        <Typography {...look} align="right">
+          {String(score ?? '')}
+        </Typography>
+      </TableCell>
+    </TableRow>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  table: { width: '100%' },
+  rank: { width: 44 },
+  nick: { flex: 1 },
+  score: { minWidth: 56 },
+  toggle: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+});

@@ -1,0 +1,91 @@
+import { StyleSheet, View } from 'react-native';
+import { ProgressBar, type ProgressBarProps } from '@/ui/progress';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+
+interface NumericProgressBarProps extends Omit<ProgressBarProps, 'size' | 'color' | 'current'> {
+  /** What each level is worth. */
+  steps?: Record<string, number>;
+  current?: number;
+  size?: ProgressBarProps['size'];
+  color?: 'primary' | 'fancy';
+  /** Writes a level below its step. */
+  renderStageMethod?: (level: string) => string;
+}
+
+const labels = { primary: 'brand-color-2-500', fancy: 'brand-color-1-500' } as const;
+
+/** A bar of equal steps with a number in each, filled up to the middle of the present one. */
+export function NumericProgressBar({
+  steps = {},
+  current = 0,
+  size = 'm',
+  color = 'primary',
+  renderStageMethod = () => '',
+  style,
+  ...rest
+}: NumericProgressBarProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  // Whole numbers as keys come in rising order.
+  const levels = Object.entries(steps);
+  // A level between two steps has reached the lower one.
+  const place = levels.findLastIndex(([level]) => Number(level) <= current);
+  const reached = levels[place];
+  const width = size === 'l' ? 304 : 244;
+  const cell = { width: width / levels.length };
+
+  return (
+    <View style={[{ width }, style]}>
+      <ProgressBar
+        {...rest}
+        isNumeric
+        size="full"
+        color={color}
+        max={Number(levels.at(-1)?.[0] ?? 0)}
+        current={current}
+        progressWidth={reached ? cell.width * (place + 0.5) : 0}
+      >
+        {levels.map(([level, value]) => {
+          const isReached = value === reached?.[1];
+          return (
+            <View key={level} style={[stylesBase.cell, cell]}>
+              <View style={[stylesBase.badge, themed.badge, isReached && themed[color]]}>
+                <Typography size="xs" strong kind="secondary-17">
+                  {value}
+                </Typography>
+              </View>
+              {!isReached && <View style={[stylesBase.divider, themed.divider]} />}
+            </View>
+          );
+        })}
+      </ProgressBar>
+      <View style={stylesBase.labels}>
+        {levels.map(([level]) => (
+          <Typography
+            key={level}
+            size="xs"
+            align="center"
+            kind={level === reached?.[0] ? labels[color] : 'primary-1-200'}
+            style={cell}
+          >
+            {renderStageMethod(level)}
+          </Typography>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  cell: { height: '100%', alignItems: 'center', justifyContent: 'center' },
+  badge: { minWidth: 22, minHeight: 22, borderRadius: 11, alignItems: 'center', justifyContent: 'center' },
+  divider: { position: 'absolute', right: 0, width: 1, height: '100%', opacity: 0.3 },
+  labels: { flexDirection: 'row', marginTop: 6 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  badge: { backgroundColor: 'transparent' },
+  primary: { backgroundColor: colors['brand-color-2-600'] },
+  fancy: { backgroundColor: colors['brand-color-1-600'] },
+  divider: { backgroundColor: colors['secondary-17'] },
+});
