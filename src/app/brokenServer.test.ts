@@ -35,6 +35,7 @@ const isNews = /@ws_|WS_/;
 /** Pages that go on with what they have, and the check of long play, which asks the player all the same. */
 const goesOn = [
   '@all_promo/GET_TOURNAMENTS_LIST',
+  '@all_promo/GET_FREE_MONEY_WIDGETS',
   '@registration/GET_REGISTER_CONSTRUCTOR',
   '@limits/START_REALITY_CHECK_TIMER',
   '@limits/STOP_REALITY_CHECK_TIMER',
@@ -45,6 +46,7 @@ const goesOn = [
 const needNoData = [
   '/jsapi/init_data',
   '/jsapi/tournaments',
+  '/jsapi/free_money',
   '/jsapi/user/logout',
   '/jsapi/demo_game/x/',
   '/jsapi/cash/opened',

@@ -89,20 +89,24 @@ function open({ get, emit, stateOf, situations, players }: Demo) {
     })) satisfies ServerSportQuest[],
   }));
 
+  /** One more bet; gives what the player hears of each quest for which it counts. */
   function count(player: Player, odds: number) {
     const counts = countsOf(player);
-    for (const { id, total, ...quest } of quests) {
-      const current = counts.get(id) ?? 0;
-      if (odds < quest.odds || current >= total) continue;
-      counts.set(id, current + 1);
-      emit('sport_quest_update_progress_bar', { id, progress: { current: current + 1, total } }, { player });
-    }
+    const moving = quests.filter((quest) => odds >= quest.odds && (counts.get(quest.id) ?? 0) < quest.total);
+    return moving.map(({ id, total }) => {
+      const current = (counts.get(id) ?? 0) + 1;
+      counts.set(id, current);
+      const news = { id, progress: { current, total } };
+      emit('sport_quest_update_progress_bar', news, { player });
+      return news;
+    });
   }
 
   situations('Competitions', [
     {
       title: 'A bet for the sport quests',
-      run: ({ player = players[0] }) => player && count(player, 2),
+      event: 'sport_quest_update_progress_bar',
+      data: ({ player = players[0] }) => player && count(player, 2).at(-1),
     },
     { title: 'A sport quest from a gift', event: 'user_sport_quest_present_activated' },
   ]);
