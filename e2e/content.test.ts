@@ -46,7 +46,7 @@ it('keeps the bets that were picked over a trip to the casino, and the bet slip 
   await phone.page.getByText('Bet slip', { exact: true }).tap();
   await slip.waitFor({ state: 'detached' });
   await press(/Spin a round in the casino/);
-  await says('Honeybee Hustle');
+  await phone.page.locator('iframe').waitFor({ state: 'detached' });
 
   await phone.open('/sports');
   await phone.page.getByText('Bet slip', { exact: true }).tap();

@@ -34,8 +34,13 @@ export function useNativeSport() {
   const currency = useUserCurrency();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
 
+  /** Absent until it is read: the bets that were picked before, also on the page that this one replaces. */
+  const [sessionData, setSessionData] = useState<string | null>();
+
   const load = useEffectEvent(() => {
     setStarted(false);
+    setSessionData(undefined);
+    betSlipStorage.read().then(setSessionData);
     betSlip.forget();
     dispatch(clearSportData());
     dispatch(getSportDataAction({ theme }));
@@ -74,35 +79,18 @@ export function useNativeSport() {
     else history.push(link);
   };
 
-  return { page, html: useSportPage(), isStarted, sportData, onMessage, goToBTLink, reload };
+  return { page, html: useSportPage(sessionData), isStarted, sportData, onMessage, goToBTLink, reload };
 }
 
 /** The page's text, as soon as all that it needs is there. */
-function useSportPage() {
+function useSportPage(sessionData?: string | null) {
   const sportData = useSelector(getSportDataSelect);
   const sportScriptUrl = useSelector(getSportScriptUrlSelector);
   const hideMobileBetslip = useSelector(getInitDataSportMobileClosedBetslipSelector);
   const serviceSportUrl = useSelector(getInitDataSportServiceSelector)?.url;
-  const sessionData = useStoredSession();
 
   if (!sportData || !sportScriptUrl || sessionData === undefined) return '';
   return sportPageTemplate({ sportData, sportScriptUrl, sessionData, hideMobileBetslip, serviceSportUrl });
-}
-
-/** Absent until it is read. A player who signs out leaves none. */
-function useStoredSession() {
-  const [session, setSession] = useState<string | null>();
-  const isLogged = useUserIsLogged();
-  const [wasLogged, setWasLogged] = useState(isLogged);
-  if (wasLogged !== isLogged) {
-    setWasLogged(isLogged);
-    if (wasLogged) setSession(null);
-  }
-
-  useEffect(() => {
-    betSlipStorage.read().then((stored) => setSession((known) => (known === undefined ? stored : known)));
-  }, []);
-  return session;
 }
 
 /** The bet slip is open while the query says so, whoever has opened it: the page, the tab bar or the way back. */
