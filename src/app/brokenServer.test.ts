@@ -59,8 +59,16 @@ const needNoData = [
 ];
 const needNoAnswer = ['/jsapi/user/notifications/set_viewed'];
 
-/** The first is asked for by nobody, the second as the other wallets are, the third only where a phone knows its place. */
-const untried = ['/jsapi/native/get_init_data/', '/login/metamask', '/jsapi/geo/on_ca_tracking'];
+/**
+ * The first is asked for by nobody, the second as the other wallets are, the third as games are where the start record
+ * names no phone, the last only where a phone knows its place.
+ */
+const untried = [
+  '/jsapi/native/get_init_data/',
+  '/login/metamask',
+  '/jsapi/mobile_demo_iframe_url/x',
+  '/jsapi/geo/on_ca_tracking',
+];
 
 /** Does for nearly any argument: a text, a list or a record of it, and a function. */
 const anything: unknown = new Proxy(() => 'x', {
