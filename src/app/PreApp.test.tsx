@@ -15,7 +15,7 @@ const mockLoaded: string[] = [];
 jest.mock('@/platform/alert', () => ({ showFinalAlert: jest.fn() }));
 jest.mock('@/platform/endApp', () => ({ endApp: jest.fn() }));
 jest.mock('@/platform/nativeSplash', () => ({ hideNativeSplash: jest.fn() }));
-jest.mock('@/platform/reachability', () => ({ waitForReachability: jest.fn() }));
+jest.mock('@/platform/reachability', () => ({ checkNetworkBy: jest.fn(), waitForReachability: jest.fn() }));
 jest.mock('@/shell/splash/OfflineBeforeStart', () => ({ OfflineBeforeStart: () => 'Offline' }));
 jest.mock('@/core/global/G', () => {
   mockLoaded.push(`record of ${jest.requireActual('@/core/global/apiUrl').getApiUrl()}`);

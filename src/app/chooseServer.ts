@@ -2,6 +2,7 @@ import { setApiUrl } from '@/core/global/apiUrl';
 import { APIService, ServiceNative } from '@/core/http/ServiceNative';
 import { logError } from '@/core/log';
 import { settings } from '@/core/settings';
+import { checkNetworkBy } from '@/platform/reachability';
 import { verifySignature } from '@/platform/rsa';
 
 const PROBE_TIME = 15_000;
@@ -12,6 +13,7 @@ export async function chooseServer() {
     if (await isOurs(mirror)) {
       setApiUrl(mirror);
       APIService.BaseAndReferer = mirror;
+      checkNetworkBy(mirror);
       return true;
     }
   }

@@ -17,8 +17,8 @@ export const settings = {
   mirrorCertificate: process.env.EXPO_PUBLIC_MIRROR_CERTIFICATE ?? '',
   /** The service that is told which mirrors this phone can reach. */
   mirrorListService: process.env.EXPO_PUBLIC_MIRROR_LIST_SERVICE ?? localServer,
-  /** Asked again and again to tell whether the network is up. */
-  pingAddress: process.env.EXPO_PUBLIC_PING_ADDRESS ?? `${localServer}/ping`,
+  /** Asked again and again to tell whether the network is up. Without it the server itself is asked. */
+  pingAddress: process.env.EXPO_PUBLIC_PING_ADDRESS ?? '',
   /** The brand's affiliate partner code. */
   partner: process.env.EXPO_PUBLIC_PARTNER ?? 'velmora',
   /** Shown until init data brings its own. */

@@ -2,11 +2,22 @@ import NetInfo from '@react-native-community/netinfo';
 import { useEffect, useState } from 'react';
 import { settings } from '@/core/settings';
 
-NetInfo.configure({
-  reachabilityUrl: settings.pingAddress,
-  reachabilityTest: async ({ ok }) => ok,
-  useNativeReachability: false,
-});
+/** The app makes way for the offline screen, so one lost answer is not enough. */
+const DOUBT = 6_000;
+const NEXT_CHECK = 2_000;
+
+/** Asks this server from now on, unless the build names an address. To be called before anyone waits for an answer. */
+export function checkNetworkBy(server = '') {
+  NetInfo.configure({
+    reachabilityUrl: settings.pingAddress || `${server}/ping`,
+    // Whatever is answered has come over a network.
+    reachabilityTest: async () => true,
+    reachabilityShortTimeout: NEXT_CHECK,
+    useNativeReachability: false,
+  });
+}
+
+checkNetworkBy(settings.mirrors[0]);
 
 /** `undefined` until it is known whether the network is up. */
 export type Connection = boolean | undefined;
@@ -14,13 +25,27 @@ export type Connection = boolean | undefined;
 /** Tells whether the network is up, at every change. */
 export function onReachability(handler: (isConnected: Connection) => void) {
   let known: Connection;
-  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
-    // A new check of a known network says nothing until it ends.
-    const next = isConnected === false ? false : (isInternetReachable ?? known);
-    if (next === known) return;
-    known = next;
-    handler(next);
+  let doubt: ReturnType<typeof setTimeout> | undefined;
+
+  const tell = (isConnected: boolean) => {
+    clearTimeout(doubt);
+    doubt = undefined;
+    if (isConnected === known) return;
+    known = isConnected;
+    handler(isConnected);
+  };
+
+  const stop = NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
+    const isUp = isConnected === false ? false : isInternetReachable;
+    // A new check says nothing until it ends.
+    if (typeof isUp !== 'boolean') return;
+    if (isUp || !known) tell(isUp);
+    else doubt ??= setTimeout(tell, DOUBT, false);
   });
+  return () => {
+    clearTimeout(doubt);
+    stop();
+  };
 }
 
 export function useIsConnected() {

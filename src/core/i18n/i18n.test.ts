@@ -1,6 +1,6 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { setApiUrl } from '@/core/global/apiUrl';
+import { getApiUrl, setApiUrl } from '@/core/global/apiUrl';
 
 const texts: Record<string, object> = {
   en: {
@@ -82,4 +82,14 @@ it('keeps the newest language, and asks again for texts that failed to load', as
 
   await i18n.switchTranslations('es');
   expect(i18n.default.t('Empty')).toBe('Vacío');
+});
+
+it('does not wait for English texts that the server does not have', async () => {
+  faults.en = { status: 404 };
+  const address = getApiUrl();
+  await jest.isolateModulesAsync(async () => {
+    (await import('@/core/global/apiUrl')).setApiUrl(address);
+    const anew = await import('./i18n');
+    await expect(anew.waitUntilLoaded()).rejects.toThrow('i18n loading timeout');
+  });
 });

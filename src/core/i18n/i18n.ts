@@ -36,6 +36,12 @@ i18n
     react: { useSuspense: false },
   });
 
+/** By now the server has none, or has failed several times. */
+let isEnglishMissing = false;
+i18n.on('failedLoading', (language: string) => {
+  isEnglishMissing ||= language === 'en';
+});
+
 export default i18n;
 
 /** Shows the texts of a language once they are loaded, unless another language was asked for meanwhile. */
@@ -49,7 +55,7 @@ export async function switchTranslations(language: string) {
 /** Waits for the English texts, to which every other language falls back. */
 export async function waitUntilLoaded(tries = 0): Promise<void> {
   if (i18n.isInitialized && i18n.hasResourceBundle('en', NAMESPACE)) return;
-  if (tries >= MAX_CHECKS) throw new Error('i18n loading timeout');
+  if (isEnglishMissing || tries >= MAX_CHECKS) throw new Error('i18n loading timeout');
 
   await new Promise((resolve) => setTimeout(resolve, CHECK_PAUSE));
   return waitUntilLoaded(tries + 1);

@@ -19,7 +19,7 @@ export enum EInitDataActionTypes {
 /** `props` becomes the query of the request. */
 export const getInitDataAction = defineAction(
   EInitDataActionTypes.GET_INIT_DATA,
-  (props: Record<string, string | undefined> = {}) => ({ props }),
+  (props: Record<string, string | undefined> = {}, onFailure?: () => void) => ({ props, onFailure }),
 );
 
 /** `init` marks the start record; without it `data` is a change record. */

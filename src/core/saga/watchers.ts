@@ -14,7 +14,7 @@ interface Options<C extends Creator> {
   /** Tells the slice how the request goes, where it is to know. */
   status?: (status: ERequestStatus, action: ReturnType<C>) => Action | false;
   /** What the player hears of a failure: a notice, or a workflow that explains it and throws what it doesn't know. */
-  tell?: (error: unknown, action: ReturnType<C>) => Action | Generator;
+  tell?: (error: unknown, action: ReturnType<C>) => Action | Generator | undefined;
   /** What empties the place of the answer, and so drops the work and what would be told of it. */
   until?: Creator[];
   /** Without it a sign-in or sign-out drops the work, so that nothing of one player reaches the next. */

@@ -1,10 +1,15 @@
 import { type Action, configureStore, Tuple } from '@reduxjs/toolkit';
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { THEME } from '@themes/94';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import rootReducer from '@/app/reducers';
-import { EInitDataActionTypes, setInitDataAction, setInitMetaAction } from '@/core/init-data/actions';
+import {
+  EInitDataActionTypes,
+  type getInitDataAction,
+  setInitDataAction,
+  setInitMetaAction,
+} from '@/core/init-data/actions';
 import { showFinalAlert } from '@/platform/alert';
 import { ThemeProvider } from '@/ui/theme';
 import { SplashScreen } from './SplashScreen';
@@ -23,11 +28,13 @@ afterEach(() => jest.useRealTimers());
 async function start(isConnected: boolean | undefined) {
   mockConnected = isConnected;
   const sent: Record<string, number> = {};
+  let fail = () => {};
   const store = configureStore({
     reducer: rootReducer,
     middleware: () =>
       new Tuple(() => (next: (action: unknown) => unknown) => (action: unknown) => {
-        const { type } = action as Action;
+        const { type, onFailure } = action as ReturnType<typeof getInitDataAction>;
+        if (onFailure) fail = onFailure;
         sent[type] = (sent[type] ?? 0) + 1;
         return next(action);
       }),
@@ -48,6 +55,7 @@ async function start(isConnected: boolean | undefined) {
   return {
     pass,
     dispatch: (action: Action) => act(async () => void store.dispatch(action)),
+    failRequest: () => act(() => fail()),
     requests: () => sent[EInitDataActionTypes.GET_INIT_DATA] ?? 0,
   };
 }
@@ -65,18 +73,26 @@ test('uncovers the app half a second after the language is known', async () => {
   expect(screen.queryByText('The app')).toBeTruthy();
 });
 
-test('asks for init data again, each time after a longer pause, until it is there', async () => {
-  const { pass, dispatch, requests } = await start(true);
+test('asks for init data again after each failure, with longer pauses, and says so; a slow answer is waited for', async () => {
+  const { pass, dispatch, failRequest, requests } = await start(true);
   const pauses = [5_000, 10_000, 20_000, 40_000, 60_000, 60_000];
   for (const [asked, pause] of pauses.entries()) {
+    await pass(50_000);
+    await failRequest();
     await pass(pause - 1);
     expect(requests()).toBe(asked + 1);
     await pass(1);
   }
+  expect(requests()).toBe(pauses.length + 1);
+
+  await failRequest();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(requests()).toBe(pauses.length + 2);
+  expect(screen.queryByText('Try again')).toBeNull();
+
   await dispatch(initData);
-  const before = requests();
   await pass(600_000);
-  expect(requests()).toBe(before);
+  expect(requests()).toBe(pauses.length + 2);
 });
 
 test('tells a refused visitor once, and asks no more', async () => {

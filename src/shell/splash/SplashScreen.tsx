@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsConnected } from '@/platform/reachability';
+import { LoadingFailed } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Offline } from './Offline';
 import { SplashVideo } from './SplashVideo';
@@ -19,7 +20,7 @@ export function SplashScreen({ children }: { children: ReactNode }) {
   const isConnected = useIsConnected();
 
   const translationsReady = useTranslations(isConnected);
-  useInitData(isConnected);
+  const { hasFailed, retry } = useInitData(isConnected);
   useNativeSplash(isConnected);
   useGeoBlock(translationsReady);
   useRealtimeChannel();
@@ -38,6 +39,7 @@ export function SplashScreen({ children }: { children: ReactNode }) {
       {showSplash && (
         <View style={[stylesBase.cover, themed.cover]}>
           <SplashVideo />
+          {hasFailed && !isReady && <LoadingFailed retry={retry} style={stylesBase.failure} />}
         </View>
       )}
     </>
@@ -47,6 +49,7 @@ export function SplashScreen({ children }: { children: ReactNode }) {
 const stylesBase = StyleSheet.create({
   // A layer of its own, so that nothing of the app rises above the cover.
   app: { flex: 1, zIndex: 0 },
+  failure: { position: 'absolute', bottom: '10%', left: 0, right: 0 },
   cover: { ...StyleSheet.absoluteFill, zIndex: 1 },
 });
 

@@ -5,6 +5,7 @@ import { setUserLogged } from '@/_services/user/actions';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { getInitDataAction, setInitDataAction, setInitMetaAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
+import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
@@ -17,7 +18,7 @@ import {
 import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 
 export function* initDataSaga() {
-  yield* takeNewest(getInitDataAction, getInitDataSaga, { acrossPlayers: true });
+  yield* takeNewest(getInitDataAction, getInitDataSaga, { acrossPlayers: true, tell: tellFailure });
   yield* takeEach(setInitDataAction, setInitDataSaga);
 }
 
@@ -45,6 +46,12 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
     if (record.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
     yield* put(setUserLogged(record.user));
   }
+}
+
+function tellFailure(error: unknown, { onFailure }: ReturnType<typeof getInitDataAction>) {
+  logFailure(error);
+  onFailure?.();
+  return undefined;
 }
 
 /** What is stored meanwhile, and the next player, are newer than the answer: it would bring back what was before them. */

@@ -27,27 +27,42 @@ export function useTranslations(isConnected?: boolean) {
   return isReady;
 }
 
-/** Asks for init data at every connection, and again with growing pauses while there is none to start with. */
+/**
+ * Asks for init data at every connection, and after a failure again with growing pauses, or when the player wants it.
+ * A slow answer is waited for.
+ */
 export function useInitData(isConnected?: boolean) {
   const dispatch = useDispatch();
-  const isRefused = useSelector(getNotAllowedSelector);
-  const isMissing = !useLang() && !isRefused;
+  const [hasFailed, setFailed] = useState(false);
+  const [wish, setWish] = useState(0);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each wish of the player asks anew
   useEffect(() => {
-    if (isConnected) dispatch(getInitDataAction({ partner: settings.partner }));
-  }, [isConnected, dispatch]);
-
-  useEffect(() => {
-    if (!isConnected || !isMissing) return;
+    if (!isConnected) return;
+    let timer: ReturnType<typeof setTimeout>;
     let pause = FIRST_PAUSE;
-    const askAgain = () => {
-      dispatch(getInitDataAction({ partner: settings.partner }));
+    let isOver = false;
+    const ask = () => dispatch(getInitDataAction({ partner: settings.partner }, askLater));
+    const askLater = () => {
+      if (isOver) return;
+      setFailed(true);
+      timer = setTimeout(ask, pause);
       pause = Math.min(pause * 2, LONGEST_PAUSE);
-      timer = setTimeout(askAgain, pause);
     };
-    let timer = setTimeout(askAgain, pause);
-    return () => clearTimeout(timer);
-  }, [isConnected, isMissing, dispatch]);
+    ask();
+    return () => {
+      isOver = true;
+      clearTimeout(timer);
+    };
+  }, [isConnected, wish, dispatch]);
+
+  return {
+    hasFailed,
+    retry: () => {
+      setFailed(false);
+      setWish((number) => number + 1);
+    },
+  };
 }
 
 /** With a network the splash video takes over from the native splash once it has loaded. */

@@ -71,6 +71,10 @@ it('takes as a birthday one day of an adult', () => {
   expect(screen.queryByText('2008')).toBeNull();
   expect(screen.getByText('1925')).toBeTruthy();
   fireEvent.press(screen.getByText('1990'));
+  // The day that was marked at the start is one of 2007.
+  onChange.mockClear();
+  confirm();
+  expect(onChange).not.toHaveBeenCalled();
   press('May 5, 1990');
   press('May 6, 1990');
   confirm();

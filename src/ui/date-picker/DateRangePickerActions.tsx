@@ -6,7 +6,7 @@ export interface DateRangePickerActionsProps {
   cancelText?: string;
   onCancelClick: () => void;
   okText?: string;
-  onOkClick: () => void;
+  onOkClick?: () => void;
 }
 
 export function DateRangePickerActions({ cancelText, onCancelClick, okText, onOkClick }: DateRangePickerActionsProps) {
@@ -15,7 +15,7 @@ export function DateRangePickerActions({ cancelText, onCancelClick, okText, onOk
       <ButtonBox onPress={onCancelClick}>
         <Typography kind="brand-color-3-500">{cancelText}</Typography>
       </ButtonBox>
-      <Button kind="primary1" text={okText} onPress={onOkClick} style={stylesBase.ok} />
+      <Button kind="primary1" text={okText} disabled={!onOkClick} onPress={onOkClick} style={stylesBase.ok} />
     </View>
   );
 }

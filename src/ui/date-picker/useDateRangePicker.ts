@@ -74,6 +74,17 @@ export function useDateRangePicker({
     setPressed(isSecond ? { start: Math.min(start, day), end: Math.max(start, day) } : { start: day });
   };
 
+  const confirm = () => {
+    const startDate = toMoment(days.start);
+    if (startDate) {
+      setChosen(days);
+      onChange?.({ startDate, endDate: toMoment(days.end) ?? null });
+    }
+    setOpen(false);
+  };
+  // Who has turned to the year of their birth means no day of another year.
+  const isDayInSight = !yearIsOpen && days.start !== undefined && isSamePage(pageOf(days.start), page);
+
   return {
     month,
     year,
@@ -93,14 +104,8 @@ export function useDateRangePicker({
     onBackwardClick: year > firstYear || month > 0 ? () => turnTo(year, month - 1) : undefined,
     onForwardClick: Date.UTC(year, month + 1) <= lastDay ? () => turnTo(year, month + 1) : undefined,
     onDateClick: (day: number) => () => press(dayOf(day)),
-    onOkClick: () => {
-      const startDate = toMoment(days.start);
-      if (startDate) {
-        setChosen(days);
-        onChange?.({ startDate, endDate: toMoment(days.end) ?? null });
-      }
-      setOpen(false);
-    },
+    /** Undefined while a birthday has yet to be marked. */
+    onOkClick: birthdayDateMode && !isDayInSight ? undefined : confirm,
     onCancelClick: () => setOpen(false),
     isDateInRange: (day: number) => isRange(days) && dayOf(day) >= days.start && dayOf(day) <= days.end,
     isDateFirstInRange: (day: number) => isRange(days) && dayOf(day) === days.start,
@@ -133,5 +138,8 @@ function pageOf(day: number) {
   const date = new Date(day);
   return { year: date.getUTCFullYear(), month: date.getUTCMonth() };
 }
+
+type Page = ReturnType<typeof pageOf>;
+const isSamePage = (one: Page, other: Page) => one.year === other.year && one.month === other.month;
 
 const startPage = ({ start, end }: Days, lastDay: number) => pageOf(Math.min(end ?? start ?? lastDay, lastDay));

@@ -1,11 +1,12 @@
 import { createContext, type RefObject } from 'react';
 import type { ScrollView, View } from 'react-native';
 
+/** How far each place of the history was scrolled, also while the app makes room for another screen. */
+const offsets = new Map<string, number>();
+
 /** What a page can learn of the scroll area that it stands in, without being drawn again. */
 export class PageScroll {
   private listeners = new Set<() => void>();
-  /** How far each place of the history was scrolled. */
-  private offsets = new Map<string, number>();
   private place = '';
   private offset = 0;
   /** Where the player was at this place, until the content is long enough for it again. */
@@ -42,14 +43,14 @@ export class PageScroll {
   enter(place: string) {
     this.place = place;
     this.offset = 0;
-    this.target = this.offsets.get(place) ?? 0;
+    this.target = offsets.get(place) ?? 0;
     this.approach();
   }
 
   /** The same page stands at another place now, such as one with another query. */
   rename(place: string) {
     this.place = place;
-    this.offsets.set(place, this.offset);
+    offsets.set(place, this.offset);
   }
 
   onScroll(offset: number) {
@@ -58,7 +59,7 @@ export class PageScroll {
     this.offset = offset;
     if (!isOnItsWay) {
       this.target = undefined;
-      this.offsets.set(this.place, offset);
+      offsets.set(this.place, offset);
     }
     this.tell();
   }
