@@ -1,1 +1,24 @@
-export function* bonusCodeSaga() {}
+import { call, put } from 'typed-redux-saga';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { context } from '@/core/saga/context';
+import { takeEach } from '@/core/saga/watchers';
+import { tellOf } from '@/system/notifications/system/tellOf';
+import { getActivateBonusCode } from './actions';
+import { BonusCodeException } from './exceptions';
+import { EBonusCodeNotificationNames as names, sagaBonusCodeNotification } from './notifications';
+
+export function* bonusCodeSaga() {
+  yield* takeEach(getActivateBonusCode, activateBonusCode, { tell: tellOf([[BonusCodeException, tellReason]]) });
+}
+
+const tellReason = ({ answer: { reason, reason_cta } }: BonusCodeException) =>
+  sagaBonusCodeNotification(names.bonusCodeServerError, {
+    status: 'error',
+    settings: { message: unescapeHtml(reason), reason_cta: reason_cta ?? undefined },
+  });
+
+function* activateBonusCode({ bonusCode }: ReturnType<typeof getActivateBonusCode>) {
+  const { PromoBonusCode } = yield* context('API');
+  yield* call(() => PromoBonusCode.activateBonusCode(bonusCode));
+  yield* put(sagaBonusCodeNotification(names.bonusCodeActivated, { status: 'warning' }));
+}

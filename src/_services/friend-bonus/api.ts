@@ -1,3 +1,10 @@
 import { ServerApi } from '@/core/http/ServerApi';
+import type { ServerFriendBonus } from './types';
 
-export class FriendBonusAPI extends ServerApi {}
+export class FriendBonusAPI extends ServerApi {
+  async loadBonusData() {
+    const data = await this.get<ServerFriendBonus>('/jsapi/refer-a-friend/info');
+    if ('error' in data) throw new Error('Unexpected error');
+    return data;
+  }
+}

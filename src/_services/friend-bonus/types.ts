@@ -9,12 +9,15 @@ export interface Referee {
 }
 
 export interface FriendBonusInfo {
-  active: boolean;
-  link: string;
-  total: number;
+  /** The player may share the link. */
+  active?: boolean;
+  link?: string;
+  total?: number;
   banner: ThumbImage | null;
-  referees: Referee[];
+  referees?: Referee[] | null;
 }
+
+export type ServerFriendBonus = Omit<FriendBonusInfo, 'banner'> & { banner?: string | null };
 
 export interface FriendBonusState extends FriendBonusInfo {
   requestStatus: ERequestStatus;

@@ -1,3 +1,15 @@
 import { ServerApi } from '@/core/http/ServerApi';
 
-export class RebateAPI extends ServerApi {}
+interface Wallet {
+  chosenCurrency?: string;
+}
+
+export class RebateAPI extends ServerApi {
+  checkAvailableStatus({ chosenCurrency }: Wallet) {
+    return this.post<{ available?: boolean }>('/jsapi/user/check_rebate_exchange', { chosen_currency: chosenCurrency });
+  }
+
+  acceptRebate({ chosenCurrency }: Wallet) {
+    return this.post('/jsapi/user/accept_rebate', { chosen_currency: chosenCurrency }, { due: 'success' });
+  }
+}

@@ -1,1 +1,28 @@
-export function* rebateSaga() {}
+import { call, put, select } from 'typed-redux-saga';
+import { getUserInfoPartialAction } from '@/_services/user/actions';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { acceptRebateAction, getRebateAvailableStatusAction, setRebateAvailableStatusAction } from './actions';
+import { ERebateNotificationNames, sagaRebateNotification } from './notifications';
+
+export function* rebateSaga() {
+  yield* takeNewest(getRebateAvailableStatusAction, checkRebate);
+  yield* takeEach(acceptRebateAction, acceptRebate);
+}
+
+function* checkRebate() {
+  const { Rebate } = yield* context('API');
+  const chosenCurrency = yield* select(getLoggedUserCurrency);
+  const { available } = yield* call(() => Rebate.checkAvailableStatus({ chosenCurrency }));
+  yield* put(setRebateAvailableStatusAction(Boolean(available)));
+}
+
+function* acceptRebate() {
+  const { Rebate } = yield* context('API');
+  const chosenCurrency = yield* select(getLoggedUserCurrency);
+  yield* call(() => Rebate.acceptRebate({ chosenCurrency }));
+  yield* put(setRebateAvailableStatusAction(false));
+  yield* put(getUserInfoPartialAction(['bet_cashback']));
+  yield* put(sagaRebateNotification(ERebateNotificationNames.acceptRebateAlert, { status: 'success' }));
+}

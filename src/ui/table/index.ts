@@ -1,1 +1,1 @@
-export { TableCell, TableComponent, type TableProps, TableRow } from './Table';
+export { TableCell, TableComponent, type TableProps, TableRow, type TableRowProps } from './Table';

@@ -1,3 +1,10 @@
 import { ServerApi } from '@/core/http/ServerApi';
+import { parseProfileHistoryGames } from './parsers';
+import type { HistoryGamesParams, ServerHistoryGames } from './types';
 
-export class ProfileHistoryGamesAPI extends ServerApi {}
+export class ProfileHistoryGamesAPI extends ServerApi {
+  async getGames(params: HistoryGamesParams) {
+    const data = await this.post<ServerHistoryGames>('/jsapi/user/profile/rounds_history', params);
+    return { games: parseProfileHistoryGames(data), pageCount: data.page_count };
+  }
+}

@@ -1,4 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setHistoryGames, setHistoryGamesStatus } from './actions';
 import { profileHistoryGamesState } from './types';
 
-export const profileHistoryGames = createReducer(profileHistoryGamesState, () => {});
+export const profileHistoryGames = createReducer(profileHistoryGamesState, (builder) =>
+  builder
+    .addCase(setHistoryGamesStatus, (state, { status }) => {
+      state.status = status;
+    })
+    .addCase(setHistoryGames, (_, { games, pagesCount }) => ({ games, pagesCount, status: ERequestStatus.FULFILLED })),
+);

@@ -10,6 +10,23 @@ export interface GameRound {
   currency: string;
 }
 
+export interface ServerHistoryGames {
+  rounds_history: (Omit<GameRound, 'gameName'> & { ext_id: string })[];
+  /** By the `ext_id` of the rounds. */
+  game_names: Record<string, string | undefined>;
+  page_count: number;
+}
+
+export interface HistoryGamesParams {
+  /** From 1. */
+  page_num: number;
+  /** Days: "2024-03-05". */
+  date_from: string;
+  date_to: string;
+  lang?: string;
+  page_size: number;
+}
+
 export interface ProfileHistoryGamesState {
   pagesCount: number;
   games: GameRound[];

@@ -14,6 +14,20 @@ export interface Transaction {
   type?: string;
 }
 
+export interface ServerHistoryTransactions {
+  invoices: Transaction[];
+  page_count: number;
+}
+
+export interface HistoryTransactionsParams {
+  /** Days: "2024-03-05". */
+  date_from: string;
+  date_to: string;
+  /** From 1. */
+  page_num: number;
+  page_size: number;
+}
+
 export interface ProfileHistoryTransactionsState {
   pagesCount: number;
   transactions: Transaction[];

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Balance } from '@/_services/profile/balance/screens/Balance';
+import { History } from '@/_services/profile/history/screens/History';
 import { AccountInfo } from '@/_services/profile/info/screens/AccountInfo';
 import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
 import { useAccountMenu } from '@/_services/profile/menu/hooks';
@@ -11,7 +12,6 @@ import { Limits } from '@/_services/responsible-gaming/screens/Limits';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { Area, type AreaPage } from '@/core/routing/Area';
 import { useLocation } from '@/core/routing/Router';
-import { comingSoon } from '@/ui/placeholder';
 
 const pages: AreaPage[] = [
   { path: '/', redirect: '/account/profile/info' },
@@ -21,7 +21,7 @@ const pages: AreaPage[] = [
   { path: '/security', page: Security },
   { path: '/privacy', page: PrivacyPage },
   { path: '/source-of-wealth', page: VerificationSourceOfWealth },
-  { path: '/history', page: comingSoon('History') },
+  { path: '/history', page: History },
   { path: '/limits', gate: EInitDataServices.RESPONSIBLE_GAMING, page: Limits },
 ];
 

@@ -1,4 +1,6 @@
 import { View } from 'react-native';
+import { BonusCodePage } from '@/_services/bonus-code/screens/BonusCodePage';
+import { FriendBonusPage } from '@/_services/friend-bonus/screens/FriendBonusPage';
 import { AchievementsPage } from '@/_services/game/achievements/screens/AchievementsPage';
 import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
 import { usePromoMenu } from '@/_services/promotions/menu';
@@ -13,10 +15,10 @@ const pages: AreaPage[] = [
   { path: '/promotions', gate: GIFTS, page: comingSoon('Gifts') },
   { path: '/active-bonuses', gate: GIFTS, page: comingSoon('Active Bonuses') },
   { path: '/my-promotions', gate: VIP, page: comingSoon('My Promotions') },
-  { path: '/refer-a-friend', gate: FRIEND_BONUS, page: comingSoon('Refer a friend') },
+  { path: '/refer-a-friend', gate: FRIEND_BONUS, page: FriendBonusPage },
   { path: '/achievements', gate: ACHIEVEMENTS, page: AchievementsPage },
   { path: '/shop', gate: SHOP, page: ShopPage },
-  { path: '/bonus-code', gate: BONUS_CODE, page: comingSoon('Bonus Codes') },
+  { path: '/bonus-code', gate: BONUS_CODE, page: BonusCodePage },
 
   // The area opens with the first of these that is on.
   { path: '/', gate: GIFTS, redirect: '/account/promo/promotions' },

@@ -1,0 +1,40 @@
+import { useForm } from 'react-hook-form';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { Button } from '@/ui/button';
+import { Form, ValidatedInput } from '@/ui/form';
+import { getActivateBonusCode } from '../actions';
+import { BonusCodeIcon } from './BonusCodeIcon';
+
+/** Sends what the player has typed; how it went comes as a notice. */
+export function BonusCodePage() {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const form = useForm({ defaultValues: { bonusCode: '' } });
+  const submit = form.handleSubmit(({ bonusCode }) => {
+    if (!bonusCode) return;
+    dispatch(getActivateBonusCode(bonusCode));
+    form.reset();
+  });
+
+  return (
+    <View style={stylesBase.page}>
+      <BonusCodeIcon />
+      <Form form={form} onSubmit={submit}>
+        <ValidatedInput
+          name="bonusCode"
+          validateOptions={null}
+          placeholder={t('Enter your code')}
+          style={stylesBase.input}
+        />
+      </Form>
+      <Button text={t('Submit')} onPress={submit} />
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  page: { alignItems: 'center', gap: 30, paddingVertical: 24 },
+  input: { width: 220 },
+});

@@ -1,0 +1,8 @@
+import type { CodeRefusal } from './notifications';
+
+export interface ServerCodeAnswer {
+  success?: boolean;
+  /** Why not, with its characters escaped. */
+  reason?: string | null;
+  reason_cta?: CodeRefusal['reason_cta'] | null;
+}

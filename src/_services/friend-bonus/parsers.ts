@@ -1,0 +1,7 @@
+import { parseImage } from '@/core/media/mediaParseHelpers';
+import type { FriendBonusInfo, ServerFriendBonus } from './types';
+
+export const parseRefer = (data: ServerFriendBonus, mediaUrl: string): FriendBonusInfo => ({
+  ...data,
+  banner: data.banner ? parseImage(data.banner, '1200x400', mediaUrl) : null,
+});

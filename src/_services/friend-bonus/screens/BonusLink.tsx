@@ -1,0 +1,43 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { logFailure } from '@/core/log';
+import { copyText } from '@/platform/clipboard';
+import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
+import { ButtonBox } from '@/ui/button';
+import { Input } from '@/ui/form';
+import { Icon } from '@/ui/icon';
+import { TextField } from '@/ui/labelled-field';
+
+/** The player's link, to be copied; only a blur of it until the account is verified. */
+export function BonusLink({ link, isActive }: { link: string; isActive: boolean }) {
+  const { t } = useTranslation();
+  const tell = useSystemNotification(ESystemNotificationNames.copyClipBoardSuccessAlert);
+
+  const copy = async () => {
+    if (!isActive) return;
+    await copyText(link);
+    tell({ status: 'success' });
+  };
+  return (
+    <TextField
+      inputProps={{ id: 'friend-bonus-code', isInvalid: false }}
+      style={stylesBase.field}
+      render={(inputProps) => (
+        <Input
+          {...inputProps}
+          editable={false}
+          value={isActive ? link : undefined}
+          placeholder={link}
+          blurredPlaceholder={!isActive}
+          endAdornment={
+            <ButtonBox accessibilityLabel={t('Copy')} onPress={() => copy().catch(logFailure)}>
+              <Icon name="copy" size={16} color="primary-1-600" />
+            </ButtonBox>
+          }
+        />
+      )}
+    />
+  );
+}
+
+const stylesBase = StyleSheet.create({ field: { marginBottom: 32 } });

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { Loaded } from '@/ui/feedback';
+import { IconBox } from '@/ui/icon-box';
+import { ImageLazyLoader } from '@/ui/image';
+import { Tooltip } from '@/ui/tooltip';
+import { Link, Typography } from '@/ui/typography';
+import { useLoadFriendBonus } from '../hooks';
+import { useFriendBonusTranslationMessages } from '../messages';
+import { BonusLink } from './BonusLink';
+import { InvitedHistory } from './InvitedHistory';
+
+/** The link to invite friends with, and who has followed it. */
+export function FriendBonusPage() {
+  const texts = useFriendBonusTranslationMessages();
+  const { makeUrl } = useMakeUrl();
+  const { request, isActiveLink, bonusLink, banner } = useLoadFriendBonus();
+  return (
+    <View style={stylesBase.page}>
+      {banner && (
+        <ImageLazyLoader
+          src={{ uri: banner.original }}
+          fullSize
+          style={stylesBase.banner}
+          imgStyle={stylesBase.picture}
+        />
+      )}
+      <Loaded {...request} isEmpty={request.status !== ERequestStatus.FULFILLED} style={stylesBase.room}>
+        <View style={stylesBase.label}>
+          <Typography>{texts.universalLink}</Typography>
+          <Tooltip content={texts.universalLinkHelperText} placement="top" color="dark">
+            <IconBox icon="information" size="xs" kind="info" radial />
+          </Tooltip>
+        </View>
+        <BonusLink link={bonusLink} isActive={isActiveLink} />
+        <InvitedHistory />
+        <Link to={makeUrl({ to: '/referafriend' })} align="center">
+          {texts.termsAndConditions}
+        </Link>
+      </Loaded>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  page: { paddingVertical: 16 },
+  banner: { height: undefined, aspectRatio: 3, marginBottom: 32 },
+  picture: { borderRadius: 8 },
+  room: { minHeight: 100 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
+});

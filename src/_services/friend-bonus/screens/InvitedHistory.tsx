@@ -1,0 +1,87 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Amount } from '@/_services/user/amount';
+import { Pager, usePager } from '@/ui/pager';
+import { TableCell, TableComponent, TableRow } from '@/ui/table';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { useFriendBonusTranslationMessages } from '../messages';
+import { getFriendBonusRefereesSelector } from '../selectors';
+import type { Referee } from '../types';
+import { InvitedPlaceholder } from './InvitedPlaceholder';
+
+const PAGE_SIZE = 9;
+
+/** The friends who have followed the link, and what each has brought. */
+export function InvitedHistory() {
+  const texts = useFriendBonusTranslationMessages();
+  const referees = useSelector(getFriendBonusRefereesSelector) ?? [];
+  const { currentPage, handlePageChange } = usePager();
+  return (
+    <View>
+      <Typography role="heading" kind="primary-1-600" style={stylesBase.title}>
+        {texts.friendInviteHistory}:
+      </Typography>
+      {referees.length === 0 ? (
+        <InvitedPlaceholder />
+      ) : (
+        <>
+          <TableComponent>
+            <TableRow is="header">
+              {[texts.player, texts.date, texts.bonus].map((title) => (
+                <TableCell key={title} style={stylesBase.cell}>
+                  <Typography strong align="center" kind="primary-1-400">
+                    {title}:
+                  </Typography>
+                </TableCell>
+              ))}
+            </TableRow>
+            {referees.slice((currentPage - 1) * PAGE_SIZE, currentPage * PAGE_SIZE).map((referee) => (
+              <InvitedFriend key={`${referee.nick} ${referee.date}`} {...referee} />
+            ))}
+          </TableComponent>
+          <Pager
+            numeric
+            pageCount={Math.ceil(referees.length / PAGE_SIZE)}
+            activePage={currentPage}
+            onChange={handlePageChange}
+            style={stylesBase.pager}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+function InvitedFriend({ nick, date, total }: Referee) {
+  const themed = useStylesTheme(getStylesTheme);
+  return (
+    <TableRow style={themed.row}>
+      <TableCell style={stylesBase.cell}>
+        <Typography strong align="center" kind="primary-1-400">
+          {nick}
+        </Typography>
+      </TableCell>
+      <TableCell style={stylesBase.cell}>
+        <Typography align="center" kind="primary-1-400">
+          {dayjs(date).format('DD.MM.YYYY hh:mm')}
+        </Typography>
+      </TableCell>
+      <TableCell style={stylesBase.cell}>
+        <Typography strong align="center" kind={total > 0 ? 'success-500' : 'primary-1-400'}>
+          {total > 0 && '+'}
+          <Amount value={total} />
+        </Typography>
+      </TableCell>
+    </TableRow>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  title: { marginBottom: 16 },
+  cell: { flex: 1, alignItems: 'center', paddingVertical: 16, paddingHorizontal: 4 },
+  pager: { alignSelf: 'center', marginVertical: 16 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ row: { borderTopWidth: 1, borderColor: colors['primary-1-200'] } });

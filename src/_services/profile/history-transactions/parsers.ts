@@ -1,0 +1,13 @@
+import type { ServerHistoryTransactions, Transaction } from './types';
+
+export const parseProfileHistoryTransactions = ({ invoices }: ServerHistoryTransactions): Transaction[] =>
+  invoices.map(({ amount, currency, customer_purse, date, paid, payment_icon, type, _id }) => ({
+    amount,
+    currency,
+    customer_purse,
+    date,
+    paid,
+    payment_icon,
+    type,
+    _id,
+  }));

@@ -1,0 +1,59 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { getHistoryGames } from '@/_services/profile/history-games/actions';
+import { getHistoryGamesSelector } from '@/_services/profile/history-games/selectors';
+import type { GameRound } from '@/_services/profile/history-games/types';
+import { useHistoryGamesTranslationMessages } from '@/_services/profile/messages';
+import { EProfileNotificationNames, useProfileNotification } from '@/_services/profile/notifications';
+import { formatServerDate } from '@/core/date/serverDate';
+import { useLang } from '@/core/language/hooks';
+import { logFailure } from '@/core/log';
+import { copyText } from '@/platform/clipboard';
+import { Typography } from '@/ui/typography';
+import { HistoryAmount, HistoryCell, HistoryRow } from './HistoryTable';
+import { PagedHistory } from './PagedHistory';
+
+/** The rounds that the player has played. */
+export function HistoryGames() {
+  const { game, bet, result, dateAndTime } = useHistoryGamesTranslationMessages();
+  const dispatch = useDispatch();
+  const lang = useLang();
+  const { games, ...answer } = useSelector(getHistoryGamesSelector);
+  return (
+    <PagedHistory
+      {...answer}
+      titles={[game, bet, result, dateAndTime]}
+      load={({ page_num, date_from, date_to, page_size }) =>
+        dispatch(getHistoryGames({ page_num, date_from, date_to, lang, page_size }))
+      }
+    >
+      {games.map((round) => (
+        <HistoryGame key={round._id} {...round} />
+      ))}
+    </PagedHistory>
+  );
+}
+
+/** A long press copies what support asks for: the round's id. */
+function HistoryGame({ _id, gameName, bet, win, currency, date }: GameRound) {
+  const tell = useProfileNotification(EProfileNotificationNames.historyGameSuccessCopyBetId);
+  const copy = async () => {
+    await copyText(_id);
+    tell({ status: 'success', delay: 3000 });
+  };
+  return (
+    <HistoryRow onLongPress={() => copy().catch(logFailure)}>
+      <HistoryCell>
+        <Typography size="sm">{gameName}</Typography>
+      </HistoryCell>
+      <HistoryCell>
+        <HistoryAmount value={bet} currency={currency} />
+      </HistoryCell>
+      <HistoryCell>
+        <HistoryAmount value={win} currency={currency} />
+      </HistoryCell>
+      <HistoryCell>
+        <Typography size="sm">{formatServerDate(date).replace(', ', '\n')}</Typography>
+      </HistoryCell>
+    </HistoryRow>
+  );
+}

@@ -1,0 +1,104 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useHistoryNotificationMessages } from '@/_services/profile/messages';
+import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
+import {
+  getLoggedUserTimezone,
+  getNotificationsState,
+  getUserNotificationsRequestStatus,
+} from '@/_services/user/selectors';
+import type { UserNotification } from '@/_services/user/types';
+import { getInitDataLastGeoSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
+import { usePickByLang } from '@/core/locale/usePickByLang';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useAskAnew } from '@/core/redux/useAsk';
+import { useMakeUrl } from '@/core/routing/hooks';
+import { Loaded } from '@/ui/feedback';
+import { TableCell, TableComponent, TableRow } from '@/ui/table';
+import { Link, Typography } from '@/ui/typography';
+import { inTimezone, timeRemainBeforeEvent } from '../eventTime';
+import { HistoryRow } from './HistoryTable';
+
+/** What the brand has written to the player. Whoever opens the list has seen it. */
+export function HistoryNotifications() {
+  const { description, date } = useHistoryNotificationMessages();
+  const dispatch = useDispatch();
+  const { notifications, unseenNotifications } = useSelector(getNotificationsState);
+  const status = useSelector(getUserNotificationsRequestStatus);
+  const timezone = useSelector(getLoggedUserTimezone);
+  const request = useAskAnew(status, () => dispatch(getNotificationsList()));
+
+  const unseen = unseenNotifications.map(({ _id }) => _id).join();
+  useEffect(() => {
+    dispatch(setNotificationsViewed(unseen ? unseen.split(',') : []));
+  }, [unseen, dispatch]);
+
+  return (
+    <Loaded {...request} isEmpty={!notifications.length && status !== ERequestStatus.FULFILLED}>
+      <TableComponent style={stylesBase.table}>
+        <TableRow is="header">
+          <TableCell style={stylesBase.description}>
+            <Typography strong size="sm">
+              {description}
+            </Typography>
+          </TableCell>
+          <TableCell style={stylesBase.date}>
+            <Typography strong size="sm" align="right">
+              {date}
+            </Typography>
+          </TableCell>
+        </TableRow>
+        {notifications.map((notification) => (
+          <HistoryNotification key={notification._id} notification={notification} timezone={timezone} />
+        ))}
+      </TableComponent>
+    </Loaded>
+  );
+}
+
+function HistoryNotification({ notification, timezone }: { notification: UserNotification; timezone: number }) {
+  const pick = usePickByLang();
+  const lastGeo = useSelector(getInitDataLastGeoSelector);
+  const to = useTarget(notification);
+  const { text, button_text, event, created } = notification;
+
+  const label = pick(button_text);
+  const eventTime = event?.type === 'sport' ? '' : timeRemainBeforeEvent(timezone, notification, lastGeo);
+  return (
+    <HistoryRow>
+      <TableCell style={stylesBase.description}>
+        <Typography size="sm">
+          {eventTime}
+          {unescapeHtml(pick(text))}{' '}
+          {to && label ? (
+            <Link size="sm" to={to} kind="brand-color-3-500">
+              {label}
+            </Link>
+          ) : null}
+        </Typography>
+      </TableCell>
+      <TableCell style={stylesBase.date}>
+        <Typography size="sm" align="right">
+          {created && inTimezone(created, timezone).format('DD.MM.YYYY\nHH:mm')}
+        </Typography>
+      </TableCell>
+    </HistoryRow>
+  );
+}
+
+/** Where the notification leads. Those of the sportsbook name a place within it. */
+function useTarget({ event, button_url, m_button_url }: UserNotification) {
+  const { makeUrl } = useMakeUrl();
+  const sport = useSelector(getInitDataSportServiceSelector);
+  if (event?.type !== 'sport') return m_button_url && makeUrl({ to: m_button_url });
+  const place = button_url || m_button_url;
+  return sport?.url && place && makeUrl({ to: `${sport.url}${place}` });
+}
+
+const stylesBase = StyleSheet.create({
+  table: { paddingVertical: 16 },
+  description: { flex: 1, paddingVertical: 8, paddingRight: 12 },
+  date: { width: 84 },
+});

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { Amount } from '@/_services/user/amount';
+import { TableCell, TableComponent, TableRow, type TableRowProps } from '@/ui/table';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+
+/** A table whose columns are equally wide. */
+export function HistoryTable({ titles, children }: { titles: string[]; children: ReactNode }) {
+  return (
+    <TableComponent>
+      <TableRow is="header">
+        {titles.map((title) => (
+          <HistoryCell key={title}>
+            <Typography strong size="sm">
+              {title}
+            </Typography>
+          </HistoryCell>
+        ))}
+      </TableRow>
+      {children}
+    </TableComponent>
+  );
+}
+
+export function HistoryRow(props: TableRowProps) {
+  const themed = useStylesTheme(getStylesTheme);
+  return <TableRow {...props} style={themed.row} />;
+}
+
+interface HistoryCellProps {
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+export function HistoryCell({ style, children }: HistoryCellProps) {
+  return <TableCell style={[stylesBase.cell, style]}>{children}</TableCell>;
+}
+
+/** An amount that is too long for its column can be drawn sideways. */
+export function HistoryAmount({ value, currency }: { value: number; currency: string }) {
+  return (
+    <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
+      <Typography size="sm">
+        <Amount value={value} currency={currency} />
+      </Typography>
+    </ScrollView>
+  );
+}
+
+const stylesBase = StyleSheet.create({ cell: { flex: 1, paddingRight: 8 } });
+
+const getStylesTheme = ({ colors }: Theme) => ({
+  row: { minHeight: 48, borderTopWidth: 1, borderColor: colors['primary-1-200'] },
+});

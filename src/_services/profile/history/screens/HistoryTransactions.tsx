@@ -1,0 +1,73 @@
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { getHistoryTransactions } from '@/_services/profile/history-transactions/actions';
+import { getHistoryTransactionsSelector } from '@/_services/profile/history-transactions/selectors';
+import type { Transaction } from '@/_services/profile/history-transactions/types';
+import { useHistoryTransactionsTranslationMessages } from '@/_services/profile/messages';
+import { Icon } from '@/ui/icon';
+import type { ColorToken } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { HistoryAmount, HistoryCell, HistoryRow } from './HistoryTable';
+import { PagedHistory } from './PagedHistory';
+
+/** What the player has paid in and taken out. */
+export function HistoryTransactions() {
+  const { paymentMethod, amount, dateAndTime } = useHistoryTransactionsTranslationMessages();
+  const dispatch = useDispatch();
+  const { transactions, ...answer } = useSelector(getHistoryTransactionsSelector);
+  return (
+    <PagedHistory
+      {...answer}
+      titles={[paymentMethod, amount, dateAndTime]}
+      load={(page) => dispatch(getHistoryTransactions(page))}
+    >
+      {transactions.map((transaction) => (
+        <HistoryTransaction key={transaction._id} {...transaction} />
+      ))}
+    </PagedHistory>
+  );
+}
+
+const waiting = { name: 'clock', color: 'warning-500' } as const;
+
+const signs: Record<number, { name: 'checkmark' | 'clock'; color: ColorToken } | undefined> = {
+  1: { name: 'checkmark', color: 'success-500' },
+  0: waiting,
+  [-5]: waiting,
+  [-7]: waiting,
+};
+
+function HistoryTransaction({ paid, customer_purse, type, amount, currency, date }: Transaction) {
+  const sign = signs[paid];
+  const isDeposit = type === 'payin';
+  return (
+    <HistoryRow>
+      <HistoryCell style={stylesBase.signed}>
+        <Icon size={16} name={sign?.name ?? 'checkmark'} color={sign?.color} style={!sign && stylesBase.unsigned} />
+        <Typography size="sm" style={stylesBase.text}>
+          {customer_purse}
+        </Typography>
+      </HistoryCell>
+      <HistoryCell style={stylesBase.signed}>
+        <Icon
+          name="arrow-round"
+          size={12}
+          color={isDeposit ? 'success-500' : 'error-500'}
+          style={isDeposit ? stylesBase.up : stylesBase.down}
+        />
+        <HistoryAmount value={amount} currency={currency} />
+      </HistoryCell>
+      <HistoryCell>
+        <Typography size="sm">{date}</Typography>
+      </HistoryCell>
+    </HistoryRow>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  signed: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  unsigned: { opacity: 0 },
+  text: { flexShrink: 1 },
+  up: { transform: [{ rotate: '-90deg' }] },
+  down: { transform: [{ rotate: '90deg' }] },
+});

@@ -1,0 +1,78 @@
+import { type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDatePickerTranslationMessages } from '@/_services/profile/messages';
+import { useDatePicker } from '@/_services/profile/useDatePicker';
+import { useLang } from '@/core/language/hooks';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useAskAnew } from '@/core/redux/useAsk';
+import { useStatusReached } from '@/core/redux/useStatusReached';
+import { DateRangePicker } from '@/ui/date-picker';
+import { Loaded } from '@/ui/feedback';
+import { Pager, usePager } from '@/ui/pager';
+import { HistoryTable } from './HistoryTable';
+
+interface PageParams {
+  date_from: string;
+  date_to: string;
+  page_num: number;
+  page_size: number;
+}
+
+interface PagedHistoryProps {
+  titles: string[];
+  status: ERequestStatus;
+  pagesCount: number;
+  load: (page: PageParams) => void;
+  /** The rows of the page that has come. */
+  children: ReactNode;
+}
+
+/** What has happened on the days that the player chooses, ten rows to a page. */
+export function PagedHistory({ titles, status, pagesCount, load, children }: PagedHistoryProps) {
+  const { datePickerPlaceholder } = useDatePickerTranslationMessages();
+  const lang = useLang();
+  const { dateFrom, dateTo, defaultDate, setSelectedDateRange } = useDatePicker();
+  const { currentPage, handlePageChange } = usePager();
+  const [isOpen, setOpen] = useState(false);
+
+  const ask = () => load({ date_from: dateFrom, date_to: dateTo, page_num: currentPage, page_size: 10 });
+  const request = useAskAnew(status, ask, dateFrom, dateTo, currentPage, lang);
+
+  // Other days may have fewer pages.
+  useStatusReached(status, ERequestStatus.FULFILLED, () => {
+    if (currentPage > pagesCount) handlePageChange(Math.max(pagesCount, 1));
+  });
+
+  return (
+    <View style={stylesBase.page}>
+      <DateRangePicker
+        startDate={defaultDate.from}
+        endDate={defaultDate.to}
+        isOpen={isOpen}
+        setOpen={setOpen}
+        locale={lang}
+        placeholder={datePickerPlaceholder}
+        okText="OK"
+        cancelText="Cancel"
+        onChange={({ startDate, endDate }) => setSelectedDateRange(startDate, endDate)}
+        style={stylesBase.picker}
+      />
+      <Loaded {...request} isEmpty={status !== ERequestStatus.FULFILLED}>
+        <HistoryTable titles={titles}>{children}</HistoryTable>
+        <Pager
+          numeric
+          pageCount={pagesCount}
+          activePage={currentPage}
+          onChange={handlePageChange}
+          style={stylesBase.pager}
+        />
+      </Loaded>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  page: { gap: 16, paddingVertical: 16 },
+  picker: { alignSelf: 'center', zIndex: 1 },
+  pager: { alignSelf: 'center' },
+});
