@@ -23,7 +23,6 @@ export function useAsk(status: ERequestStatus, ask: () => void) {
 /** As `useAsk`, for what is soon out of date: asks at every visit, and again when one of `of` has another value. */
 export function useAskAnew(status: ERequestStatus, ask: () => void, ...of: unknown[]) {
   const askNow = useEffectEvent(ask);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer is one for these values
   useEffect(() => {
     askNow();
   }, [...of]);
