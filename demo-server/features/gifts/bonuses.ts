@@ -103,7 +103,7 @@ export function activeRecord(one: Bonus, isCurrent: boolean, { currency, t }: Re
     date: dateOf(one.given),
     active: isCurrent,
     bonus_amount: money(one.amount),
-    bets: money(one.bets),
+    bets: -money(one.bets),
     wins: money(one.wins),
     timestamp_till_end: endOf(one),
     freezed: Boolean(one.isFrozen),

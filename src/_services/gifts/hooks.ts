@@ -1,11 +1,17 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
 import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
-import { getGiftsDepositLabelsCounter, getGiftsLabelsCounter, getGiftsRequestStatusSelector } from './selectors';
+import {
+  getGiftAllowPresentsSelector,
+  getGiftsDepositLabelsCounter,
+  getGiftsLabelsCounter,
+  getGiftsRequestStatusSelector,
+  getGiftsSelector,
+} from './selectors';
 import type { GiftProps } from './types';
 
 /** How many gifts wait for the player, or only those for a deposit. Asks for them when nobody has. */
@@ -49,4 +55,18 @@ export function useLines(lines?: GiftProps) {
     label: `${t(key)}:`,
     value: t(String(value), template_variables ?? {}),
   }));
+}
+
+/** The player's gifts, asked for anew by each screen that shows them. */
+export function useGifts() {
+  const dispatch = useDispatch();
+  const gifts = useSelector(getGiftsSelector);
+  const status = useSelector(getGiftsRequestStatusSelector);
+  const isAllowPresents = useSelector(getGiftAllowPresentsSelector);
+  const load = useEffectEvent(() => {
+    dispatch(getGiftsAction());
+  });
+  // Before the first picture, or that would be one of an empty list.
+  useLayoutEffect(load, []);
+  return { gifts, isAllowPresents, isLoaded: gifts.length > 0 || status !== ERequestStatus.PENDING };
 }

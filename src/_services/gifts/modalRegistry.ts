@@ -1,6 +1,8 @@
-import { useEffect } from 'react';
 import { RegisterModal } from '@/system/modals/registry';
-import { EPromoModalNames, usePromoModalClose } from './modals';
+import { Remove } from './active-bonuses/screens/Remove';
+import { SportWagering } from './active-bonuses/screens/SportWagering';
+import { HistoryDetails } from './bonus-history/screens/HistoryDetails';
+import { EPromoModalNames } from './modals';
 import { DepositFulfilled } from './screens/DepositFulfilled';
 import { GiftDetails } from './screens/details/GiftDetails';
 import {
@@ -15,13 +17,6 @@ import { GiftInfo } from './screens/GiftInfo';
 import { GiftSelectGame } from './screens/GiftSelectGame';
 import { GiftSelectTournament } from './screens/GiftSelectTournament';
 
-/** Stands for a window that is still being built. */
-function ComingWindow({ id }: { id: string }) {
-  const close = usePromoModalClose(id);
-  useEffect(close, [close]);
-  return null;
-}
-
 RegisterModal(EPromoModalNames, {
   giftsDepositFulfilled: DepositFulfilled,
   giftAttention: GiftAttention,
@@ -34,7 +29,7 @@ RegisterModal(EPromoModalNames, {
   giftExtraCashBackActivated: GiftExtraCashBackActivated,
   giftExtraCashBackDetails: GiftExtraCashBackDetails,
   giftAntiLooserPresent: GiftAntiLooserPresent,
-  activeBonusRemove: ComingWindow,
-  activeBonusSportWagering: ComingWindow,
-  activeBonusHistoryDetails: ComingWindow,
+  activeBonusRemove: Remove,
+  activeBonusSportWagering: SportWagering,
+  activeBonusHistoryDetails: HistoryDetails,
 });

@@ -138,6 +138,14 @@ export interface VipStatus {
   slug: string;
   name: ByLang<string>;
   active_icon_id?: string;
+  /** The colour token of its name. */
+  color?: string;
+  /** On the way through the level, at so many percent of it. */
+  gifts?: { percent: number }[];
+  benefits?: {
+    rebate?: { percent?: number; period?: string | number };
+    cashback?: { percent?: number; wager?: number; period?: string | number };
+  };
 }
 
 /** Where the player stands in the VIP programme. */
@@ -157,8 +165,14 @@ export interface UserStatuses extends CurrentUserStatus {
   statuses?: VipStatus[];
 }
 
-/** The VIP programme's own record of the player. */
-export type UserInfoStatus = object;
+/** The VIP programme's own record of the player: the bets that count, in hundredths of `currency`. */
+export interface UserInfoStatus {
+  months_counters?: { month: string; value: number }[];
+  best_months?: number;
+  current_month?: number;
+  currency?: string;
+  history?: { date: string; level_name: string; type?: string }[];
+}
 
 /** What a player has to accept since the terms changed. */
 export interface TermsData {

@@ -1,4 +1,5 @@
 import { RegisterModal } from '@/system/modals/registry';
 import { EVipModalNames } from './modals';
+import { PerkInfo } from './screens/PerkInfo';
 
-RegisterModal(EVipModalNames, {});
+RegisterModal(EVipModalNames, { myVipPerkInfo: PerkInfo });

@@ -3,10 +3,11 @@ import {
   creatorSagaModal,
   creatorSagaModalClose,
   creatorShowModalHook,
+  modalName,
 } from '@/system/modals/creators';
 
 export const EVipModalNames = {
-  myVipPerkInfo: 'myVipPerkInfo',
+  myVipPerkInfo: modalName('myVipPerkInfo'),
 };
 
 export const useVipModal = creatorShowModalHook();

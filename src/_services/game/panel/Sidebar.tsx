@@ -16,6 +16,7 @@ import { EventStream } from './event-stream/EventStream';
 import { SideBarItemsList } from './rail/SideBarItemsList';
 import { AchievementTab } from './tabs/AchievementTab';
 import { ContestTab } from './tabs/ContestTab';
+import { GiftsSlider } from './tabs/GiftsSlider';
 import { HomeTab } from './tabs/HomeTab';
 import { TabCard } from './tabs/TabCard';
 import { UserDemoTab } from './tabs/UserDemoTab';
@@ -88,7 +89,14 @@ function Tab() {
 
   switch (activeTab) {
     case tabs.PERSONAL:
-      return isLogged ? <UserTab /> : <UserDemoTab />;
+      return isLogged ? (
+        <>
+          <UserTab />
+          <GiftsSlider />
+        </>
+      ) : (
+        <UserDemoTab />
+      );
     case tabs.TOURNAMENT:
       return <TournamentTab />;
     case tabs.CONTEST:

@@ -11,6 +11,7 @@ export interface ActiveBonus
   /** It is the one being wagered now. */
   active: boolean;
   bonus_amount: number;
+  /** What has been bet from it, as a negative number. */
   bets: number;
   wins: number;
   /** When the bonus expires, in milliseconds. */

@@ -1,4 +1,5 @@
 export { CardGift, type CardGiftProps } from './CardGift';
+export { Gift } from './Gift';
 export { GiftPromo, GiftPromoAction, GiftPromoDescription, GiftPromoTitle } from './GiftPromo';
 export {
   GiftPicture,

@@ -1,10 +1,49 @@
-import { GiftPicture, GiftPromo } from '../cards';
-import type { Gift } from '../types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useGo } from '@/core/routing/hooks';
+import { Button } from '@/ui/button';
+import { GiftSettingsContext, useActivateGift, useGiftRequests, useOnPlayNow } from '../activation';
+import { Gift } from '../cards';
+import { useGiftMessages } from '../messages';
+import type { Gift as GiftRecord } from '../types';
 
-export function GiftAntiLooserCard({ gift }: { gift: Gift; closeModal: () => void }) {
+interface GiftAntiLooserCardProps {
+  gift: GiftRecord;
+  closeModal: () => void;
+}
+
+/** The tile of a gift that the player has just been given, in a window of its own. */
+export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps) {
+  const { play, activate } = useGiftMessages();
+  const { onActivateUserOffer, onActivateCashBonus, additionAction } = useGiftAntiLooserCard(gift, closeModal);
+  const customActivateButton =
+    (onActivateUserOffer && <Button size="s" text={play} onPress={onActivateUserOffer} />) ||
+    (onActivateCashBonus && <Button size="s" kind="primary1" text={activate} onPress={onActivateCashBonus} />);
   return (
-    <GiftPromo>
-      <GiftPicture gift={gift} />
-    </GiftPromo>
+    <GiftSettingsContext value={{ isChildWindow: true, additionalAction: additionAction, customActivateButton }}>
+      <Gift gift={gift} />
+    </GiftSettingsContext>
   );
+}
+
+/** These handlers obey the settings around the card, not those that it gives to its tile. */
+export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) {
+  const { type, games, game_currency: gameCurrency, antiloser_present } = gift;
+  const go = useGo();
+  const { accept } = useGiftRequests();
+  const { onActivate } = useActivateGift(gift, false);
+  const playNow = useOnPlayNow({ games, gameCurrency, isChildWindowArg: true });
+
+  const acceptAndPlay = () =>
+    accept(gift, (outcome) => {
+      closeModal();
+      if (outcome === ERequestStatus.FULFILLED) playNow();
+      else go('/account/promo');
+    });
+  const isOffer = type === 'user_offer';
+  const isCash = type === 'cash_bonus' || type === 'raw_cashbonus';
+  return {
+    onActivateUserOffer: isOffer ? (antiloser_present ? acceptAndPlay : playNow) : undefined,
+    onActivateCashBonus: isCash ? onActivate : undefined,
+    additionAction: isOffer ? undefined : closeModal,
+  };
 }

@@ -2,6 +2,8 @@ import { View } from 'react-native';
 import { BonusCodePage } from '@/_services/bonus-code/screens/BonusCodePage';
 import { FriendBonusPage } from '@/_services/friend-bonus/screens/FriendBonusPage';
 import { AchievementsPage } from '@/_services/game/achievements/screens/AchievementsPage';
+import { ActiveBonusesPage } from '@/_services/gifts/active-bonuses/screens/ActiveBonusesPage';
+import { PromotionsPage } from '@/_services/gifts/screens/PromotionsPage';
 import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
 import { usePromoMenu } from '@/_services/promotions/menu';
 import { ShopPage } from '@/_services/shop/screens/ShopPage';
@@ -12,8 +14,8 @@ import { comingSoon } from '@/ui/placeholder';
 const { GIFTS, SHOP, BONUS_CODE, ACHIEVEMENTS, VIP, FRIEND_BONUS } = EInitDataServices;
 
 const pages: AreaPage[] = [
-  { path: '/promotions', gate: GIFTS, page: comingSoon('Gifts') },
-  { path: '/active-bonuses', gate: GIFTS, page: comingSoon('Active Bonuses') },
+  { path: '/promotions', gate: GIFTS, page: PromotionsPage },
+  { path: '/active-bonuses', gate: GIFTS, page: ActiveBonusesPage },
   { path: '/my-promotions', gate: VIP, page: comingSoon('My Promotions') },
   { path: '/refer-a-friend', gate: FRIEND_BONUS, page: FriendBonusPage },
   { path: '/achievements', gate: ACHIEVEMENTS, page: AchievementsPage },

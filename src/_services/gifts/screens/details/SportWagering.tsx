@@ -1,19 +1,16 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { AmountWithExchange, useAmount } from '@/_services/user/amount';
-import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { EFeatureFlags } from '@/core/init-data/enums';
-import { getInitDataBaseCurrencySelector, getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
+import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
 import { ListItemText } from '@/ui/list';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
 import type { Gift } from '../../types';
+import { HighestBet, orNoLimit } from '../HighestBet';
 import { FoldingRows, LabelledRow } from './FoldingRows';
 import type { Row } from './terms';
 
 const areRulesHidden = getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT);
-const orNoLimit = (limit?: number) => (limit === -1 ? '∞' : String(limit ?? ''));
 
 /** Which bets on sports count for the gift. */
 export function SportWagering({ gift }: { gift: Gift }) {
@@ -43,22 +40,6 @@ export function SportWagering({ gift }: { gift: Gift }) {
         </>
       )}
     </View>
-  );
-}
-
-/** In the currency that the player's games count in, converted where the server names no amount for it. */
-function HighestBet({ highest }: { highest: Record<string, number> }): ReactNode {
-  const currency = useSelector(getUserGameCurrencySelector) ?? '';
-  const baseCurrency = useSelector(getInitDataBaseCurrencySelector) ?? '';
-  const { getAmount } = useAmount();
-  const own = highest[currency];
-  if (own) return getAmount({ value: own * 100, currency });
-  return (
-    <AmountWithExchange
-      value={(highest[baseCurrency] ?? 0) * 100}
-      sourceCurrency={baseCurrency}
-      destinationCurrency={currency}
-    />
   );
 }
 

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { Gift } from '@/_services/gifts/cards';
+import { useGifts } from '@/_services/gifts/hooks';
+import { Swiper, SwiperSlide } from '@/ui/swiper';
+
+/** The player's gifts, within reach of the game. */
+export function GiftsSlider() {
+  const { gifts } = useGifts();
+  if (!gifts.length) return null;
+  return (
+    <View style={stylesBase.box}>
+      <Swiper width={150} height={300} pagination>
+        {gifts.map((gift, index) => (
+          <SwiperSlide key={gift.id} index={index}>
+            <Gift gift={gift} style={stylesBase.gift} />
+          </SwiperSlide>
+        ))}
+      </Swiper>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  box: { maxWidth: 296, overflow: 'hidden' },
+  gift: { marginRight: 8 },
+});

@@ -1,0 +1,45 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useAsk } from '@/core/redux/useAsk';
+import { useGo } from '@/core/routing/hooks';
+import { EPromoModalNames, usePromoModal } from '../modals';
+import { getActiveBonusesAction, getActiveBonusesRemoveCallAction } from './actions';
+import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from './selectors';
+import type { ActiveBonus } from './types';
+
+/** The bonuses that the player is wagering; who uses it first asks for them. */
+export function useActiveBonuses() {
+  const dispatch = useDispatch();
+  const go = useGo();
+  const request = useAsk(useSelector(getActiveBonusesRequestStatusSelector), () => dispatch(getActiveBonusesAction()));
+  return {
+    bonuses: useSelector(getActiveBonusesSelector),
+    isLoaded: request.status === ERequestStatus.FULFILLED,
+    request,
+    goToPromo: () => go('/account/promo/promotions'),
+    goToTerms: () => go('/promotionsterms'),
+    promoLinkShown: useSelector(getInitDataFeaturesSelector).gifts.promotionsTermsAndConditionsLink,
+  };
+}
+
+/** Bonuses whose end was told already. A phone's clock may be ahead: then the server goes on sending them. */
+const ended = new Set<string>();
+
+export function useActiveBonus(bonus: ActiveBonus) {
+  const dispatch = useDispatch();
+  const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
+  return {
+    /** Asks for the list anew, once for each end of a bonus. */
+    handleGetPromoData: () => {
+      const end = `${bonus.bonustransaction} ${bonus.timestamp_till_end}`;
+      if (ended.has(end)) return;
+      ended.add(end);
+      dispatch(getActiveBonusesAction());
+    },
+    removeBonus: () => {
+      dispatch(getActiveBonusesRemoveCallAction(bonus));
+    },
+    showBonusInfoModal: () => showSportWagering({ bonus }),
+  };
+}

@@ -1,0 +1,223 @@
+import { Children, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { Amount, useAmount } from '@/_services/user/amount';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { EFeatureFlags, EInitDataServices } from '@/core/init-data/enums';
+import { getIsFeatureFlagEnableSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useGo } from '@/core/routing/hooks';
+import { Countdown } from '@/ui/countdown';
+import { ServerHtml } from '@/ui/html';
+import { IconBox } from '@/ui/icon-box';
+import { ProgressBar } from '@/ui/progress';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Tooltip } from '@/ui/tooltip';
+import { Typography } from '@/ui/typography';
+import { useGiftMessages } from '../../messages';
+import { wageredOf } from '../../wagering';
+import { useActiveBonus } from '../hooks';
+import {
+  describeMaxBet,
+  describeMaxWithdrawal,
+  describePenalty,
+  describeRequirement,
+  describeSportsRequirement,
+  type Wording,
+} from '../terms';
+import type { ActiveBonus } from '../types';
+
+interface BonusProps {
+  bonus: ActiveBonus;
+}
+
+const areRulesHidden = getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT);
+const isContributionOn = getIsServiceEnabledSelector(EInitDataServices.CONTRIBUTION);
+
+/** A running bonus: how long, how far, on what terms. */
+export function ActiveBonusItem({ bonus }: BonusProps) {
+  const texts = useGiftMessages();
+  const wording = useWording();
+  const { card } = useStylesTheme(getStylesTheme);
+  const { handleGetPromoData, removeBonus, showBonusInfoModal } = useActiveBonus(bonus);
+  const hasContributions = useSelector(isContributionOn);
+  const go = useGo();
+  const { bonus_amount, timestamp_till_end, freezed, ttl, wager_bets, description, wagering_setting } = bonus;
+  return (
+    <View style={[stylesBase.card, card]}>
+      <Row>
+        <Labelled label={texts.bonusAmount}>
+          <Typography size="xl">
+            <Amount value={bonus_amount} />
+          </Typography>
+        </Labelled>
+        {(timestamp_till_end || freezed) && (
+          <Countdown
+            size="sm"
+            title={texts.expiresIn}
+            totalTime={timestamp_till_end ?? 0}
+            freezed={freezed}
+            ttl={ttl}
+            daysLabel={texts.d}
+            hoursLabel={texts.h}
+            minutesLabel={texts.m}
+            secondsLabel={texts.s}
+            onComplete={handleGetPromoData}
+          />
+        )}
+      </Row>
+      <Row>
+        <Labelled label={texts.wageredFar}>
+          {wager_bets < 0 ? <BonusProgress bonus={bonus} /> : <Typography>{texts.pending}</Typography>}
+        </Labelled>
+      </Row>
+      {description ? (
+        <Row>
+          <Labelled label={texts.promotion}>
+            <ServerHtml html={unescapeHtml(description)} kind="primary-1-600" />
+          </Labelled>
+        </Row>
+      ) : null}
+      <Row>
+        <Labelled label={texts.wagering}>
+          <Typography>{describeRequirement(bonus, wording)}</Typography>
+        </Labelled>
+        <BonusSportWearing bonus={bonus} />
+      </Row>
+      <Row>
+        <BonusMaxBetDep bonus={bonus} />
+        <BonusPenaltyDep bonus={bonus} />
+      </Row>
+      <Row isLast>
+        <Action text={texts.removeBonus} onPress={removeBonus} />
+        {bonus.wagering_setting_sports && <Action text={texts.sportWagering} onPress={showBonusInfoModal} />}
+        {hasContributions && (
+          <Action
+            text={texts.gameContribution}
+            onPress={() => go(`/games/contributions/${encodeURIComponent(wagering_setting ?? '')}`)}
+          />
+        )}
+      </Row>
+    </View>
+  );
+}
+
+/** How far the wagering has come. */
+export function BonusProgress({ bonus }: BonusProps) {
+  const isLogged = useUserIsLogged();
+  const { getAmount } = useAmount();
+  if (!isLogged) return null;
+  const { wagered, percent } = wageredOf(bonus);
+  const write = (value: number) => getAmount({ value });
+  return (
+    <ProgressBar
+      mode="mini"
+      size="full"
+      withTitles
+      max={bonus.wager_target}
+      current={wagered}
+      // Without a target all is done.
+      progressWidth={bonus.wager_target ? undefined : '100%'}
+      renderMinValue={write}
+      renderMaxValue={write}
+      renderCurrentValue={(value) => `${write(value)} (${percent}%)`}
+    />
+  );
+}
+
+/** What the wagering is when it is done by bets on sports. */
+export function BonusSportWearing({ bonus }: BonusProps) {
+  const { sportWagering, sportWageringDescription } = useGiftMessages();
+  const requirement = describeSportsRequirement(bonus, useWording());
+  const isHidden = useSelector(areRulesHidden);
+  if (!requirement || isHidden) return null;
+  return (
+    <Labelled
+      label={sportWagering}
+      hint={
+        <Tooltip color="dark" content={sportWageringDescription}>
+          <IconBox icon="information" kind="info" size="xs" radial />
+        </Tooltip>
+      }
+    >
+      <Typography>{requirement}</Typography>
+    </Labelled>
+  );
+}
+
+export function BonusMaxBetDep({ bonus }: BonusProps) {
+  const wording = useWording();
+  const [label, value] = describeMaxBet(bonus, wording);
+  const withdrawal = describeMaxWithdrawal(bonus, wording);
+  return (
+    <View style={stylesBase.terms}>
+      <Labelled label={label}>
+        <Typography>{value}</Typography>
+      </Labelled>
+      {withdrawal && (
+        <Labelled label={withdrawal[0]}>
+          <Typography strong={bonus.cap === 0}>{withdrawal[1]}</Typography>
+        </Labelled>
+      )}
+    </View>
+  );
+}
+
+export function BonusPenaltyDep({ bonus }: BonusProps) {
+  const { penalty } = useGiftMessages();
+  return (
+    <Labelled label={penalty}>
+      <Typography>{describePenalty(bonus, useWording())}</Typography>
+    </Labelled>
+  );
+}
+
+function useWording(): Wording {
+  const { getAmount } = useAmount();
+  return { texts: useGiftMessages(), money: (value) => getAmount({ value }), lang: useLang() };
+}
+
+/** Its parts share the width. */
+function Row({ isLast = false, children }: { isLast?: boolean; children: ReactNode }) {
+  const { divider } = useStylesTheme(getStylesTheme);
+  return (
+    <View style={[stylesBase.row, !isLast && [stylesBase.divided, divider]]}>
+      {Children.map(children, (part) => part && <View style={stylesBase.part}>{part}</View>)}
+    </View>
+  );
+}
+
+function Labelled({ label, hint, children }: { label: string; hint?: ReactNode; children: ReactNode }) {
+  return (
+    <View>
+      <View style={stylesBase.label}>
+        <Typography size="sm" kind="primary-1-300">{`${label}:`}</Typography>
+        {hint}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+function Action({ text, onPress }: { text: string; onPress: () => void }) {
+  return (
+    <Typography role="button" size="sm" align="center" kind="brand-color-3-500" onPress={onPress}>
+      {text}
+    </Typography>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  card: { borderRadius: 8, marginHorizontal: 8 },
+  row: { flexDirection: 'row', gap: 12, padding: 12 },
+  divided: { borderBottomWidth: 1 },
+  part: { flex: 1 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  terms: { gap: 8 },
+});
+
+const getStylesTheme = ({ colors, shadows }: Theme) => ({
+  card: { backgroundColor: colors['secondary-5'], ...shadows['pressed-kind-1'] },
+  divider: { borderBottomColor: colors['primary-1-100'] },
+});

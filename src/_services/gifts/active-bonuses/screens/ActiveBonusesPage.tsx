@@ -1,0 +1,67 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Button } from '@/ui/button';
+import { Loaded } from '@/ui/feedback';
+import { Swiper, SwiperSlide } from '@/ui/swiper';
+import { Typography } from '@/ui/typography';
+import { BonusHistory } from '../../bonus-history/screens/BonusHistory';
+import { useGiftMessages } from '../../messages';
+import { useActiveBonuses } from '../hooks';
+import { ActiveBonusItem } from './ActiveBonusItem';
+
+export function ActiveBonusesPage() {
+  return (
+    <View style={stylesBase.page}>
+      <ActiveBonus />
+      <BonusHistory />
+    </View>
+  );
+}
+
+/** The bonuses that the player is wagering, side by side. */
+export function ActiveBonus() {
+  const { width } = useWindowDimensions();
+  const { bonuses, isLoaded, request, ...ways } = useActiveBonuses();
+  return (
+    <Loaded
+      {...request}
+      isEmpty={!isLoaded || !bonuses.length}
+      empty={<NoBonuses {...ways} />}
+      style={stylesBase.waiting}
+    >
+      <View style={stylesBase.swiper}>
+        <Swiper width={width - 16} pagination>
+          {bonuses.map((bonus, index) => (
+            <SwiperSlide key={bonus.bonustransaction} index={index}>
+              <ActiveBonusItem bonus={bonus} />
+            </SwiperSlide>
+          ))}
+        </Swiper>
+      </View>
+    </Loaded>
+  );
+}
+
+type Ways = Pick<ReturnType<typeof useActiveBonuses>, 'goToPromo' | 'goToTerms' | 'promoLinkShown'>;
+
+function NoBonuses({ goToPromo, goToTerms, promoLinkShown }: Ways) {
+  const { noBonuses, gifts, termsAndConditions } = useGiftMessages();
+  return (
+    <View style={stylesBase.empty}>
+      <Typography align="center">{noBonuses}</Typography>
+      <Button text={gifts} onPress={goToPromo} />
+      {promoLinkShown && (
+        <Typography role="link" underline kind="brand-color-3-500" onPress={goToTerms}>
+          {termsAndConditions}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  page: { gap: 32, paddingVertical: 16 },
+  /** About what a bonus takes. */
+  waiting: { minHeight: 420 },
+  swiper: { alignItems: 'center', marginHorizontal: -8 },
+  empty: { alignItems: 'center', gap: 16, paddingVertical: 16 },
+});

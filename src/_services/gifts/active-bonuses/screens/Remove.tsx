@@ -1,0 +1,80 @@
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { useAmount } from '@/_services/user/amount';
+import { useUser } from '@/_services/user/hooks';
+import { getDefaultCurrencySelector } from '@/core/init-data/selectors';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { Typography } from '@/ui/typography';
+import { usePromoModalClose } from '../../modals';
+import { getActiveBonusesRemoveAction } from '../actions';
+import type { ActiveBonus } from '../types';
+
+/** Says what goes with a bonus before it goes. */
+export function Remove({
+  id,
+  settings: { bonus, hasActiveSportBets },
+}: ModalProps<{ bonus: ActiveBonus; hasActiveSportBets?: boolean }>) {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  const { getAmount } = useAmount();
+  const close = usePromoModalClose(id);
+  const user = useUser();
+  const defaultCurrency = useSelector(getDefaultCurrencySelector);
+  if (!user) return null;
+
+  const write = (value: number) => getAmount({ value, currency: user.currency || defaultCurrency });
+  const { bonusbalance = 0, balance } = user;
+  const { bonus_amount = 0, bets = 0, wins = 0, bonustransaction } = bonus;
+  const lines = [
+    t(
+      'Please confirm if you wish to remove your {{realCurrentBonusAmount}} bonus. Any incomplete bets from this bonus will also be cancelled. Your updated balances will be {{realAmountBalance}} (real money) and {{realBonusBalance}} (bonus money).',
+      {
+        realCurrentBonusAmount: write(bonus_amount + bets + wins),
+        realAmountBalance: write(balance - bonusbalance),
+        realBonusBalance: write(bonusbalance - bonus_amount - bets - wins),
+      },
+    ),
+    hasActiveSportBets &&
+      t(
+        'You have unsettled bets in the Sports section. If the bonus is removed, possible winnings on bets will not be transferred to the balance.',
+      ),
+    t('For more details, visit Profile > Balance page.'),
+  ];
+  const remove = () => {
+    dispatch(getActiveBonusesRemoveAction(bonustransaction));
+    close();
+  };
+
+  return (
+    <Modal onClose={close}>
+      <ModalHeader>
+        <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
+          {`${t('Dear player')},`}
+        </Typography>
+      </ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.lines}>
+        {lines.map(
+          (line) =>
+            line && (
+              <Typography key={line} align="center">
+                {line}
+              </Typography>
+            ),
+        )}
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button once kind="link" text={t('Remove')} onPress={remove} />
+        </ModalFooterItem>
+        <ModalFooterItem>
+          <Button text={t('Keep')} onPress={close} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({ lines: { gap: 12 } });

@@ -1,0 +1,108 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EFeatureFlags } from '@/core/init-data/enums';
+import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
+import { TableCell, TableComponent, type TableProps, TableRow } from '@/ui/table';
+import { Typography } from '@/ui/typography';
+import { useGiftMessages } from '../../messages';
+import { usePromoModalClose } from '../../modals';
+import { HighestBet, orNoLimit } from '../../screens/HighestBet';
+import type { ActiveBonus } from '../types';
+
+const areRulesHidden = getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT);
+
+/** Which bets on sports count for a running bonus. */
+export function SportWagering({ id, settings: { bonus } }: ModalProps<{ bonus: ActiveBonus }>) {
+  const texts = useGiftMessages();
+  const close = usePromoModalClose(id);
+  const hidesRules = useSelector(areRulesHidden);
+  return (
+    <Modal size="m" onClose={close}>
+      <ModalHeader>
+        <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
+          {texts.sportsWagering}
+        </Typography>
+      </ModalHeader>
+      <ModalContent styleContentWrap={stylesBase.tables}>
+        <SportsWagering bonus={bonus} />
+        {!hidesRules && <SportsBetsSettings bonus={bonus} />}
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={texts.continue} onPress={close} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+/** The limits of a single bet. */
+export function SportsWagering({ bonus }: { bonus: ActiveBonus }) {
+  const { t } = useTranslation();
+  const { minOdd, maxOdd, maxBet, sportType, sportLeagues, sportEvents } = useGiftMessages();
+  const sports = bonus.wagering_setting_sports ?? {};
+  const titles = [
+    [sportType, sports.branch_titles],
+    [sportLeagues, sports.league_titles],
+    [sportEvents, sports.event_titles],
+  ] as const;
+  const columns: [label: string, value: ReactNode][] = [
+    [minOdd, sports.min_coeff ?? 0],
+    [maxOdd, orNoLimit(sports.max_coeff ?? 0)],
+    [maxBet, <HighestBet key="bet" highest={sports.max_bet ?? {}} />],
+    ...titles.flatMap(([label, list]): [string, string][] =>
+      list?.find((title) => typeof title === 'string') ? [[label, list.map((title) => t(title)).join(', ')]] : [],
+    ),
+  ];
+  return (
+    <TableComponent>
+      <Line is="header" cells={columns.map(([label]) => label)} />
+      <Line cells={columns.map(([, value]) => value)} />
+    </TableComponent>
+  );
+}
+
+/** How much a coupon counts, by the number of its odds. */
+export function SportsBetsSettings({ bonus, ...rest }: { bonus: ActiveBonus } & TableProps) {
+  const { oddCount, oddFrom, oddTo, wagerMulti } = useGiftMessages();
+  const rules = bonus.wagering_setting_sports?.settings;
+  if (!rules) return null;
+  return (
+    <TableComponent {...rest}>
+      <Line is="header" cells={[oddCount, oddFrom, oddTo, wagerMulti]} />
+      {rules.map(({ number, number_to, coeff_from, coeff_to, wager }, index) => (
+        <Line
+          // biome-ignore lint/suspicious/noArrayIndexKey: rules have no name, and stay in their order
+          key={index}
+          cells={[`${number} - ${orNoLimit(number_to)}`, coeff_from, orNoLimit(coeff_to), `x${wager}`]}
+        />
+      ))}
+    </TableComponent>
+  );
+}
+
+function Line({ is, cells }: { is?: 'header'; cells: ReactNode[] }) {
+  return (
+    <TableRow is={is} style={stylesBase.row}>
+      {cells.map((cell, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a cell is known by its column
+        <TableCell key={index} style={stylesBase.cell}>
+          <Typography size="sm" strong={is === 'header'} align="center">
+            {cell}
+          </Typography>
+        </TableCell>
+      ))}
+    </TableRow>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  tables: { gap: 24 },
+  row: { gap: 8, paddingVertical: 4 },
+  cell: { flex: 1 },
+});

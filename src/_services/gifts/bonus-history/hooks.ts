@@ -1,0 +1,40 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { getActiveBonusesSelector } from '../active-bonuses/selectors';
+import { getBonusHistoryAction } from './actions';
+import {
+  getBonusHistoryData,
+  getBonusHistoryDataStatus,
+  getBonusHistoryPageCount,
+  getBonusHistoryTotal,
+} from './selectors';
+
+/** The bonuses of a range of days, page by page. A bonus that ends or begins changes them. */
+export function useBonusHistory() {
+  const dispatch = useDispatch();
+  const [pageNum, setPageNum] = useState(1);
+  const [date, setDate] = useState(() => [dayjs().subtract(1, 'month'), dayjs()] as const);
+  const currency = useSelector(getLoggedUserCurrency);
+  const activeBonuses = useSelector(getActiveBonusesSelector);
+
+  const [dateFrom, dateTo] = date;
+  const load = () => {
+    dispatch(getBonusHistoryAction({ pageNum, dateFrom, dateTo, currency }));
+  };
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these are what the page depends on
+  useEffect(load, [pageNum, dateFrom, dateTo, currency, activeBonuses]);
+
+  return {
+    bonuses: useSelector(getBonusHistoryData),
+    total: useSelector(getBonusHistoryTotal),
+    pageCount: useSelector(getBonusHistoryPageCount),
+    request: { status: useSelector(getBonusHistoryDataStatus), retry: load },
+    pageNum,
+    setPageNum,
+    date,
+    /** The calendar names days by a moment in them; both count as a whole. */
+    onChangeDateRange: (start: Date, end: Date) => setDate([dayjs(start).startOf('day'), dayjs(end).endOf('day')]),
+  };
+}

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '@/_services/user/amount';
+import { DateRangePicker } from '@/ui/date-picker';
+import { Loaded } from '@/ui/feedback';
+import { Icon, type IconProps } from '@/ui/icon';
+import { Pager } from '@/ui/pager';
+import { TableCell, TableComponent, TableRow } from '@/ui/table';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { useGiftMessages } from '../../messages';
+import { EPromoModalNames, usePromoModal } from '../../modals';
+import { wageredOf } from '../../wagering';
+import { useBonusHistory } from '../hooks';
+import type { BonusHistoryItem } from '../types';
+
+/** The bonuses that the player has had. */
+export function BonusHistory() {
+  const { t } = useTranslation();
+  const texts = useGiftMessages();
+  const themed = useStylesTheme(getStylesTheme);
+  const [isOpen, setOpen] = useState(false);
+  const { bonuses, total, pageCount, request, pageNum, setPageNum, date, onChangeDateRange } = useBonusHistory();
+  const [start, end] = date;
+  return (
+    <View style={stylesBase.block}>
+      <Typography role="heading" size="xl" align="center" kind="primary-1-600">
+        {texts.bonusHistory}
+      </Typography>
+      <DateRangePicker
+        startDate={start.toDate()}
+        endDate={end.toDate()}
+        defaultValue={start.toISOString()}
+        onChange={({ startDate, endDate }) => onChangeDateRange(startDate, endDate ?? startDate)}
+        isOpen={isOpen}
+        setOpen={setOpen}
+        placeholder={texts.datePickerPlaceholder}
+        okText={texts.ok}
+        cancelText={texts.cancel}
+        style={stylesBase.picker}
+      />
+      <Loaded {...request} isEmpty={!bonuses.length} empty={t('No bonuses have been found')} style={stylesBase.waiting}>
+        <TableComponent>
+          <TableRow is="header">
+            {(['status', 'amount', 'wagering', 'more'] as const).map((column) => (
+              <TableCell key={column} style={stylesBase[column]}>
+                <Typography size="sm" strong>
+                  {texts[column]}
+                </Typography>
+              </TableCell>
+            ))}
+          </TableRow>
+          {bonuses.map((bonus, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: two bonuses may be of the same second
+            <BonusRow key={`${bonus.date} ${index}`} bonus={bonus} />
+          ))}
+        </TableComponent>
+      </Loaded>
+      <Pager numeric pageCount={pageCount} activePage={pageNum} onChange={setPageNum} style={stylesBase.picker} />
+      <View style={[stylesBase.total, themed.total]}>
+        <Typography kind="primary-1-300">{`${texts.bonusReceived}:`}</Typography>
+        <Typography strong kind="primary-1-600">
+          <Amount value={total} />
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+const statusIcons: Record<string, Pick<IconProps, 'name' | 'color'>> = {
+  Active: { name: 'arrow-round' },
+  Wagered: { name: 'checkmark' },
+  Cancelled: { name: 'close', color: 'error-500' },
+  Nulled: { name: 'close', color: 'error-500' },
+};
+
+function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
+  const texts = useGiftMessages();
+  const showDetails = usePromoModal(EPromoModalNames.activeBonusHistoryDetails);
+  const { status, amount, currency, wager_target } = bonus;
+  const { wagered, percent } = wageredOf(bonus);
+  const icon = statusIcons[status];
+  return (
+    <TableRow>
+      <TableCell style={stylesBase.status}>
+        {icon && (
+          <View role="img" aria-label={texts[status]}>
+            <Icon {...icon} size={16} />
+          </View>
+        )}
+      </TableCell>
+      <TableCell style={stylesBase.amount}>
+        <Typography size="sm">
+          <Amount value={amount} currency={currency} />
+        </Typography>
+      </TableCell>
+      <TableCell style={stylesBase.wagering}>
+        <Typography size="sm" numberOfLines={1}>
+          {`${percent}% (`}
+          <Amount value={wagered} currency={currency} />
+          {` ${texts.of} `}
+          <Amount value={wager_target} currency={currency} />)
+        </Typography>
+      </TableCell>
+      <TableCell style={stylesBase.more}>
+        <Typography role="button" size="sm" kind="brand-color-3-500" onPress={() => showDetails({ bonus })}>
+          {texts.more}
+        </Typography>
+      </TableCell>
+    </TableRow>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  block: { gap: 16 },
+  picker: { alignSelf: 'center' },
+  waiting: { minHeight: 330 },
+  status: { width: 48 },
+  amount: { width: 68 },
+  wagering: { flex: 1 },
+  more: { paddingLeft: 8 },
+  total: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingTop: 16, borderTopWidth: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ total: { borderTopColor: colors['primary-1-200'] } });

@@ -1,0 +1,117 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { playGame } from '@/_services/game/actions';
+import type { CasinoGame } from '@/_services/games/types';
+import { onboardingReducers } from '@/_services/onboarding/reducer';
+import { history } from '@/core/routing/history';
+import { showModal } from '@/system/modals/actions';
+import { draw } from '@/testing/draw';
+import { startSlices } from '@/testing/startSlices';
+import { giftsReducers } from '../reducer';
+import { promoGiftsSaga } from '../sagas/gifts';
+import { GiftAntiLooserCard } from '../screens/GiftAntiLooserCard';
+import type { Gift as GiftRecord, GiftType } from '../types';
+import { Gift } from '.';
+
+/** What has happened, in its order: windows (those in front of another one with a "+"), games, the closing of a window. */
+let events: string[];
+let app: ReturnType<typeof startSlices>;
+
+beforeEach(() => {
+  for (const method of ['group', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
+  events = [];
+  history.push('/');
+  const listen = (state = null, action: { type: string }) => {
+    if (showModal.match(action)) events.push(`${action.childModal ? '+' : ''}${action.modal.id}`);
+    if (playGame.match(action)) events.push(`plays ${action.game.gid}`);
+    return state as never;
+  };
+  const slices = { promoGifts: giftsReducers, onboarding: onboardingReducers, systemModal: listen };
+  app = startSlices(slices, [promoGiftsSaga]);
+});
+
+const game = (gid: string) => ({ gid }) as CasinoGame;
+const one = { games: [game('ronin')] };
+const three = { games: [game('ronin'), game('dragon'), game('tomb')] };
+const active = { is_activated: true };
+const unmet = { activate_condition: { bets: { start_value: 0, end_value: 100, current_value: 50 } } };
+const tournaments = (...slugs: string[]) => ({ tournaments: slugs.map((slug) => ({ slug, name: {} })) });
+
+/** Presses the gift's button, and says what it is called and all that follows. */
+async function press(own: Partial<GiftRecord>, inWindow = false) {
+  const gift: GiftRecord = { id: 'gift', type: 'cash_bonus', ...own };
+  const close = () => void events.push('closes');
+  draw(
+    <Provider store={app.store}>
+      {inWindow ? <GiftAntiLooserCard gift={gift} closeModal={close} /> : <Gift gift={gift} />}
+    </Provider>,
+  );
+  const name = ['Play', 'Activate', 'Collect'].find((text) => screen.queryByRole('button', { name: text }));
+  if (!name) return [];
+  fireEvent.press(screen.getByRole('button', { name }));
+  const [asked] = app.takeCalls();
+  if (asked) events.push(asked.operation);
+  await act(async () => (own.id === 'refused' ? asked?.fail() : asked?.answer({})));
+  const { pathname } = history.location;
+  return [name, ...events, ...(pathname === '/' ? [] : [pathname])];
+}
+
+it.each<[type: GiftType, own: Partial<GiftRecord>, ...follows: string[]]>([
+  ['cash_bonus', {}, 'Activate', 'giftDetails'],
+  ['user_offer', {}, 'Activate', 'acceptGift'],
+  ['user_offer', { deposit: 1000 }, 'Activate', 'giftAttention'],
+  ['user_offer', unmet, 'Collect'],
+  ['sport_quest', {}, 'Activate', 'acceptGift'],
+  ['tournament_booster', {}, 'Activate', 'giftDialogSelectTournament'],
+  ['extra_cashback', {}, 'Activate', 'acceptGift', 'giftExtraCashBackActivated'],
+  ['extra_cashback', { is_accepted: true, cashback_amount: 0 }, 'Collect'],
+  ['extra_cashback', { ...active, cashback_available: true }, 'Collect', 'giftExtraCashBackCollect'],
+  ['raw_cashbonus', active],
+  ['user_offer', { ...active, ...one }, 'Play', 'plays ronin'],
+  ['cash_bonus', { ...active, ...three }, 'Play', 'giftSelectGame'],
+  ['sport_quest', { ...active, ...one }, 'Play', 'plays ronin'],
+  ['sport_quest', active, 'Play', '/sports'],
+  ['tournament_booster', active, 'Play', '/casino-promo/tournaments'],
+  ['tournament_booster', { ...active, ...tournaments('dash') }, 'Play', '/tournaments/dash'],
+  ['tournament_booster', { ...active, ...tournaments('dash', 'cup') }, 'Play', 'giftDialogSelectTournament'],
+  ['tournament_booster', { ...active, ...one }, 'Play', 'plays ronin'],
+])('the button of a %s with %j', async (type, own, ...follows) => {
+  expect(await press({ type, ...own })).toEqual(follows);
+});
+
+const present = { antiloser_present: true };
+
+it.each<[type: GiftType, own: Partial<GiftRecord>, ...follows: string[]]>([
+  ['user_offer', one, 'Play', 'plays ronin'],
+  ['user_offer', three, 'Play', '+giftSelectGame'],
+  ['user_offer', { ...one, ...present }, 'Play', 'acceptGift', 'closes', 'plays ronin'],
+  ['user_offer', { ...one, ...present, id: 'refused' }, 'Play', 'acceptGift', 'closes', '/account/promo'],
+  ['cash_bonus', {}, 'Activate', 'acceptGift'],
+  ['raw_cashbonus', { deposit: 1000 }, 'Activate', 'cashDepositGift', '/account/cashier'],
+  ['raw_cashbonus', active],
+  ['tournament_booster', {}, 'Activate', 'closes', '+giftDialogSelectTournament'],
+  ['extra_cashback', { cashback_available: true }, 'Collect', 'closes', '+giftExtraCashBackCollect'],
+  ['sport_quest', {}, 'Activate', 'acceptGift'],
+  ['sport_quest', { ...active, ...one }, 'Play', 'closes', 'plays ronin'],
+  ['sport_quest', active, 'Play', '/sports'],
+])('the button of a %s with %j that has just been given', async (type, own, ...follows) => {
+  expect(await press({ type, ...own }, true)).toEqual(follows);
+});
+
+it.each<[type: GiftType, own: Partial<GiftRecord>, ...opens: string[]]>([
+  ['cash_bonus', {}, '+giftDetails'],
+  ['user_offer', { freebet: { description: 'Bet once' } }, '+giftFreebetConditions'],
+  ['user_offer', {}],
+  ['tournament_booster', {}, '+giftDialogSelectTournament'],
+  ['sport_quest', {}, 'sportQuestModal'],
+  ['extra_cashback', {}, 'giftExtraCashBackDetails'],
+])('the information on a %s with %j that has just been given', (type, own, ...opens) => {
+  draw(
+    <Provider store={app.store}>
+      <GiftAntiLooserCard gift={{ id: 'gift', type, ...own }} closeModal={() => {}} />
+    </Provider>,
+  );
+  const information = screen.queryByRole('button', { name: 'More' });
+  if (information) fireEvent.press(information);
+  expect(events).toEqual(opens);
+});

@@ -1,0 +1,136 @@
+import { useTranslation } from 'react-i18next';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Amount } from '@/_services/user/amount';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { ButtonBox } from '@/ui/button';
+import { ServerHtml } from '@/ui/html';
+import { Icon, isIconName } from '@/ui/icon';
+import { IconBox } from '@/ui/icon-box';
+import { List, ListItem, ListItemText } from '@/ui/list';
+import { ProgressBar } from '@/ui/progress';
+import { Typography } from '@/ui/typography';
+import { isButtonDisabled } from '../activation';
+import { useLines } from '../hooks';
+import { useGiftMessages } from '../messages';
+import type { Gift as GiftRecord } from '../types';
+import { GiftButton } from './GiftButton';
+import { GiftPromo, GiftPromoDescription, GiftPromoTitle } from './GiftPromo';
+import { GiftPromoMedia, GiftPromoMediaDescription } from './GiftPromoMedia';
+import { useOnClickInformation } from './useOnClickInformation';
+
+interface GiftProps {
+  gift: GiftRecord;
+}
+
+/** A gift as a tile. `GiftSettingsContext` says what a screen wants of it. */
+export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle> }) {
+  const { more } = useGiftMessages();
+  const onInformation = useOnClickInformation(gift);
+  const { icon, title, subtitle } = gift.image_description ?? {};
+  return (
+    <View style={style}>
+      <GiftPromo
+        style={stylesBase.tile}
+        info={
+          onInformation && (
+            <ButtonBox accessibilityLabel={more} onPress={onInformation}>
+              <IconBox icon="information" kind="info" size="xs" radial />
+            </ButtonBox>
+          )
+        }
+      >
+        <GiftPromoMedia isDisabled={isButtonDisabled(gift)}>
+          <GiftPromoMediaDescription
+            style={icon && stylesBase.withIcon}
+            icon={icon && isIconName(icon) && <Icon name={icon} size={24} color="secondary-17" />}
+            title={
+              title && (
+                <Typography strong kind="secondary-17">
+                  {title}
+                </Typography>
+              )
+            }
+            subtitle={
+              subtitle && (
+                <Typography size="sm" strong kind="secondary-17">
+                  {subtitle}
+                </Typography>
+              )
+            }
+          />
+        </GiftPromoMedia>
+        <GiftPromoTitle style={stylesBase.titleBox}>
+          <GiftTitle gift={gift} />
+        </GiftPromoTitle>
+        <GiftPromoDescription>
+          <GiftShortProps gift={gift} />
+          <GiftActivateConditions gift={gift} />
+        </GiftPromoDescription>
+        <GiftButton gift={gift} />
+      </GiftPromo>
+    </View>
+  );
+}
+
+/** Only a text with variables is one of those that are translated. */
+export function GiftTitle({ gift }: GiftProps) {
+  const { t } = useTranslation();
+  const { value = '', template_variables } = gift.short_description?.title ?? {};
+  const title = template_variables ? t(String(value), template_variables) : String(value);
+  return (
+    <ServerHtml
+      html={unescapeHtml(title)}
+      numberOfLines={2}
+      align="center"
+      strong
+      kind="secondary-17"
+      style={stylesBase.title}
+    />
+  );
+}
+
+export function GiftShortProps({ gift }: GiftProps) {
+  const lines = useLines(gift.short_description?.props);
+  return (
+    <List align="center">
+      {lines.map(({ key, label, value }) => (
+        <ListItemText key={key} firstElement={label} secondElement={value} />
+      ))}
+    </List>
+  );
+}
+
+/** How far the player has come towards the gift. */
+export function GiftActivateConditions({ gift: { activate_condition } }: GiftProps) {
+  if (!activate_condition) return null;
+  const write = (value: number) => <Amount value={value} />;
+  return (
+    <List style={stylesBase.conditions}>
+      {Object.entries(activate_condition).map(([name, { start_value, end_value, current_value }]) => (
+        <ListItem key={name} style={stylesBase.conditions} wrapperStyles={stylesBase.conditions}>
+          <ProgressBar
+            mode="mini"
+            size="full"
+            withTitles
+            min={start_value}
+            max={end_value}
+            current={current_value}
+            renderMinValue={write}
+            renderMaxValue={write}
+            renderCurrentValue={write}
+          />
+        </ListItem>
+      ))}
+    </List>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  // Those of one row are of one height.
+  tile: { flexGrow: 1 },
+  // The icon stands out over the band, so that the texts have room on it.
+  withIcon: { marginTop: -14 },
+  titleBox: { minHeight: 40, justifyContent: 'center' },
+  title: { width: 120, maxHeight: 38 },
+  conditions: { width: '100%' },
+});

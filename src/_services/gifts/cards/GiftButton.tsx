@@ -1,0 +1,76 @@
+import { useContext } from 'react';
+import { history } from '@/core/routing/history';
+import { useGo } from '@/core/routing/hooks';
+import { Button } from '@/ui/button';
+import { Countdown } from '@/ui/countdown';
+import { GiftSettingsContext, isButtonDisabled, useOnClickActivate, useOnPlayNow } from '../activation';
+import { useGiftMessages } from '../messages';
+import { EPromoModalNames, usePromoModal } from '../modals';
+import type { Gift } from '../types';
+import { GiftPromoAction } from './GiftPromo';
+
+interface GiftButtonProps {
+  gift: Gift;
+}
+
+/** What is to be done with the gift next; nothing, once it has become a bonus that any game wagers. */
+export function nextStepOf({ type, is_activated, games }: Gift) {
+  if (!is_activated || type === 'extra_cashback') return 'activate';
+  if (type === 'tournament_booster') return 'boost';
+  if (games?.length) return 'play';
+  if (type === 'sport_quest') return 'bet';
+}
+
+/** The foot of a gift's tile: the time left, and the way to its next step. */
+export function GiftButton({ gift }: GiftButtonProps) {
+  const { customActivateButton } = useContext(GiftSettingsContext);
+  const step = nextStepOf(gift);
+  if (!step) return null;
+  return (
+    <GiftPromoAction>
+      {step !== 'play' && gift.time ? <Countdown isRow totalTime={gift.time} /> : null}
+      {customActivateButton ?? (step === 'activate' ? <ActivateButton gift={gift} /> : <PlayButton gift={gift} />)}
+    </GiftPromoAction>
+  );
+}
+
+function ActivateButton({ gift }: GiftButtonProps) {
+  const { activate, collect } = useGiftMessages();
+  const onPress = useOnClickActivate(gift);
+  const disabled = isButtonDisabled(gift);
+  const isToCollect = gift.cashback_available || disabled;
+  return (
+    <Button
+      size="s"
+      kind={isToCollect ? 'primary2' : 'primary1'}
+      disabled={disabled}
+      text={isToCollect ? collect : activate}
+      onPress={onPress}
+    />
+  );
+}
+
+function PlayButton({ gift }: GiftButtonProps) {
+  const { play } = useGiftMessages();
+  const playNow = useOnPlayNow({ games: gift.games, gameCurrency: gift.game_currency });
+  const playBooster = useOnPlayTournamentBooster(gift);
+  const ways = { boost: playBooster, play: playNow, bet: () => history.push('/sports'), activate: undefined };
+  return <Button size="s" text={play} onPress={ways[nextStepOf(gift) ?? 'activate']} />;
+}
+
+/** Leads to the booster's tournament, or lets the player choose; one for certain games alone starts those. */
+export function useOnPlayTournamentBooster(gift: Gift) {
+  const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
+  const go = useGo();
+  const chooseTournament = usePromoModal(EPromoModalNames.giftDialogSelectTournament);
+  const playNow = useOnPlayNow({ games: gift.games, gameCurrency: gift.game_currency });
+  return () => {
+    if (gift.type !== 'tournament_booster') return;
+    const [tournament, ...others] = gift.tournaments ?? [];
+    if (!tournament && gift.games?.length) return playNow();
+
+    additionalAction?.();
+    if (others.length) chooseTournament({ gift, showActivate: false }, isChildWindow);
+    else go(tournament ? `/tournaments/${tournament.slug}` : '/casino-promo/tournaments');
+  };
+}

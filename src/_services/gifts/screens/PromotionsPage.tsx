@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { Preloader } from '@/ui/feedback';
+import { Gift } from '../cards';
+import { useGifts } from '../hooks';
+import type { Gift as GiftRecord } from '../types';
+import { NoGifts, NotAllowedGifts } from './NoGifts';
+
+/** The player's gifts. */
+export function PromotionsPage() {
+  const { gifts, isLoaded, isAllowPresents } = useGifts();
+  if (!isLoaded) return <Preloader style={stylesBase.waiting} />;
+  if (!isAllowPresents) return <NotAllowedGifts />;
+  return gifts.length ? <GiftList gifts={gifts} /> : <NoGifts />;
+}
+
+export function GiftList({ gifts }: { gifts: GiftRecord[] }) {
+  return (
+    <View style={stylesBase.list}>
+      {gifts.map((gift) => (
+        <Gift key={gift.id} gift={gift} />
+      ))}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  waiting: { backgroundColor: 'transparent' },
+  list: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: 12,
+    paddingTop: 16,
+    paddingBottom: 24,
+  },
+});

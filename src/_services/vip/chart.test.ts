@@ -1,0 +1,22 @@
+import { colorOf, heightsOf, nFormatter } from './chart';
+
+it.each([
+  [999, '999'],
+  [1000, '1K'],
+  [1250, '1.3K'],
+  [1150, '1.1K'],
+  [2_000_000, '2M'],
+  [12.5, '13'],
+])('shortens %d to %s', (number, text) => expect(nFormatter(number)).toBe(text));
+
+it('measures bars by the highest, and draws none where nobody played', () => {
+  expect(heightsOf([500_000, 300_000, 200_000, 100_000, 250_000])).toEqual([1, 0.6, 0.4, 0.2, 0.5]);
+  expect(heightsOf([0, 0])).toEqual([0, 0]);
+});
+
+it.each([
+  [5, ['brand-color-2-500', 'brand-color-2-500', 'primary-1-200', 'primary-1-200', 'brand-color-3-500']],
+  [3, ['brand-color-2-500', 'brand-color-2-500', 'brand-color-3-500']],
+])('sets the present one of %d months apart', (count, colors) => {
+  expect(colors.map((_, position) => colorOf(position, count))).toEqual(colors);
+});

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import type { UserInfoStatus } from '@/_services/user/types';
+import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { colorOf, heightsOf, nFormatter } from '../chart';
+
+/** What the player has bet, month by month. */
+export function ChartBar({ months }: { months: UserInfoStatus['months_counters'] }) {
+  const { colors } = useTheme();
+  const { base } = useStylesTheme(getStylesTheme);
+  if (!months?.length) return null;
+  const heights = heightsOf(months.map(({ value }) => value));
+  return (
+    <View style={stylesBase.chart}>
+      {months.map(({ month, value }, position) => {
+        const height = heights[position] ?? 0;
+        const color = colorOf(position, months.length);
+        return (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two years have the same months
+          <View key={`${month} ${position}`} style={stylesBase.column}>
+            <View style={{ flexGrow: 1 - height }} />
+            <Typography size="xs" kind={color}>
+              {nFormatter(value / 100)}
+            </Typography>
+            <View style={[stylesBase.bar, { flexGrow: height, backgroundColor: colors[color] }]} />
+            <Typography size="xs" kind="primary-1-400" numberOfLines={1} style={stylesBase.month}>
+              {month}
+            </Typography>
+          </View>
+        );
+      })}
+      <View style={[stylesBase.base, base]} />
+    </View>
+  );
+}
+
+const LABEL = 26;
+
+const stylesBase = StyleSheet.create({
+  chart: { flexDirection: 'row', height: 180 },
+  column: { flex: 1, alignItems: 'flex-start' },
+  bar: { width: 24 },
+  month: { height: LABEL, paddingTop: 6 },
+  base: { position: 'absolute', bottom: LABEL, left: 0, right: 0, height: 1 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ base: { backgroundColor: colors['primary-1-200'] } });

@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AchievementElement } from '@/_services/game/achievements/screens/AchievementElement';
+import { Amount } from '@/_services/user/amount';
+import { getInitDataDefaultLangSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { parseImage } from '@/core/media/mediaParseHelpers';
+import { useGo } from '@/core/routing/hooks';
+import { ButtonBox } from '@/ui/button';
+import { Loaded } from '@/ui/feedback';
+import { IconBox } from '@/ui/icon-box';
+import { ProgressBar } from '@/ui/progress';
+import type { ColorToken } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import { usePerk } from '../hooks';
+import { useVipMessages } from '../messages';
+import { EVipModalNames, useVipModal } from '../modals';
+
+/** The player's VIP status, and how far the next one is. */
+export function Perk() {
+  const { myStatus, playerPerksDescription, perk_info } = useVipMessages();
+  const { status, targetAmount = 0, amount = 0, request } = usePerk();
+  const showInfo = useVipModal(EVipModalNames.myVipPerkInfo);
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
+  const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
+  const lang = useLang() ?? '';
+  const go = useGo();
+
+  const { name, color, active_icon_id, gifts = [] } = status ?? {};
+  const milestones = gifts.map(({ percent }, id) => ({
+    id,
+    value: (targetAmount * percent) / 100,
+    icon: 'present' as const,
+  }));
+  const write = (value: number) => <Amount value={value} />;
+  return (
+    <Loaded {...request} isEmpty={!status} style={stylesBase.waiting}>
+      <View style={stylesBase.perk}>
+        <View style={stylesBase.title}>
+          <Typography size="xl" kind="primary-1-600">{`${myStatus}:`}</Typography>
+          <Typography size="xl" kind={(color as ColorToken) || 'secondary-17'}>
+            {name?.[lang] || name?.[defaultLang]}
+          </Typography>
+          <ButtonBox accessibilityLabel={perk_info} onPress={() => showInfo()}>
+            <IconBox icon="information" size="s" kind="info" radial />
+          </ButtonBox>
+        </View>
+        <AchievementElement image={parseImage(active_icon_id, '200x200', mediaUrl).original} />
+        <ProgressBar
+          size="full"
+          withTitles
+          withMainTitle={false}
+          max={targetAmount}
+          current={Math.min(amount, targetAmount)}
+          list={milestones}
+          renderMaxValue={(value) => (
+            <Typography size="xs" kind="primary-1-300">
+              {write(value)}
+            </Typography>
+          )}
+          renderCurrentValue={write}
+          style={stylesBase.progress}
+        />
+        <Typography role="link" size="sm" kind="brand-color-3-500" onPress={() => go('/statuses')}>
+          {playerPerksDescription}
+        </Typography>
+      </View>
+    </Loaded>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  waiting: { minHeight: 240 },
+  perk: { alignItems: 'center', gap: 16 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  /** Above it floats the bubble. */
+  progress: { marginTop: 20 },
+});
