@@ -21,7 +21,7 @@ beforeEach(() => {
   for (const method of ['group', 'warn', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
   events = [];
   history.push('/');
-  const listen = (state = null, action: { type: string }) => {
+  const listen = (state: unknown[] = [], action: { type: string }) => {
     if (showModal.match(action)) events.push(`${action.childModal ? '+' : ''}${action.modal.id}`);
     if (playGame.match(action)) events.push(`plays ${action.game.gid}`);
     return state as never;
