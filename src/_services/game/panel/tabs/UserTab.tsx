@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Rebate } from '@/_services/rebate/screens/Rebate';
 import { Amount } from '@/_services/user/amount';
-import { getUserStatusSelector } from '@/_services/user/selectors';
+import { getUserAllowPresentsSelector, getUserStatusSelector } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';
@@ -30,6 +31,8 @@ export function UserTab() {
   const pick = usePickByLang();
   const status = useSelector(getUserStatusSelector);
   const hasLotteries = useSelector(getIsServiceEnabledSelector(EInitDataServices.LOTTERIES));
+  const hasRebate = useSelector(getIsServiceEnabledSelector(EInitDataServices.REBATE));
+  const allowsPresents = useSelector(getUserAllowPresentsSelector);
   const { amount = 0, target_amount: target = 0, currency } = status ?? {};
 
   return (
@@ -50,6 +53,7 @@ export function UserTab() {
       )}
       {hasLotteries && <CurrentUserLotteryProgress />}
       <CurrentBonusProgress />
+      {hasRebate && allowsPresents && <Rebate titleColor="primary-1-300" amountColor="secondary-17" />}
       <PlaySwitch />
     </TabCard>
   );
