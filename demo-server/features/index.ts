@@ -25,6 +25,7 @@ import { players } from './players';
 import { profile } from './profile';
 import { promos } from './promos';
 import { registration } from './registration';
+import { rewards } from './rewards';
 import { shop } from './shop';
 import { site } from './site';
 import { translations } from './translations';
@@ -55,6 +56,7 @@ export const features: Feature[] = [
   profile,
   competitions,
   shop,
+  rewards,
   gifts,
   verification,
   play,

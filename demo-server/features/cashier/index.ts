@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Call, Feature, Player } from '../../feature';
+import { pageOf } from '../profile/pageOf';
 import { hintOf, samples } from './hints';
 import { methodOf } from './methods';
 import { page } from './page';
@@ -64,6 +65,11 @@ export const cashier: Feature = (demo) => {
     };
   });
 
+  post('/jsapi/cash/cash_transaction_history', ({ player, body }) => {
+    const { rows, page_count } = pageOf(player ? payments.of(player) : [], body);
+    return { invoices: rows.map(invoiceRecord), page_count };
+  });
+
   get('/jsapi/v2/payout_hints', ({ player, query }) =>
     player ? (hint ?? hintOf(player, payments, query.chosen_currency ?? player.record.currency)) : {},
   );
@@ -118,9 +124,13 @@ const invoiceRecord = ({ _id, kind, at, amount, currency, purse, method, state, 
   payout_commission_amount: commission,
 });
 
-/** Enough for a second page. */
+/** Some months, the last of them enough for a second page. */
 function pastPayments(): Invoice[] {
   const past: [daysAgo: number, method: string, kind: Invoice['kind'], amount: number][] = [
+    [94, 'cardiva', 'deposit', 20_000],
+    [71, 'nordpay', 'withdrawal', 41_200],
+    [66, 'quickbank', 'deposit', 15_000],
+    [43, 'cardiva', 'deposit', 5_000],
     [27, 'cardiva', 'deposit', 10_000],
     [22, 'cardiva', 'deposit', 5_000],
     [19, 'quickbank', 'withdrawal', 32_000],

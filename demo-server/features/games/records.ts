@@ -59,6 +59,12 @@ export const serverId = (slug: string, provider: Provider) => `${provider}:${slu
 export const jackpotOf = ({ provider, cover, categories }: Game) =>
   categories.includes('jackpots') ? `${provider}-${Math.floor(randomOf(cover)() * 3)}` : undefined;
 
+/** How much of a bet comes back as rebate; at a live table, which is no game of the casino, it is the same for all. */
+export function rebateShare(game?: Game) {
+  if (!game) return 0.02;
+  return game.categories.includes('slots') ? 0.05 : 0.01;
+}
+
 export function gameRecord(game: Game, t: Call['t'], win?: Win, currency = 'EUR'): Data {
   const isSlot = game.categories.includes('slots');
   return {
@@ -71,7 +77,7 @@ export function gameRecord(game: Game, t: Call['t'], win?: Win, currency = 'EUR'
     wager: isSlot ? 1 : 0.1,
     wager_list: wageringSettings(isSlot),
     use_bet_coverage: false,
-    bet_cashback: isSlot ? 0.05 : 0.01,
+    bet_cashback: rebateShare(game),
     multiplier: win?.multiplier,
     'win-amount': win && inCurrency(win.amount, currency),
   };
@@ -101,6 +107,6 @@ export function tableRecord(live: LiveTable, t: Call['t']): Data {
     // How much of the wheel a bet covers decides how much of it counts.
     use_bet_coverage: isRoulette,
     wager_range: isRoulette ? [10, 100] : undefined,
-    bet_cashback: 0.02,
+    bet_cashback: rebateShare(),
   };
 }

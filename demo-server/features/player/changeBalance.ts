@@ -1,10 +1,17 @@
 import type { Data, Player } from '../../feature';
+import { exchange } from '../site/currencies';
+
+/** A rebate of less than a euro has to grow before it can be collected. */
+export const canCollectRebate = ({ record }: Player, currency: string) =>
+  exchange(record.currencies[currency]?.bet_cashback ?? 0, currency, 'EUR') >= 100;
 
 /** Adds to a wallet, or takes from it, and gives the data of the "balance" event that tells the player. */
-export function changeBalance({ record }: Player, amount: number, currency: string = record.currency): Data {
+export function changeBalance(player: Player, amount: number, currency: string = player.record.currency): Data {
+  const { record } = player;
   const wallet = record.currencies[currency];
   wallet.balance += amount;
   if (currency === record.currency) record.balance = wallet.balance;
-  const { balance, bonusbalance, holdbalance } = wallet;
-  return { currency, balance, bonusbalance, holdbalance };
+  const { balance, bonusbalance, holdbalance, bet_cashback } = wallet;
+  const bet_cashback_available = canCollectRebate(player, currency);
+  return { currency, balance, bonusbalance, holdbalance, bet_cashback, bet_cashback_available };
 }

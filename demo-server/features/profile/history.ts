@@ -1,0 +1,61 @@
+import { randomOf } from '../../art/random';
+import type { Demo, Feature, Player } from '../../feature';
+import { historyOf } from '../games/history';
+import { tables } from '../games/tables';
+import { inCurrency } from '../site/currencies';
+import { pageOf } from './pageOf';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+interface PastRound {
+  _id: string;
+  at: number;
+  slug: string;
+  bet: number;
+  win: number;
+  currency: string;
+}
+
+/** All rounds of a player: some months of them, and what is played here. */
+export const history: Feature = ({ post, rounds, catalogue, stateOf }: Demo) => {
+  const roundsOf = stateOf(inventMonths);
+
+  rounds.follow(({ player, at, slug, bet, win, currency }) => {
+    const own = roundsOf(player);
+    own.push({ _id: `round-${at}-${own.length}`, at, slug, bet, win, currency });
+  });
+
+  post('/jsapi/user/profile/rounds_history', ({ player, body }) => {
+    const { rows, page_count } = pageOf(player ? roundsOf(player) : [], body);
+    const nameOf = (slug: string) => (catalogue.find(slug) ?? tables.find((table) => table.slug === slug))?.name;
+    return {
+      rounds_history: rows.map(({ at, slug, ...round }) => ({
+        ...round,
+        ext_id: slug,
+        date: new Date(at).toISOString().slice(0, 19).replace('T', ' '),
+      })),
+      game_names: Object.fromEntries(rows.map(({ slug }) => [slug, nameOf(slug)])),
+      page_count,
+    };
+  });
+};
+
+/** An evening of play on most days, and always yesterday; nothing for who has never paid in. */
+function inventMonths(player: Player): PastRound[] {
+  const { played } = historyOf(player);
+  if (!played.length) return [];
+  const random = randomOf(player.login);
+  const { currency } = player.record;
+  const evening = new Date().setHours(20, 0, 0, 0);
+
+  return Array.from({ length: 120 }, (_, index) => index + 1).flatMap((daysAgo) => {
+    const count = daysAgo === 1 ? 14 : Math.max(0, Math.floor(random() * 30) - 8);
+    const slug = played[Math.floor(random() * played.length)] ?? '';
+    return Array.from({ length: count }, (_, index) => {
+      const bet = inCurrency(20 * 2 ** Math.floor(random() * 5), currency);
+      const win = random() < 0.3 ? Math.round(bet * (0.5 + random() ** 4 * 20)) : 0;
+      const at = evening - daysAgo * DAY + index * 41_000;
+      return { _id: `round-${daysAgo}-${index}`, at, slug, bet, win, currency };
+    });
+  });
+}
