@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { usePromotionsWidgetsGetData } from '@/_services/promotions/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { EmbeddedPage } from '@/platform/webView';
 import { LoadingFailed, Spinner } from '@/ui/feedback';
@@ -7,12 +8,14 @@ import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { getSportDataStatusSelect } from '../selectors';
 import { useNativeSport } from '../useNativeSport';
 import { SportBanners } from './SportBanners';
+import { SportWidget } from './SportWidget';
 
-/** The outside sportsbook, with the brand's banners above it. */
+/** The outside sportsbook, with the brand's banners above it and the player's quest over it. */
 export function SportPage() {
   useFullHeight();
   const { page, html, isStarted, sportData, onMessage, goToBTLink, reload } = useNativeSport();
   const hasFailed = useSelector(getSportDataStatusSelect) === ERequestStatus.REJECTED;
+  const [quest] = usePromotionsWidgetsGetData().promotionsSportQuest;
 
   return (
     <View style={stylesBase.page}>
@@ -26,6 +29,7 @@ export function SportPage() {
           phone={phoneSettings}
         />
       )}
+      {isStarted && quest && <SportWidget promo={quest} />}
       {hasFailed ? <LoadingFailed retry={reload} /> : !isStarted && <Spinner />}
     </View>
   );

@@ -1,6 +1,7 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import { SportQuestCard } from '@/_services/promotions/cards/SportQuestCard';
 import type { SportQuest } from '@/_services/promotions/types';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { WidgetBets, WidgetBetsArrow } from './WidgetBets';
@@ -15,18 +16,13 @@ const WARNING_TIME = 6 * 60 * 60 * 1000;
 const native = { useNativeDriver: Platform.OS !== 'web' };
 const spring = { ...native, stiffness: 120, damping: 15, mass: 1 };
 
-interface SportWidgetProps {
-  promo: SportQuest;
-  /** The quest in full, in the place of the gauge. */
-  renderCard: (close: () => void) => ReactNode;
-}
-
 /** The player's quest, floating over the sportsbook. It can be pushed off, and leaves a tab to bring it back by. */
-export function SportWidget({ promo: { counter, progress }, renderCard }: SportWidgetProps) {
+export function SportWidget({ promo }: { promo: SportQuest }) {
+  const { counter, progress } = promo;
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const [isOpen, setOpen] = useState(false);
-  const { place, gauge, tab, gesture, isParked, pushOff, bringBack } = useGaugeMotion();
+  const { place, gauge, tab, gesture, isParked, pushOff, bringBack, isTap } = useGaugeMotion();
   const [card] = useState(() => new Animated.Value(0));
 
   const toggle = (open: boolean) => {
@@ -40,7 +36,7 @@ export function SportWidget({ promo: { counter, progress }, renderCard }: SportW
     return (
       <View style={[stylesBase.whole, themed.whole]}>
         <Animated.View style={[stylesBase.card, { opacity: card, transform: [{ scale }] }]}>
-          {renderCard(() => toggle(false))}
+          <SportQuestCard promo={promo} onClose={() => toggle(false)} />
         </Animated.View>
       </View>
     );
@@ -67,7 +63,7 @@ export function SportWidget({ promo: { counter, progress }, renderCard }: SportW
             description={t('Bets')}
             totalTime={counter}
             expirationTime={WARNING_TIME}
-            onClick={() => toggle(true)}
+            onClick={() => isTap() && toggle(true)}
             onArrowClick={pushOff}
           />
         </Animated.View>
@@ -95,7 +91,11 @@ function useGaugeMotion() {
       park(x <= FAR);
       moveTo(x <= FAR ? PARKED : { x: REST.x + x, y: REST.y + y });
     };
-    const drop = (x: number) => moveTo(x <= FAR ? PARKED : REST);
+    let droppedAt = 0;
+    const drop = (x: number) => {
+      droppedAt = Date.now();
+      moveTo(x <= FAR ? PARKED : REST);
+    };
 
     const { panHandlers } = PanResponder.create({
       // A tap is none.
@@ -110,6 +110,8 @@ function useGaugeMotion() {
       gauge,
       tab,
       gesture: panHandlers,
+      /** A mouse that lets go of the gauge clicks it, too. */
+      isTap: () => Date.now() - droppedAt > 100,
       pushOff: () => {
         Animated.timing(gauge, { ...native, toValue: 0, duration: 300 }).start();
         park(true);
