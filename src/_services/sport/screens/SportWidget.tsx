@@ -97,12 +97,16 @@ function useGaugeMotion() {
       moveTo(x <= FAR ? PARKED : REST);
     };
 
+    /** The way until it was no tap any more: the gesture counts from there. */
+    let before = { dx: 0, dy: 0 };
     const { panHandlers } = PanResponder.create({
-      // A tap is none.
-      onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.hypot(dx, dy) > 5,
-      onPanResponderMove: (_, { dx, dy }) => drag(dx, dy),
-      onPanResponderRelease: (_, { dx }) => drop(dx),
-      onPanResponderTerminate: (_, { dx }) => drop(dx),
+      onMoveShouldSetPanResponder: (_, { dx, dy }) => {
+        before = { dx, dy };
+        return Math.hypot(dx, dy) > 5;
+      },
+      onPanResponderMove: (_, { dx, dy }) => drag(before.dx + dx, before.dy + dy),
+      onPanResponderRelease: (_, { dx }) => drop(before.dx + dx),
+      onPanResponderTerminate: (_, { dx }) => drop(before.dx + dx),
       onPanResponderTerminationRequest: () => false,
     });
     return {

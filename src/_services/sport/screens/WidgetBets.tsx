@@ -70,9 +70,7 @@ export function WidgetBetsArrow({ size = 'm', onClick }: { size?: 'm' | 'l'; onC
       }}
       style={[stylesBase.handle, themed.gauge, isLarge && stylesBase.largeHandle]}
     >
-      <View style={!isLarge && stylesBase.toLeft}>
-        <Icon name="arrow-two" size={isLarge ? 24 : 16} color="primary-1-400" />
-      </View>
+      <Icon name="arrow-two" size={isLarge ? 24 : 16} color="primary-1-400" />
     </Pressable>
   );
 }
@@ -158,7 +156,6 @@ const stylesBase = StyleSheet.create({
     borderBottomRightRadius: 6,
   },
   largeHandle: { width: 32, height: 69 },
-  toLeft: { transform: [{ rotate: '180deg' }] },
 });
 
 const getStylesTheme = ({ colors, shadows }: Theme) => ({
