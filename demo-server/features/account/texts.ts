@@ -25,6 +25,12 @@ export const accountTexts: Translations = {
   'Please sign in': { de: 'Bitte melde dich an', es: 'Inicia sesión' },
   'Please sign in by password': { de: 'Bitte melde dich mit dem Passwort an', es: 'Inicia sesión con tu contraseña' },
   'The passwords differ': { de: 'Die Passwörter stimmen nicht überein', es: 'Las contraseñas no coinciden' },
+  'We could not check your position. Please try again.': {
+    de: 'Wir konnten deinen Standort nicht prüfen. Bitte versuche es noch einmal.',
+    es: 'No hemos podido comprobar tu ubicación. Inténtalo de nuevo.',
+    'pt-br': 'Não foi possível verificar a sua localização. Tente novamente.',
+    ja: '位置情報を確認できませんでした。もう一度お試しください。',
+  },
   'The security check did not answer. Please try again.': {
     de: 'Die Sicherheitsprüfung hat nicht geantwortet. Bitte versuche es noch einmal.',
     es: 'La comprobación de seguridad no ha respondido. Inténtalo de nuevo.',

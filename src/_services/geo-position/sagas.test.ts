@@ -8,6 +8,7 @@ import { countSessions } from '@/core/session/playerSession';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
 import { EPositionError, PositionException } from '@/platform/position';
 import { hideModal, showModal } from '@/system/modals/actions';
+import { showNotification } from '@/system/notifications/actions';
 import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer } from './actions';
 import { geoPositionSagas } from './sagas';
 
@@ -46,6 +47,7 @@ function describe(action: Action) {
   if (hideModal.match(action)) return `hide ${action.id}`;
   if (userAuthLogout.match(action)) return `sign out${action.disableNavigate ? ' and stay' : ''}`;
   if (setUserLogout.match(action)) return 'signed out';
+  if (showNotification.match(action)) return `tell ${Object.values(action.notification.settings ?? {})}`;
   if (checkGeoPositionResultAction.match(action)) return action.isIn ? 'in' : 'not in';
 }
 
@@ -118,6 +120,18 @@ it.each([
   expect(log).toHaveBeenCalledWith('serverMessage500', expect.anything());
   await pass(20);
   expect(noticed.at(-1)).toBe('in');
+});
+
+it('ends a sign-in that cannot be checked, and says so', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  sendGeoPosition.mockRejectedValueOnce(new Error('No answer'));
+  const store = start({ signedIn: false });
+  store.dispatch(checkGeoPosition(true));
+  await pass(1);
+  expect(noticed.slice(2)).toEqual(['sign out and stay', 'not in']);
+  store.dispatch(setUserLogout());
+  await pass(1);
+  expect(noticed.slice(4)).toEqual(['signed out', 'tell We could not check your position. Please try again.']);
 });
 
 const { getPosition } = GeoPositionManager;

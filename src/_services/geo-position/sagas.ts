@@ -1,6 +1,7 @@
 import type { Saga } from 'redux-saga';
 import { call, delay, fork, join, put, race, select } from 'typed-redux-saga';
 import { getUserIsLogged } from '@/_services/user/selectors';
+import { RefusalException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
@@ -10,6 +11,7 @@ import { enterNextSession } from '@/core/session/playerSession';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
 import { EPositionError, type Position, PositionException } from '@/platform/position';
 import { ESystemModalNames, sagaSystemModal, sagaSystemModalClose } from '@/system/modals/system/modals';
+import { tellError } from '@/system/notifications/system';
 import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer } from './actions';
 
 /** Seconds between two checks, whatever the server names. */
@@ -69,8 +71,18 @@ function* judgePosition({ coords }: Position, isFirst: boolean) {
     yield* put(sagaSystemModal(ESystemModalNames.geoPositionNotIn));
   } else if (isIn || (yield* select(getUserIsLogged))) {
     yield* put(checkGeoPositionTimer(CHECK_PAUSE));
+  } else {
+    return yield* giveUp();
   }
   yield* put(checkGeoPositionResultAction(isIn ?? false));
+}
+
+/** The sign-in that waits for the check ends here, but the server has already begun the session. */
+function* giveUp() {
+  const signingOut = yield* fork(signOut, { disableNavigate: true });
+  yield* put(checkGeoPositionResultAction(false));
+  yield* join(signingOut);
+  yield* put(tellError(new RefusalException('We could not check your position. Please try again.')));
 }
 
 /** Whether the player may play there; nothing when the server doesn't say. */

@@ -14,7 +14,7 @@ import {
 } from '@/_services/auth/notifications';
 import { requireUser } from '@/_services/auth/parsers';
 import { checkGeoPosition } from '@/_services/geo-position/actions';
-import { getUserInfo } from '@/_services/user/actions';
+import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
 import { playerText, RefusalException } from '@/core/http/exceptions';
@@ -38,6 +38,7 @@ import {
   setUserEmailResend,
   setUserEmailResendStatus,
 } from './actions';
+import { getShouldConfirmEmailWithCode } from './selectors';
 
 const NOTICE_TIME = 10_000;
 const UNEXPECTED = 'An unexpected error occurred. Please try again later';
@@ -108,10 +109,18 @@ function* changeEmail({ newEmail, userId, updateMailBoxLink }: ReturnType<typeof
   yield* put(clearUserEmailChangeErrorAction());
   const { mailbox_link } = yield* call([API.UserEmailConfirmation, 'setNewUserEmail'], newEmail, userId);
   updateMailBoxLink?.(mailbox_link);
+  yield* keepNewEmail(newEmail, mailbox_link);
   yield* put(setUserEmailResend(true));
   yield* put(getUserInfo(true));
   if (user) yield* askForCode(user, newEmail || user.email, mailbox_link);
   yield* showEmailSent();
+}
+
+/** The code goes there from now on, also if the record that tells so fails to come. */
+function* keepNewEmail(userEmail: string, mailBoxLink?: string) {
+  const demand = yield* select(getShouldConfirmEmailWithCode);
+  if (demand) yield* put(setShowEmailConfirmationWithCode({ ...demand, userEmail, mailBoxLink }));
+  if (yield* select(getLoggedUser)) yield* put(setUserUpdateData({ email: userEmail }));
 }
 
 function* askForCode({ can_change_email, _id }: LoggedUser, userEmail: string | undefined, mailBoxLink?: string) {

@@ -6,6 +6,10 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
 import { history } from '@/core/routing/history';
 import { useGo } from '@/core/routing/hooks';
+import { userAuthLogout } from '@/core/session/actions';
+import { isModalExist } from '@/system/modals/selectors';
+import { getShouldConfirmEmailWithCode } from '../email-confirmation/selectors';
+import { EAuthModalNames } from '../modals';
 import { setShouldConfirmEmail } from '../required-fields/actions';
 import { usePhoneToConfirm } from '../required-fields/hooks';
 import { getMissingFields } from '../required-fields/missingFields';
@@ -22,6 +26,7 @@ export function FillRequiredFieldsPage() {
   const isComplete = Boolean(player) && !isTrustly && !phoneToConfirm && !getMissingFields(player).length;
   useConfirmEmailDemand();
   useWayOn(isComplete);
+  useWayOut(!player);
 
   if (isComplete || (isDisabled && !player)) return null;
   return (
@@ -52,6 +57,19 @@ function useWayOn(isComplete: boolean) {
     if (isComplete) goOn();
   }, [isComplete]);
 }
+
+/** The session has ended for the sake of a code. Who doesn't type it is a visitor, for the server's menus too. */
+function useWayOut(isSignedOut: boolean) {
+  const dispatch = useDispatch();
+  const isCodeDemanded = Boolean(useSelector(getShouldConfirmEmailWithCode));
+  const isCodeAsked = useSelector(isCodeWindowOpen);
+  const isLeft = isSignedOut && isCodeDemanded && !isCodeAsked;
+  useEffect(() => {
+    if (isLeft) dispatch(userAuthLogout());
+  }, [isLeft, dispatch]);
+}
+
+const isCodeWindowOpen = isModalExist(EAuthModalNames.confirmEmailByCodeModal);
 
 const stylesBase = StyleSheet.create({
   page: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 10, paddingVertical: 24 },

@@ -176,6 +176,17 @@ it('lets a player in only inside Ontario, where its rules hold', async () => {
   expect(path()).toBe('/');
 });
 
+it('asks nothing more of who has left the form', async () => {
+  const mend = app.server.faults.add({ path: '/jsapi/user/login', delay: 300 });
+  app.store.dispatch(postAuthLogin({ login: 'mia@velmora.example', password }));
+  app.store.dispatch(postAuthLogin({ login: 'ida@velmora.example', password }));
+  app.store.dispatch(resetAuthErrors());
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  mend();
+  expect(auth()).toMatchObject({ twoFactorAuthorization: false, request: ERequestStatus.INIT });
+  expect(modals()).toEqual([]);
+});
+
 describe('when the session is signed in already, since its answer got lost,', () => {
   beforeEach(async () => {
     await fetch(`${app.server.address}/console/session`, {

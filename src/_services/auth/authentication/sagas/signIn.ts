@@ -36,6 +36,7 @@ import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/
 import { enterNextSession } from '@/core/session/playerSession';
 import {
   postAuthLogin,
+  resetAuthErrors,
   setAuthEmailConfirmation,
   setAuthLoginAlertError,
   setAuthLoginError,
@@ -56,13 +57,20 @@ const NOTICE_TIME = 10_000;
 /** The sign-ins that the app has sent again by itself. */
 const repeats = new WeakSet<SignIn>();
 
+/** Counts the times that the form has begun anew, or has gone: what it was answered before means nothing to it now. */
+let forms = 0;
+
 export function* userAuthenticationLoginSaga() {
+  yield* takeEach(resetAuthErrors, () => {
+    forms += 1;
+  });
   yield* takeEach([postAuthLogin, setAuthWithSid], userAuthenticationLogin);
   yield* takeEach(setAuthLoginAlertError, tellAlertError);
   yield* takeEach(setNewPasswordAction, setNewPassword);
 }
 
 function* userAuthenticationLogin(signIn: SignIn) {
+  const form = forms;
   try {
     const { user, init_data_change: change } = requireUser(yield* requestSession(signIn));
 
@@ -79,6 +87,7 @@ function* userAuthenticationLogin(signIn: SignIn) {
     if (change && !user.blocked) yield* applyInitDataChange(change, user);
     yield* identifyVisitor();
   } catch (error) {
+    if ('login' in signIn && form !== forms) return;
     const goesOn = yield* explain(error, signIn);
     if (!goesOn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
   }

@@ -11,7 +11,7 @@ import { useEmailChangerForm } from './useEmailChangerForm';
 export function EmailChanger({ defaultEmail }: { defaultEmail: string }) {
   const { t } = useTranslation();
   const { email, clickToChange, confirmText, cancelText } = useEmailConfirmationTranslationMessages();
-  const { showEmailEditor, enableEmailEditor, submitEmail, resetEmail, emailError } = useEmailChangerForm(defaultEmail);
+  const { showEmailEditor, enableEmailEditor, submitEmail, resetEmail, findError } = useEmailChangerForm(defaultEmail);
 
   if (!showEmailEditor) {
     return (
@@ -33,7 +33,7 @@ export function EmailChanger({ defaultEmail }: { defaultEmail: string }) {
         autoCorrect={false}
         autoFocus
         hideAdornment
-        validateOptions={{ validate: () => !emailError || t(emailError) }}
+        validateOptions={{ validate: (value) => t(findError(value)) || true }}
         // The keyboard stays, and with it what is wrong with the address.
         submitBehavior="submit"
         onSubmitEditing={submitEmail}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useFormContext, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { isEmail, SERVER_ERROR } from '@/ui/form';
@@ -9,15 +9,12 @@ import type { ConfirmationValues } from './useConfirmationForm';
 export function useEmailChangerForm(defaultEmail: string) {
   const dispatch = useDispatch();
   const form = useFormContext<ConfirmationValues>();
-  const { control, setValue, setError, clearErrors, getValues, getFieldState } = form;
+  const { control, setValue, setError, clearErrors, getValues } = form;
   const showEmailEditor = useWatch({ control, name: 'showEmailEditor' });
   const emailError = useSelector(getChangeEmailError);
+  const [refused, setRefused] = useState<string>();
 
   const showEditor = (isShown: boolean) => setValue('showEmailEditor', isShown);
-  const close = () => {
-    showEditor(false);
-    clearErrors(['email', 'code']);
-  };
 
   // Without an address there is nothing but the editor to show.
   useEffect(() => {
@@ -28,24 +25,28 @@ export function useEmailChangerForm(defaultEmail: string) {
   const explain = useEffectEvent((message?: string) => {
     if (!message) return clearErrors(['email', 'code']);
     showEditor(true);
+    setRefused(getValues('email'));
     setError('email', { type: SERVER_ERROR, message });
   });
   useEffect(() => explain(emailError), [emailError]);
 
+  const resetEmail = () => {
+    setValue('email', defaultEmail);
+    dispatch(clearUserEmailChangeErrorAction());
+    showEditor(false);
+    clearErrors(['email', 'code']);
+  };
+
   return {
     showEmailEditor,
-    emailError,
+    /** What the server has against an address, until the player corrects it. */
+    findError: (email: string) => (email === refused && emailError) || '',
     enableEmailEditor: () => showEditor(true),
-    resetEmail: () => {
-      setValue('email', defaultEmail);
-      dispatch(clearUserEmailChangeErrorAction());
-      close();
-    },
+    resetEmail,
     submitEmail: () => {
       const { email, userId = '' } = getValues();
       if (!isEmail(email)) return setError('email', { type: SERVER_ERROR, message: isEmail.invalidEmailAddress() });
-      if (getFieldState('email').error) return;
-      if (email === defaultEmail) return close();
+      if (email === defaultEmail) return resetEmail();
       showEditor(false);
       dispatch(setUserEmailChangeAction(userId, email));
     },
