@@ -33,6 +33,7 @@ export enum EGamesActionTypes {
   WS_LIVE_DEALERS_UPDATE = '@games/WS_LIVE_DEALERS_UPDATE',
   GET_GAMES_BY_SEARCH = '@games/GET_GAMES_BY_SEARCH',
   CANCEL_SEARCH_CALL = '@games/CANCEL_SEARCH_CALL',
+  GAME_LEFT = '@games/GAME_LEFT',
   UPDATE_GAMES_BY_SEARCH = '@games/UPDATE_GAMES_BY_SEARCH',
   SET_GAMES_BY_SEARCH_FAILED = '@games/SET_GAMES_BY_SEARCH_FAILED',
   SET_GAMES_BY_SEARCH = '@games/SET_GAMES_BY_SEARCH',
@@ -189,3 +190,6 @@ export const setLiveDealersTopGames = defineAction(
   EGamesActionTypes.SET_LIVE_DEALERS_TOP_GAMES,
   (games: LiveDealersGame[]) => ({ games }),
 );
+
+/** The player comes from a game, which is now the one played last. */
+export const gameLeft = defineAction(EGamesActionTypes.GAME_LEFT);

@@ -1,3 +1,6 @@
+import { runSaga } from 'redux-saga';
+import { setUserLogged, wsUserLastGamesTriggerAction } from '@/_services/user/actions';
+import { userReducer } from '@/_services/user/reducer';
 import { setSystemLang } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout } from '@/core/session/actions';
@@ -5,6 +8,7 @@ import { startSlices } from '@/testing/startSlices';
 import {
   cancelSearchCall,
   clearGamesForMain,
+  gameLeft,
   getGamesBySearch,
   getGamesBySection,
   getGamesForMain,
@@ -17,7 +21,7 @@ import {
 } from './actions';
 import { parseLiveDealersAll, parseLiveDealersPromoAll } from './parsers';
 import { gamesReducers } from './reducer';
-import { gamesSaga } from './sagas';
+import { checkGamesForMainSlider, gamesSaga } from './sagas';
 import {
   getCasinoGamesBySectionSelector,
   getCasinoGamesForMainBySelector,
@@ -103,6 +107,34 @@ describe('the lobby', () => {
     await takeCalls()[0]?.answer({ casino: { top: served('a') } });
     dispatch(setSystemLang('en'));
     expect(state().games.gamesForMain).toMatchObject({ casino: { top: ['a'] }, casinoStatus: FULFILLED });
+  });
+
+  it('puts the game that was just left before those that were played earlier', async () => {
+    const app = startSlices({ games: gamesReducers, user: userReducer }, gamesSaga);
+    const lastPlayed = () => app.state().games.gamesForMain.casino['last-played'];
+    app.dispatch(gameLeft());
+    expect(app.takeCalls()).toEqual([]);
+
+    app.dispatch(setUserLogged({ _id: 'player' }));
+    app.dispatch(setGamesForMain({ casino: { top: [game('a')], 'last-played': [game('a'), game('b')] } }));
+    for (const [news, order] of [
+      [gameLeft(), ['b', 'a']],
+      [wsUserLastGamesTriggerAction(), ['c', 'b', 'a']],
+    ] as const) {
+      app.dispatch(news);
+      const [load, ...others] = app.takeCalls();
+      expect(others).toEqual([]);
+      await load?.answer({ casino: { 'last-played': served(...order) } });
+      expect(lastPlayed()).toEqual(order);
+    }
+  });
+
+  it('has no rows of the former visitor, also where only the live tables were shown', () => {
+    const { store, dispatch, state } = start();
+    dispatch(setGamesForMain({ livedealers: { top: [] } }));
+    expect(state().games.gamesForMain.livedealersStatus).toBe(FULFILLED);
+    runSaga({ dispatch, getState: store.getState }, checkGamesForMainSlider);
+    expect(state().games.gamesForMain).toMatchObject({ livedealers: {}, livedealersStatus: INIT });
   });
 
   it('forgets the rows that were made for one player, and no others', () => {

@@ -85,6 +85,8 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     .addCase(setGamesForMain, (state, { gamesForMain: rows }) => {
       const section = rows.casino ? EGameSections.CASINO : EGameSections.LIVEDEALERS;
       const lists = rows.casino ?? rows.livedealers;
+      // What was played or won since stands first.
+      for (const category of PERSONAL_CATEGORIES) if (lists[category]) delete state.gamesForMain[section][category];
       mergeLists(state.gamesForMain[section], lists);
       state.gamesForMain[`${section}Status`] = FULFILLED;
       storeGames(state, section, Object.values(lists).flat());

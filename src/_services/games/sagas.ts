@@ -4,16 +4,19 @@ import { getGamesAllPromoSaga } from '@/_services/all-promo/sagas';
 import { setFiltersMenuItems } from '@/_services/filters/actions';
 import { parseFilters } from '@/_services/filters/parsers';
 import { filtersSaga } from '@/_services/filters/sagas';
-import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { wsUserLastGamesTriggerAction } from '@/_services/user/actions';
+import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
 import { playerText } from '@/core/http/exceptions';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context, type SagaContext } from '@/core/saga/context';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { ESystemNotificationNames, sagaSystemNotification, tellError } from '@/system/notifications/system';
 import {
   cancelSearchCall,
   clearGamesForMain,
+  gameLeft,
   getCasinoTopGames,
   getGamesBySearch,
   getGamesBySection,
@@ -52,7 +55,7 @@ import {
   parseLiveDealersPromoAll,
   parseLiveDealersUpdate,
 } from './parsers';
-import { getCasinoGamesIdsForMain, getGamesLanguage } from './selectors';
+import { getCasinoGamesForMainStatusSelector, getGamesIdsForMain, getGamesLanguage } from './selectors';
 import { EGameSections, type ServerGamesSearch } from './types';
 
 export const gamesSaga = [filtersSaga, watchGames, getGamesAllPromoSaga];
@@ -70,6 +73,8 @@ function* watchGames() {
     tell: tellError,
     until: [removeGamesBySection],
   });
+
+  yield* takeEach([gameLeft, wsUserLastGamesTriggerAction], refreshLastPlayed);
 
   // These are the same for everybody.
   const everybodys = { tell: tellError, acrossPlayers: true };
@@ -108,6 +113,12 @@ function* loadLobbyRows({ section }: ReturnType<typeof getGamesForMain>) {
     path ? Games.getGamesForMainSlidersRaw(path, section) : Games.getGamesForMainSliders(section),
   );
   yield* put(setGamesForMain(parseGamesForMainSliders(rows, ...(yield* select(getParserValues)))));
+}
+
+/** A lobby that has been shown keeps its rows: only those of the player's own are out of date. */
+function* refreshLastPlayed() {
+  const isLoaded = (yield* select(getCasinoGamesForMainStatusSelector)) === ERequestStatus.FULFILLED;
+  if (isLoaded && (yield* select(getUserId))) yield* put(getGamesForMain(EGameSections.CASINO));
 }
 
 function* loadCategories({ dataForSections }: ReturnType<typeof getGamesBySection>) {
@@ -208,8 +219,8 @@ function* loadLiveDealersUpdate() {
 
 /** Empties the lobbies' rows when there are some; an open lobby then asks for them anew. */
 export function* checkGamesForMainSlider(reload = false) {
-  const rows = yield* select(getCasinoGamesIdsForMain);
-  if (Object.keys(rows).length === 0) return;
+  const { casino, livedealers } = yield* select(getGamesIdsForMain);
+  if (Object.keys({ ...casino, ...livedealers }).length === 0) return;
 
   yield* put(clearGamesForMain());
   if (reload) yield* put(getGamesForMain(EGameSections.CASINO));

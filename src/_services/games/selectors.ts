@@ -9,6 +9,7 @@ export const getCasinoGamesSelector = (state: RootState) => state.games.casino;
 export const getLiveDealersGamesSelector = (state: RootState) => state.games.livedealers;
 export const getLiveDealersSelector = getLiveDealersGamesSelector;
 
+export const getGamesIdsForMain = (state: RootState) => state.games.gamesForMain;
 export const getCasinoGamesIdsForMain = (state: RootState) => state.games.gamesForMain.casino;
 const getLiveDealersIdsForMain = (state: RootState) => state.games.gamesForMain.livedealers;
 export const getGamesForMainStatus = (section: EGameSections) => (state: RootState) =>

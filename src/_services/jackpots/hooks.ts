@@ -6,5 +6,5 @@ import { getJackpotsStatusSelector } from './selectors';
 /** Has the jackpots loaded for a screen that shows them. */
 export function useJackpotsGetData() {
   const dispatch = useDispatch();
-  useAsk(useSelector(getJackpotsStatusSelector), () => dispatch(getJackpots()));
+  return useAsk(useSelector(getJackpotsStatusSelector), () => dispatch(getJackpots()));
 }

@@ -2,10 +2,10 @@ import type { JackpotEntry, JackpotTotal } from './types';
 
 /** The server's record of all running jackpots. */
 export interface ServerJackpots {
-  jackpots: { JackpotTotal: JackpotTotal; jackpots: Record<string, JackpotEntry> };
+  jackpots: { JackpotTotal?: JackpotTotal | null; jackpots?: Record<string, JackpotEntry> | null };
 }
 
 export const parseJackpots = ({ jackpots: { JackpotTotal, jackpots } }: ServerJackpots) => ({
-  jackpotTotal: JackpotTotal,
-  jackpots,
+  jackpotTotal: JackpotTotal ?? undefined,
+  jackpots: jackpots ?? undefined,
 });

@@ -26,11 +26,11 @@ export interface JackpotWidgetGroup {
 }
 
 export interface JackpotsState {
-  jackpotTotal: JackpotTotal;
+  jackpotTotal?: JackpotTotal;
   /** By jackpot id; absent until the first load. */
   jackpots?: Record<string, JackpotEntry>;
   widgets: JackpotWidgetGroup[];
-  /** When the amounts arrived. */
+  /** When the amounts arrived; 0 before the first. */
   since: number;
   requestStatus: ERequestStatus;
 }

@@ -35,7 +35,6 @@ interface RememberedSection {
 }
 
 const LOADING_LIMIT = 5000;
-const GAMES_DELAY = 500;
 
 /** Where changes overlap, the older ones go on with the language of the newest. */
 let newest = updateSystemLang({ lang: '' });
@@ -65,20 +64,20 @@ function* changeLanguage(change: LanguageChange) {
   const { lang } = newest;
   APIService.lang = lang;
   yield* put(setSystemLang(lang));
+  const needsPassword = yield* select(getUserField('need_fill_password'));
+  if (change.updateExternalData && !needsPassword) {
+    // Before the next page asks for its games, or it would ask twice.
+    yield* put(removeGamesBySection());
+    yield* call(checkGamesForMainSlider, false);
+    yield* put(getGiftsAction());
+  }
 
   const rootLang = yield* select(getInitDataRootLanguageSelector);
   const { pathname, search } = history.location;
   const next = yield* call(chooseNextPath, change, section, pathname, search);
   history.push(LocationManager.makeUrl({ to: next, lang, rootLang }));
 
-  if (yield* select(getUserField('need_fill_password'))) {
-    history.push(LocationManager.makeUrl({ to: '/create-password', rootLang }));
-  } else if (change.updateExternalData) {
-    yield* put(getGiftsAction());
-    yield* put(removeGamesBySection());
-    yield* delay(GAMES_DELAY);
-    yield* call(checkGamesForMainSlider, false);
-  }
+  if (needsPassword) history.push(LocationManager.makeUrl({ to: '/create-password', rootLang }));
 }
 
 async function switchTexts(lang: string) {

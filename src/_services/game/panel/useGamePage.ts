@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { gameLeft } from '@/_services/games/actions';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
@@ -22,6 +23,7 @@ export function useGamePage(activeGames: string[]) {
   useEffect(
     () => () => {
       dispatch(setGameAllowedCurrenciesAction());
+      dispatch(gameLeft());
     },
     [dispatch],
   );

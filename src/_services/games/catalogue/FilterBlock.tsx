@@ -24,7 +24,7 @@ export function FilterBlock({ section }: { section: EGameSections }) {
         hasFilters={hasFilters}
         onSideButtonClick={() => openMenu({ FiltersUrlManagerContext: logic, filter: logic.category })}
       />
-      <Results logic={logic} isSearch={hasFilters || isBack} />
+      <Results logic={logic} isSearch={logic.isSearch || isBack} />
     </View>
   );
 }
@@ -42,7 +42,7 @@ function Results({ logic, isSearch }: ResultsProps) {
 
   if (error || (list.count === 0 && !isSearch)) return <SearchNotFound search={searchWord || filters} />;
 
-  // While a player types the category stays.
+  // The category stays until the player pauses in typing.
   const hasFound = gamesFromSearch.length > 0;
   const games = hasFound || isSearch ? gamesFromSearch : list.games;
   const hasFailed = hasSearchFailed || (!hasFound && !isSearch && list.status === ERequestStatus.REJECTED);

@@ -26,6 +26,7 @@ export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
       filteredGames: found.casinoGamesFromSearch,
       remoteCount: found.casinoCountFromSearch,
       fetchMoreGames: found.fetchMoreCasinoGames,
+      isPending: found.isCasinoPending,
       onRetry: found.hasCasinoFailed ? found.retryCasino : undefined,
     },
     {
@@ -33,23 +34,29 @@ export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
       filteredGames: found.livedealersGamesFromSearch,
       remoteCount: found.livedealersCountFromSearch,
       fetchMoreGames: found.fetchMoreLivedealersGames,
+      isPending: found.isLivedealersPending,
       onRetry: found.hasLivedealersFailed ? found.retryLivedealers : undefined,
     },
   ];
-  const shown = lists.filter(({ filteredGames }) => filteredGames.length > 0);
-  if (shown.length === 0) {
+  if (lists.every(({ filteredGames }) => filteredGames.length === 0)) {
     const failed = lists.flatMap(({ onRetry }) => onRetry ?? []);
-    if (failed.length === 0) return <Preloader />;
+    if (failed.length === 0 || lists.some(({ isPending }) => isPending)) return <Preloader />;
     return <LoadingFailed retry={() => failed.forEach((retry) => void retry())} />;
   }
 
   return (
     <View style={reversed && stylesBase.reversed}>
-      {shown.map(({ section, ...list }) => (
-        <InfinityGamesList key={section} {...list} grid={grids[section]}>
-          {drawCard[section]}
-        </InfinityGamesList>
-      ))}
+      {lists.map(({ section, isPending, ...list }) => {
+        if (list.filteredGames.length > 0) {
+          return (
+            <InfinityGamesList key={section} {...list} grid={grids[section]}>
+              {drawCard[section]}
+            </InfinityGamesList>
+          );
+        }
+        if (isPending) return <Preloader key={section} />;
+        return list.onRetry && <LoadingFailed key={section} retry={list.onRetry} />;
+      })}
     </View>
   );
 }

@@ -76,6 +76,25 @@ it('drops the filters for a typed word, which it looks for in both sections', as
   expect(history.location.pathname).toBe('/casino/slots');
 });
 
+it('takes neither former results nor the category for what a new word finds', async () => {
+  const { page, pause, takeCalls } = openPage();
+  takeCalls();
+  const type = async (value: string) => {
+    act(() => page.current.changeHandler({ value, limit: 40 }));
+    return (await pause())[0];
+  };
+  expect(page.current.isSearch).toBe(false);
+  const first = await type('dra');
+  expect(page.current).toMatchObject({ isSearch: true, hasSearchFailed: false, gamesFromSearch: [] });
+  await act(async () => first?.answer(found('a')));
+  expect(page.current.gamesFromSearch).toMatchObject([{ gid: 'a' }]);
+
+  const second = await type('moon');
+  expect(page.current).toMatchObject({ gamesFromSearch: [], countFromSearch: undefined });
+  await act(async () => second?.fail());
+  expect(page.current).toMatchObject({ isSearch: true, hasSearchFailed: true, gamesFromSearch: [] });
+});
+
 it('keeps to the filters when a word is taken back before it was looked for', async () => {
   const { page, pause, takeCalls } = openPage('theme-is-3/');
   takeCalls();

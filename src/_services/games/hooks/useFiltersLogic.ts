@@ -116,6 +116,7 @@ export function useFiltersLogic(SECTION: EGameSections) {
     gamesFromSearch: own.games,
     countFromSearch: own.count,
     error: own.error,
+    isSearch: hasFilters || own.isSearch,
     hasSearchFailed: own.hasFailed,
     retrySearch: own.retry,
     changeHandler,

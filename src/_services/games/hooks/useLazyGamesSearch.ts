@@ -13,17 +13,20 @@ const SEARCH_DELAY = 500;
 /** A group's results in a section, and the search that begins when the player pauses. An empty word ends it at once. */
 export function useLazyGamesSearch(section: EGameSections, group = 'default') {
   const dispatch = useDispatch();
-  const { request: lastRequest, ...found } = useSelector(
+  const { request: lastRequest, ...held } = useSelector(
     useMemo(() => searchSelector(group, section), [group, section]),
   );
   const delayed = useDelayedCall(SEARCH_DELAY);
+  // Until the first page is there, the group still holds what was found before it.
+  const isOutdated = lastRequest && !lastRequest.offset;
+  const found = isOutdated ? { ...held, games: [], count: undefined } : held;
 
   const search = (request: LazyGamesRequest) => dispatch(getGamesBySearch({ ...request, section }, group));
 
   const clearSearch = () => {
     delayed.cancel();
     // A search without a word has an empty one, also while it waits for its answer.
-    const isUsed = found.searchWord !== undefined || found.count || found.error || found.games.length > 0;
+    const isUsed = held.searchWord !== undefined || held.count || held.error || held.games.length > 0;
     if (isUsed) dispatch(removeGamesBySearch(group));
   };
 
@@ -40,6 +43,10 @@ export function useLazyGamesSearch(section: EGameSections, group = 'default') {
 
   return {
     ...found,
+    /** Something is looked for, by a word or by filters: nothing else may stand for its results. */
+    isSearch: found.status !== undefined,
+    /** The first results are on their way. */
+    isPending: Boolean(isOutdated) && found.status === ERequestStatus.PENDING,
     hasFailed: found.status === ERequestStatus.REJECTED,
     changeHandler,
     clearSearch,

@@ -2,23 +2,45 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
 import { useCasinoCardWidth } from '@/_services/games/cards/useCasinoCardWidth';
+import { CardPlaceholder } from '@/_services/games/lobby/CardPlaceholder';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
+import { LoadingFailed } from '@/ui/feedback';
 import { LiveDealersPromo } from './LiveDealersPromo';
 import { useLiveDealersList } from './useLiveDealersList';
 
 /** Promoted tables in a carousel, above a grid of others. */
 export function LiveDealersList() {
-  const { cardCount, liveDealersGames, liveDealersPromo } = useLiveDealersList();
+  const { cardCount, liveDealersGames, liveDealersPromo, request } = useLiveDealersList();
   const width = useCasinoCardWidth({ isLd: true });
   const aspectRatio = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? 1.14 : 1;
+  const card = { width, aspectRatio };
 
+  const isEmpty = liveDealersPromo.length + liveDealersGames.length === 0;
+  if (isEmpty && request.status === ERequestStatus.REJECTED) return <LoadingFailed retry={request.retry} />;
+  if (isEmpty && request.status !== ERequestStatus.FULFILLED) {
+    // What lies below would else jump away from under the finger.
+    return (
+      <View style={stylesBase.block}>
+        <LiveDealersPromo />
+        <View style={stylesBase.grid}>
+          {Array.from({ length: cardCount }, (_, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a place is its number
+            <View key={place} style={card}>
+              <CardPlaceholder />
+            </View>
+          ))}
+        </View>
+      </View>
+    );
+  }
   return (
     <View style={stylesBase.block}>
       {liveDealersPromo.length > 0 && <LiveDealersPromo liveDealersPromo={liveDealersPromo} />}
       <View style={stylesBase.grid}>
         {liveDealersGames.slice(0, cardCount).map((game) => (
-          <View key={game.gid} style={{ width, aspectRatio }}>
+          <View key={game.gid} style={card}>
             <LiveDealersCard game={game} />
           </View>
         ))}

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getLiveDealersPromo } from '@/_services/games/actions';
 import { getLiveDealersPromoSelector } from '@/_services/games/selectors';
+import { useAskAnew } from '@/core/redux/useAsk';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 
@@ -22,11 +22,8 @@ export function useLiveDealersCardCount() {
 export function useLiveDealersList() {
   const dispatch = useDispatch();
   const cardCount = useLiveDealersCardCount();
-  const { games, promo } = useSelector(getLiveDealersPromoSelector);
-
-  useEffect(() => {
-    dispatch(getLiveDealersPromo({ limit: cardCount * 2 + 4 }));
-  }, [cardCount, dispatch]);
-
-  return { cardCount, liveDealersGames: games, liveDealersPromo: promo };
+  const { games, promo, status } = useSelector(getLiveDealersPromoSelector);
+  const load = () => dispatch(getLiveDealersPromo({ limit: cardCount * 2 + 4 }));
+  const request = useAskAnew(status, load, cardCount);
+  return { cardCount, liveDealersGames: games, liveDealersPromo: promo, request };
 }

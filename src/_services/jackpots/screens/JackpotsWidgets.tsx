@@ -3,21 +3,38 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useJackpotsGetData } from '@/_services/jackpots/hooks';
 import { useJackpotTranslationMessages } from '@/_services/jackpots/messages';
-import { getJackpotTotalSelector, getJackpotWidgetsSelector } from '@/_services/jackpots/selectors';
+import { getJackpotsSince, getJackpotTotalSelector, getJackpotWidgetsSelector } from '@/_services/jackpots/selectors';
+import type { JackpotTotal, JackpotWidgetGroup } from '@/_services/jackpots/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Spinner } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
 import { useWhenNear } from '@/ui/scroll/useWhenNear';
 import { type CarouselHandle, Swiper, SwiperPagination, SwiperSlide } from '@/ui/swiper';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { CardJackpot } from './CardJackpot';
 import { callFuncOnSwiperOverscroll } from './callFuncOnSwiperOverscroll';
 import { Jackpot } from './Jackpot';
 import { lookOf } from './operatorLooks';
 
-/** The running jackpots of each provider, and the house's total. */
+/** The running jackpots of each provider, and the house's total. What the server hasn't told shows no money. */
 export function JackpotsWidgets() {
-  useJackpotsGetData();
+  const { status } = useJackpotsGetData();
+  const isLoaded = useSelector(getJackpotsSince) > 0;
   const total = useSelector(getJackpotTotalSelector);
-  const groups = useSelector(getJackpotWidgetsSelector) ?? [];
+  const groups = (useSelector(getJackpotWidgetsSelector) ?? []).filter(({ jackpots }) => jackpots?.length);
+
+  if (isLoaded ? !total && groups.length === 0 : status === ERequestStatus.REJECTED) return null;
+  return <JackpotsCarousel total={total} groups={groups} isLoaded={isLoaded} />;
+}
+
+interface JackpotsCarouselProps {
+  total?: JackpotTotal;
+  groups: JackpotWidgetGroup[];
+  isLoaded: boolean;
+}
+
+function JackpotsCarousel({ total, groups, isLoaded }: JackpotsCarouselProps) {
   const { Jackpot: jackpotLabel } = useJackpotTranslationMessages();
   const width = useWindowDimensions().width - 24;
   const themed = useStylesTheme(getStylesTheme);
@@ -46,35 +63,41 @@ export function JackpotsWidgets() {
         height={TITLE_HEIGHT + INNER_HEIGHT}
         customPagination={<SwiperPagination style={stylesBase.dots} />}
       >
-        {groups
-          .filter(({ jackpots }) => jackpots?.length)
-          .map(({ operator, jackpots }) => (
-            <Group key={operator} operator={operator}>
-              <Swiper width={width} height={INNER_HEIGHT} onProgressChange={onProgressChange}>
-                {jackpots.map(({ id, name, currency, amount, difference }, index) => (
-                  <SwiperSlide key={id} index={index} style={stylesBase.slide}>
-                    <Jackpot
-                      label={name}
-                      currency={currency}
-                      currentValue={amount}
-                      difference={difference}
-                      operator={operator}
-                    />
-                  </SwiperSlide>
-                ))}
-              </Swiper>
-            </Group>
-          ))}
-        <Group key="total">
-          <View style={[stylesBase.slide, stylesBase.total]}>
-            <Jackpot
-              label={jackpotLabel}
-              currency={total?.currency}
-              currentValue={total?.currentValue}
-              difference={total?.difference}
-            />
-          </View>
-        </Group>
+        {groups.map(({ operator, jackpots }) => (
+          <Group key={operator} operator={operator}>
+            <Swiper width={width} height={INNER_HEIGHT} onProgressChange={onProgressChange}>
+              {jackpots.map(({ id, name, currency, amount, difference }, index) => (
+                <SwiperSlide key={id} index={index} style={stylesBase.slide}>
+                  <Jackpot
+                    label={name}
+                    currency={currency}
+                    currentValue={amount}
+                    difference={difference}
+                    operator={operator}
+                  />
+                </SwiperSlide>
+              ))}
+            </Swiper>
+          </Group>
+        ))}
+        {total && (
+          <Group key="total">
+            <View style={[stylesBase.slide, stylesBase.total]}>
+              {isLoaded ? (
+                <Jackpot
+                  label={jackpotLabel}
+                  currency={total.currency}
+                  currentValue={total.currentValue}
+                  difference={total.difference}
+                />
+              ) : (
+                <CardJackpot>
+                  <Spinner size="m" />
+                </CardJackpot>
+              )}
+            </View>
+          </Group>
+        )}
       </Swiper>
     </View>
   );
