@@ -7,6 +7,7 @@ import { PromotionsPage } from '@/_services/gifts/screens/PromotionsPage';
 import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
 import { usePromoMenu } from '@/_services/promotions/menu';
 import { ShopPage } from '@/_services/shop/screens/ShopPage';
+import { MyPromotionsPage } from '@/_services/vip/screens/MyPromotionsPage';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { Area, type AreaPage } from '@/core/routing/Area';
 import { comingSoon } from '@/ui/placeholder';
@@ -16,7 +17,7 @@ const { GIFTS, SHOP, BONUS_CODE, ACHIEVEMENTS, VIP, FRIEND_BONUS } = EInitDataSe
 const pages: AreaPage[] = [
   { path: '/promotions', gate: GIFTS, page: PromotionsPage },
   { path: '/active-bonuses', gate: GIFTS, page: ActiveBonusesPage },
-  { path: '/my-promotions', gate: VIP, page: comingSoon('My Promotions') },
+  { path: '/my-promotions', gate: VIP, page: MyPromotionsPage },
   { path: '/refer-a-friend', gate: FRIEND_BONUS, page: FriendBonusPage },
   { path: '/achievements', gate: ACHIEVEMENTS, page: AchievementsPage },
   { path: '/shop', gate: SHOP, page: ShopPage },

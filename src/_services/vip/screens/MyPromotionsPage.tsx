@@ -1,0 +1,78 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ContestCard } from '@/_services/contests/cards/ContestCard';
+import { useAllPromoContestsGetData } from '@/_services/contests/hooks';
+import { LotteryCard } from '@/_services/lotteries/cards/LotteryCard';
+import { useAllPromoLotteriesGetData } from '@/_services/lotteries/hooks';
+import { SportQuestCard } from '@/_services/promotions/cards/SportQuestCard';
+import { usePromotionsWidgetsGetData } from '@/_services/promotions/hooks';
+import { Rebate } from '@/_services/rebate/screens/Rebate';
+import { TournamentCard } from '@/_services/tournaments/cards/TournamentCard';
+import { useAllPromoTournamentsGetData } from '@/_services/tournaments/hooks';
+import { Amount } from '@/_services/user/amount';
+import { useUser } from '@/_services/user/hooks';
+import { EInitDataServices } from '@/core/init-data/enums';
+import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { Typography } from '@/ui/typography';
+import { useVipMessages } from '../messages';
+import { Perk } from './Perk';
+import { StatusBonuses } from './StatusBonuses';
+
+const isRebateOn = getIsServiceEnabledSelector(EInitDataServices.REBATE);
+
+/** Where the player stands, and the promotions that the player takes part in. */
+export function MyPromotionsPage() {
+  return (
+    <View style={stylesBase.page}>
+      <MyPromotionsHeader />
+      <Perk />
+      <StatusBonuses />
+      <TournamentsList />
+    </View>
+  );
+}
+
+/** What comes back to the player. */
+export function MyPromotionsHeader() {
+  const { cashback } = useVipMessages();
+  const user = useUser();
+  const hasRebate = useSelector(isRebateOn);
+  if (!user) return null;
+  return (
+    <View style={stylesBase.header}>
+      {hasRebate && <Rebate titleColor="primary-1-300" amountColor="primary-1-600" />}
+      <View style={stylesBase.row}>
+        <Typography kind="primary-1-300">{cashback}</Typography>
+        <Typography kind="primary-1-600">
+          <Amount value={Number(user.cashback_amount)} currency={user.currency} />
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+export function TournamentsList() {
+  const { promotionsSportQuest } = usePromotionsWidgetsGetData();
+  const { tournamentsActive } = useAllPromoTournamentsGetData();
+  const { contestsActive } = useAllPromoContestsGetData();
+  const { lotteriesActive } = useAllPromoLotteriesGetData();
+  return (
+    <View style={stylesBase.list}>
+      {promotionsSportQuest.map((quest) => (
+        <SportQuestCard key={quest.id} promo={quest} />
+      ))}
+      {tournamentsActive.map((promo) => promo.userStatus && <TournamentCard key={promo._id} promo={promo} />)}
+      {contestsActive.map(
+        (promo) => Number(promo.userStatus?.current_bets_sum) > 0 && <ContestCard key={promo.slug} promo={promo} />,
+      )}
+      {lotteriesActive.map((promo) => Number(promo.userTickets) > 0 && <LotteryCard key={promo.slug} promo={promo} />)}
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  page: { gap: 24, paddingVertical: 16 },
+  header: { gap: 12 },
+  row: { flexDirection: 'row', gap: 8 },
+  list: { alignItems: 'center', gap: 16 },
+});
