@@ -135,7 +135,7 @@ export const offers: Offer[] = [
     type: 'tournament_booster',
     title: 'x2',
     subtitle: 'points',
-    icon: 'tournaments',
+    icon: 'tournament',
     name: 'Double points',
     description: 'Every point in our tournaments counts twice',
     lines: [['Valid for', '{{number}} hours', { number: 24 }]],

@@ -304,6 +304,29 @@ const words: Translations = {
     'pt-br': 'Preencha seu perfil e confirme seu número de telefone para ativar o presente.',
     ja: 'ギフトを有効にするには、プロフィールを入力し、電話番号を確認してください。',
   },
+  'Please confirm if you wish to remove your {{realCurrentBonusAmount}} bonus. Any incomplete bets from this bonus will also be cancelled. Your updated balances will be {{realAmountBalance}} (real money) and {{realBonusBalance}} (bonus money).':
+    {
+      de: 'Möchtest du deinen Bonus von {{realCurrentBonusAmount}} wirklich entfernen? Offene Einsätze aus diesem Bonus werden ebenfalls storniert. Danach hast du {{realAmountBalance}} (Echtgeld) und {{realBonusBalance}} (Bonusgeld).',
+      es: 'Confirma que quieres eliminar tu bono de {{realCurrentBonusAmount}}. También se cancelarán las apuestas pendientes de este bono. Tus nuevos saldos serán {{realAmountBalance}} (dinero real) y {{realBonusBalance}} (dinero de bono).',
+      'pt-br':
+        'Confirme se deseja remover seu bônus de {{realCurrentBonusAmount}}. As apostas em aberto deste bônus também serão canceladas. Seus novos saldos serão {{realAmountBalance}} (dinheiro real) e {{realBonusBalance}} (dinheiro de bônus).',
+      ja: '{{realCurrentBonusAmount}}のボーナスを削除しますか？このボーナスによる未完了のベットも取り消されます。削除後の残高は{{realAmountBalance}}（リアルマネー）と{{realBonusBalance}}（ボーナスマネー）です。',
+    },
+  'You have unsettled bets in the Sports section. If the bonus is removed, possible winnings on bets will not be transferred to the balance.':
+    {
+      de: 'Du hast offene Sportwetten. Wird der Bonus entfernt, werden mögliche Gewinne daraus nicht gutgeschrieben.',
+      es: 'Tienes apuestas deportivas sin resolver. Si eliminas el bono, sus posibles ganancias no se añadirán al saldo.',
+      'pt-br':
+        'Você tem apostas esportivas em aberto. Se o bônus for removido, os possíveis ganhos não serão creditados no saldo.',
+      ja: 'スポーツに未確定のベットがあります。ボーナスを削除すると、その配当は残高に反映されません。',
+    },
+  'For more details, visit Profile > Balance page.': {
+    de: 'Mehr dazu unter Profil > Guthaben.',
+    es: 'Más detalles en Perfil > Saldo.',
+    'pt-br': 'Mais detalhes em Perfil > Saldo.',
+    ja: '詳しくは「プロフィール」の「残高」ページをご覧ください。',
+  },
+  Keep: { de: 'Behalten', es: 'Conservar', 'pt-br': 'Manter', ja: '残す' },
 };
 
 /** What the gifts say of themselves. */

@@ -68,4 +68,41 @@ export const playerTexts: Translations = {
   Silver: { de: 'Silber', es: 'Plata' },
   Gold: { de: 'Gold', es: 'Oro' },
   Platinum: { de: 'Platin', es: 'Platino' },
+  // The VIP programme
+  'My Status': { de: 'Mein Status', es: 'Mi nivel', 'pt-br': 'Meu nível', ja: 'マイステータス' },
+  'Player Perks description': {
+    de: 'Alle Vorteile im Überblick',
+    es: 'Descripción de las ventajas',
+    'pt-br': 'Descrição das vantagens',
+    ja: '特典の説明',
+  },
+  'Status Bonuses': { de: 'Statusboni', es: 'Bonos del nivel', 'pt-br': 'Bônus do nível', ja: 'ステータス特典' },
+  Current: { de: 'Aktuell', es: 'Actual', 'pt-br': 'Atual', ja: '現在' },
+  'Rebate Frequency': {
+    de: 'Rabatt alle (Tage)',
+    es: 'Frecuencia del reembolso',
+    'pt-br': 'Frequência do reembolso',
+    ja: 'リベートの頻度',
+  },
+  'Cashback Frequency': {
+    de: 'Cashback alle (Tage)',
+    es: 'Frecuencia del cashback',
+    'pt-br': 'Frequência do cashback',
+    ja: 'キャッシュバックの頻度',
+  },
+  Level: { de: 'Stufe', es: 'Nivel', 'pt-br': 'Nível', ja: 'レベル' },
+  'Perk info': { de: 'Statusinfo', es: 'Tu nivel en cifras', 'pt-br': 'Seu nível em números', ja: 'ステータス情報' },
+  'Counts bets sum of the best 2 of last 4 months + current month': {
+    de: 'Es zählen die Einsätze der besten 2 der letzten 4 Monate und des laufenden Monats',
+    es: 'Cuenta lo apostado en los 2 mejores de los últimos 4 meses y en el mes actual',
+    'pt-br': 'Conta o total apostado nos 2 melhores dos últimos 4 meses e no mês atual',
+    ja: '直近4か月のうち上位2か月と今月のベット合計が対象です',
+  },
+  'Perk History': {
+    de: 'Statusverlauf',
+    es: 'Historial de niveles',
+    'pt-br': 'Histórico de níveis',
+    ja: 'ステータス履歴',
+  },
+  'Best 2 months': { de: 'Beste 2 Monate', es: 'Los 2 mejores meses', 'pt-br': 'Melhores 2 meses', ja: '上位2か月' },
 };

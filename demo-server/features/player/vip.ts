@@ -1,5 +1,6 @@
 import type { Data, Feature } from '../../feature';
 import { languages } from '../../languages';
+import { exchange } from '../site/currencies';
 
 const levels = [
   { name: 'Bronze', color: 'primary-1-400', percent: 3 },
@@ -8,10 +9,11 @@ const levels = [
   { name: 'Platinum', color: 'brand-color-2-500', percent: 12 },
 ];
 
-const months = ['April', 'May', 'June', 'July', 'August', 'September'];
+/** What a player has bet in the last months, the present one at the end. In hundredths of a euro. */
+const bets = [125_000, 200_000, 65_000, 155_000, 110_000];
 
 /** The VIP programme: its levels, and how far a player has come. */
-export const vip: Feature = ({ get, translationsOf }) => {
+export const vip: Feature = ({ get, stateOf, rounds, translationsOf }) => {
   const statuses = (): Data[] =>
     levels.map(({ name, color, percent }) => ({
       slug: name.toLowerCase(),
@@ -31,14 +33,34 @@ export const vip: Feature = ({ get, translationsOf }) => {
     };
   });
 
-  get('/jsapi/vip_program/users_info', ({ player }) => ({
-    months_counters: months.map((month, index) => ({ month, value: ((index * 7) % 5) * 45_000 + 20_000 })),
-    best_months: 355_000,
-    current_month: 110_000,
-    currency: player?.record.currency ?? 'EUR',
-    history: [
-      { date: '2025-06-01', level_name: 'Silver', type: 'upgrade' },
-      { date: '2025-03-01', level_name: 'Bronze', type: 'upgrade' },
-    ],
-  }));
+  const betsOf = stateOf(() => [...bets]);
+  rounds.follow(({ player, euros: { bet } }) => {
+    const own = betsOf(player);
+    own.push((own.pop() ?? 0) + bet);
+  });
+
+  get('/jsapi/vip_program/users_info', ({ player, t }) => {
+    const currency = player?.record.currency ?? 'EUR';
+    const values = (player ? betsOf(player) : bets).map((value) => Math.round(exchange(value, 'EUR', currency)));
+    const monthOf = (index: number) => {
+      const day = new Date();
+      day.setDate(1);
+      day.setMonth(day.getMonth() - (values.length - 1 - index));
+      return day;
+    };
+    const [best = 0, second = 0] = values.slice(0, -1).sort((one, other) => other - one);
+    return {
+      months_counters: values.map((value, index) => ({
+        month: monthOf(index).toLocaleString(player?.record.lang ?? 'en', { month: 'short' }),
+        value,
+      })),
+      best_months: best + second,
+      current_month: values.at(-1),
+      currency,
+      history: [
+        { date: monthOf(2).toISOString().slice(0, 10), level_name: t('Silver'), type: 'upgrade' },
+        { date: monthOf(0).toISOString().slice(0, 10), level_name: t('Bronze'), type: 'upgrade' },
+      ],
+    };
+  });
 };

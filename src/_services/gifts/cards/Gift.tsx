@@ -27,6 +27,7 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
   const { more } = useGiftMessages();
   const onInformation = useOnClickInformation(gift);
   const { icon, title, subtitle } = gift.image_description ?? {};
+  const iconName = isIconName(icon) ? icon : undefined;
   return (
     <View style={style}>
       <GiftPromo
@@ -41,8 +42,8 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
       >
         <GiftPromoMedia isDisabled={isButtonDisabled(gift)}>
           <GiftPromoMediaDescription
-            style={icon && stylesBase.withIcon}
-            icon={icon && isIconName(icon) && <Icon name={icon} size={24} color="secondary-17" />}
+            style={iconName && stylesBase.withIcon}
+            icon={iconName && <Icon name={iconName} size={24} color="secondary-17" />}
             title={
               title && (
                 <Typography strong kind="secondary-17">

@@ -10,7 +10,6 @@ import { ShopPage } from '@/_services/shop/screens/ShopPage';
 import { MyPromotionsPage } from '@/_services/vip/screens/MyPromotionsPage';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { Area, type AreaPage } from '@/core/routing/Area';
-import { comingSoon } from '@/ui/placeholder';
 
 const { GIFTS, SHOP, BONUS_CODE, ACHIEVEMENTS, VIP, FRIEND_BONUS } = EInitDataServices;
 
