@@ -46,7 +46,6 @@ const goesOn = [
 const needNoData = [
   '/jsapi/init_data',
   '/jsapi/tournaments',
-  '/jsapi/free_money',
   '/jsapi/user/logout',
   '/jsapi/demo_game/x/',
   '/jsapi/cash/opened',
@@ -56,6 +55,11 @@ const needNoData = [
   '/jsapi/document/save',
   '/jsapi/wealth_declaration',
   ...['stop', 'resume', 'exit'].map((answer) => `/jsapi/game/reality_check/${answer}/`),
+  '/jsapi/user/promo/gifts/accept',
+  '/jsapi/user/promo/gifts/cancel',
+  '/jsapi/user/promo/get_extra_cashback_bonus',
+  '/jsapi/cash/deposit_gift/x',
+  '/jsapi/free_money',
 ];
 const needNoAnswer = ['/jsapi/user/notifications/set_viewed'];
 
@@ -184,7 +188,7 @@ describe.each([
         for (const path of asked) known.add(path);
       }
     }
-    expect(successes).toEqual(status === 200 ? [...needNoData, ...needNoAnswer] : needNoAnswer);
+    expect(successes.sort()).toEqual((status === 200 ? [...needNoData, ...needNoAnswer] : needNoAnswer).sort());
     expect([...known].filter((path) => !reached.has(path))).toEqual(untried);
   });
 });

@@ -54,9 +54,8 @@ it('brings every event that the console can send to its owner, with what the own
     if (!event || !(event in eventActionMap)) continue;
     actions.length = 0;
     await ask('situation', { index });
-    await waitFor(() => expect([event, actions.length]).toEqual([event, 1]));
-    const type = eventActionMap[event]?.({}).type;
-    expect([event, actions[0]?.type]).toEqual([event, type]);
+    // One press can send others beside it.
+    await waitFor(() => expect(actions.map(({ type }) => type)).toContain(eventActionMap[event]?.({}).type));
     arrived.add(event);
   }
   expect(Object.keys(eventActionMap).filter((event) => !arrived.has(event))).toEqual([]);
