@@ -9,12 +9,6 @@ export const rewardsTexts: Translations = {
 
   // Bonus codes
   'Enter your code': { de: 'Dein Code', es: 'Escribe tu código', 'pt-br': 'Digite seu código', ja: 'コードを入力' },
-  'Fascinating! You have activated a rare bonus!': {
-    de: 'Faszinierend! Du hast einen seltenen Bonus aktiviert!',
-    es: '¡Fascinante! ¡Has activado un bono poco común!',
-    'pt-br': 'Fascinante! Você ativou um bônus raro!',
-    ja: 'すばらしい！レアなボーナスを獲得しました！',
-  },
   'We don&#39;t know this code': {
     de: 'Diesen Code kennen wir nicht',
     es: 'No conocemos este código',
@@ -71,12 +65,5 @@ export const rewardsTexts: Translations = {
     es: 'Aún no has invitado a ningún amigo',
     'pt-br': 'Você ainda não indicou nenhum amigo',
     ja: 'まだ友達を紹介していません',
-  },
-
-  'Rebate has been successfully exchanged': {
-    de: 'Dein Rabatt ist ausgezahlt',
-    es: 'El reembolso se ha canjeado',
-    'pt-br': 'O rebate foi resgatado',
-    ja: 'リベートを受け取りました',
   },
 };
