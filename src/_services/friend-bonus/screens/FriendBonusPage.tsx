@@ -19,12 +19,7 @@ export function FriendBonusPage() {
   return (
     <View style={stylesBase.page}>
       {banner && (
-        <ImageLazyLoader
-          src={{ uri: banner.original }}
-          fullSize
-          style={stylesBase.banner}
-          imgStyle={stylesBase.picture}
-        />
+        <ImageLazyLoader src={{ uri: banner.original }} style={stylesBase.banner} imgStyle={stylesBase.picture} />
       )}
       <Loaded {...request} isEmpty={request.status !== ERequestStatus.FULFILLED} style={stylesBase.room}>
         <View style={stylesBase.label}>
@@ -45,8 +40,8 @@ export function FriendBonusPage() {
 
 const stylesBase = StyleSheet.create({
   page: { paddingVertical: 16 },
-  banner: { height: undefined, aspectRatio: 3, marginBottom: 32 },
-  picture: { borderRadius: 8 },
+  banner: { width: '100%', aspectRatio: 3, marginBottom: 32 },
+  picture: { width: '100%', height: '100%', borderRadius: 8 },
   room: { minHeight: 100 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
 });
