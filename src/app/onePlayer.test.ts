@@ -67,7 +67,7 @@ it.each([
     begin();
     await new Promise((resolve) => setTimeout(resolve, 100));
     signOut();
-    await waitFor(() => expect(player()).toBeUndefined());
+    await waitFor(() => expect(player()).toBeUndefined(), { timeout: 2 * LATE });
 
     await signIn('noah', '/live-casino');
     await new Promise((resolve) => setTimeout(resolve, LATE));

@@ -1,5 +1,6 @@
 import { RegisterModal } from '@/system/modals/registry';
 import { BiometricRegistrationPromptModal } from './authentication/screens/BiometricRegistrationPromptModal';
+import { SignOutModal } from './authentication/screens/SignOutModal';
 import { TwoFACheckModal } from './authentication/screens/TwoFACheckModal';
 import { ConfirmEmailByCodeModal } from './email-confirmation/screens/ConfirmEmailByCodeModal';
 import { EAuthModalNames } from './modals';
@@ -11,6 +12,7 @@ RegisterModal(EAuthModalNames, {
   confirmEmailByCodeModal: ConfirmEmailByCodeModal,
   socialNetworksErrorModal: SocialNetworksErrorModal,
   socialNetworksModal: SocialNetworksModal,
+  signOutModal: SignOutModal,
   twoFACheckModal: TwoFACheckModal,
   confirmOntarioTermsModal: ConfirmOntarioTermsModal,
   biometricRegistrationPromptModal: BiometricRegistrationPromptModal,

@@ -19,6 +19,7 @@ export const EAuthModalNames = {
   socialNetworksErrorModal: modalName('socialNetworksErrorModal'),
   twoFACheckModal: modalName<TwoFACheckSettings>('twoFACheckModal'),
   biometricRegistrationPromptModal: modalName('biometricRegistrationPromptModal'),
+  signOutModal: modalName('signOutModal'),
   signMessageByCryptoWalletModal: 'signMessageByCryptoWalletModal',
 };
 

@@ -53,6 +53,7 @@ export enum EUserActionTypes {
   SET_USER_GAME_CURRENCY = '@user/SET_USER_GAME_CURRENCY',
 
   GET_TERMS_DATA = '@userTerms/GET_TERMS_DATA',
+  SET_TERMS_STATUS = '@userTerms/SET_TERMS_STATUS',
   SET_TERMS_DATA = '@userTerms/SET_TERMS_DATA',
   CLEAR_TERMS_DATA = '@userTerms/CLEAR_TERMS_DATA',
   ACCEPT_TERMS_DATA = '@userTerms/ACCEPT_TERMS_DATA',
@@ -246,6 +247,8 @@ export const setUserGameCurrencyAction = defineAction(
 export const getTermsData = defineAction(EUserActionTypes.GET_TERMS_DATA);
 
 export const setTermsData = defineAction(EUserActionTypes.SET_TERMS_DATA, (data: TermsData) => ({ data }));
+
+export const setTermsStatus = defineAction(EUserActionTypes.SET_TERMS_STATUS, (status: ERequestStatus) => ({ status }));
 
 export const clearTermsData = defineAction(EUserActionTypes.CLEAR_TERMS_DATA);
 

@@ -15,6 +15,7 @@ import {
   setPasswordRecoveryRequestStatusAction,
   setPasswordRecoverySendDelay,
   setTermsData,
+  setTermsStatus,
   setUserActiveCurrencyRequestStatusAction,
   setUserCurrenciesRequestStatus,
   setUserInfoStatusAction,
@@ -116,6 +117,9 @@ export const userReducer = createReducer(initialState, (builder) =>
 
     .addCase(setTermsData, (state, { data }) => {
       state.terms = { ...data, status: ERequestStatus.FULFILLED };
+    })
+    .addCase(setTermsStatus, (state, { status }) => {
+      state.terms.status = status;
     })
     .addCase(clearTermsData, (state) => {
       state.terms = initialState.terms;

@@ -7,6 +7,7 @@ import {
   getConfirmUserLimitsDeposit,
   getTermsData,
   setTermsData,
+  setTermsStatus,
   setUserLogged,
   setUserUpdateData,
 } from '@/_services/user/actions';
@@ -17,7 +18,7 @@ import { tellError } from '@/system/notifications/system';
 
 /** What the player has to read and accept. */
 export function* noticesSaga() {
-  yield* takeNewest(getTermsData, loadTerms, { tell: closeTerms });
+  yield* takeNewest(getTermsData, loadTerms, { status: setTermsStatus, tell: closeTerms });
   yield* takeEach(acceptTerms, sendAcceptedTerms, { tell: closeTerms });
   yield* takeEach(getConfirmSafetyUserFunds, acceptSafetyOfFunds, { tell: tellError });
   yield* takeEach(getConfirmUserLimitsDeposit, acceptDepositLimits, { tell: tellError });

@@ -209,7 +209,7 @@ it('shows changed terms, and goes on once they are accepted', async () => {
   const mend = app.server.faults.add({ path: '/jsapi/user/popup_accept_terms_settings', status: 500 });
   dispatch(getTermsData());
   await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]));
-  expect(slice().terms.status).toBe(ERequestStatus.INIT);
+  expect(slice().terms.status).toBe(ERequestStatus.REJECTED);
   mend();
   dispatch(getTermsData());
   await waitFor(() => expect(slice().terms.status).toBe(ERequestStatus.FULFILLED));

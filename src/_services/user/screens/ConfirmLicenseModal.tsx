@@ -27,7 +27,7 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
   const { methods, onSubmit, isSubmitting, closeModal } = useConfirmLicenseForm(isPrivacy);
 
   useAsk(status, () => dispatch(getTermsData()));
-  if (status === ERequestStatus.INIT) return null;
+  if (status !== ERequestStatus.FULFILLED) return null;
 
   const read = (document: string) => () => {
     closeModal();

@@ -2,15 +2,17 @@ import { type Action, configureStore, type Middleware, Tuple } from '@reduxjs/to
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
-import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
+import { setTermsStatus, setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { reducers } from '@/app/features/reducers';
 import { createRootReducer } from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { AppRouter } from '@/core/routing/Router';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { ModalPublisherRoute } from '@/shell/ModalPublisherRoute';
+import { hideModal } from '@/system/modals/actions';
 import { modalSaga } from '@/system/modals/sagas';
 import { StartUpChecks } from '.';
 
@@ -149,4 +151,18 @@ test('the partner who sent the visitor stays in the address and in the store', a
   expect(place()).toMatchObject({ pathname: '/promo', search: '?x=1&partner=ada', state: { from: 'lobby' } });
   await go('/casino?partner=bob');
   expect(place().search).toBe('?partner=ada');
+});
+
+test('terms that cannot be fetched are asked for again on the next page, not with every change of the balance', async () => {
+  const { store, modals, go, update } = await start('/casino', { terms_accepted: false });
+  expect(modals()).toHaveLength(1);
+  await act(async () => {
+    store.dispatch(setTermsStatus(ERequestStatus.REJECTED));
+    store.dispatch(hideModal('confirmLicenseModal'));
+  });
+  await update({ balance: 100 });
+  await update({ balance: 200 });
+  expect(modals()).toEqual([]);
+  await go('/shop');
+  expect(modals()).toHaveLength(1);
 });

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
+import { EAuthModalNames } from '@/_services/auth/modals';
 import {
   getNotificationsList,
   getTermsData,
@@ -12,6 +13,7 @@ import { getInitDataAction } from '@/core/init-data/actions';
 import { history } from '@/core/routing/history';
 import { userAuthLogout } from '@/core/session/actions';
 import { cookies } from '@/platform/cookies';
+import { getModals } from '@/system/modals/selectors';
 import { type StartedApp, startApp } from '@/testing/startApp';
 import { postAuthLogin } from '../actions';
 
@@ -59,6 +61,17 @@ it('lets other requests go once the session is gone', async () => {
 
   expect(data.init_data.user).toBeUndefined();
   expect(order).toEqual(['signed out', 'answered']);
+});
+
+it('shows that it is under way, and asks the server once however often the player presses', async () => {
+  await signIn('emma');
+  app.server.faults.add({ path: '/jsapi/user/logout', delay: 300 });
+  const logout = jest.spyOn(app.API.UserAuthentication, 'logout');
+  const presses = [signOut(), signOut(), signOut()];
+  await waitFor(() => expect(getModals(state()).map(({ id }) => id)).toEqual([EAuthModalNames.signOutModal]));
+  await Promise.all(presses);
+  expect(logout).toHaveBeenCalledTimes(1);
+  expect([player(), getModals(state())]).toEqual([undefined, []]);
 });
 
 test.each([

@@ -1,9 +1,13 @@
-import { all, call, delay, put, race } from 'typed-redux-saga';
+import { eventChannel } from 'redux-saga';
+import { all, call, delay, fork, put, race, select, take } from 'typed-redux-saga';
 import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
+import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { clearPayoutsListAction, setCashierIframeAction } from '@/_services/cashier/actions';
 import { clearGifts } from '@/_services/gifts/actions';
+import { getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { setInitDataAction } from '@/core/init-data/actions';
+import type { InitDataChange } from '@/core/init-data/types';
 import { updateSystemLang } from '@/core/language/actions';
 import { logError, logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
@@ -16,28 +20,55 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import { setSystemLayoutAction, setSystemTabbarAction } from '@/core/system-layout/actions';
 import { parseNavigationConfigs } from '@/core/system-layout/parsers';
+import { onSignOutElsewhere, tellOtherTabs } from '@/platform/otherTabs';
+import { restartApp } from '@/platform/scriptUpdate';
 import { removeAllNotification } from '@/system/notifications/actions';
 
 const LIMIT = 20_000;
 
 export function* userAuthenticationLogoutCustomSaga() {
-  yield* takeEach(userAuthLogout, signOut);
+  yield* takeEach(userAuthLogout, signOutOnce);
+  yield* fork(followOtherTabs);
+}
+
+/** Who presses again is waiting for the same end. */
+function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
+  if (!getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED) return yield* signOut(action);
+  yield* enterNextSession();
+  yield* take(setUserLogout);
+  action.callback?.();
+}
+
+/** All tabs of a browser share one session, so its end is theirs too. */
+function* followOtherTabs() {
+  const ends = eventChannel<object>((tell) => onSignOutElsewhere(() => tell({})));
+  while (true) {
+    yield* take(ends);
+    if (yield* select(getUserIsLogged)) yield* call(restartApp);
+  }
 }
 
 /** Ends signed out whatever the server says. Its other requests wait until the session is gone. */
 function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof userAuthLogout>) {
   yield* put(resetCaptchaToDefault());
+  // It goes with all other windows, once the player is out.
+  if (yield* select(getUserIsLogged)) yield* put(sagaAuthModal(EAuthModalNames.signOutModal));
 
+  let change: InitDataChange | undefined;
   blockRequests(true);
-  const change = yield* endSession();
-  yield* put(clearGifts());
-  yield* put(removeAllNotification());
-  yield* put(clearPayoutsListAction());
-  disconnectSocket();
-  blockRequests(false);
+  try {
+    change = yield* endSession();
+    yield* put(clearGifts());
+    yield* put(removeAllNotification());
+    yield* put(clearPayoutsListAction());
+    disconnectSocket();
+  } finally {
+    blockRequests(false);
+  }
 
   yield* enterNextSession();
   yield* put(setUserLogout());
+  tellOtherTabs();
   yield* call(forgetVisit);
   if (!disableNavigate) {
     const lang = change?.LANG ?? 'en';
