@@ -1,3 +1,5 @@
+import { startServer } from '@demo/server';
+import { crashReports, openFirstPage } from '../scripts/firstPage';
 import { startPhone, until } from './phone';
 
 const phone = startPhone();
@@ -20,7 +22,7 @@ it('starts on the first mirror that is ours, and stays there', async () => {
   expect(asked.slice(5).filter((path) => !path.startsWith('/mirror-5/'))).toEqual([]);
 });
 
-it('turns the visitor away when no mirror is ours, and loads nothing', async () => {
+it('turns the visitor away when no mirror is ours, and asks for nothing more', async () => {
   Object.assign(phone.server.faults.mirrors, {
     1: 'refusing',
     2: 'refusing',
@@ -37,10 +39,22 @@ it('turns the visitor away when no mirror is ours, and loads nothing', async () 
     'We are so sorry but we do not allow visitors from your country.',
     'Close',
   ]);
-  expect(new Set(phone.asked.slice(phone.asked.indexOf('/signature/')))).toEqual(new Set([...probes, '/ping']));
+  // The app's files may have come: they don't run.
+  const asked = phone.asked.filter((path) => path !== '/' && !path.startsWith('/_expo/'));
+  expect(new Set(asked)).toEqual(new Set([...probes, '/ping']));
 
   await alert.getByRole('button').click();
   await phone.page.waitForURL('about:blank');
+});
+
+/** In compressed kilobytes. `npm run bench` prints what is used; what the first page doesn't need belongs into `app/afterStart`. */
+const SCRIPT_LIMIT = 420;
+
+it('loads little script before the first page', async () => {
+  const server = await startServer({ build: process.env.BUILD, extra: [crashReports] });
+  const { size } = await openFirstPage(phone.page, server.address);
+  await server.close();
+  expect(size).toBeLessThan(SCRIPT_LIMIT);
 });
 
 it('opens "/de" in German, and changes to Spanish', async () => {

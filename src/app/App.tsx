@@ -1,6 +1,6 @@
 import '@/core/global/G';
 import { Suspense } from 'react';
-import { lazyPart } from '@/core/lazyPart';
+import { earlyPart } from '@/core/lazyPart';
 import { useWebSocketRoom } from '@/core/realtime/hooks';
 import { AppRouter } from '@/core/routing/Router';
 import { AppContext, CryptoContext } from '@/shell/context';
@@ -11,11 +11,7 @@ import { Layers } from '@/ui/layers';
 import { useCrashReports, useMirrorCheck, useUpdateCheck } from './hooks';
 import { Popups } from './Popups';
 
-const loadRoutes = async () => (await import('@/shell/routes')).Routes;
-const Routes = lazyPart(loadRoutes);
-
-// Begins at once, while the splash waits for the server.
-loadRoutes().catch(() => {});
+const Routes = earlyPart(async () => (await import('@/shell/routes')).Routes);
 
 export default function App() {
   useWebSocketRoom('exchange_rates', false);

@@ -1,22 +1,25 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getInitDataSentryConfig } from '@/core/init-data/selectors';
+import { logFailure } from '@/core/log';
 import { checkVantorMirrorsAction } from '@/core/vantor/actions';
 import { onAppState } from '@/platform/appState';
 import { setCrashReportTag, startCrashReports } from '@/platform/crashReports';
 import { checkForUpdate } from '@/platform/scriptUpdate';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
 
+const CRASH_REPORTS_DELAY = 5_000;
 const MIRROR_CHECK_DELAY = 10_000;
 
-/** Crash reports start when init data says where they go. */
+/** Crash reports start when init data says where they go, but leave the first page its turn. */
 export function useCrashReports() {
   // By its values: every answer brings a new record.
   const { key, host, project } = useSelector(getInitDataSentryConfig) ?? {};
   useEffect(() => {
     if (!key || !host || !project) return;
-    startCrashReports({ key, host, project });
     setCrashReportTag('native', true);
+    const timer = setTimeout(() => startCrashReports({ key, host, project }).catch(logFailure), CRASH_REPORTS_DELAY);
+    return () => clearTimeout(timer);
   }, [key, host, project]);
 }
 

@@ -20,6 +20,19 @@ export function lazyPart<Props>(
   });
 }
 
+/** One that the first page needs: it begins to load at once, while the splash still waits for the server. */
+export function earlyPart<Props>(load: () => Promise<ComponentType<Props>>) {
+  let loaded: ComponentType<Props> | undefined;
+  const loading = loadPart(load).then((part) => {
+    loaded = part;
+    return part;
+  });
+  return lazyPart(
+    () => loading,
+    () => loaded,
+  );
+}
+
 /** In a browser the parts of the app come over the network: one that fails is asked for until it is there. */
 export async function loadPart<Part>(load: () => Promise<Part>) {
   for (let pause = FIRST_PAUSE; ; pause = Math.min(pause * 2, LONGEST_PAUSE)) {

@@ -6,7 +6,7 @@ interface CrashReportSettings {
   project: string;
 }
 
-type Client = typeof import('@sentry/react-native');
+type Client = typeof import('./crashClient');
 type User = Record<string, unknown>;
 
 let client: Client | undefined;
@@ -17,7 +17,7 @@ const tags: Record<string, string | boolean> = {};
 
 /** The client is large, so it loads only when init data asks for reports. */
 export async function startCrashReports({ key, host, project }: CrashReportSettings) {
-  const loaded = await import('@sentry/react-native');
+  const loaded = await import('./crashClient');
   loaded.init({ dsn: `https://${key}@${host}/${project}`, tracesSampleRate: 1, ...discretion });
   client = loaded;
   if (user) client.setUser(user);

@@ -2,7 +2,7 @@ import { type ReactNode, Suspense, startTransition, useDeferredValue, useEffect,
 import { type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getGameMetaTags, getStaticServer } from '@/_services/game/native/actions';
-import { lazyPart } from '@/core/lazyPart';
+import { later } from '@/app/later';
 import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
@@ -10,6 +10,7 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 import { LayoutHeader } from '@/shell/header';
 import { TabBar } from '@/shell/tab-bar';
 import { ErrorBoundary } from '@/ui/feedback';
+import { NearWindow } from '@/ui/scroll/NearWindow';
 import { PageScrollContext } from '@/ui/scroll/PageScroll';
 import { ScrollContextProvider, type ScrollContextValue } from '@/ui/scroll/ScrollContext';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -17,8 +18,7 @@ import { StartUpChecks } from './checks';
 import { DEFAULT_PADDING, TABBAR_HEIGHT_B2B1, TABBAR_HEIGHT_B2B2 } from './constants';
 import { usePageScroll } from './usePageScroll';
 
-/** Below the first screenful, so it loads after it. */
-const Footer = lazyPart(async () => (await import('@/shell/footer/Footer')).Footer);
+const Footer = later('Footer');
 
 const MEASURE_DELAY = 1000;
 /** What stays visible above an element that is scrolled to. */
@@ -35,7 +35,7 @@ export function Layout({ children }: { children: ReactNode }) {
   const tabBarRoom = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
   // The tab bar stays behind the keyboard.
   const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarRoom : 0);
-  const { scrollArea, area, pageScroll, padding, showFooter, context } = useScrollArea(withBars);
+  const { scrollArea, area, pageScroll, padding, hasFooter, context } = useScrollArea(withBars);
 
   useLocalGames();
 
@@ -57,14 +57,18 @@ export function Layout({ children }: { children: ReactNode }) {
               automaticallyAdjustKeyboardInsets
               showsVerticalScrollIndicator={false}
             >
-              <PageScrollContext value={pageScroll}>{children}</PageScrollContext>
-              {showFooter && (
-                <View style={stays}>
-                  <Suspense>
-                    <Footer />
-                  </Suspense>
-                </View>
-              )}
+              <PageScrollContext value={pageScroll}>
+                {children}
+                {hasFooter && (
+                  <View style={stays}>
+                    <NearWindow>
+                      <Suspense>
+                        <Footer />
+                      </Suspense>
+                    </NearWindow>
+                  </View>
+                )}
+              </PageScrollContext>
             </ScrollView>
           </ScrollContextProvider>
         </View>
@@ -87,6 +91,8 @@ function useScrollArea(withBars: boolean) {
   const [scrollViewHeight, setScrollViewHeight] = useState(0);
   const [padding, setPadding] = useState(DEFAULT_PADDING);
   const [showFooter, setShowFooter] = useState(() => allowsFooter(pathname));
+  // It comes after the page, which keeps it out of sight as a rule.
+  const hasFooter = useDeferredValue(showFooter, false);
 
   useEffect(() => {
     setShowFooter(allowsFooter(pathname));
@@ -123,7 +129,7 @@ function useScrollArea(withBars: boolean) {
     },
   };
 
-  return { scrollArea, area, pageScroll, padding, showFooter, context };
+  return { scrollArea, area, pageScroll, padding, hasFooter, context };
 }
 
 const allowsFooter = (pathname: string) => !pathname.includes('/language') && !pathname.includes('/game-iframe');

@@ -1,18 +1,16 @@
 import type { ComponentType } from 'react';
 import { type LateName, type LatePart, later } from '@/app/later';
-import { lazyPart } from '@/core/lazyPart';
+import { earlyPart } from '@/core/lazyPart';
 
-const loadFirstPage = async () => (await import('@/_services/games/screens/CasinoHomePage')).CasinoHomePage;
+/** Nearly always the first page. */
+const CasinoHomePage = earlyPart(async () => (await import('@/_services/games/screens/CasinoHomePage')).CasinoHomePage);
 
 /** A page that loads after the start; a window or an alert couldn't be drawn without more. */
 type LatePage = { [Name in LateName]: LatePart[Name] extends ComponentType ? Name : never }[LateName];
 
 export type ScreenName = 'CasinoHomePage' | LatePage;
 
-const screens: { [Name in ScreenName]?: ComponentType } = { CasinoHomePage: lazyPart(loadFirstPage) };
+const screens: { [Name in ScreenName]?: ComponentType } = { CasinoHomePage };
 
 /** The screen that the route table names. */
 export const getScreen = (name: ScreenName) => (screens[name] ??= later(name as LatePage));
-
-// Nearly always the first page: it loads while the splash is still waiting for the server.
-loadFirstPage().catch(() => {});

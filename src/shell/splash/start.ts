@@ -97,17 +97,19 @@ export function useRealtimeChannel() {
   }, [config]);
 }
 
-/** Sets the language that init data gives, and uncovers the app a moment later. */
+/** Sets the language that init data gives, has the app drawn in it, and uncovers it a moment later. */
 export function useFirstLanguage(translationsReady: boolean) {
   const dispatch = useDispatch();
   const lang = useLang();
+  const [isReady, setReady] = useState(false);
   const [showSplash, setShowSplash] = useState(true);
 
   useEffect(() => {
     if (!showSplash || !translationsReady || !lang) return;
     dispatch(updateSystemLang({ lang, sendRequest: false, notCheckSection: true }));
     setTimeout(() => setShowSplash(false), UNCOVER_DELAY);
+    setReady(true);
   }, [showSplash, translationsReady, lang, dispatch]);
 
-  return { isReady: translationsReady && Boolean(lang), showSplash };
+  return { isReady, showSplash };
 }

@@ -1,6 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { GradientBlock, promotionFill } from '@/ui/gradient';
+import { gradientStyle, promotionFill } from '@/ui/gradient';
 import { type GradientToken, useTheme } from '@/ui/theme';
 
 export interface CardMediaProps extends ViewProps {
@@ -15,13 +15,13 @@ export interface CardMediaProps extends ViewProps {
 /** A card's picture with the layers over it; the first child sits at the top, the last at the bottom. */
 export function CardMedia({ background, image, hasOwnShadow, style, children, ...rest }: CardMediaProps) {
   const theme = useTheme();
+  const shade = theme.gradients['gradient-8'];
   return (
     <View {...rest} style={[stylesBase.media, style]}>
       <View style={[stylesBase.picture, promotionFill(theme, background)]}>
         {image && <View style={stylesBase.image}>{image}</View>}
       </View>
-      {hasOwnShadow && <GradientBlock kind="gradient-8" style={stylesBase.shade} />}
-      <View style={stylesBase.content}>{children}</View>
+      <View style={[stylesBase.content, hasOwnShadow && shade && gradientStyle(shade)]}>{children}</View>
     </View>
   );
 }
@@ -30,6 +30,5 @@ const stylesBase = StyleSheet.create({
   media: { flex: 1, alignItems: 'stretch' },
   picture: { flex: 1 },
   image: { width: '100%', height: '100%', minHeight: 152, alignItems: 'center', justifyContent: 'center' },
-  shade: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   content: { ...StyleSheet.absoluteFill, justifyContent: 'space-between' },
 });

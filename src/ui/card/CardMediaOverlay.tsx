@@ -10,18 +10,16 @@ export interface CardMediaOverlayProps extends ViewProps {
 
 /** The badges along the top of a card's picture. */
 export function CardMediaOverlay({ left, right, style, ...rest }: CardMediaOverlayProps) {
+  const badges = Children.toArray(right);
   return (
     <View {...rest} style={[stylesBase.overlay, style]}>
-      <View>{left}</View>
-      <View style={stylesBase.right}>
-        {Children.map(right, (badge) => badge && <View style={stylesBase.badge}>{badge}</View>)}
-      </View>
+      {left && <View>{left}</View>}
+      {badges.length > 0 && <View style={stylesBase.right}>{badges}</View>}
     </View>
   );
 }
 
 const stylesBase = StyleSheet.create({
-  overlay: { flexDirection: 'row', justifyContent: 'space-between', padding: 8, zIndex: 1 },
-  right: { alignItems: 'flex-end' },
-  badge: { marginBottom: 8 },
+  overlay: { flexDirection: 'row', padding: 8, zIndex: 1 },
+  right: { marginLeft: 'auto', alignItems: 'flex-end', gap: 8 },
 });

@@ -1,8 +1,8 @@
-import { useLayoutEffect, useRef } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { StyleSheet } from 'react-native';
 import type { PictureProps } from './Picture';
 
-/** The browser loads a picture when it comes near the screen, and keeps it. */
+/** A picture that the browser keeps. Lists draw only what is near, so it need not wait to be near itself. */
 export function Picture({ uri, fit, label = '', style, onLoad, onError }: PictureProps) {
   const element = useRef<HTMLImageElement>(null);
 
@@ -13,23 +13,20 @@ export function Picture({ uri, fit, label = '', style, onLoad, onError }: Pictur
   }, [uri]);
 
   return (
-    <View style={[{ overflow: 'hidden' }, style as ViewStyle]}>
-      <img
-        key={uri}
-        ref={element}
-        src={uri}
-        alt={label}
-        loading="lazy"
-        decoding="async"
-        draggable={false}
-        onLoad={onLoad}
-        onError={(event) => {
-          // Instead of the browser's sign for a broken picture.
-          event.currentTarget.hidden = true;
-          onError?.();
-        }}
-        style={{ width: '100%', height: '100%', objectFit: fit }}
-      />
-    </View>
+    <img
+      key={uri}
+      ref={element}
+      src={uri}
+      alt={label}
+      decoding="async"
+      draggable={false}
+      onLoad={onLoad}
+      onError={(event) => {
+        // Instead of the browser's sign for a broken picture; its place stays.
+        event.currentTarget.style.visibility = 'hidden';
+        onError?.();
+      }}
+      style={{ flexShrink: 0, objectFit: fit, ...(StyleSheet.flatten(style) as CSSProperties) }}
+    />
   );
 }

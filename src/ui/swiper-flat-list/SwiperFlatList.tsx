@@ -1,10 +1,9 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { FlatList, type FlatListProps } from 'react-native';
 import { EdgeArrow } from '@/ui/swiper/EdgeArrow';
+import { Row, type RowHandle, type RowProps } from './Row';
 import { useScrollRest } from './useScrollRest';
 
-export interface SwiperFlatListProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
-  data?: readonly Item[];
+export interface SwiperFlatListProps<Item> extends Omit<RowProps<Item>, 'ref' | 'itemWidth'> {
   /** Of one item, with the gap beside it. */
   componentWidth: number;
   withArrowLeft?: boolean;
@@ -24,7 +23,7 @@ export function SwiperFlatList<Item>({
   onScroll,
   ...rest
 }: SwiperFlatListProps<Item>) {
-  const list = useRef<FlatList<Item>>(null);
+  const list = useRef<RowHandle>(null);
   /** Where the list rests, or where an arrow has sent it. */
   const offset = useRef(0);
   const [index, setIndex] = useState(0);
@@ -57,21 +56,10 @@ export function SwiperFlatList<Item>({
           {leftArrowComponent}
         </EdgeArrow>
       )}
-      <FlatList
+      <Row
         ref={list}
         data={data}
-        horizontal
-        pagingEnabled
-        snapToAlignment="start"
-        showsHorizontalScrollIndicator={false}
-        getItemLayout={(_, item) => ({ length: componentWidth, offset: componentWidth * item, index: item })}
-        keyExtractor={(_, item) => String(item)}
-        initialNumToRender={3}
-        maxToRenderPerBatch={3}
-        updateCellsBatchingPeriod={200}
-        windowSize={5}
-        removeClippedSubviews
-        scrollEventThrottle={16}
+        itemWidth={componentWidth}
         onLayout={({ nativeEvent }) => setShownWidth(nativeEvent.layout.width)}
         {...rest}
         onScroll={(event) => {

@@ -4,7 +4,7 @@ import { getJackpotsSelector } from '@/_services/jackpots/selectors';
 import type { RootState } from '@/app/reducers';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import { CardBody, CardMedia, CardMediaOverlay } from '@/ui/card';
+import { CardMedia, CardMediaOverlay } from '@/ui/card';
 import { Chip } from '@/ui/chip';
 import { ImageLazyLoader, SvgUri } from '@/ui/image';
 import type { ColorToken } from '@/ui/theme';
@@ -23,30 +23,28 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
   const { thumbs_vertical_url, operatorIcon, tags, jackpotID } = frame.game;
   return (
     <GameCardFrame {...frame}>
-      <CardBody>
-        <CardMedia
-          hasOwnShadow
-          image={<ImageLazyLoader src={{ uri: thumbs_vertical_url.original }} fullSize imgStyle={stylesBase.picture} />}
-        >
-          <CardMediaOverlay
-            left={operatorIcon && <SvgUri uri={operatorIcon} height={18} style={stylesBase.provider} />}
-            right={tags.map(
-              ({ label, background, kind = 'success', uppercase }) =>
-                label && (
-                  <Chip
-                    key={label}
-                    kind={kind}
-                    text={label}
-                    upperCase={uppercase}
-                    backgroundColor={background as ColorToken}
-                  />
-                ),
-            )}
-          />
-          {jackpotID && <GameJackpot id={jackpotID} />}
-          {cardMediaInfo}
-        </CardMedia>
-      </CardBody>
+      <CardMedia
+        hasOwnShadow
+        image={<ImageLazyLoader src={{ uri: thumbs_vertical_url.original }} fullSize imgStyle={stylesBase.picture} />}
+      >
+        <CardMediaOverlay
+          left={operatorIcon && <SvgUri uri={operatorIcon} height={18} style={stylesBase.provider} />}
+          right={tags.map(
+            ({ label, background, kind = 'success', uppercase }) =>
+              label && (
+                <Chip
+                  key={label}
+                  kind={kind}
+                  text={label}
+                  upperCase={uppercase}
+                  backgroundColor={background as ColorToken}
+                />
+              ),
+          )}
+        />
+        {jackpotID && <GameJackpot id={jackpotID} />}
+        {cardMediaInfo}
+      </CardMedia>
       {frame.disabled && <View style={stylesBase.disabled} />}
     </GameCardFrame>
   );

@@ -29,7 +29,7 @@ export function InfinityGamesList<Game extends { gid: string }>({
   const [cellWidth, cellHeight] = [width + 2 * CARD_MARGIN, height + 2 * CARD_MARGIN];
   const rows = Math.ceil(filteredGames.length / columns);
   // Card by card instead of row by row: no frame has to draw more than one.
-  const { list, first, end } = useRowsInView({
+  const { list, first, end, places } = useRowsInView({
     count: filteredGames.length,
     height: cellHeight / columns,
     onEndNear: onRetry ? undefined : fetchMoreGames,
@@ -40,7 +40,7 @@ export function InfinityGamesList<Game extends { gid: string }>({
       <View ref={list} style={[stylesBase.list, { height: rows * cellHeight }]}>
         {filteredGames.slice(first, end).map((game, index) => (
           <Cell
-            key={game.gid}
+            key={(first + index) % places}
             game={game}
             left={((first + index) % columns) * cellWidth}
             top={Math.floor((first + index) / columns) * cellHeight}

@@ -11,13 +11,13 @@ import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
+import { NearWindow } from '@/ui/scroll/NearWindow';
 import { SwiperFlatList } from '@/ui/swiper-flat-list';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { CardPlaceholder } from './CardPlaceholder';
 import { GamesRowFrame } from './GamesRowFrame';
 import { GamesSectionIcon } from './GamesSectionIcon';
 import { GAP, rowLooks } from './looks';
-import { NearWindow } from './NearWindow';
 
 interface HomepageGamesSliderProps {
   gameList?: (CasinoGame | LiveDealersGame)[];

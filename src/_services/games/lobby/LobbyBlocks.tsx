@@ -1,4 +1,4 @@
-import { type ReactNode, Suspense } from 'react';
+import { type ReactNode, Suspense, useDeferredValue } from 'react';
 import type { JoinedPromoRows } from '@/_services/all-promo/types';
 import type { CasinoGame, EGameSections, LiveDealersGame } from '@/_services/games/types';
 import { EWidgetsName } from '@/core/init-data/enums';
@@ -24,6 +24,8 @@ interface LobbyBlocksProps {
   /** What it draws for games widgets whose category isn't one of the server's. */
   ownRows?: Partial<Record<string, ReactNode>>;
 }
+
+const FIRST_SCREENFUL = 3;
 
 /** The blocks of a lobby, in the order that the server gives. What this app doesn't know draws nothing. */
 export function LobbyBlocks({
@@ -63,10 +65,13 @@ export function LobbyBlocks({
     );
   };
 
+  // The others follow once the first screenful shows.
+  const shown = useDeferredValue(widgetsList, widgetsList.slice(0, FIRST_SCREENFUL));
+
   return (
     <>
       {!hasGames && status === ERequestStatus.REJECTED && <LoadingFailed retry={loadGames} />}
-      {widgetsList.map((widget, index) => (
+      {shown.map((widget, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the server may name a block twice
         <Suspense key={index}>{draw(widget)}</Suspense>
       ))}

@@ -1,12 +1,12 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useWhenNear } from '@/ui/scroll/useWhenNear';
+import { useWhenNear } from './useWhenNear';
 
 /** What is drawn below the window's edge, so that a finger doesn't outrun it. */
 const AHEAD = 600;
 
 /** Draws its content once the player comes near it, and until then what holds its place. */
-export function NearWindow({ place, children }: { place: ReactNode; children: ReactNode }) {
+export function NearWindow({ place, children }: { place?: ReactNode; children: ReactNode }) {
   const [isNear, setNear] = useState(false);
   const box = useWhenNear(isNear ? undefined : () => setNear(true), AHEAD);
   return (
@@ -16,4 +16,4 @@ export function NearWindow({ place, children }: { place: ReactNode; children: Re
   );
 }
 
-const stylesBase = StyleSheet.create({ box: { flex: 1 } });
+const stylesBase = StyleSheet.create({ box: { flexGrow: 1 } });

@@ -1,0 +1,2 @@
+/** On the phone all scripts are there. */
+export function prefetchApp() {}

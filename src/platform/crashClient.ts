@@ -1,0 +1,1 @@
+export { captureException, init, setTag, setTags, setUser } from '@sentry/react-native';

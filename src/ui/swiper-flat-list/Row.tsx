@@ -1,0 +1,35 @@
+import type { Ref } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+
+export interface RowHandle {
+  scrollToOffset: (target: { offset: number }) => void;
+}
+
+export interface RowProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
+  ref?: Ref<RowHandle>;
+  data?: readonly Item[];
+  itemWidth: number;
+}
+
+/** The phone's own list. */
+export function Row<Item>({ ref, data, itemWidth, ...rest }: RowProps<Item>) {
+  return (
+    <FlatList
+      ref={ref as Ref<FlatList<Item>>}
+      data={data}
+      horizontal
+      pagingEnabled
+      snapToAlignment="start"
+      showsHorizontalScrollIndicator={false}
+      getItemLayout={(_, item) => ({ length: itemWidth, offset: itemWidth * item, index: item })}
+      keyExtractor={(_, item) => String(item)}
+      initialNumToRender={3}
+      maxToRenderPerBatch={3}
+      updateCellsBatchingPeriod={200}
+      windowSize={5}
+      removeClippedSubviews
+      scrollEventThrottle={16}
+      {...rest}
+    />
+  );
+}
