@@ -18,7 +18,7 @@ interface InfinityGamesListProps<Game> {
 }
 
 /** Any number of games in a page that scrolls. Only those near the window are drawn. */
-export function InfinityGamesList<Game extends { gid: string }>({
+export function InfinityGamesList<Game>({
   filteredGames,
   grid: { columns, width, height },
   children,
@@ -40,6 +40,7 @@ export function InfinityGamesList<Game extends { gid: string }>({
       <View ref={list} style={[stylesBase.list, { height: rows * cellHeight }]}>
         {filteredGames.slice(first, end).map((game, index) => (
           <Cell
+            // biome-ignore lint/suspicious/noArrayIndexKey: a card that comes takes over the elements of one that goes
             key={(first + index) % places}
             game={game}
             left={((first + index) % columns) * cellWidth}
