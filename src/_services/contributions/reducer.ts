@@ -12,22 +12,25 @@ import {
 } from './actions';
 import { contributionsState } from './types';
 
-/** A page without games is the last, whatever the server has counted. */
+/** A page without new games is the last, whatever the server has counted. */
 export const contributionReducer = createReducer(contributionsState, (builder) =>
   builder
     .addCase(setContributionCasinoAction, (state, { contributions: { games, count } }) => {
       for (const [category, list] of Object.entries(games)) {
-        const ids = mergeIds(state.casino[category], list);
+        const known = state.casino[category];
+        const ids = mergeIds(known, list);
         state.casino[category] = ids;
-        state.casinoCount[category] = list.length ? (count?.[category] ?? 0) : ids.length;
+        state.casinoCount[category] = ids.length > (known?.length ?? 0) ? (count?.[category] ?? 0) : ids.length;
       }
     })
     .addCase(setContributionLiveDealersAction, (state, { contributions: { games, count } }) => {
       for (const [category, list] of Object.entries(games)) {
-        const ids = mergeIds(state.livedealers[category], list);
+        const known = state.livedealers[category];
+        const ids = mergeIds(known, list);
         state.livedealers[category] = ids;
         // The list of all tables has been renamed, its count has not.
-        state.livedealersCount[category] = list.length ? (count?.[category] ?? count?.livedealers ?? 0) : ids.length;
+        state.livedealersCount[category] =
+          ids.length > (known?.length ?? 0) ? (count?.[category] ?? count?.livedealers ?? 0) : ids.length;
       }
     })
     .addCase(setContributionsStatus, (state, { status }) => {

@@ -4,6 +4,7 @@ import type { FilterMenuItem } from './types';
 export const parseFilters = (groups: FilterMenuItem[]): FilterMenuItem[] =>
   groups.map((group) => ({
     ...group,
+    values: group.values ?? [],
     name: parseTextByLang(group.name),
     description: parseTextByLang(group.description),
   }));

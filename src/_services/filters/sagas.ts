@@ -2,6 +2,7 @@ import { call, put, select, take } from 'typed-redux-saga';
 import { setGamesBySearch } from '@/_services/games/actions';
 import { parseGamesSearch } from '@/_services/games/parsers';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { logFailure } from '@/core/log';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
@@ -38,8 +39,10 @@ function* loadMenu({ section, category, filters }: ReturnType<typeof getFiltersM
 }
 
 function* tellUncounted(error: unknown) {
+  logFailure(error);
+  yield* put(tellError(error));
+  // Ends this workflow, too.
   yield* put(clearMobileDraftAction());
-  return tellError(error);
 }
 
 function* countDraft({ params }: ReturnType<typeof getMobileDraftAction>) {

@@ -198,6 +198,17 @@ describe('a category', () => {
   });
 });
 
+it('asks no server for more games that only repeats its first page', async () => {
+  const { dispatch, state, takeCalls } = start();
+  const ask = (offset?: number) =>
+    dispatch(getGamesBySection({ section: CASINO, category: ['slots'], limit: 60, offset }));
+  for (const offset of [undefined, 2]) {
+    ask(offset);
+    await takeCalls()[0]?.answer({ count: { casino: { slots: 90 } }, casino: { slots: served('a', 'b') } });
+  }
+  expect(getCasinoGamesBySectionSelector('slots')(state())).toMatchObject({ count: 2, status: FULFILLED });
+});
+
 describe('a search', () => {
   const ask = (value: string | undefined, offset?: number, group = 'mine') =>
     getGamesBySearch({ section: CASINO, value, filters: { theme: ['1'] }, limit: 40, offset }, group);

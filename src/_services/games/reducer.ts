@@ -63,8 +63,8 @@ export const gamesReducers = createReducer(initialState, (builder) =>
         // What was played since has moved to the front.
         const isNewOrder = slug === LAST_PLAYED && !offset && known?.count;
         const ids = mergeIds(isNewOrder ? [] : known?.games, lists[slug]);
-        // A later page without games: there are no more, whatever the server has counted.
-        const isEnd = Boolean(offset) && !lists[slug]?.length;
+        // A later page without new games: there are no more, whatever the server has counted.
+        const isEnd = Boolean(offset) && ids.length === known?.games.length;
         const count = isEnd ? ids.length : (games.count?.[slug] ?? ids.length);
         categories[slug] = { count, games: ids, status: FULFILLED };
       }
@@ -162,8 +162,8 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       const gamesFromSearch = mergeIds(group?.gamesFromSearch, gamesBySearch);
       state.gamesSearch[searchGroupName] = {
         gamesFromSearch,
-        // An empty later page takes nothing away, and is the last.
-        count: gamesBySearch.length ? count : gamesFromSearch.length,
+        // A later page without new games takes nothing away, and is the last.
+        count: gamesFromSearch.length > (group?.gamesFromSearch.length ?? 0) ? count : gamesFromSearch.length,
         searchWord: group?.searchWord,
         status: FULFILLED,
       };

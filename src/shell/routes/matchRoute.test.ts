@@ -36,6 +36,8 @@ test.each`
   ${'/foo/support'}                 | ${'SupportPage'}         | ${undefined}     | ${{ lang: 'foo' }}
   ${'/foo/account/x'}               | ${'ProfilePage'}         | ${undefined}     | ${{ lang: 'foo' }}
   ${'/login/blocked'}               | ${'LoginPage'}           | ${undefined}     | ${{ status: 'blocked' }}
+  ${'/casino/__proto__'}            | ${'Page404'}             | ${undefined}     | ${{}}
+  ${'/de/constructor'}              | ${'Page404'}             | ${undefined}     | ${{}}
   ${'/registration/x'}              | ${'CmsPage'}             | ${undefined}     | ${{ pageName: 'registration' }}
 `('$path shows $screen', ({ path, screen, section, params }) => {
   const route = match(path);

@@ -23,6 +23,9 @@ export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' |
 
 /** The one screen of a path. */
 export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute {
+  // Screens look their parameters up in records, where every such name seems to be known.
+  if (pathname.split('/').some((segment) => decodeSegment(segment) in Object.prototype)) return NOWHERE;
+
   for (const row of table) {
     const params = isOn(row, inputs) && matchRow(row, pathname);
     if (params) return { ...row, params };
@@ -51,6 +54,8 @@ function matchFallback(pathname: string, inputs: RouteInputs): MatchedRoute {
 }
 
 type Place = Pick<MatchedRoute, 'screen' | 'section'>;
+
+const NOWHERE: MatchedRoute = { screen: 'Page404', params: {} };
 
 const PAGE: Place = { screen: 'CmsPage' };
 

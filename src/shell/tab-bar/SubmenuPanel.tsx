@@ -1,11 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useBackHandler } from '@/shell/useBackHandler';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
 const SLIDE_TIME = 150;
+/** What the bar and the edge above the panel keep of the window. */
+const AROUND = 88;
 
 interface SubmenuPanelProps {
   show: boolean;
@@ -17,6 +19,7 @@ interface SubmenuPanelProps {
 export function SubmenuPanel({ show, onClose, children }: SubmenuPanelProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
+  const { height } = useWindowDimensions();
   const [isGone, setGone] = useState(!show);
   if (show && isGone) setGone(false);
   if (isGone) return null;
@@ -40,7 +43,7 @@ export function SubmenuPanel({ show, onClose, children }: SubmenuPanelProps) {
           onPress={onClose}
         />
       </Motion>
-      <View style={[stylesBase.panel, themed.content]}>{children}</View>
+      <ScrollView style={[stylesBase.panel, themed.content, { maxHeight: height - AROUND }]}>{children}</ScrollView>
     </Motion>
   );
 }

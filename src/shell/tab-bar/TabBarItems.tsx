@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { itemKey } from './menu';
 import { SubmenuOpenContext } from './SubmenuOpenContext';
 import type { TabBarContentProps } from './TabBarContent';
 import type { TabBarEntry } from './types';
@@ -18,7 +19,7 @@ interface TabBarItemsProps extends TabBarMenuProps {
 /** The items of a bar: one with a content opens its submenu, and one that leads nowhere takes no place. */
 export function TabBarItems({ config, submenuIndex, setSubmenu, Item, Content }: TabBarItemsProps) {
   const items = config.map((item, position) => {
-    const key = `${item.title} ${item.href}`;
+    const key = itemKey(item, position);
     if (item.content) {
       return (
         <Content key={key} {...item} isActive={submenuIndex === position} setSubmenu={() => setSubmenu(position)} />

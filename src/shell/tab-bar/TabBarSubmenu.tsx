@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/ui/typography';
+import { itemKey } from './menu';
 import { SubmenuPanel } from './SubmenuPanel';
 import { TabBarSubitem } from './TabBarSubitem';
 import type { SubmenuEntry } from './types';
@@ -19,9 +20,9 @@ export function TabBarSubmenu({ show, subtitle, submenu, setSubmenu }: TabBarSub
         {subtitle}
       </Typography>
       <View style={stylesBase.tiles}>
-        {submenu.map(({ onClick, ...entry }) => (
+        {submenu.map(({ onClick, ...entry }, position) => (
           <TabBarSubitem
-            key={`${entry.title} ${entry.href}`}
+            key={itemKey(entry, position)}
             {...entry}
             onClick={() => {
               setSubmenu();

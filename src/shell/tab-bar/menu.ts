@@ -9,6 +9,10 @@ export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) 
   return urls[place] ?? 0;
 }
 
+/** Items may be named alike, or not at all. */
+export const itemKey = ({ title, href }: { title?: string; href?: string }, position: number) =>
+  `${position} ${title} ${href}`;
+
 /** An item is the current one on its own path and on every path below it; the home item on its own only. */
 export function checkActiveHref(path: string, href: string) {
   const [place = ''] = href.split('?');

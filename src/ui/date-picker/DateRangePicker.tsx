@@ -1,5 +1,13 @@
 import { type Ref, useRef } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
@@ -56,7 +64,10 @@ export function DateRangePicker({
     locale,
     onChange,
   });
-  const dayStyle = StyleSheet.flatten([stylesBase.day, tableCellStyle]);
+  const wantedDay = StyleSheet.flatten([stylesBase.day, tableCellStyle]);
+  // On a phone that lies on its side the whole calendar fits, too.
+  const room = (useWindowDimensions().height - AROUND_DAYS) / 6;
+  const dayStyle = { ...wantedDay, height: Math.min(Number(wantedDay.height), room) };
   // The year list takes the same room, so that the calendar keeps its place.
   const monthHeight = 30 + 6 * Number(dayStyle.height);
   const title = `${picker.getMonthName(picker.month)} ${picker.year}`;
@@ -146,6 +157,9 @@ export function DateRangePicker({
 }
 
 const GAP = 4;
+
+/** What the calendar's other parts and the window's edges take of the height. */
+const AROUND_DAYS = 190;
 
 /** Under the field or, with too little room there, above it. */
 function placePanel(field: Frame, panel: Size, window: Size) {

@@ -115,7 +115,14 @@ const stylesBase = StyleSheet.create({
   weekday: { flex: 1, maxWidth: 48 },
   cell: { flex: 1, maxWidth: 48, height: 36 },
   day: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  circle: { width: 34, height: 34, borderRadius: 17, alignItems: 'center', justifyContent: 'center' },
+  circle: {
+    height: '100%',
+    maxHeight: 34,
+    aspectRatio: 1,
+    borderRadius: 17,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   disabled: { opacity: 0.3 },
   pressed: { opacity: 0.6 },
 });

@@ -3,6 +3,7 @@ import { bindText } from './bindText';
 import { FieldFrame } from './FieldFrame';
 import { Input, type InputProps } from './Input';
 import { type BoundFieldProps, useBoundField } from './useBoundField';
+import { useCaret } from './useCaret';
 
 export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, keyof BoundFieldProps | 'ref'> {
   /** No check icon while the field is valid. */
@@ -19,11 +20,21 @@ export function ValidatedInput({
   ...props
 }: ValidatedInputProps) {
   const { field, isValid, isInvalid, frame, control } = useBoundField(props);
+  const text = bindText(field, control, { toForm: transformOutput, toText: transformInput });
+  const caret = useCaret(text.value, (typed) => {
+    const value = transformOutput ? transformOutput(typed) : typed;
+    return transformInput ? transformInput(value) : String(value ?? '');
+  });
   return (
     <FieldFrame {...frame}>
       <Input
         {...control}
-        {...bindText(field, control, { toForm: transformOutput, toText: transformInput })}
+        {...text}
+        {...caret.props}
+        onChangeText={(typed) => {
+          caret.follow(typed);
+          text.onChangeText(typed);
+        }}
         isValid={isValid}
         isInvalid={isInvalid}
         endAdornment={

@@ -255,3 +255,24 @@ test('a change of one field draws no other', async () => {
   expect(form.getFieldState('field').invalid).toBe(true);
   expect(drawOther).not.toHaveBeenCalled();
 });
+
+it('leaves the cursor where a masked text is corrected', () => {
+  draw(
+    <Sample>
+      <ValidatedMaskInput name="field" mask="999.999.999-99" placeholder="field" />
+    </Sample>,
+  );
+  const field = () => screen.getByPlaceholderText('field');
+  type('11144477735')();
+  const cursorAt = (end: number) =>
+    fireEvent(field(), 'selectionChange', { nativeEvent: { selection: { start: end, end } } });
+
+  // The fourth digit goes, and another takes its place.
+  cursorAt(5);
+  type('111.44.777-35')();
+  expect(field().props).toMatchObject({ value: '111.447.773-5', selection: { start: 3, end: 3 } });
+  type('1115.447.773-5')();
+  expect(field().props).toMatchObject({ value: '111.544.777-35', selection: { start: 5, end: 5 } });
+  cursorAt(5);
+  expect(field().props.selection).toBeUndefined();
+});

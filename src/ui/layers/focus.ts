@@ -5,4 +5,9 @@ export function keepFocus(_: View | null): (() => void) | undefined {
   return undefined;
 }
 
+/** A finger needs no arrow keys. */
+export function followArrows(_: View | null): (() => void) | undefined {
+  return undefined;
+}
+
 export const getFocused = (): HTMLElement | undefined => undefined;

@@ -18,4 +18,25 @@ export function keepFocus(view: View | null) {
   };
 }
 
+const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
+
+/** The keyboard begins at the chosen option of a list, and the arrow keys lead from one to the next. */
+export function followArrows(view: View | null) {
+  const element = view as unknown as HTMLElement | null;
+  if (!element) return;
+  const getOptions = () => [...element.querySelectorAll<HTMLElement>('[role=option]')];
+  const options = getOptions();
+  (options.find((option) => option.ariaSelected === 'true') ?? options[0])?.focus({ preventScroll: true });
+
+  const press = (event: KeyboardEvent) => {
+    const step = steps[event.key];
+    if (!step) return;
+    event.preventDefault();
+    const shown = getOptions();
+    shown[shown.indexOf(document.activeElement as HTMLElement) + step]?.focus();
+  };
+  element.addEventListener('keydown', press);
+  return () => element.removeEventListener('keydown', press);
+}
+
 export const getFocused = () => (document.activeElement instanceof HTMLElement ? document.activeElement : undefined);

@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
 import { Dimensions, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { followArrows } from '@/ui/layers';
 import { followFrame, Overlay } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { type PanelOptions, type PanelPlace, placePanel } from './placePanel';
@@ -64,6 +65,7 @@ export function SelectModal({
 }: SelectModalProps) {
   const themed = useStylesTheme(getStylesTheme);
   const box = useRef<View>(null);
+  const field = useRef<View>(null);
   useImperativeHandle(ref, () => box.current as View);
 
   const [chosen, setChosen] = useState(activeOption);
@@ -81,10 +83,11 @@ export function SelectModal({
 
   const moveAlong = useEffectEvent(measured);
   useEffect(() => {
-    if (isOpen) return followFrame(box.current, ({ x, y, width }) => moveAlong(x, y, width));
+    if (isOpen) return followFrame(field.current, ({ x, y, width }) => moveAlong(x, y, width));
   }, [isOpen]);
 
   const select = {
+    field,
     options,
     selectedValue,
     selectedIndex: Math.max(
@@ -126,6 +129,7 @@ export function SelectModal({
             ]}
           >
             <View
+              ref={followArrows}
               style={[
                 stylesBase.panel,
                 themed.panel,

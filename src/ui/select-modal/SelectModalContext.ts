@@ -1,5 +1,5 @@
-import { createContext } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { createContext, type RefObject } from 'react';
+import type { StyleProp, View, ViewStyle } from 'react-native';
 
 export interface SelectOption {
   value: string;
@@ -13,6 +13,8 @@ export const ROW_HEIGHT = 24;
 
 /** What the select gives its field and its list, which callers may replace by their own. */
 export interface SelectModalState {
+  /** The panel is as wide as this, and follows it. */
+  field: RefObject<View | null>;
   options: SelectOption[];
   /** The chosen option's label; empty while there is none. */
   selectedValue: string;
@@ -39,6 +41,7 @@ export interface SelectModalState {
 const nothing = () => {};
 
 export const SelectModalContext = createContext<SelectModalState>({
+  field: { current: null },
   options: [],
   selectedValue: '',
   selectedIndex: 0,

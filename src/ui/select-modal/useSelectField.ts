@@ -1,12 +1,10 @@
-import { useContext, useRef } from 'react';
-import type { View } from 'react-native';
+import { useContext } from 'react';
 import { SelectModalContext } from './SelectModalContext';
 
 /** What makes a pressable the field of a select. */
 export function useSelectField() {
-  const { selectedValue, placeholder, accessibilityLabel, isOpen, setArrowUp, openDropdown } =
+  const { field, selectedValue, placeholder, accessibilityLabel, isOpen, setArrowUp, openDropdown } =
     useContext(SelectModalContext);
-  const field = useRef<View>(null);
   const text = selectedValue || placeholder || '';
   return {
     text,

@@ -17,9 +17,10 @@ interface FilterGroupProps {
   menu: ReturnType<typeof useFiltersMenu>;
 }
 
-/** A row of the menu. Each kind of group has its own control; an unknown kind has none. */
+/** A row of the menu. Each kind of group has its own control; an unknown kind, or nothing to choose from, has none. */
 export function FilterGroup({ group, menu }: FilterGroupProps) {
-  const Control = controls[group.filter_type];
+  const hasChoice = group.filter_type === 'boolean' || group.values.length > 0;
+  const Control = hasChoice && controls[group.filter_type];
   return Control ? <Control group={group} menu={menu} /> : null;
 }
 

@@ -1,12 +1,10 @@
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { itemKey } from '../menu';
 import { SubmenuPanel } from '../SubmenuPanel';
 import type { SubmenuEntry } from '../types';
 import { TabBar2Subitem } from './TabBar2Subitem';
-
-/** What the bar and the edge above the panel keep of the window. */
-const AROUND = 88;
 
 interface TabBar2SubmenuProps {
   show: boolean;
@@ -17,7 +15,6 @@ interface TabBar2SubmenuProps {
 /** Titled groups of rows. An entry without a group shows only what its spec draws. */
 export function TabBar2Submenu({ show, submenu, setSubmenu }: TabBar2SubmenuProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const { height } = useWindowDimensions();
 
   const closeThen = (onClick?: () => void) => () => {
     setSubmenu();
@@ -26,21 +23,17 @@ export function TabBar2Submenu({ show, submenu, setSubmenu }: TabBar2SubmenuProp
 
   return (
     <SubmenuPanel show={show} onClose={setSubmenu}>
-      <ScrollView style={[stylesBase.scroll, { maxHeight: height - AROUND }]} contentContainerStyle={stylesBase.column}>
-        {submenu.map(({ title, content, children, onClick }) => {
+      <View style={[stylesBase.panel, stylesBase.column]}>
+        {submenu.map(({ title, content, children, onClick }, position) => {
           if (content) {
             return (
-              <View key={title} style={stylesBase.column}>
+              <View key={itemKey({ title }, position)} style={stylesBase.column}>
                 <Typography kind="primary-1-300" strong>
                   {title}
                 </Typography>
                 <View style={[stylesBase.group, themed.group]}>
-                  {content.map((entry) => (
-                    <TabBar2Subitem
-                      key={`${entry.title} ${entry.href}`}
-                      {...entry}
-                      onClick={closeThen(entry.onClick)}
-                    />
+                  {content.map((entry, row) => (
+                    <TabBar2Subitem key={itemKey(entry, row)} {...entry} onClick={closeThen(entry.onClick)} />
                   ))}
                 </View>
               </View>
@@ -48,19 +41,19 @@ export function TabBar2Submenu({ show, submenu, setSubmenu }: TabBar2SubmenuProp
           }
           return (
             children && (
-              <Pressable key={title} accessibilityRole="button" onPress={closeThen(onClick)}>
+              <Pressable key={itemKey({ title }, position)} accessibilityRole="button" onPress={closeThen(onClick)}>
                 {children}
               </Pressable>
             )
           );
         })}
-      </ScrollView>
+      </View>
     </SubmenuPanel>
   );
 }
 
 const stylesBase = StyleSheet.create({
-  scroll: { padding: 8 },
+  panel: { padding: 8 },
   column: { gap: 8 },
   group: { borderRadius: 8, overflow: 'hidden' },
 });
