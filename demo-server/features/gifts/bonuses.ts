@@ -125,7 +125,12 @@ export function activeRecord(one: Bonus, isCurrent: boolean, { currency, t }: Re
     amount_type: one.offer?.isFixed === false ? 'percentage' : 'fixed',
     deps:
       one.offer &&
-      tierRecords(one.offer, money).map((tier) => ({ ...tier, active: true, bonus_amount: money(one.amount) })),
+      tierRecords(one.offer, money).map((tier) => ({
+        ...tier,
+        active: true,
+        cap: tier.cap * 100,
+        bonus_amount: money(one.amount),
+      })),
   };
 }
 

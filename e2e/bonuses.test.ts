@@ -1,0 +1,80 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const button = (name: string) => phone.page.getByRole('button', { name, exact: true });
+const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
+const window = () => phone.page.getByRole('dialog');
+const bonusRequests = () => phone.asked.filter((path) => path === '/jsapi/user/promo/cashbonuses/get').length;
+
+/** One round with the game's highest bet. */
+async function play() {
+  await phone.open('/game-iframe/neon-ronin');
+  const game = phone.page.frameLocator('iframe');
+  const [more, spin] = [game.locator('#more'), game.locator('#spin:enabled')];
+  await spin.waitFor();
+  while (await more.isEnabled()) await more.tap();
+  await spin.tap();
+  await spin.waitFor();
+}
+
+it('leads from a gift’s terms over its activation and wagering to the history', async () => {
+  const { page, server } = phone;
+  await phone.signIn(server.players.find(({ login }) => login.startsWith('mia')));
+  await phone.open('/account/promo/promotions');
+  await says('A treat on the house');
+  await button('More').nth(1).tap();
+  await window().getByText('Wager').first().waitFor();
+  await window().getByRole('button', { name: 'Activate' }).tap();
+  await says('Congratulations! You have activated the bonus');
+  await button('Continue').tap();
+  await window().waitFor({ state: 'detached' });
+  await page.getByText('A treat on the house').waitFor({ state: 'detached' });
+
+  await phone.open('/account/promo/active-bonuses');
+  await says('Pending');
+  await play();
+  await phone.open('/account/promo/active-bonuses');
+  await says("You don't have any active bonuses right now");
+  await says('100% (€5.00 of €5.00)');
+  await button('More').tap();
+  await window().getByText('Wagered', { exact: true }).waitFor();
+});
+
+it('removes a bonus once the player has read what goes with it', async () => {
+  await phone.signIn();
+  await phone.open('/account/promo/active-bonuses');
+  await button('Remove this bonus').first().tap();
+  await window()
+    .getByText(/unsettled bets/)
+    .waitFor();
+  await button('Remove').tap();
+  await phone.page.getByRole('img', { name: 'Cancelled' }).first().waitFor();
+  await says('€12.40');
+
+  phone.server.faults.add({ path: '/jsapi/user/promo/gifts/cancel', status: 500 });
+  await button('Remove this bonus').first().tap();
+  await button('Remove').tap();
+  await says('Server error');
+});
+
+it('asks once more for a bonus whose time is over, and then for nothing in a minute', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await page.clock.install();
+  await page.route('**/jsapi/user/promo/cashbonuses/get*', async (route) => {
+    const answer = await route.fetch();
+    const json = await answer.json();
+    json.data.bonuses[0].timestamp_till_end = 1_700_000_000_000;
+    await route.fulfill({ json });
+  });
+  await phone.open('/account/promo/active-bonuses');
+  await says('Remove this bonus');
+  await page.clock.runFor(5_000);
+  await says('Remove this bonus');
+  expect(bonusRequests()).toBe(2);
+
+  const before = phone.asked.length;
+  await page.clock.runFor(60_000);
+  expect(phone.asked.slice(before).filter((path) => path.startsWith('/jsapi/'))).toEqual([]);
+});
