@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { withoutNulls } from '@/core/http/withoutNulls';
 import { setExchangeRatesAction } from './actions';
 import type { ExchangeRates } from './types';
 
@@ -7,6 +8,6 @@ const initialState: ExchangeRates = { base: '', multiplier: 1, rates: {} };
 
 export const systemExchangeRatesReducers = createReducer(initialState, (builder) =>
   builder.addCase(setExchangeRatesAction, (state, { data }) => {
-    Object.assign(state, data);
+    Object.assign(state, withoutNulls(data ?? null));
   }),
 );

@@ -1,4 +1,4 @@
-import { parseNavigationConfigs } from './parsers';
+import { parseLayoutVersion, parseNavigationConfigs } from './parsers';
 
 it('finds a menu by path: the last entry wins, and one without paths keeps its place', () => {
   const [first, hidden, last] = [[{ title: 'First' }], [{ title: 'Hidden' }], [{ title: 'Last' }]];
@@ -12,3 +12,14 @@ it('finds a menu by path: the last entry wins, and one without paths keeps its p
     configs: [first, hidden, last],
   });
 });
+
+it('finds no menu in entries without a value', () => {
+  const menu = [null, { url: null, config: null }, { url: ['/'], config: [{ title: 'Home' }, null] }];
+  expect(parseNavigationConfigs(menu as never)).toEqual({ urls: { '/': 1 }, configs: [[], [{ title: 'Home' }]] });
+});
+
+it.each([
+  ['b2c_1', 'b2c_1'],
+  ['b2x_9', 'b2b_1'],
+  [null, 'b2b_1'],
+])('draws the design "%s" as "%s"', (sent, expected) => expect(parseLayoutVersion(sent)).toBe(expected));

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { withoutNulls } from '@/core/http/withoutNulls';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
@@ -6,7 +7,7 @@ import {
   setSystemSideMenuAction,
   setSystemTabbarAction,
 } from './actions';
-import { parseNavigationConfigs } from './parsers';
+import { parseLayoutVersion, parseNavigationConfigs } from './parsers';
 import { ELayoutVersion, type SystemLayoutState } from './types';
 
 const initialState: SystemLayoutState = {
@@ -20,10 +21,10 @@ const initialState: SystemLayoutState = {
 export const systemLayoutReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setSystemLayoutAction, (state, { pageSettings }) => {
-      state.layout = pageSettings;
+      state.layout = withoutNulls(pageSettings ?? null);
     })
     .addCase(setSystemLayoutVersionAction, (state, { version }) => {
-      state.version = version;
+      state.version = parseLayoutVersion(version);
     })
     .addCase(setSystemTabbarAction, (state, { tabbar }) => {
       state.tabbar = tabbar;

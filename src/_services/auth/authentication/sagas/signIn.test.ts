@@ -146,13 +146,12 @@ test.each<[string, string, Partial<LoginData>, () => unknown, unknown]>([
   expect(player()).toBeUndefined();
 });
 
-it('keeps a blocked player out, with a notice that stays until someone else is in', async () => {
+it('keeps a blocked player out, with a notice that stays until the next try', async () => {
   await signIn('otto');
   await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.userBlocked]));
   expect(player()).toBeUndefined();
 
-  await signIn('emma');
-  await waitFor(() => expect(player()).toBe('emma@velmora.example'));
+  await signIn('emma', { password: 'x' });
   expect(notices()).toEqual([]);
 });
 

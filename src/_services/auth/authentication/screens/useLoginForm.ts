@@ -1,6 +1,5 @@
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { EAuthNotificationNames, useAuthNotificationClose } from '@/_services/auth/notifications';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
@@ -22,7 +21,6 @@ export function useLoginForm() {
   const nextPathName = wanted ? getLocationWithoutLang(wanted) : '';
   const methods = useForm<LoginFormValues>({ mode: 'onChange', defaultValues: { login: '', password: '' } });
 
-  const hideAlert = useAuthNotificationClose(EAuthNotificationNames.loginAlertError);
   const signIn = ({ captcha_type, login, password, captcha, two_fv_code }: LoginFormValues) =>
     dispatch(postAuthLogin({ captcha_type, login, password, captcha, two_fv_code }, undefined, nextPathName));
 
@@ -32,7 +30,6 @@ export function useLoginForm() {
     isOntario: useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO,
     methods,
     onSubmit: methods.handleSubmit((values) => {
-      hideAlert();
       dispatch(resetAuthErrors());
       methods.setValue('two_fv_code', undefined);
       signIn({ ...values, two_fv_code: undefined });

@@ -161,7 +161,7 @@ function* leaveForm() {
 function* explain(error: unknown) {
   if (error instanceof CaptchaRequiredException) {
     yield* put(setCaptchaErrorMessageAction(error.getCaptchaError()));
-  } else if (error instanceof FieldsValidationException) {
+  } else if (error instanceof FieldsValidationException && error.getFields().length) {
     yield* showFieldErrors(error, setRegistrationErrorsAction);
   } else {
     const settings = { error: 'An unexpected error occurred. Please try again later' };
