@@ -5,8 +5,8 @@ const wallet = (balance: number, bonusbalance = 0) => ({
   balance,
   bonusbalance,
   holdbalance: 0,
-  bet_cashback: 1_250,
-  cashback_amount: 840,
+  bet_cashback: balance && 1_250,
+  cashback_amount: balance && 840,
 });
 
 /** A player in good standing; name what is different about yours. Amounts are in hundredths. */

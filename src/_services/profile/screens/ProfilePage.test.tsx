@@ -86,6 +86,16 @@ test('a redirect keeps the language', async () => {
   await waitFor(() => expect(place()).toBe('/de/account/profile/info'));
 });
 
+test('the promotions have a menu of what is on, in an order of its own', () => {
+  open('/account/promo', ['shop', 'achievements', 'refer_a_friend', 'gifts']);
+  const titles = ['Gifts', 'Active Bonuses', 'Refer a friend', 'Shop', 'Achievements'];
+  expect(
+    screen
+      .getAllByText(new RegExp(`^(${titles.join('|')}|My Promotions|Bonus Codes)$`))
+      .map(({ props }) => props.children),
+  ).toEqual(titles);
+});
+
 test('a page whose service goes off while it is open leads to the page that says so', async () => {
   const { change } = open('/account/promo/bonus-code', ['bonus_code']);
   expect(screen.getAllByText('Bonus Codes')).not.toEqual([]);

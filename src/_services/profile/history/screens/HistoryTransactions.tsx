@@ -67,7 +67,8 @@ function HistoryTransaction({ paid, customer_purse, type, amount, currency, date
 const stylesBase = StyleSheet.create({
   signed: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   unsigned: { opacity: 0 },
-  text: { flexShrink: 1 },
+  // Long purses break: they have no spaces.
+  text: { flex: 1, minWidth: 0 },
   up: { transform: [{ rotate: '-90deg' }] },
   down: { transform: [{ rotate: '90deg' }] },
 });
