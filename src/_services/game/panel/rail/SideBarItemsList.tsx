@@ -1,6 +1,7 @@
 import { use, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { TournamentTabIcon } from '@/_services/tournaments/screens/play/icon/TournamentTabIcon';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
@@ -38,6 +39,7 @@ export function SideBarItemsList({ showTab, toggleTab }: SideBarItemsListProps) 
     <View testID="rail" style={[stylesBase.rail, themed.rail, isLandscape && stylesBase.landscape]}>
       {isLandscape && back}
       <UserTabIcon {...icon} />
+      {offers.tournaments && <TournamentTabIcon {...icon} />}
       {offers.contests && <ContestTabIcon {...icon} />}
       {offers.achievements && <AchievementTabIcon {...icon} {...offers.counts} />}
       {offers.isLogged && <DepositTabIcon {...icon} />}

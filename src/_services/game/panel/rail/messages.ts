@@ -5,6 +5,7 @@ export function useRailMessages() {
   const { t } = useTranslation();
   return {
     personal: t('Personal'),
+    tournaments: t('Tournaments'),
     contests: t('Contests'),
     achievements: t('Achievements'),
     deposit: t('Deposit'),

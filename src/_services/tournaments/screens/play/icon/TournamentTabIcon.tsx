@@ -1,0 +1,84 @@
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EIframeGamePageSearchParams, useMultiGamesIds } from '@/_services/game/panel';
+import { useRailMessages } from '@/_services/game/panel/rail/messages';
+import { TabIcon, type TabIconProps } from '@/_services/game/panel/rail/TabIcon';
+import { getUserLeaderBoardByTournamentSlug, getUserTournamentByGameSlug } from '@/_services/game/selectors';
+import type { TournamentLeaderboardEntry } from '@/_services/tournaments/types';
+import { Typography } from '@/ui/typography';
+import { TournamentScoreUpAnimation } from './animations';
+import { RankUp } from './RankUp';
+import { useAnimation } from './useAnimation';
+
+/** Ranks from here on are worth no celebration. */
+const LAST = 9999;
+
+/** Shows the player's rank in the first tournament of the first game, and celebrates a better one. */
+export function TournamentTabIcon(props: TabIconProps) {
+  const [game = ''] = useMultiGamesIds().activeGames;
+  const slug = useSelector(useMemo(() => getUserTournamentByGameSlug(game), [game]))?.slug ?? '';
+  const row = useSelector(getUserLeaderBoardByTournamentSlug(slug));
+  const [isRankUp, setRankUp] = useState(false);
+  const [isScoreUp, setScoreUp] = useState(false);
+  const [score, setScore] = useState(row?.score ?? 0);
+  const { animation, animationStyle } = useAnimation(TournamentScoreUpAnimation);
+  const { tournaments } = useRailMessages();
+  const { box, place, measure } = usePlace();
+
+  const last = useRef<{ slug: string; row?: TournamentLeaderboardEntry }>({ slug, row });
+  useEffect(() => {
+    const before = last.current.slug === slug ? last.current.row : undefined;
+    last.current = { slug, row };
+    if (!before || !row) return;
+    if (before.rank > row.rank && row.rank < LAST) setRankUp(true);
+    if (Number(row.score) > Number(before.score)) setScoreUp(true);
+  }, [slug, row]);
+
+  const celebrateScore = useEffectEvent(() =>
+    animation.start((finished) => {
+      animation.reset();
+      if (finished) endScore();
+    }),
+  );
+  const endScore = useEffectEvent(() => {
+    setScoreUp(false);
+    setScore(row?.score ?? 0);
+  });
+  useEffect(() => {
+    if (isScoreUp) celebrateScore();
+  }, [isScoreUp]);
+
+  return (
+    <View ref={box} style={isRankUp && stylesBase.above} onLayout={measure}>
+      <TabIcon {...props} tab={EIframeGamePageSearchParams.TOURNAMENT} icon="tournament" label={tournaments}>
+        {row && Number(score) !== 0 && (
+          <Animated.View style={[stylesBase.rank, isScoreUp && animationStyle]}>
+            <Typography size="xs" align="center" kind={row.prize ? 'success-500' : 'primary-1-200'}>
+              {row.rank}
+            </Typography>
+          </Animated.View>
+        )}
+      </TabIcon>
+      {isRankUp && <RankUp rank={row?.rank} place={place} onEnd={() => setRankUp(false)} />}
+    </View>
+  );
+}
+
+/** Where the icon stands on the screen. Turning the phone moves it. */
+function usePlace() {
+  const box = useRef<View>(null);
+  const [place, setPlace] = useState({ left: 0, top: 0 });
+  const { width, height } = useWindowDimensions();
+  const measure = () => box.current?.measureInWindow((left, top) => setPlace({ left, top }));
+  const measureAgain = useEffectEvent(measure);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the phone's turn counts
+  useEffect(() => measureAgain(), [width > height]);
+  return { box, place, measure };
+}
+
+const stylesBase = StyleSheet.create({
+  above: { zIndex: 1 },
+  // Below the icon, which keeps its place in the row.
+  rank: { position: 'absolute', top: 23 },
+});
