@@ -332,7 +332,7 @@ const words: Translations = {
 /** What the gifts say of themselves. */
 const offers: Translations = {
   'Weekend reload': {
-    de: 'Wochenendbonus',
+    de: 'Bonus zum Wochenende',
     es: 'Recarga de fin de semana',
     'pt-br': 'Recarga de fim de semana',
     ja: '週末リロード',
@@ -356,7 +356,7 @@ const offers: Translations = {
     'pt-br': 'Dobre seu depósito e aproveite o fim de semana',
     ja: '入金を2倍にして、週末を楽しもう',
   },
-  'no deposit': { de: 'ohne Einzahlung', es: 'sin depósito', 'pt-br': 'sem depósito', ja: '入金不要' },
+  'no deposit': { de: 'geschenkt', es: 'sin depósito', 'pt-br': 'sem depósito', ja: '入金不要' },
   'A treat on the house': {
     de: 'Geht aufs Haus',
     es: 'Invita la casa',
@@ -391,7 +391,7 @@ const offers: Translations = {
       ja: 'Dragon&#39;s Titheの次の10ラウンドは無料です（各{{amount}}まで）。\r\n賞金はすぐに残高へ入ります。\r\n賭け条件はありません。',
     },
   'Thirty spins, three worlds': {
-    de: 'Dreißig Drehungen, drei Welten',
+    de: 'Dreißig Spins, drei Welten',
     es: 'Treinta giros, tres mundos',
     'pt-br': 'Trinta giros, três mundos',
     ja: '30スピン、3つの世界',

@@ -97,7 +97,7 @@ export const formTexts: Translations = {
     },
 
   'Deposit Bonus': { de: 'Einzahlungsbonus', es: 'Bono de depósito' },
-  'Free spins': { de: 'Freispiele', es: 'Giros gratis' },
+  'Free spins': { de: 'Freispiele', es: 'Giros gratis', 'pt-br': 'Rodadas grátis', ja: 'フリースピン' },
   'Free Bet': { de: 'Gratiswette', es: 'Apuesta gratis' },
   'Welcome Bonuses:': { de: 'Willkommensboni:', es: 'Bonos de bienvenida:' },
   'Up to 200%': { de: 'Bis zu 200 %', es: 'Hasta un 200 %' },

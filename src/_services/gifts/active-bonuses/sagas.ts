@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { EPromoModalNames, sagaPromoModal } from '@/_services/gifts/modals';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
-import { takeEach, takeInTurn } from '@/core/saga/watchers';
+import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
 import {
   getActiveBonusesAction,
@@ -14,7 +14,7 @@ import {
 
 export function* promoActiveBonusesSaga() {
   yield* takeInTurn(getActiveBonusesAction, loadBonuses, { status: setActiveBonusesRequestStatusAction });
-  yield* takeEach(getActiveBonusesRemoveCallAction, askBeforeRemoval, { tell: tellError });
+  yield* takeNewest(getActiveBonusesRemoveCallAction, askBeforeRemoval, { tell: tellError });
   yield* takeEach(getActiveBonusesRemoveAction, removeBonus, { tell: tellError });
 }
 

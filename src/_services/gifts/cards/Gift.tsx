@@ -76,8 +76,9 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
 /** Only a text with variables is one of those that are translated. */
 export function GiftTitle({ gift }: GiftProps) {
   const { t } = useTranslation();
-  const { value = '', template_variables } = gift.short_description?.title ?? {};
-  const title = template_variables ? t(String(value), template_variables) : String(value);
+  const { value, template_variables } = gift.short_description?.title ?? {};
+  const text = String(value ?? '');
+  const title = template_variables ? t(text, template_variables) : text;
   return (
     <ServerHtml
       html={unescapeHtml(title)}

@@ -24,11 +24,12 @@ export function nextStepOf({ type, is_activated, games }: Gift) {
 /** The foot of a gift's tile: the time left, and the way to its next step. */
 export function GiftButton({ gift }: GiftButtonProps) {
   const { customActivateButton } = useContext(GiftSettingsContext);
+  const { d } = useGiftMessages();
   const step = nextStepOf(gift);
   if (!step) return null;
   return (
     <GiftPromoAction>
-      {step !== 'play' && gift.time ? <Countdown isRow totalTime={gift.time} /> : null}
+      {step !== 'play' && gift.time ? <Countdown isRow daysLabel={d} totalTime={gift.time} /> : null}
       {customActivateButton ?? (step === 'activate' ? <ActivateButton gift={gift} /> : <PlayButton gift={gift} />)}
     </GiftPromoAction>
   );

@@ -6,12 +6,12 @@ import type { Gift } from '../types';
 
 /** How long the gift can still be had. */
 export function GiftExpiry({ gift: { time } }: { gift: Gift }) {
-  const { expires } = useGiftMessages();
+  const { expires, d } = useGiftMessages();
   if (!time) return null;
   return (
     <View style={stylesBase.box}>
       <Typography kind="primary-1-300">{`${expires}:`}</Typography>
-      <Countdown isRow totalTime={time} />
+      <Countdown isRow daysLabel={d} totalTime={time} />
     </View>
   );
 }

@@ -59,13 +59,21 @@ export function TournamentsList() {
   return (
     <View style={stylesBase.list}>
       {promotionsSportQuest.map((quest) => (
-        <SportQuestCard key={quest.id} promo={quest} />
+        <SportQuestCard key={quest.id} promo={quest} style={stylesBase.card} />
       ))}
-      {tournamentsActive.map((promo) => promo.userStatus && <TournamentCard key={promo._id} promo={promo} />)}
-      {contestsActive.map(
-        (promo) => Number(promo.userStatus?.current_bets_sum) > 0 && <ContestCard key={promo.slug} promo={promo} />,
+      {tournamentsActive.map(
+        (promo) => promo.userStatus && <TournamentCard key={promo._id} promo={promo} style={stylesBase.card} />,
       )}
-      {lotteriesActive.map((promo) => Number(promo.userTickets) > 0 && <LotteryCard key={promo.slug} promo={promo} />)}
+      {contestsActive.map(
+        (promo) =>
+          Number(promo.userStatus?.current_bets_sum) > 0 && (
+            <ContestCard key={promo.slug} promo={promo} style={stylesBase.card} />
+          ),
+      )}
+      {lotteriesActive.map(
+        (promo) =>
+          Number(promo.userTickets) > 0 && <LotteryCard key={promo.slug} promo={promo} style={stylesBase.card} />,
+      )}
     </View>
   );
 }
@@ -75,4 +83,5 @@ const stylesBase = StyleSheet.create({
   header: { gap: 12 },
   row: { flexDirection: 'row', gap: 8 },
   list: { alignItems: 'center', gap: 16 },
+  card: { width: '100%', maxWidth: 360 },
 });

@@ -5,6 +5,7 @@ import { Amount } from '@/_services/user/amount';
 import { getInitDataDefaultLangSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { parseImage } from '@/core/media/mediaParseHelpers';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useGo } from '@/core/routing/hooks';
 import { ButtonBox } from '@/ui/button';
 import { Loaded } from '@/ui/feedback';
@@ -26,15 +27,15 @@ export function Perk() {
   const lang = useLang() ?? '';
   const go = useGo();
 
-  const { name, color, active_icon_id, gifts = [] } = status ?? {};
-  const milestones = gifts.map(({ percent }, id) => ({
+  const { name, color, active_icon_id, gifts } = status ?? {};
+  const milestones = (gifts ?? []).map(({ percent }, id) => ({
     id,
     value: (targetAmount * percent) / 100,
     icon: 'present' as const,
   }));
   const write = (value: number) => <Amount value={value} />;
   return (
-    <Loaded {...request} isEmpty={!status} style={stylesBase.waiting}>
+    <Loaded {...request} isEmpty={!status && request.status !== ERequestStatus.FULFILLED} style={stylesBase.waiting}>
       <View style={stylesBase.perk}>
         <View style={stylesBase.title}>
           <Typography size="xl" kind="primary-1-600">{`${myStatus}:`}</Typography>
@@ -45,7 +46,7 @@ export function Perk() {
             <IconBox icon="information" size="s" kind="info" radial />
           </ButtonBox>
         </View>
-        <AchievementElement image={parseImage(active_icon_id, '200x200', mediaUrl).original} />
+        {active_icon_id && <AchievementElement image={parseImage(active_icon_id, '200x200', mediaUrl).original} />}
         <ProgressBar
           size="full"
           withTitles

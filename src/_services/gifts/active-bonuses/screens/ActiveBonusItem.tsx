@@ -183,7 +183,7 @@ function Row({ isLast = false, children }: { isLast?: boolean; children: ReactNo
   const { divider } = useStylesTheme(getStylesTheme);
   return (
     <View style={[stylesBase.row, !isLast && [stylesBase.divided, divider]]}>
-      {Children.map(children, (part) => part && <View style={stylesBase.part}>{part}</View>)}
+      {Children.map(children, (part) => (part ? <View style={stylesBase.part}>{part}</View> : null))}
     </View>
   );
 }
@@ -209,7 +209,7 @@ function Action({ text, onPress }: { text: string; onPress: () => void }) {
 }
 
 const stylesBase = StyleSheet.create({
-  card: { borderRadius: 8, marginHorizontal: 8 },
+  card: { flex: 1, alignSelf: 'flex-start', borderRadius: 8, marginHorizontal: 8 },
   row: { flexDirection: 'row', gap: 12, padding: 12 },
   divided: { borderBottomWidth: 1 },
   part: { flex: 1 },
