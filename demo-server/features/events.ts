@@ -53,7 +53,7 @@ const events: Record<string, Record<string, Payload | null>> = {
       payout_commission_amount: 250,
     },
     payout_declined_due_to_active_freespins: {
-      success: false,
+      success: true,
       games_data: {
         casino: [
           {
@@ -68,9 +68,15 @@ const events: Record<string, Record<string, Payload | null>> = {
         ],
       },
     },
-    payout_request_check_user: { warnings: ['NO_CONFIRMED_PHONES'] },
+    payout_request_check_user: {
+      warnings: ['UNCONFIRMED_PURSES', 'NEED_DOCUMENTS', 'UNAPPROVED_ADDRESS', 'UNAPPROVED_ID'],
+      warnings_info: { UNCONFIRMED_PURSES: 'Nordpay' },
+    },
     payout_request_check_user_profile: null,
-    payout_request_check_user_profile_on_threshold: { threshold: 200_000, currency: 'EUR' },
+    payout_request_check_user_profile_on_threshold: {
+      user_docs: ['NO_CONFIRMED_PHONES', 'UNCONFIRMED_PURSES'],
+      purses_list: ['Nordpay', 'Bitlane'],
+    },
     payout_request_purse_confirmation_required: null,
     payment_declined_due_to_active_bonus: null,
     uk_mobile_commerce_payments_error: null,

@@ -34,6 +34,7 @@ export const featureFlags = {
   T2408_hold_balance: true,
   T2382_check_profile_in_payout: true,
   T2049_payout_request: true,
+  ACT_10688_threshold_check: true,
   T6647_my_top_wins: true,
   T8665_onboarding_cashier: true,
   UK_T355_freegames_check: true,

@@ -1,9 +1,12 @@
+import { getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/reducers';
 import { getInitDataCurrencySelector } from '@/core/init-data/selectors';
 
 // The page
 export const getCashierIframeUrlSelect = (state: RootState) => state.cashier.cashierIframeUrl;
-export const getCashierIframeUrlPlayer = (state: RootState) => state.cashier.cashierIframeUrlPlayer;
+/** Until the player's own address has come, another's may still lie here: it is not to be shown. */
+export const getIsCashierIframeUrlOwn = (state: RootState) =>
+  state.cashier.cashierIframeUrlPlayer === (getUserId(state) || undefined);
 export const getCashierIframeUrlErrorSelector = (state: RootState) => state.cashier.cashierIframeUrlError;
 export const getCashierIframeUrlStatus = (state: RootState) => state.cashier.cashierIframeUrlStatus;
 /** "fulfilled" once the page says that it is ready. */

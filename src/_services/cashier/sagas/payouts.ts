@@ -3,6 +3,7 @@ import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { FieldsValidationException, playerText, RefusalException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { getModals } from '@/system/modals/selectors';
 import {
   clearPayoutHintAction,
   clearPayoutsListAction,
@@ -77,21 +78,27 @@ function* cancelPayout({ id }: ReturnType<typeof getCancelingCashierPayoutById>)
 /** A refusal ends the question, too; only an answer that never came leaves it open. */
 function* answerCommission({ id, isConfirmed }: ReturnType<typeof updatePayoutAction>) {
   const { Cashier } = yield* context('API');
-  const closeQuestion = sagaCashierModalClose(ECashierModalNames.cashierPayoutCommissionConfirmation);
   try {
     yield* call(() => Cashier.updateCashierPayout(id, isConfirmed));
   } catch (error) {
     if (!(error instanceof RefusalException)) throw error;
-    yield* put(closeQuestion);
+    yield* closeQuestion(id);
     const fields = error instanceof FieldsValidationException ? error.getFields() : [];
     const settings = { invoice: fields.some(({ field }) => field === 'invoice'), isConfirmed };
     yield* put(sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings }));
     return;
   }
-  yield* put(closeQuestion);
+  yield* closeQuestion(id);
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getPayoutsListAction());
   yield* put(
     sagaCashierNotification(names.payoutConfirmSuccessAlert, { status: 'warning', settings: { isConfirmed } }),
   );
+}
+
+/** Meanwhile the player may have gone on to the question about another payout. */
+function* closeQuestion(payoutId: string) {
+  const name = ECashierModalNames.cashierPayoutCommissionConfirmation;
+  const question = (yield* select(getModals)).find(({ id }) => id === name)?.settings;
+  if (question && '_id' in question && question._id === payoutId) yield* put(sagaCashierModalClose(name));
 }

@@ -1,16 +1,25 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { EmbeddedPage, type EmbeddedPageProps } from '@/platform/webView';
 import { Loaded, LoadingFailed, Spinner } from '@/ui/feedback';
-import { getCashierIframeUrlSelect, getCashierIframeUrlStatus, getCashierLoaded } from '../../selectors';
+import {
+  getCashierIframeUrlErrorSelector,
+  getCashierIframeUrlSelect,
+  getCashierIframeUrlStatus,
+} from '../../selectors';
 import type { CashierMode } from '../../types';
 import { DepositCommissionNotice } from './DepositCommissionNotice';
 import { pageOrigins } from './pageOrigins';
 import { fitInScript, relayScript } from './pageScripts';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 import { useUserLimitsDepositShowDialog } from './useUserLimitsDepositShowDialog';
+
+const PATIENCE = 30_000;
+
+/** For a page that doesn't say how high it is. */
+const UNTOLD_HEIGHT = 700;
 
 interface CashierWebViewProps {
   mode: CashierMode;
@@ -28,10 +37,13 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   useUserLimitsDepositShowDialog();
   const cashData = useSelector(getCashierIframeUrlSelect);
   const status = useSelector(getCashierIframeUrlStatus);
-  const isLate = useSelector(getCashierLoaded) === false;
+  const hasNoAddress = useSelector(getCashierIframeUrlErrorSelector);
   const [run, setRun] = useState(0);
 
-  if (!cashUrl) return <Loaded status={status} retry={askForAddress} isEmpty />;
+  if (!cashUrl) {
+    const failure = hasNoAddress && <LoadingFailed retry={askForAddress} />;
+    return <Loaded status={status} retry={askForAddress} isEmpty empty={failure} />;
+  }
 
   const loadAnew = () => {
     setRun(run + 1);
@@ -41,8 +53,14 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   return (
     <View style={stylesBase.box}>
       {cashierLoaded && <DepositCommissionNotice mode={mode} />}
-      {!cashierLoaded && (isLate ? <LoadingFailed retry={loadAnew} /> : <Spinner style={stylesBase.spinner} />)}
-      <View style={[stylesBase.page, { height: viewHeight }, !cashierLoaded && stylesBase.unseen]}>
+      {!cashierLoaded && <Waiting key={run} retry={loadAnew} />}
+      <View
+        style={[
+          stylesBase.page,
+          { height: viewHeight || (cashierLoaded ? UNTOLD_HEIGHT : 0) },
+          !cashierLoaded && stylesBase.unseen,
+        ]}
+      >
         <EmbeddedPage
           key={run}
           ref={cashierWebViewRef}
@@ -59,6 +77,16 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   );
 }
 
+/** Beside a game, too, the player isn't to wait for ever. */
+function Waiting({ retry }: { retry: () => void }) {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  return isLate ? <LoadingFailed retry={retry} /> : <Spinner style={stylesBase.spinner} />;
+}
+
 const phone: EmbeddedPageProps['phone'] = {
   cacheEnabled: false,
   cacheMode: 'LOAD_NO_CACHE',
@@ -73,7 +101,7 @@ const stylesBase = StyleSheet.create({
   box: { minHeight: 50, width: '100%' },
   page: { width: '100%', alignItems: 'center', overflow: 'hidden' },
   // Over the page, which so keeps its place when it appears.
-  spinner: { position: 'absolute', top: 0, alignSelf: 'center' },
+  spinner: { top: 8, marginTop: 0 },
   unseen: { opacity: 0, pointerEvents: 'none' },
   view: { width: '100%', flex: 1 },
 });

@@ -8,7 +8,12 @@ import { reducers } from '@/app/features/reducers';
 import { createRootReducer } from '@/app/reducers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ThemeProvider } from '@/ui/theme';
-import { setCashierIframeAction, setCashierIframeStatusAction, ECashierActionTypes as types } from '../../actions';
+import {
+  setCashierIframeAction,
+  setCashierIframeInitStatusAction,
+  setCashierIframeStatusAction,
+  ECashierActionTypes as types,
+} from '../../actions';
 import type { CashierMode } from '../../types';
 import { pageOrigins } from './pageOrigins';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
@@ -114,6 +119,16 @@ it.each([
   expect(tries()).toBe(4);
   act(() => setTheme('light'));
   expect(tries()).toBe(4);
+});
+
+it('loads no page of another player, and shows its own at each visit once that speaks', () => {
+  expect(open(undefined, 'joker').page.current.cashUrl).toBeUndefined();
+
+  const { dispatch, hear, page } = open();
+  act(() => void dispatch(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED)));
+  expect(page.current.cashierLoaded).toBe(false);
+  hear({ action: '@cashier_iframe_init_success', action_info: {} });
+  expect(page.current.cashierLoaded).toBe(true);
 });
 
 it('asks for nothing when the address is the player’s own', () => {

@@ -9,7 +9,7 @@ import {
   setCashierNoOneClickFoundAction,
   setCashierOpenedAction,
 } from '../../actions';
-import { getCashierIframeInitStatus, getCashierIframeUrlSelect } from '../../selectors';
+import { getCashierIframeInitStatus, getCashierIframeUrlSelect, getIsCashierIframeUrlOwn } from '../../selectors';
 import type { CashierMessage, CashierMode } from '../../types';
 import { OWN_INITIATOR } from './pageScripts';
 import { usePageAddress } from './usePageAddress';
@@ -20,8 +20,11 @@ const REST = 500;
 /** What `CashierWebView` loads, and how it and the page speak with each other. */
 export function useLoadCashierWebView(mode: CashierMode) {
   const dispatch = useDispatch();
-  const { cash_url } = useSelector(getCashierIframeUrlSelect);
-  const cashierLoaded = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
+  const { cash_url: known } = useSelector(getCashierIframeUrlSelect);
+  const cash_url = useSelector(getIsCashierIframeUrlOwn) ? known : undefined;
+  const isReady = useSelector(getCashierIframeInitStatus) === ERequestStatus.FULFILLED;
+  // The status lasts from visit to visit, but the page loads at each.
+  const [hasSpoken, setSpoken] = useState(false);
   const cashierWebViewRef = useRef<EmbeddedPageHandle>(null);
   const [viewHeight, setViewHeight] = useState(0);
   const waiting = useRef(new Map<string, ReturnType<typeof setTimeout>>());
@@ -56,6 +59,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
       setViewHeight((height) => Math.trunc(readHeight(message.height) ?? height));
       return;
     }
+    if (action) setSpoken(true);
     const height = readHeight(action_info?.height);
     if (height) {
       setViewHeight(height);
@@ -76,7 +80,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
 
   return {
     cashUrl: page.cash_url && `${page.cash_url}&mode=${page.mode}`,
-    cashierLoaded,
+    cashierLoaded: isReady && hasSpoken,
     cashierWebViewRef,
     onWebViewMessage,
     viewHeight,

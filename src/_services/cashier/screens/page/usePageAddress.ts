@@ -5,7 +5,7 @@ import { getUserId } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useTheme } from '@/ui/theme';
 import { dorvaneMetrikaStartAction, getCashierIframeAction } from '../../actions';
-import { getCashierIframeUrlPlayer, getCashierIframeUrlSelect, getCashierIframeUrlStatus } from '../../selectors';
+import { getCashierIframeUrlSelect, getCashierIframeUrlStatus, getIsCashierIframeUrlOwn } from '../../selectors';
 import type { CashierMode } from '../../types';
 
 /** How long to wait before each try, in milliseconds. After the last one only another currency or theme helps. */
@@ -18,7 +18,7 @@ export function usePageAddress(mode: CashierMode) {
   const currency = useUserCurrency();
   const playerId = useSelector(getUserId);
   const { chosen_currency } = useSelector(getCashierIframeUrlSelect);
-  const owner = useSelector(getCashierIframeUrlPlayer);
+  const isOwn = useSelector(getIsCashierIframeUrlOwn);
   const status = useSelector(getCashierIframeUrlStatus);
   const shownTheme = useRef(theme);
   const tries = useRef({ of: '', count: 0 });
@@ -32,9 +32,8 @@ export function usePageAddress(mode: CashierMode) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another mode needs no other address
   useEffect(() => {
     if (!playerId || status === ERequestStatus.PENDING) return;
-    const isForeign = owner !== playerId;
     const isOutdated = chosen_currency && (chosen_currency !== currency || theme !== shownTheme.current);
-    if (!isForeign && !isOutdated) return;
+    if (isOwn && !isOutdated) return;
 
     const wanted = `${playerId} ${currency} ${theme}`;
     if (tries.current.of !== wanted) tries.current = { of: wanted, count: 0 };
@@ -45,7 +44,7 @@ export function usePageAddress(mode: CashierMode) {
       ask();
     }, pause);
     return () => clearTimeout(timer);
-  }, [playerId, currency, theme, chosen_currency, owner, status]);
+  }, [playerId, currency, theme, chosen_currency, isOwn, status]);
 
   return ask;
 }

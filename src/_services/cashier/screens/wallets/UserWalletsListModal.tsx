@@ -58,5 +58,5 @@ const stylesBase = StyleSheet.create({
   options: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 20, marginTop: 16 },
   option: { width: '50%' },
   label: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  footer: { flexDirection: 'column', alignItems: 'stretch' },
+  footer: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
 });

@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useGo } from '@/core/routing/hooks';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
@@ -22,7 +23,7 @@ export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }
   return (
     <Modal onClose={complete}>
       <ModalHeader>{`${dearPlayer},`}</ModalHeader>
-      <ModalContent>
+      <ModalContent styleContentWrap={stylesBase.content}>
         <Typography align="center">{`${missingInfo}:`}</Typography>
         <List>
           {codes.map((code) => (
@@ -47,3 +48,5 @@ function reasonOf(code: string, purses: MissingVerifications['purses_list']) {
   const isAboutPurses = code === ECashierPayoutHintErrorUserDocs.UNCONFIRMED_PURSES && purses?.length;
   return isAboutPurses ? `${reason} ${purses.join(', ')}` : reason;
 }
+
+const stylesBase = StyleSheet.create({ content: { gap: 8 } });

@@ -20,7 +20,7 @@ export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<{ giftsToC
   return (
     <Modal onClose={close}>
       <ModalHeader>{unusedBonus}</ModalHeader>
-      <ModalContent>
+      <ModalContent styleContentWrap={stylesBase.content}>
         <Typography>{`${stillHaveUnusedBonus}:`}</Typography>
         <List>
           {(settings.giftsToCancel ?? []).map(({ title }) => (
@@ -39,4 +39,7 @@ export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<{ giftsToC
   );
 }
 
-const stylesBase = StyleSheet.create({ footer: { flexDirection: 'column', alignItems: 'stretch' } });
+const stylesBase = StyleSheet.create({
+  content: { gap: 8 },
+  footer: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'stretch' },
+});
