@@ -1,0 +1,25 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+it('leads through all kinds of promotions, and from a quest to its terms', async () => {
+  await phone.signIn();
+  await phone.open('/casino-promo/all-promo');
+  const { page } = phone;
+  await page.getByText('The Shop').waitFor();
+
+  await page.getByRole('button', { name: 'Sport Promo' }).tap();
+  await page.getByText('40%').waitFor();
+  await page.getByRole('button', { name: 'Information' }).first().tap();
+  await page.getByRole('dialog').getByText('Single bets only').waitFor();
+  await page.getByRole('button', { name: 'Ok', exact: true }).tap();
+
+  await page.getByRole('button', { name: 'Lotteries' }).tap();
+  await page.getByText('The Friday Draw').first().waitFor();
+});
+
+it('has no page for a kind whose list is empty or that is unknown to it', async () => {
+  phone.server.faults.add({ path: '/jsapi/free_money', status: 200 });
+  await phone.open('/casino-promo/free-money');
+  await phone.page.waitForURL('**/page404');
+});

@@ -1,0 +1,50 @@
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { setUserLogout } from '@/core/session/actions';
+import { startSlices } from '@/testing/startSlices';
+import { getPromotionsSportQuest, getPromotionsWidgetsList, wsSportQuestsUpdateProgressBar } from './actions';
+import { promotions } from './reducer';
+import { promotionsSaga } from './sagas';
+import {
+  getPromotionsSlugListRequestStatusSelector,
+  getPromotionsWidgetsCasino,
+  getPromotionsWidgetsSport,
+  getSportQuestRequestStatusSelector,
+  getSportQuestsSelector,
+} from './selectors';
+
+const start = () => startSlices({ promotions }, promotionsSaga);
+
+it('sorts the widgets of a language by the section for which they are meant', async () => {
+  const { dispatch, state, takeCalls } = start();
+  dispatch(getPromotionsWidgetsList());
+  await takeCalls()[0]?.answer([
+    { _id: 'both', enabled: { en: true }, refers_to: ['casino', 'sports'] },
+    { _id: 'live', enabled: { en: true, de: true }, refers_to: ['live_dealers'] },
+    { _id: 'nowhere' },
+  ]);
+  const idsOf = (select: typeof getPromotionsWidgetsCasino, lang: string) =>
+    select(lang)(state()).map(({ _id }) => _id);
+  expect(idsOf(getPromotionsWidgetsCasino, 'en')).toEqual(['both', 'live']);
+  expect(idsOf(getPromotionsWidgetsSport, 'en')).toEqual(['both']);
+  expect(idsOf(getPromotionsWidgetsCasino, 'de')).toEqual(['live']);
+});
+
+it('moves a quest live, keeps its target, and takes it along with the player', async () => {
+  const { dispatch, state, takeCalls } = start();
+  dispatch(getPromotionsSportQuest());
+  await takeCalls()[0]?.answer([{ id: 7, progress: { current: 1, total: 5 } }]);
+  dispatch(wsSportQuestsUpdateProgressBar({ id: 7, progress: { current: 3, total: 10 } } as never));
+  expect(getSportQuestsSelector(state())[0]?.progress).toEqual({ current: 3, total: 5 });
+
+  dispatch(setUserLogout());
+  expect(getSportQuestsSelector(state())).toEqual([]);
+  expect(getSportQuestRequestStatusSelector(state())).toBe(ERequestStatus.INIT);
+});
+
+it('lets the widgets be asked for again when a sign-out drops their answer', async () => {
+  const { dispatch, state, takeCalls } = start();
+  dispatch(getPromotionsWidgetsList());
+  dispatch(setUserLogout());
+  await takeCalls()[0]?.answer([{ _id: 'late' }]);
+  expect(getPromotionsSlugListRequestStatusSelector(state())).toBe(ERequestStatus.INIT);
+});
