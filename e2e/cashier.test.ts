@@ -47,8 +47,6 @@ it('pays in with a bonus, plays, pays out, takes that back and pays out again', 
   expect(wallet()).toBe(start + 5_000);
 
   await phone.open('/game/neon-ronin');
-  // The deposit has fulfilled another gift, too.
-  await button('Cancel').tap();
   const round = page.waitForResponse((answer) => answer.request().method() === 'POST' && /\/play\//.test(answer.url()));
   await cashier().getByRole('button', { name: 'SPIN' }).tap();
   await round;
