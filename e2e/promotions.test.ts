@@ -18,8 +18,8 @@ it('leads through all kinds of promotions, and from a quest to its terms', async
   await page.getByText('The Friday Draw').first().waitFor();
 });
 
-it('has no page for a kind whose list is empty or that is unknown to it', async () => {
+it('has no page for a kind whose list is empty', async () => {
   phone.server.faults.add({ path: '/jsapi/free_money', status: 200 });
   await phone.open('/casino-promo/free-money');
-  await phone.page.waitForURL('**/page404');
+  await phone.page.getByText('OOOPS! Page not found or does not exist').first().waitFor();
 });

@@ -29,14 +29,14 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
   const visitor = useSelector(getUserIsLogged) ? 'auth' : 'non_auth';
 
   const pick = (texts: PromotionsWidget['title']) =>
-    unescapeHtml(LocaleManager.getFieldDataByLang(defaultLang, texts[visitor], lang));
+    unescapeHtml(LocaleManager.getFieldDataByLang(defaultLang, texts?.[visitor], lang));
   const title = pick(promo.title);
   const picture = promo.widget_images?.ru ?? promo.widget_image;
 
   const open = () => {
-    const address = promo.url[visitor];
+    const address = promo.url?.[visitor];
     if (!address) return;
-    if (promo.isExternal[visitor]) openAddress(address).catch(() => tellUnopened(address));
+    if (promo.isExternal?.[visitor]) openAddress(address).catch(() => tellUnopened(address));
     else history.push(address);
   };
   return (
