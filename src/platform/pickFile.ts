@@ -16,9 +16,12 @@ export interface PickedFile {
   fileSize?: number;
 }
 
+/** A camera's untouched photos are larger than what the server takes. */
+const PHOTO_QUALITY = 0.7;
+
 /** A photo from the camera; `undefined` when the player took none. */
 export async function takePhoto() {
-  return readFiles(await launchCameraAsync({ mediaTypes: 'images' }));
+  return readFiles(await launchCameraAsync({ mediaTypes: 'images', quality: PHOTO_QUALITY }));
 }
 
 /** A picture from the phone's library; `undefined` when the player picked none. */

@@ -31,7 +31,7 @@ class HeldRequest extends EventTarget {
   }
 }
 
-const file = (fileName: string, fileSize: number) => ({
+const file = (fileName: string, fileSize?: number) => ({
   uri: `file:///${fileName}`,
   type: 'image/png',
   fileName,
@@ -46,7 +46,7 @@ function open() {
   return {
     ...slices,
     unmount,
-    add: (name: string, size: number) => act(() => result.current.add(name, [file(`${name}-${size}.png`, size)])),
+    add: (name: string, size?: number) => act(() => result.current.add(name, [file(`${name}-${size}.png`, size)])),
     remove: (name: string) => act(() => result.current.remove(name, result.current.filesOf(name)[0]?.id ?? '')),
     /** Presses "Save", and gives the requests that this begins. */
     save: async () => {
@@ -145,4 +145,11 @@ it('refuses a file that is too large or already there, and drops what is no pict
   await page.add('back', 5_120_001);
   expect(page.areas()[1]).toMatchObject([{ error: 'File exceed limit', percent: 100 }]);
   expect(await page.save()).toHaveLength(1);
+});
+
+it('takes two files whose sizes the picker doesn’t know', async () => {
+  const page = open();
+  await page.add('front');
+  await page.add('back');
+  expect(await page.save()).toHaveLength(2);
 });

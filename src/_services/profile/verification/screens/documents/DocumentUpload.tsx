@@ -38,7 +38,9 @@ export function DocumentUpload({ documentType, paymentGroup, type, images }: Doc
           onRemove={(id) => upload.remove(name, id)}
         />
       ))}
-      {upload.hasFiles && <Button kind="primary1" text={save} onPress={upload.save} style={stylesBase.save} />}
+      {upload.hasFiles && (
+        <Button kind="primary1" text={save} disabled={!upload.canSave} onPress={upload.save} style={stylesBase.save} />
+      )}
     </View>
   );
 }

@@ -20,7 +20,8 @@ interface PickingTexts {
 
 /** Takes up what the picker gave, beside all that the screen holds already. Files of other types are left out. */
 export function addFiles(picked: PickedFile[], held: FileItem[], texts: PickingTexts): FileItem[] {
-  const isHeld = ({ fileSize }: PickedFile) => held.some(({ file }) => file.fileSize === fileSize);
+  // The picker doesn't always know the size, and two unknown ones say nothing.
+  const isHeld = ({ fileSize }: PickedFile) => Boolean(fileSize) && held.some(({ file }) => file.fileSize === fileSize);
   const findError = (file: PickedFile) => {
     if ((file.fileSize ?? 0) > MAX_SIZE) return texts.fileToBig;
     return isHeld(file) ? texts.fileAlreadyAdded : '';

@@ -1,9 +1,8 @@
 import { useState } from 'react';
-import { useDispatch, useStore } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { getFileToUpload, removeFileToUpload } from '@/_services/profile/file-uploader/actions';
-import { getFileUpload } from '@/_services/profile/file-uploader/selectors';
+import { getFiles } from '@/_services/profile/file-uploader/selectors';
 import { ETargetUpload, type FileUploadQueueItem } from '@/_services/profile/file-uploader/types';
-import type { RootState } from '@/app/reducers';
 import type { PickedFile } from '@/platform/pickFile';
 import { getVerificationSaveDocument } from '../../actions';
 import { useVerificationTranslationMessages } from '../../documentMessages';
@@ -12,7 +11,7 @@ import { addFiles, type FileItem, readFileState } from './fileItems';
 /** The files of all upload areas of a page, and their way to the server. */
 export function useDocumentUpload(documentType: string[], paymentGroup?: string) {
   const dispatch = useDispatch();
-  const store = useStore<RootState>();
+  const queue = useSelector(getFiles);
   const texts = useVerificationTranslationMessages();
   const [files, setFiles] = useState<Partial<Record<string, FileItem[]>>>({});
   const filesOf = (name: string) => files[name] ?? [];
@@ -38,15 +37,19 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     setFiles((all) => ({ ...all, [name]: [] }));
   };
 
-  const upload = (name: string) => {
-    const running = getFileUpload(name)(store.getState());
+  /** Areas that hold files which can go, and haven't gone yet. */
+  const waiting = documentType.filter((name) => {
     const list = filesOf(name);
-    if (running || !list.length || list.some((file) => readFileState(file).status === 'error')) return;
+    const isSent = queue.some(({ identifier }) => identifier === name);
+    return list.length > 0 && !isSent && list.every((file) => readFileState(file).status !== 'error');
+  });
+
+  const upload = (name: string) => {
     dispatch(
       getFileToUpload({
         uploadIdentifier: name,
         uploadType: ETargetUpload.VERIFICATION,
-        files: list.map(({ file: { uri, type = '', fileName = '' } }) => ({ uri, type, name: fileName })),
+        files: filesOf(name).map(({ file: { uri, type = '', fileName = '' } }) => ({ uri, type, name: fileName })),
         paymentGroup,
         cb: saveUploaded(name),
       }),
@@ -59,6 +62,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     add: (name: string, picked: PickedFile[]) =>
       change(name, (own, held) => [...own, ...addFiles(picked, held, texts)]),
     remove: (name: string, id: string) => change(name, (own) => own.filter((file) => file.id !== id)),
-    save: () => documentType.forEach(upload),
+    canSave: waiting.length > 0,
+    save: () => waiting.forEach(upload),
   };
 }
