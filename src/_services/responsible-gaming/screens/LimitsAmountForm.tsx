@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -14,7 +14,7 @@ import {
   transformAmountOutput,
   useLimitsAmountForm,
 } from '../useLimitsAmountForm';
-import { LimitsCounter } from './LimitsCounter';
+import { LabelledCounter } from './LimitsCounter';
 import { stylesLimits } from './stylesLimits';
 
 interface LimitsAmountFormProps {
@@ -46,7 +46,11 @@ export function LimitsAmountForm({ limitKey, children }: LimitsAmountFormProps) 
             onChange={(_, value) => form.onIntervalChange(value)}
           />
           {pendingLimit && isPendingShown && pendingLimit.due_date > 0 && (
-            <ConfirmCountdown label={texts.confirmText} end={pendingLimit.due_date} onEnd={form.confirmHandler} />
+            <LabelledCounter
+              label={texts.confirmText}
+              endTime={pendingLimit.due_date}
+              onCounterEnd={form.confirmHandler}
+            />
           )}
           <ValidatedInput
             name="amount"
@@ -95,23 +99,6 @@ export function LimitsAmountForm({ limitKey, children }: LimitsAmountFormProps) 
 
 /** More than any limit needs, and few enough to stay exact. */
 const MAX_DIGITS = 10;
-
-function ConfirmCountdown({ label, end, onEnd }: { label: string; end: number; onEnd: () => void }) {
-  const [isOver, setOver] = useState(() => end <= Date.now());
-  return (
-    <Typography>
-      {!isOver && `${label}:\u00a0`}
-      <LimitsCounter
-        endTime={end}
-        strong
-        onCounterEnd={() => {
-          setOver(true);
-          onEnd();
-        }}
-      />
-    </Typography>
-  );
-}
 
 const stylesBase = StyleSheet.create({
   waiting: { height: 120 },

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useCountdown } from '@/ui/countdown';
 import { Typography, type TypographyProps } from '@/ui/typography';
 
@@ -16,4 +17,22 @@ export function LimitsCounter({ endTime, onCounterEnd, ...rest }: LimitsCounterP
   const { days, hours, minutes, seconds } = parseTime;
   const time = [String(Number(days) * 24 + Number(hours)).padStart(2, '0'), minutes, seconds].join(':');
   return time === '00:00:00' ? null : <Typography {...rest}>{time}</Typography>;
+}
+
+/** Says what the count is for, as long as it runs. */
+export function LabelledCounter({ label, endTime, onCounterEnd }: LimitsCounterProps & { label: string }) {
+  const [isOver, setOver] = useState(() => endTime <= Date.now());
+  return (
+    <Typography>
+      {!isOver && `${label}:\u00a0`}
+      <LimitsCounter
+        endTime={endTime}
+        strong
+        onCounterEnd={() => {
+          setOver(true);
+          onCounterEnd?.();
+        }}
+      />
+    </Typography>
+  );
 }

@@ -7,7 +7,7 @@ import { Typography } from '@/ui/typography';
 import { setUserLimitsAction } from '../actions';
 import { convertToLocalTimeInMs } from '../dates';
 import { usePauseMyPlayTranslationMessages } from '../messages';
-import { LimitsCounter } from './LimitsCounter';
+import { LabelledCounter, LimitsCounter } from './LimitsCounter';
 import { stylesLimits } from './stylesLimits';
 
 export function LimitsPauseMyPlay() {
@@ -25,13 +25,7 @@ export function LimitsPauseMyPlay() {
     <View style={stylesLimits.page}>
       <Typography size="lg">{messages.subtitle}</Typography>
       <Typography>{messages.description}</Typography>
-      {limits.pause_my_play && end > 0 && (
-        <Typography>
-          {messages.warning}
-          {':\u00a0'}
-          <LimitsCounter key={end} endTime={end} strong />
-        </Typography>
-      )}
+      {limits.pause_my_play && end > 0 && <LabelledCounter key={end} label={messages.warning} endTime={end} />}
       {canUnpause ? (
         <LimitsPauseMyPlayButton
           key={coolOffEnd}
