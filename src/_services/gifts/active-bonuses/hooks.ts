@@ -3,6 +3,7 @@ import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
 import { useGo } from '@/core/routing/hooks';
+import { playerSession } from '@/core/session/playerSession';
 import { EPromoModalNames, usePromoModal } from '../modals';
 import { getActiveBonusesAction, getActiveBonusesRemoveCallAction } from './actions';
 import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from './selectors';
@@ -30,12 +31,15 @@ export function useActiveBonus(bonus: ActiveBonus) {
   const dispatch = useDispatch();
   const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
   return {
-    /** Asks for the list anew, once for each end of a bonus. */
+    /** Asks for the list anew, once for each end of a bonus, and not in its last second, which countdowns don't show. */
     handleGetPromoData: () => {
-      const end = `${bonus.bonustransaction} ${bonus.timestamp_till_end}`;
+      const { bonustransaction, timestamp_till_end = 0 } = bonus;
+      const end = `${bonustransaction} ${timestamp_till_end}`;
       if (ended.has(end)) return;
       ended.add(end);
-      dispatch(getActiveBonusesAction());
+      const session = playerSession();
+      const ask = () => session === playerSession() && dispatch(getActiveBonusesAction());
+      setTimeout(ask, Math.max(timestamp_till_end + 1000 - Date.now(), 0));
     },
     removeBonus: () => {
       dispatch(getActiveBonusesRemoveCallAction(bonus));

@@ -117,15 +117,13 @@ const GIFTS_SCENE = [
   parcel(66, 128, 58, 50),
   parcel(134, 128, 54, 68),
   parcel(198, 128, 50, 42),
-  parcel(82, 77, 34, 30),
+  parcel(22, 128, 32, 26),
   cloud(10, 62),
   cloud(252, 40),
   sparkle(132, 22, 7),
   sparkle(222, 52, 8),
-  sparkle(40, 92, 6),
   sparkle(276, 92, 6),
-  line(36, 130, 236),
-  line(14, 130, 12),
+  line(14, 130, 258),
   line(280, 130, 14),
 ].join('');
 

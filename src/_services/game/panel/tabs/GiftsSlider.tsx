@@ -9,7 +9,7 @@ export function GiftsSlider() {
   if (!gifts.length) return null;
   return (
     <View style={stylesBase.box}>
-      <Swiper width={150} height={300} pagination>
+      <Swiper width={150} height={300} pagination style={stylesBase.slides}>
         {gifts.map((gift, index) => (
           <SwiperSlide key={gift.id} index={index}>
             <Gift gift={gift} style={stylesBase.gift} />
@@ -22,5 +22,8 @@ export function GiftsSlider() {
 
 const stylesBase = StyleSheet.create({
   box: { maxWidth: 296, overflow: 'hidden' },
-  gift: { marginRight: 8 },
+  /** Shows the next gift, too. */
+  slides: { width: 296 },
+  // What a slide has beside the tile.
+  gift: { marginRight: 6 },
 });
