@@ -90,12 +90,12 @@ it('cancels a payout once, and tells in the server’s words why it can’t', as
   expect(more).toEqual([]);
   await cancel?.answer({});
   expect(state().cashier.cashierPayout).toEqual([invoice('b')]);
+  expect(getNotifications(state())).toMatchObject([{ id: names.payoutCancelSuccessAlert }]);
 
   dispatch(getCancelingCashierPayoutById('b'));
   await takeCalls()[0]?.fail(new RefusalException('Already paid'));
   expect(state().cashier.cashierPayout).toEqual([invoice('b')]);
   expect(getNotifications(state())).toMatchObject([
-    { id: names.payoutCancelSuccessAlert },
     { id: names.payoutCancelErrorAlert, settings: { invoice_id: 'Already paid' } },
   ]);
 });
@@ -112,6 +112,14 @@ it.each([
   await (error ? call?.fail(error) : call?.answer({}));
   expect(getNotifications(state())).toMatchObject([{ id: notice }]);
   expect(getModals(state())).toHaveLength(questions);
+});
+
+it('leaves the question about another payout open', async () => {
+  const { dispatch, state, takeCalls } = start();
+  dispatch(updatePayoutAction('a', '1'));
+  dispatch(sagaCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation, invoice('b')));
+  await takeCalls()[0]?.answer({});
+  expect(getModals(state())).toHaveLength(1);
 });
 
 const tell = (action: string, form: CashierForm) =>

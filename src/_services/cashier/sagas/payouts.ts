@@ -18,7 +18,11 @@ import {
   updatePayoutAction,
 } from '../actions';
 import { ECashierModalNames, sagaCashierModalClose } from '../modals';
-import { ECashierNotificationNames as names, sagaCashierNotification } from '../notifications';
+import {
+  ECashierNotificationNames as names,
+  sagaCashierNotification,
+  sagaCashierNotificationClose,
+} from '../notifications';
 
 export function* getCashierPayoutsSaga() {
   yield* takeNewest(getPayoutsListAction, loadPayouts, {
@@ -42,6 +46,14 @@ export function* getCashierPayoutHintSaga() {
   yield* takeNewest(getPayoutHintAction, loadHint, { until: [clearPayoutHintAction] });
 }
 
+/** What may still be said of one payout, and would be read as the answer about the next. */
+const outcomes = [
+  names.payoutCancelSuccessAlert,
+  names.payoutCancelErrorAlert,
+  names.payoutConfirmSuccessAlert,
+  names.payoutConfirmErrorAlert,
+];
+
 /** A second press, while the first is being answered, says nothing new. */
 function once<Action extends { id: string }>(answer: (action: Action) => Generator) {
   const underWay = new Set<string>();
@@ -49,6 +61,7 @@ function once<Action extends { id: string }>(answer: (action: Action) => Generat
     if (underWay.has(action.id)) return;
     underWay.add(action.id);
     try {
+      for (const outcome of outcomes) yield* put(sagaCashierNotificationClose(outcome));
       yield* call(answer, action);
     } finally {
       underWay.delete(action.id);

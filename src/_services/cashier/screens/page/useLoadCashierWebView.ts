@@ -43,7 +43,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     return () => close();
   }, []);
   useEffect(() => {
-    cashierWebViewRef.current?.post({ action: 'changeCashierMode', mode, initiator: OWN_INITIATOR });
+    cashierWebViewRef.current?.post(modeMessage(mode));
   }, [mode]);
   const askForAddress = usePageAddress(mode);
 
@@ -52,6 +52,8 @@ export function useLoadCashierWebView(mode: CashierMode) {
     if (!message || message.initiator === OWN_INITIATOR) return;
     const { action, action_info, contentLoad } = message;
     if (contentLoad) {
+      // While it loads, or is away at a bank, the page hears of no other mode than that of its address.
+      if (mode !== page.mode) cashierWebViewRef.current?.post(modeMessage(mode));
       dispatch(cashierPostMessageEventAction(message));
       return;
     }
@@ -87,6 +89,8 @@ export function useLoadCashierWebView(mode: CashierMode) {
     askForAddress,
   };
 }
+
+const modeMessage = (mode: CashierMode) => ({ action: 'changeCashierMode', mode, initiator: OWN_INITIATOR });
 
 function readMessage(text: string): CashierMessage | undefined {
   try {
