@@ -53,6 +53,8 @@ export interface Situation {
   event?: string;
   data?: (session: Session) => Data | undefined;
   run?: (session: Session) => unknown;
+  /** Of a switch: whether its first half holds now. */
+  isOn?: () => boolean;
   /** The app starts anew afterwards, since only its start record tells of the change. */
   restart?: boolean;
   /** Where the app starts anew. */

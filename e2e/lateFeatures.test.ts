@@ -41,7 +41,7 @@ it('does what the player has asked for meanwhile', async () => {
   expect(phone.asked).not.toContain('/jsapi/user/logout');
 
   letCome();
-  await page.getByText('Welcome pack').waitFor();
+  await page.getByText('200% on your first deposit').waitFor();
   expect(phone.asked.filter((path) => path === '/jsapi/user/logout')).toHaveLength(1);
 });
 

@@ -16,7 +16,7 @@ it.each([
 
   await page.getByText('Menu').tap();
   await page.getByText('Log out').tap();
-  await page.getByText('Welcome pack').waitFor();
+  await page.getByText('200% on your first deposit').waitFor();
   await visitorsTabBar().waitFor();
 
   await page.reload();

@@ -57,7 +57,7 @@ export async function serveConsole(
           mirrors: faults.mirrors,
           faults: faults.list.map(({ delay, ...fault }) => ({ ...fault, delay: delay === Infinity ? 'never' : delay })),
           letters: mailbox.letters,
-          situations: situations.map(({ group, title, event }) => ({ group, title, event })),
+          situations: situations.map(({ group, title, event, isOn }) => ({ group, title, event, isOn: isOn?.() })),
           log,
         };
       });

@@ -14,6 +14,8 @@ interface Slide {
   hasVideo?: boolean;
   /** Opens in the browser; `url` is then a path of the outside pages. */
   isOutside?: boolean;
+  /** Who plays here already has no use for it. */
+  isForVisitors?: boolean;
   /** All of them unless given. */
   languages?: string[];
 }
@@ -27,19 +29,20 @@ const slides: Slide[] = [
     lobby: 'casino_promo',
     background: 'gradient-1',
     url: '/registration',
+    isForVisitors: true,
     title: {
-      en: 'Welcome pack up to €1,500',
-      de: 'Willkommenspaket bis 1.500\u00a0€',
-      es: 'Paquete de bienvenida de hasta 1.500\u00a0€',
-      'pt-br': 'Pacote de boas-vindas de até €\u00a01.500',
-      ja: '最大€1,500のウェルカムパック',
+      en: '200% on your first deposit',
+      de: '200\u00a0% auf deine erste Einzahlung',
+      es: 'Un 200\u00a0% en tu primer depósito',
+      'pt-br': '200% no seu primeiro depósito',
+      ja: '初回入金に200%ボーナス',
     },
     caption: {
-      en: 'Plus 150 free spins on your first three deposits. 18+. Terms apply.',
-      de: 'Dazu 150 Freispiele auf die ersten drei Einzahlungen. Ab 18. Es gelten die Bedingungen.',
-      es: 'Más 150 giros gratis en tus tres primeros depósitos. +18. Se aplican condiciones.',
-      'pt-br': 'Mais 150 rodadas grátis nos três primeiros depósitos. +18. Termos se aplicam.',
-      ja: '最初の3回の入金で150フリースピンも。18歳以上。規約が適用されます。',
+      en: 'Plus 200 free spins across 10 days. 18+. Terms apply.',
+      de: 'Dazu 200 Freispiele an 10 Tagen. Ab 18. Es gelten die Bedingungen.',
+      es: 'Más 200 giros gratis en 10 días. +18. Se aplican condiciones.',
+      'pt-br': 'Mais 200 rodadas grátis em 10 dias. +18. Termos se aplicam.',
+      ja: 'さらに10日間で200フリースピン。18歳以上。規約が適用されます。',
     },
     button: { en: 'Sign up', de: 'Registrieren', es: 'Regístrate', 'pt-br': 'Cadastre-se', ja: '登録する' },
   },
@@ -136,14 +139,14 @@ const slides: Slide[] = [
     url: '/account/promo/gifts',
     languages: ['en', 'de', 'es'],
     title: {
-      en: 'Weekend top-up: 50% more',
-      de: 'Wochenend-Bonus: 50\u00a0% extra',
-      es: 'Recarga de finde: un 50\u00a0% más',
+      en: 'Weekend reload: 100% more',
+      de: 'Wochenend-Bonus: 100\u00a0% extra',
+      es: 'Recarga de finde: un 100\u00a0% más',
     },
     caption: {
-      en: 'On your first deposit from Friday to Sunday, up to €200.',
-      de: 'Auf die erste Einzahlung von Freitag bis Sonntag, bis 200\u00a0€.',
-      es: 'En tu primer depósito de viernes a domingo, hasta 200\u00a0€.',
+      en: 'On your deposit this weekend, up to €300.',
+      de: 'Auf deine Einzahlung an diesem Wochenende, bis 300\u00a0€.',
+      es: 'En tu depósito de este fin de semana, hasta 300\u00a0€.',
     },
     button: more,
   },
@@ -218,25 +221,27 @@ const inEvery = <Value>(value: Value) => Object.fromEntries(languages.map(({ slu
 export const bannerSlider: Feature = ({ get, initData }) => {
   initData(() => ({ services: { banners: {} } }));
 
-  get('/jsapi/v2/promo/get/slider', ({ outsideAddress }) => ({
-    promo: slides.map(({ id, lobby, background, title, caption, button, ...slide }) => ({
-      _id: id,
-      refers_to: lobby,
-      background,
-      url: (slide.isOutside ? outsideAddress + slide.url : slide.url).replaceAll('&', '&amp;'),
-      text: title,
-      text_2: inEvery(''),
-      text_3: caption,
-      button_text: button,
-      image_uploaded: inEvery(`banner-${id}.webp`),
-      is_extended: !!slide.isOutside,
-      enabled: Object.fromEntries(
-        languages.map(({ slug }) => [slug, !slide.languages || slide.languages.includes(slug)]),
-      ),
-      video_mov: slide.hasVideo ? inEvery(`/media/videos/banner-${id}.mp4`) : {},
-      video_webm: slide.hasVideo ? inEvery(`/media/videos/banner-${id}.webm`) : {},
-      video_priority: inEvery(!!slide.hasVideo),
-      duration: 6000,
-    })),
+  get('/jsapi/v2/promo/get/slider', ({ outsideAddress, player }) => ({
+    promo: slides
+      .filter(({ isForVisitors }) => !isForVisitors || !player)
+      .map(({ id, lobby, background, title, caption, button, ...slide }) => ({
+        _id: id,
+        refers_to: lobby,
+        background,
+        url: (slide.isOutside ? outsideAddress + slide.url : slide.url).replaceAll('&', '&amp;'),
+        text: title,
+        text_2: inEvery(''),
+        text_3: caption,
+        button_text: button,
+        image_uploaded: inEvery(`banner-${id}.webp`),
+        is_extended: !!slide.isOutside,
+        enabled: Object.fromEntries(
+          languages.map(({ slug }) => [slug, !slide.languages || slide.languages.includes(slug)]),
+        ),
+        video_mov: slide.hasVideo ? inEvery(`/media/videos/banner-${id}.mp4`) : {},
+        video_webm: slide.hasVideo ? inEvery(`/media/videos/banner-${id}.webm`) : {},
+        video_priority: inEvery(!!slide.hasVideo),
+        duration: 6000,
+      })),
   }));
 };

@@ -4,10 +4,10 @@ import ts from 'typescript';
 import { type Data, startServer } from '../server';
 
 /**
- * Names the texts that a language lacks: those that the app looks up, and those of the server's menus and categories.
- * `npx tsx demo-server/translations/check.ts`
+ * Names the texts that a language lacks: those that the app and this server look up, those of the menus and categories,
+ * and those that another language has. `npx tsx demo-server/translations/check.ts`
  */
-const complete = ['de', 'es'];
+const complete = ['de', 'es', 'pt-br', 'ja'];
 
 /** The texts in the first argument of every call of `t`, and in the key of every `Trans`. */
 function textsOf(file: string) {
@@ -37,11 +37,13 @@ const titlesOf = (value: unknown): string[] =>
     : [];
 
 async function check() {
-  const folder = join(__dirname, '..', '..', 'src');
-  const files = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) =>
-    /(?<!\.test)\.tsx?$/.test(file),
+  const root = join(__dirname, '..', '..');
+  const files = ['src', 'demo-server'].flatMap((folder) =>
+    readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })
+      .filter((file) => /(?<!\.test)\.tsx?$/.test(file) && !file.startsWith('gallery'))
+      .map((file) => join(root, folder, file)),
   );
-  const texts = new Set(files.flatMap((file) => textsOf(join(folder, file))));
+  const texts = new Set(files.flatMap(textsOf));
 
   const server = await startServer();
   const headers = { 'Content-Type': 'application/json', 'X-Sid': 'translations-check' };
@@ -58,11 +60,12 @@ async function check() {
     }
   }
 
-  const missing = await Promise.all(
-    complete.map(async (language) => {
-      const translated = await load(`/static/translations/${language}/messages.json`);
-      return [...texts].filter((text) => text && !translated[text]).map((text) => `${language}: ${text}`);
-    }),
+  const translations = await Promise.all(
+    complete.map((language) => load(`/static/translations/${language}/messages.json`)),
+  );
+  for (const text of translations.flatMap(Object.keys)) texts.add(text);
+  const missing = complete.map((language, index) =>
+    [...texts].filter((text) => text && !translations[index]?.[text]).map((text) => `${language}: ${text}`),
   );
   await server.close();
   console.log(missing.flat().join('\n') || `All ${texts.size} texts are translated`);

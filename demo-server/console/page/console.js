@@ -112,7 +112,7 @@ function draw() {
 function drawSituations() {
   const word = $('search').value.toLowerCase();
   const groups = new Map();
-  state.situations.forEach(({ group, title, event = '' }, index) => {
+  state.situations.forEach(({ group, title, event = '', isOn }, index) => {
     if (!`${group} ${title} ${event}`.toLowerCase().includes(word)) return;
     const happen = async () => {
       const { message, path, restart: isNews } = await tell('situation', { index });
@@ -121,6 +121,7 @@ function drawSituations() {
       else if (isNews) restart();
     };
     const button = make('button', { type: 'button', title: event, textContent: title, onclick: happen });
+    if (isOn !== undefined) button.setAttribute('aria-pressed', isOn);
     groups.set(group, [...(groups.get(group) ?? []), button]);
   });
   $('situations').replaceChildren(

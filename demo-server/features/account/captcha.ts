@@ -13,6 +13,7 @@ export const captcha: Feature = ({ get, initData, situations }) => {
     {
       title: 'Signing in and up takes the characters of a picture, or no longer',
       restart: true,
+      isOn: () => isAtForms,
       run: () => {
         isAtForms = !isAtForms;
       },

@@ -120,6 +120,7 @@ export const playerStates: Feature = ({ initData, situations, mailbox }) => {
   situations('Rules', [
     {
       title: 'Signed out after 6 idle seconds, or never',
+      isOn: () => rules.logout_after_inactive_minutes > 0,
       restart: true,
       run: () => {
         rules.logout_after_inactive_minutes = rules.logout_after_inactive_minutes ? 0 : 0.1;
@@ -127,6 +128,7 @@ export const playerStates: Feature = ({ initData, situations, mailbox }) => {
     },
     {
       title: 'Nobody of this country signs in or up, or everyone again',
+      isOn: () => rules.auth_disabled_for_country,
       path: () => '/login',
       run: () => {
         rules.auth_disabled_for_country = !rules.auth_disabled_for_country;

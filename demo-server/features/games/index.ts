@@ -107,6 +107,7 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
     { title: 'New rounds at the live tables', event: 'game_results_has_been_changed', run: playRounds },
     {
       title: 'The first live table closes, or opens again',
+      isOn: () => live[0]?.isOnline === false,
       event: 'game_results_has_been_changed',
       run() {
         for (const table of live.slice(0, 1)) table.isOnline = !table.isOnline;
@@ -124,6 +125,7 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
     },
     {
       title: 'A catalogue of 5,000 games, or the usual one again',
+      isOn: () => catalogue.isLarge,
       restart: true,
       run() {
         catalogue.isLarge = !catalogue.isLarge;

@@ -6,8 +6,8 @@ import { type Table, tables } from './tables';
 export interface LiveTable {
   table: Table;
   categories: string[];
-  /** Newest first; tables without a board have none. */
-  results?: Data[][];
+  /** Newest first; for tables without a board the list is empty, and the app shows their other figures. */
+  results: Data[][];
   players: number;
   freeSeats?: number;
   isOnline: boolean;
@@ -22,7 +22,7 @@ export const openTables = () =>
     return {
       table,
       categories: index % 3 === 0 ? [kind, 'top'] : [kind],
-      results: hasResults(kind) ? Array.from({ length: boardLength }, () => nextRound(kind)) : undefined,
+      results: hasResults(kind) ? Array.from({ length: boardLength }, () => nextRound(kind)) : [],
       players: 12 + ((index * 37) % 160),
       freeSeats: kind === 'blackjack' ? index % seats : undefined,
       isOnline: true,
@@ -33,6 +33,6 @@ export function playRound(live: LiveTable) {
   if (!live.isOnline) return;
   const drift = Math.round(Math.random() * 8 - 4);
   live.players = Math.max(3, live.players + drift);
-  if (live.results) live.results = [nextRound(live.table.kind), ...live.results.slice(0, boardLength - 1)];
+  if (live.results.length > 0) live.results = [nextRound(live.table.kind), ...live.results.slice(0, boardLength - 1)];
   if (live.freeSeats !== undefined) live.freeSeats = Math.min(seats, Math.max(0, live.freeSeats + Math.sign(drift)));
 }

@@ -139,6 +139,7 @@ export const limits: Feature = (demo) => {
     {
       title: 'Malta’s regulation, or Curaçao’s again',
       restart: true,
+      isOn: () => isMalta,
       run: () => {
         isMalta = !isMalta;
       },

@@ -74,7 +74,7 @@ export const player: Feature = (demo) => {
   get('/jsapi/user/popup_accept_terms_settings', ({ t }) => ({
     show_agree_with_terms: true,
     show_data_policy: true,
-    message: `&lt;p&gt;${t('We have made our terms easier to read. Please have a look and accept them to go on playing.')}&lt;/p&gt;`,
+    message: `&lt;p&gt;${t('We have made our terms easier to read. Please have a look and accept them to go on playing.')}&lt;/p&gt;&lt;p&gt;&lt;a href=&quot;/termsandconditions&quot;&gt;${t('Terms and Conditions')}&lt;/a&gt;&lt;/p&gt;`,
   }));
 
   post('/jsapi/customizer', () => ({ success: true }));

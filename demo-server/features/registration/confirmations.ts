@@ -105,6 +105,7 @@ export const confirmations: Feature = (demo) => {
   situations('Phones', [
     {
       title: 'Another code after 2 seconds, or after a minute',
+      isOn: () => pause < otherPause,
       run: () => {
         [pause, otherPause] = [otherPause, pause];
       },

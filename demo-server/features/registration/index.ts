@@ -109,6 +109,7 @@ export const registration: Feature = (demo) => {
     { title: 'New addresses need no confirmation', run: demandOf(undefined) },
     {
       title: 'Registration demands reCAPTCHA, or no longer',
+      isOn: () => demandsRecaptcha,
       run: () => {
         demandsRecaptcha = !demandsRecaptcha;
       },

@@ -38,6 +38,7 @@ export const shop: Feature = ({ get, post, emit, stateOf, situations, translate,
   situations('Shop', [
     {
       title: 'Clear the shelves, or fill them again',
+      isOn: () => shelves.length === 0,
       run: () => {
         shelves = shelves.length ? [] : products;
       },

@@ -5,6 +5,14 @@ const orange = color('brand-color-1-500');
 const green = color('brand-color-2-500');
 const blue = color('brand-color-3-500');
 
+const games = [
+  { title: 'Search', icon: 'search', href: '/search/casino' },
+  { title: 'All', iconId: 'squares-four.svg', href: '/casino/all' },
+  { title: 'Slots', iconId: 'cherries.svg', href: '/casino/slots' },
+  { title: 'Roulette', iconId: 'roulette-wheel.svg', href: '/live-casino/roulette' },
+  { title: 'Blackjack', iconId: 'spade.svg', href: '/live-casino/blackjack' },
+  { title: 'Baccarat', iconId: 'club.svg', href: '/live-casino/baccarat' },
+];
 const explore = [
   { title: 'Tournaments', icon: 'tournament', href: '/casino-promo/tournaments', bgColor: orange },
   { title: 'Lotteries', icon: 'lottery', href: '/casino-promo/lotteries', bgColor: green },
@@ -29,12 +37,12 @@ function more({ player, session }: Call) {
   if (session.layout === 'b2b_2') {
     return [
       { spec: 'search' },
-      { title: 'Explore', content: explore },
+      { title: 'Explore', content: player ? explore : [signIn, ...explore] },
       ...(player ? [{ title: 'My account', content: account }] : []),
-      { title: 'Help', content: [...help, player ? signOut : signIn] },
+      { title: 'Help', content: [...help, ...(player ? [signOut] : [])] },
     ];
   }
-  return [...explore, ...(player ? account : []), ...help, player ? signOut : signIn];
+  return player ? [...games, ...explore, ...account, ...help, signOut] : [signIn, ...games, ...explore, ...help];
 }
 
 /** The items at the foot of every page, by the paths that show them. */

@@ -13,6 +13,8 @@ export enum EContributionActionTypes {
   GET_CONTRIBUTION_SEARCH = '@contributions/GET_CONTRIBUTION_SEARCH',
   SET_CONTRIBUTION_SEARCH = '@contributions/SET_CONTRIBUTION_SEARCH',
   SET_LIVEDEALERS_CONTRIBUTION_SEARCH = '@contributions/SET_LIVEDEALERS_CONTRIBUTION_SEARCH',
+  UPDATE_CONTRIBUTION_SEARCH = '@contributions/UPDATE_CONTRIBUTION_SEARCH',
+  SET_CONTRIBUTION_SEARCH_STATUS = '@contributions/SET_CONTRIBUTION_SEARCH_STATUS',
   REMOVE_CONTRIBUTION_SEARCH = '@contributions/REMOVE_CONTRIBUTION_SEARCH',
   CLEAR_CONTRIBUTIONS = '@contributions/CLEAR_CONTRIBUTIONS',
 }
@@ -50,6 +52,17 @@ export const setNextPageStatus = defineAction(
 export const getContributionSearch = defineAction(
   EContributionActionTypes.GET_CONTRIBUTION_SEARCH,
   (dataForSearch: { value: string; section: EGameSections }) => ({ dataForSearch }),
+);
+
+/** Loads what else the word finds in one section. */
+export const updateContributionSearch = defineAction(
+  EContributionActionTypes.UPDATE_CONTRIBUTION_SEARCH,
+  (section: EGameSections, offset: number) => ({ section, offset }),
+);
+
+export const setContributionSearchStatus = defineAction(
+  EContributionActionTypes.SET_CONTRIBUTION_SEARCH_STATUS,
+  (status: ERequestStatus) => ({ status }),
 );
 
 export const setContributionCasinoSearch = defineAction(

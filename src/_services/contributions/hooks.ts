@@ -1,5 +1,6 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useSearchText } from '@/_services/games/hooks/useSearchText';
 import { EGameSections } from '@/_services/games/types';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -8,6 +9,7 @@ import {
   clearContributions,
   getContributionSearch,
   getContributionsAction,
+  updateContributionSearch,
   updateContributionsAction,
 } from './actions';
 import { getFoldStateFromCategories, useContributionsCategories } from './categories';
@@ -15,6 +17,8 @@ import {
   getCasinoContributions,
   getCasinoSearchGames,
   getContributionRequestStatus,
+  getContributionSearchCount,
+  getContributionSearchStatus,
   getContributionSearchWord,
   getLiveDealersContributions,
   getLivedealersSearchGames,
@@ -43,33 +47,62 @@ export function useContributionPage() {
     };
   }, [dispatch, lang]);
 
+  const { text, setText } = useSearchText();
+  const searchAgain = useEffectEvent(() => {
+    if (text) search(text);
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the results went with their language
+  useEffect(() => searchAgain(), [lang]);
+
   const search = (value: string) => dispatch(getContributionSearch({ value, section: CASINO }));
   const nextPageStatus = useSelector(getNextPageStatus);
   const fetchNext = (section: EGameSections, offset = 0, count = 0) => {
     const isOnItsWay = nextPageStatus[section] === ERequestStatus.PENDING;
-    if (offset < count && !isOnItsWay) dispatch(updateContributionsAction({ section, category: 'all', offset }));
+    if (offset >= count || isOnItsWay) return;
+    dispatch(
+      searchWord
+        ? updateContributionSearch(section, offset)
+        : updateContributionsAction({ section, category: 'all', offset }),
+    );
+  };
+  const searchWord = useSelector(useMemo(getContributionSearchWord, []));
+  const searchCount = useSelector(getContributionSearchCount);
+  const found = {
+    casino: useSelector(useMemo(getCasinoSearchGames, [])),
+    livedealers: useSelector(useMemo(getLivedealersSearchGames, [])),
   };
 
   return {
     categories,
     foldState,
     changeFoldState: (type: EGameSections) => setFoldState({ ...foldState, [type]: !foldState[type] }),
-    searchHandler: (text: string) => {
+    text,
+    searchHandler: (value: string) => {
+      setText(value);
       delayed.cancel();
-      if (text) delayed.call(() => search(text));
+      if (value) delayed.call(() => search(value));
       else search('');
     },
+    searchStatus: useSelector(getContributionSearchStatus),
+    searchAgain: () => search(text),
+    searchCount,
     loadAgain: () => dispatch(getContributionsAction()),
-    fetchNextCasinoChunk: () => fetchNext(CASINO, casinoGames.all?.length, casinoCount.all),
-    fetchNextLivedealersChunk: () => fetchNext(LIVEDEALERS, livedealersGames.all?.length, livedealersCount.all),
+    fetchNextCasinoChunk: () =>
+      searchWord
+        ? fetchNext(CASINO, found.casino.all?.length, searchCount.casino)
+        : fetchNext(CASINO, casinoGames.all?.length, casinoCount.all),
+    fetchNextLivedealersChunk: () =>
+      searchWord
+        ? fetchNext(LIVEDEALERS, found.livedealers.all?.length, searchCount.livedealers)
+        : fetchNext(LIVEDEALERS, livedealersGames.all?.length, livedealersCount.all),
     nextPageStatus,
     requestStatus: useSelector(getContributionRequestStatus),
     casinoGames,
     casinoCount,
     livedealersGames,
     livedealersCount,
-    casinoContributionSearch: useSelector(useMemo(getCasinoSearchGames, [])),
-    liveDealersContributionSearch: useSelector(useMemo(getLivedealersSearchGames, [])),
-    contributionSearchWord: useSelector(useMemo(getContributionSearchWord, [])),
+    casinoContributionSearch: found.casino,
+    liveDealersContributionSearch: found.livedealers,
+    contributionSearchWord: searchWord,
   };
 }

@@ -7,6 +7,7 @@ import {
   setContributionCasinoSearch,
   setContributionLiveDealersAction,
   setContributionLivedealersSearch,
+  setContributionSearchStatus,
   setContributionsStatus,
   setNextPageStatus,
 } from './actions';
@@ -41,10 +42,15 @@ export const contributionReducer = createReducer(contributionsState, (builder) =
     })
     .addCase(setContributionCasinoSearch, (state, { casino, searchWord }) => {
       state.casinoSearch = { all: getGamesGids(casino.games) };
+      state.searchCount.casino = casino.count;
       state.searchWord = searchWord;
     })
     .addCase(setContributionLivedealersSearch, (state, { livedealers }) => {
       state.livedealersSearch = { all: getGamesGids(livedealers.games) };
+      state.searchCount.livedealers = livedealers.count;
+    })
+    .addCase(setContributionSearchStatus, (state, { status }) => {
+      state.searchStatus = status;
     })
     .addCase(removeContributionSearch, (state) => {
       state.casinoSearch = {};

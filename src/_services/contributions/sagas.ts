@@ -20,10 +20,14 @@ import {
   setContributionCasinoSearch,
   setContributionLiveDealersAction,
   setContributionLivedealersSearch,
+  setContributionSearchStatus,
   setContributionsStatus,
   setNextPageStatus,
+  updateContributionSearch,
   updateContributionsAction,
 } from './actions';
+import { getCasinoSearchGames, getContributionSearchWord, getLivedealersSearchGames } from './selectors';
+import type { FoundContributions } from './types';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 const FIRST_CASINO_PAGE = 70;
@@ -42,7 +46,13 @@ export function* contributionSaga() {
     tell: tellError,
     until,
   });
-  yield* takeNewest(getContributionSearch, search, { tell: tellError, until });
+  yield* takeNewest(getContributionSearch, search, { status: setContributionSearchStatus, tell: tellError, until });
+  yield* takeNewest(updateContributionSearch, loadMoreFound, {
+    key: ({ section }) => section,
+    status: (status, { section }) => setNextPageStatus(section, status),
+    tell: tellError,
+    until: [...until, getContributionSearch],
+  });
 }
 
 function* loadFirstPages() {
@@ -78,16 +88,43 @@ function* search({ dataForSearch }: ReturnType<typeof getContributionSearch>) {
   }
 
   try {
-    const { GamesSearch } = yield* context('API');
-    const find = (section: EGameSections) =>
-      call(() => GamesSearch.getGamesBySearch({ ...dataForSearch, section, category: 'all' }));
-    const { casino, tables } = yield* all({ casino: find(CASINO), tables: find(LIVEDEALERS) });
-    const [mediaUrl, layoutVersion, sportUrl] = yield* select(getParserValues);
-    yield* put(
-      setContributionCasinoSearch(parseCasinoGamesContribution(casino, mediaUrl, layoutVersion, sportUrl), value),
-    );
-    yield* put(setContributionLivedealersSearch(parseLiveDealerGamesContribution(tables, mediaUrl, layoutVersion)));
+    const answers = yield* all([findCasino(value), findLiveDealers(value)]);
+    for (const action of answers) yield* put(action);
   } finally {
     if (yield* cancelled()) logInfo('CUSTOM ERROR: task getSearchGames is canceled');
   }
+}
+
+function* loadMoreFound({ section, offset }: ReturnType<typeof updateContributionSearch>) {
+  const value = yield* select(getContributionSearchWord());
+  yield* put(yield* section === CASINO ? findCasino(value, offset) : findLiveDealers(value, offset));
+}
+
+function* findCasino(value: string, offset?: number) {
+  const answer = yield* find(value, CASINO, offset);
+  const { all: known = [] } = yield* select(getCasinoSearchGames());
+  const found = parseCasinoGamesContribution(answer, ...(yield* select(getParserValues)));
+  return setContributionCasinoSearch(offset ? append(known, found) : found, value);
+}
+
+function* findLiveDealers(value: string, offset?: number) {
+  const answer = yield* find(value, LIVEDEALERS, offset);
+  const { all: known = [] } = yield* select(getLivedealersSearchGames());
+  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  const found = parseLiveDealerGamesContribution(answer, mediaUrl, layoutVersion);
+  return setContributionLivedealersSearch(offset ? append(known, found) : found);
+}
+
+function* find(value: string, section: EGameSections, offset?: number) {
+  const { GamesSearch } = yield* context('API');
+  return yield* call(() =>
+    GamesSearch.getGamesBySearch({ value, section, category: 'all', ...(offset && { offset, limit: PAGE }) }),
+  );
+}
+
+/** A page without new games is the last, whatever the server has counted. */
+function append<Game extends { gid: string }>(known: Game[], { games, count }: FoundContributions<Game>) {
+  const isKnown = new Set(known.map(({ gid }) => gid));
+  const added = games.filter(({ gid }) => !isKnown.has(gid));
+  return { games: [...known, ...added], count: added.length ? count : known.length };
 }

@@ -4,6 +4,8 @@ import type { RootState } from '@/app/reducers';
 
 export const getContributionRequestStatus = (state: RootState) => state.contributions.contributionStatus;
 export const getNextPageStatus = (state: RootState) => state.contributions.nextPageStatus;
+export const getContributionSearchStatus = (state: RootState) => state.contributions.searchStatus;
+export const getContributionSearchCount = (state: RootState) => state.contributions.searchCount;
 
 // What follows makes selectors; a screen makes its own once.
 

@@ -12,6 +12,9 @@ export interface ContributionsState {
   livedealersCount: Record<string, number>;
   casinoSearch: IdsByCategory;
   livedealersSearch: IdsByCategory;
+  /** How many games the word finds. */
+  searchCount: Partial<Record<EGameSections, number>>;
+  searchStatus: ERequestStatus;
   contributionStatus: ERequestStatus;
   /** How the last request for more games of a section goes. */
   nextPageStatus: Partial<Record<EGameSections, ERequestStatus>>;
@@ -26,6 +29,8 @@ export const contributionsState: ContributionsState = {
   livedealersCount: {},
   casinoSearch: {},
   livedealersSearch: {},
+  searchCount: {},
+  searchStatus: ERequestStatus.INIT,
   contributionStatus: ERequestStatus.INIT,
   nextPageStatus: {},
   searchWord: '',

@@ -12,3 +12,12 @@ export function usePlaceState<Value>(name: string, initial: Value) {
   }, [place, value]);
   return [value, setValue] as const;
 }
+
+/** As `usePlaceState`, for what only the next visit reads: nothing is drawn anew for it. */
+export function usePlaceMemory<Value>(name: string) {
+  const place = `${useLocation().key} ${name}`;
+  return {
+    recall: () => kept.get(place) as Value | undefined,
+    keep: (value: Value) => void kept.set(place, value),
+  };
+}

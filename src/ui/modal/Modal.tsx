@@ -18,6 +18,8 @@ export interface ModalProps extends ViewProps {
   size?: 's' | 'm' | 'full';
   /** Asks for closing: without it only the modal system closes the window. */
   onClose?: () => void;
+  /** The back button, where a press beside the window isn't to close it. */
+  onBack?: () => void;
   /** Of the dimmed backdrop. */
   style?: StyleProp<ViewStyle>;
   /** Of the layer that centres the window. */
@@ -37,14 +39,23 @@ export interface ModalProps extends ViewProps {
  *       </ModalFooter>
  *     </Modal>
  */
-export function Modal({ size = 's', onClose, style, modalWrapStyles, modalStyles, children, ...rest }: ModalProps) {
+export function Modal({
+  size = 's',
+  onClose,
+  onBack = onClose,
+  style,
+  modalWrapStyles,
+  modalStyles,
+  children,
+  ...rest
+}: ModalProps) {
   const themed = useStylesTheme(getStylesTheme);
   const app = useWindowDimensions();
   const keyboard = useKeyboardHeight();
   const box = useRef<View>(null);
   const widths = { s: 328, m: app.width - 32, full: '100%' } as const;
 
-  useTopLayer(box, onClose);
+  useTopLayer(box, onBack);
 
   return (
     <View {...rest} style={stylesBase.layer}>

@@ -9,10 +9,12 @@ export interface RowProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
   ref?: Ref<RowHandle>;
   data?: readonly Item[];
   itemWidth: number;
+  /** Where the list begins, in points from its first item. */
+  startOffset?: number;
 }
 
 /** The phone's own list. */
-export function Row<Item>({ ref, data, itemWidth, ...rest }: RowProps<Item>) {
+export function Row<Item>({ ref, data, itemWidth, startOffset = 0, ...rest }: RowProps<Item>) {
   return (
     <FlatList
       ref={ref as Ref<FlatList<Item>>}
@@ -23,6 +25,7 @@ export function Row<Item>({ ref, data, itemWidth, ...rest }: RowProps<Item>) {
       showsHorizontalScrollIndicator={false}
       getItemLayout={(_, item) => ({ length: itemWidth, offset: itemWidth * item, index: item })}
       keyExtractor={(_, item) => String(item)}
+      initialScrollIndex={Math.round(startOffset / itemWidth)}
       initialNumToRender={3}
       maxToRenderPerBatch={3}
       updateCellsBatchingPeriod={200}

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState } from 'react';
+import { useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { RowProps } from './Row';
 
@@ -6,11 +6,22 @@ import type { RowProps } from './Row';
 const AHEAD = 2;
 
 /** The phone's list is a large one; a row of equal items needs little of it. */
-export function Row<Item>({ ref, data = [], itemWidth, renderItem, onScroll, onLayout, testID }: RowProps<Item>) {
+export function Row<Item>({
+  ref,
+  data = [],
+  itemWidth,
+  startOffset = 0,
+  renderItem,
+  onScroll,
+  onLayout,
+  testID,
+}: RowProps<Item>) {
   const scrollView = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => ({ scrollToOffset: ({ offset }) => scrollView.current?.scrollTo({ x: offset }) }));
+  const [start] = useState(startOffset);
+  useLayoutEffect(() => scrollView.current?.scrollTo({ x: start, animated: false }), [start]);
 
-  const [firstInSight, setFirstInSight] = useState(0);
+  const [firstInSight, setFirstInSight] = useState(Math.floor(start / itemWidth));
   const [width, setWidth] = useState(0);
   const first = Math.max(0, firstInSight - AHEAD);
   const end = Math.min(data.length, firstInSight + Math.ceil(width / itemWidth) + AHEAD);

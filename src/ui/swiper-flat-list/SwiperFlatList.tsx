@@ -10,6 +10,8 @@ export interface SwiperFlatListProps<Item> extends Omit<RowProps<Item>, 'ref' | 
   withArrowRight?: boolean;
   leftArrowComponent?: ReactNode;
   rightArrowComponent?: ReactNode;
+  /** Tells where a scroll came to rest. */
+  onRest?: (offset: number) => void;
 }
 
 /** A sideways list of items of equal width, which draws only those near the visible part. */
@@ -20,6 +22,7 @@ export function SwiperFlatList<Item>({
   withArrowRight,
   leftArrowComponent,
   rightArrowComponent,
+  onRest,
   onScroll,
   ...rest
 }: SwiperFlatListProps<Item>) {
@@ -33,6 +36,7 @@ export function SwiperFlatList<Item>({
   const end = (last + 1) * componentWidth - shownWidth;
 
   const awaitRest = useScrollRest(({ layoutMeasurement, contentOffset: { x } }) => {
+    onRest?.(x);
     // An arrow has named its item already.
     if (Math.abs(x - offset.current) < 1) return;
     offset.current = x;

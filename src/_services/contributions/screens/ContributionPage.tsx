@@ -19,13 +19,13 @@ export function ContributionPage() {
     [EGameSections.CASINO]: {
       loaded: page.casinoGames.all,
       found: page.casinoContributionSearch.all,
-      count: page.casinoCount.all,
+      count: searchWord ? page.searchCount.casino : page.casinoCount.all,
       fetchNext: page.fetchNextCasinoChunk,
     },
     [EGameSections.LIVEDEALERS]: {
       loaded: page.livedealersGames.all,
       found: page.liveDealersContributionSearch.all,
-      count: page.livedealersCount.all,
+      count: searchWord ? page.searchCount.livedealers : page.livedealersCount.all,
       fetchNext: page.fetchNextLivedealersChunk,
     },
   };
@@ -35,6 +35,12 @@ export function ContributionPage() {
     return type === EGameSections.CASINO ? found !== undefined : found?.length !== 0;
   };
 
+  // Former results never stand for what a new word finds.
+  const isSearch = page.text !== '' && page.searchStatus !== ERequestStatus.INIT;
+  const request = isSearch
+    ? { status: page.searchStatus, retry: page.searchAgain }
+    : { status: page.requestStatus, retry: page.loadAgain };
+
   return (
     <View style={stylesBase.page}>
       <Typography role="heading" size="xl" strong align="center">
@@ -42,17 +48,14 @@ export function ContributionPage() {
       </Typography>
       <Input
         startAdornment={<Icon name="search" size={20} color="primary-1-400" />}
+        value={page.text}
         placeholder={gameSearch}
         inputMode="search"
         autoCorrect={false}
         onChangeText={page.searchHandler}
         styleWrap={stylesBase.search}
       />
-      <Loaded
-        status={page.requestStatus}
-        retry={page.loadAgain}
-        isEmpty={page.requestStatus !== ERequestStatus.FULFILLED}
-      >
+      <Loaded {...request} isEmpty={request.status !== ERequestStatus.FULFILLED}>
         {page.categories
           .filter(({ type }) => isShown(type))
           .map((category) => (

@@ -61,7 +61,6 @@ export function ContributionSection({
         </InfinityGamesList>
       )}
       {isOpen &&
-        !searchWord &&
         games.length > 0 &&
         games.length !== count &&
         (nextStatus === ERequestStatus.REJECTED ? (

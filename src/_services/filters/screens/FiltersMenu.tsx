@@ -19,7 +19,7 @@ export function FiltersMenu({ settings }: ModalProps<FiltersMenuSettings>) {
   const menu = useFiltersMenu({ ...settings, filtersMenuItems });
   const { mobileCount } = menu;
   return (
-    <Modal modalStyles={themed.window}>
+    <Modal onBack={menu.onCancelClick} modalStyles={themed.window}>
       <FiltersHeader searchGroupName={SEARCH_GROUP_NAME} onClear={menu.clearQuery} />
       <ModalContent fullWidth style={stylesBase.content} styleContentWrap={stylesBase.groups}>
         <Loaded {...request} isEmpty={!filtersMenuItems?.length} empty={notFound} style={stylesBase.waiting}>

@@ -42,6 +42,10 @@ export const notWithBonus = sagaPlayGamesNotification(names.gameNotPlayableWithB
 
 /** Where each way of saying no leaves the player, and what they hear of it. */
 export function* explainRefusal(error: unknown, { slug }: ReturnType<typeof getGameDataByGameSlug>) {
+  const { instance: history } = yield* context('history');
+  // The player has left before the answer came, and stays where they are now.
+  if (!/\/game(-iframe)?\//.test(history.location.pathname)) return;
+
   if (error instanceof NotAllowedWithBonusException) {
     yield* leaveGame(slug);
     yield* put(notWithBonus);
@@ -120,5 +124,6 @@ function* leaveDemo(slug: string) {
   const { pathname, nextPathName } = yield* call(() =>
     getRedirectNotLoggedUserParams(lang, rootLang, langSettings, history.location),
   );
-  history.push(pathname, { nextPathName: nextPathName.split('?')[0] + withoutDemo() });
+  // Back from there leads to where the player came from, not into the game that has just been refused.
+  history.replace(pathname, { nextPathName: nextPathName.split('?')[0] + withoutDemo() });
 }

@@ -7,6 +7,7 @@ import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
 import type { GameCategory } from '@/core/init-data/types';
 import { useGo } from '@/core/routing/hooks';
+import { usePlaceMemory } from '@/core/routing/usePlaceState';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { Button } from '@/ui/button';
@@ -40,6 +41,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
 }: HomepageGamesSliderProps) {
   const { showMore } = useGamesTranslationMessages();
   const go = useGo();
+  const { recall, keep } = usePlaceMemory<number>(`row ${type} ${config.slug}`);
   const themed = useStylesTheme(getStylesTheme);
   const { hasSideTitle, cards } = rowLooks[useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1];
   const { width, height } = cards[type];
@@ -68,6 +70,8 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
             // The item after the last game is the button.
             data={[...games, null]}
             componentWidth={width + GAP}
+            startOffset={recall()}
+            onRest={keep}
             // Many rows come near at once: each begins with few cards, and is quick to add more under a finger.
             windowSize={3}
             updateCellsBatchingPeriod={50}

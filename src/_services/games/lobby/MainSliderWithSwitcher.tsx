@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CasinoCard } from '@/_services/games/cards/CasinoCard';
 import type { CasinoGame } from '@/_services/games/types';
+import { usePlaceMemory } from '@/core/routing/usePlaceState';
 import { SwiperFlatList } from '@/ui/swiper-flat-list';
 import { Tabs, TabTile } from '@/ui/tabs';
 import { GamesSliderTitle } from './GamesSliderTitle';
@@ -24,6 +25,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
       0,
     ),
   );
+  const { recall, keep } = usePlaceMemory<number>(`${sliderTitle} ${selected}`);
   const shown = values[selected];
   if (!shown) return null;
 
@@ -58,6 +60,8 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
         key={selected}
         data={shown.list}
         componentWidth={WIDTH}
+        startOffset={recall()}
+        onRest={keep}
         withArrowRight
         renderItem={({ item: game }) => (
           <View style={stylesBase.cell}>
