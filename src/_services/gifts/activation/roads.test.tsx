@@ -77,3 +77,23 @@ it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true;
   expect(open()).toEqual(expected.done);
   expect(history.location.pathname).toBe(expected.leads ? '/account/cashier' : '/');
 });
+
+it.each([free, forDeposit])('leads nowhere once its window is closed, with %j', async (own) => {
+  history.push('/game/neon-ronin');
+  const app = startSlices(
+    {
+      promoGifts: giftsReducers,
+      onboarding: onboardingReducers,
+      systemModal: (state = [{ id: 'other' }], action) => systemModalReducers(state, action),
+    },
+    [promoGiftsSaga],
+  );
+  const { result, unmount } = await renderHook(() => roads.giftAttention({ id: 'gift', type: 'user_offer', ...own }), {
+    wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
+  });
+  await act(() => result.current());
+  await unmount();
+  await act(async () => app.takeCalls()[0]?.answer({}));
+  expect(app.state().systemModal).toHaveLength(1);
+  expect(history.location.pathname).toBe('/game/neon-ronin');
+});

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getGiftAcceptAction, getGiftCartDepositGiftAction } from '../actions';
@@ -13,6 +13,18 @@ export function useGiftRequests() {
   const dispatch = useDispatch();
   const accepting = useRef(new Set<string>());
   const cartStatus = useSelector(getCartDepositGiftStatus);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+
+  /** A window that the player has closed meanwhile leads nowhere: by now a game may be running. */
+  const whileOpen = (done: () => void) => () => {
+    if (isOpen.current) done();
+  };
 
   const accept = ({ id, type }: Gift, done?: (outcome: ERequestStatus) => void) => {
     if (accepting.current.has(id)) return;
@@ -27,8 +39,10 @@ export function useGiftRequests() {
   /** Goes on once the gift lies in the deposit cart. */
   const putIntoCart = ({ id, type, is_choosen }: Gift, done: () => void) => {
     if (is_choosen) done();
-    else if (cartStatus !== ERequestStatus.PENDING) dispatch(getGiftCartDepositGiftAction(id, type, 'set', done));
+    else if (cartStatus !== ERequestStatus.PENDING) {
+      dispatch(getGiftCartDepositGiftAction(id, type, 'set', whileOpen(done)));
+    }
   };
 
-  return { accept, putIntoCart };
+  return { accept, putIntoCart, whileOpen };
 }

@@ -72,8 +72,9 @@ export function GiftAttention({ id, settings: { gift } }: ModalProps<GiftWindow>
 export function useAcceptOrDeposit(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();
-  const { accept, putIntoCart } = useGiftRequests();
-  return () => (needsDeposit(gift) ? putIntoCart(gift, goToCashier) : accept(gift, () => dispatch(removeAllModal())));
+  const { accept, putIntoCart, whileOpen } = useGiftRequests();
+  const closeAll = whileOpen(() => dispatch(removeAllModal()));
+  return () => (needsDeposit(gift) ? putIntoCart(gift, goToCashier) : accept(gift, closeAll));
 }
 
 const stylesBase = StyleSheet.create({ lines: { gap: 12 } });
