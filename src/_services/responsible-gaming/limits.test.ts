@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { postAuthLogin } from '@/_services/auth/authentication/actions';
-import { removeGameData, setGameDataByGameSlug } from '@/_services/game/actions';
+import { getGameDataByGameSlug, removeGameData, setGameDataByGameSlug } from '@/_services/game/actions';
 import type { GameData } from '@/_services/game/types';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -141,6 +141,15 @@ describe('The reality check', () => {
     expect(getRealityCheckStatus(state())).toBe('stop');
     dispatch(removeGameData());
     expect(getRealityCheckStatus(state())).toBeUndefined();
+  });
+
+  it('comes between the player and a game that is still loading, and lets it load', async () => {
+    dispatch(removeGameData());
+    app.server.faults.add({ path: '/jsapi/mobile_iframe_url', delay: 300 });
+    dispatch(getGameDataByGameSlug('neon-ronin', false));
+    dispatch(stopRealityCheckTimer());
+    await waitFor(() => expect(getModals(state())).toMatchObject([{ id: 'gameRealityCheckModal' }]));
+    await waitFor(() => expect(state().game.gameData).toHaveProperty('neon-ronin'));
   });
 
   it('signs out who leaves, though the server fails', async () => {

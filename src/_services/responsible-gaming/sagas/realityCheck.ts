@@ -1,5 +1,4 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
-import { removeGameData } from '@/_services/game/actions';
 import { getIsMaltaSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
@@ -65,8 +64,6 @@ function* askPlayer() {
         settings,
       });
   yield* put(prompt);
-  // No play screen will close, and the next game is not to open covered.
-  if (!(yield* select(getOpenGameSessions)).length) yield* put(removeGameData());
 
   // Whoever closes all windows, as on the way to the cashier, doesn't mean this one: the games would stay covered.
   while (true) {

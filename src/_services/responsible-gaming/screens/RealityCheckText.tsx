@@ -1,5 +1,6 @@
 import { Trans } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
+import { removeGameData } from '@/_services/game/actions';
 import { useAmount } from '@/_services/user/amount';
 import { getIsMaltaSelector } from '@/core/init-data/selectors';
 import { useGo } from '@/core/routing/hooks';
@@ -14,6 +15,11 @@ export function useRealityCheckAnswers(close: () => void) {
   const dispatch = useDispatch();
   const go = useGo();
   const isMalta = useSelector(getIsMaltaSelector);
+  /** No play screen may be there to close, and the next game is not to open covered. */
+  const leaveGames = (path: string) => {
+    go(path);
+    dispatch(removeGameData());
+  };
   return {
     keepPlaying: () => {
       close();
@@ -22,11 +28,11 @@ export function useRealityCheckAnswers(close: () => void) {
     takeBreak: () => {
       close();
       if (isMalta) dispatch(exitRealityCheckTimer());
-      else go('/');
+      else leaveGames('/');
     },
     seeHistory: () => {
       close();
-      go('/account/profile/history/games/');
+      leaveGames('/account/profile/history/games/');
     },
   };
 }
