@@ -1,6 +1,6 @@
 import { type ReactNode, startTransition, useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { initialWindowMetrics, type Metrics, SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { loadPart } from '@/core/lazyPart';
 import { type BackRecord, Context } from '@/core/routing/mobileHeader';
 import { type Theme, ThemeProvider } from '@/ui/theme';
@@ -17,7 +17,7 @@ export function AppContext({ children }: { children: ReactNode }) {
   if (!theme) return null;
 
   return (
-    <SafeAreaProvider style={{ backgroundColor: theme.colors['secondary-1'] }}>
+    <SafeAreaProvider initialMetrics={firstMetrics} style={{ backgroundColor: theme.colors['secondary-1'] }}>
       <SafeAreaView style={stylesBase.safeArea}>
         <Context value={{ mobileHeader: { back, setBack } }}>
           <ThemeProvider value={theme}>{children}</ThemeProvider>
@@ -26,5 +26,11 @@ export function AppContext({ children }: { children: ReactNode }) {
     </SafeAreaProvider>
   );
 }
+
+/** A browser measures the safe area only after the first frame, which would stay empty. */
+const firstMetrics: Metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, width: 0, height: 0 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
 
 const stylesBase = StyleSheet.create({ safeArea: { flex: 1 } });

@@ -1,5 +1,6 @@
 import { type RegisterOptions, useController } from 'react-hook-form';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { afterTap } from '@/platform/afterTap';
 import type { FieldFrameProps } from './FieldFrame';
 import { useDrawnField } from './fieldErrors';
 
@@ -42,7 +43,8 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
   const hasRules = Boolean(validateOptions);
   const frame: FieldFrameProps = { error, style, showAllErrors, errorStyle };
   return {
-    field,
+    // What is wrong with the field then takes room.
+    field: { ...field, onBlur: () => afterTap(field.onBlur) },
     error,
     hasRules,
     /** The player has given a value that passes the rules. */

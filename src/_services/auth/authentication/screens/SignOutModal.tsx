@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
-import { Spinner } from '@/ui/feedback';
+import { Preloader } from '@/ui/feedback';
 import { Modal, ModalContent } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 
@@ -10,11 +10,14 @@ export function SignOutModal() {
   return (
     <Modal>
       <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
-        <Spinner size="m" />
         <Typography align="center">{t('Log out')}</Typography>
+        <Preloader style={stylesBase.waiting} />
       </ModalContent>
     </Modal>
   );
 }
 
-const stylesBase = StyleSheet.create({ content: { alignItems: 'center', gap: 16, paddingVertical: 24 } });
+const stylesBase = StyleSheet.create({
+  content: { alignItems: 'center', paddingTop: 24 },
+  waiting: { backgroundColor: 'transparent' },
+});

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { afterTap } from '@/platform/afterTap';
 import type { FieldEntry } from './constructorFormFields';
 import { FieldRow, ROW_GAP } from './FieldRow';
 import type { useFieldRows } from './useFieldRows';
@@ -29,7 +30,7 @@ export function FieldRows({ fields, methods, keepRow, children }: FieldRowsProps
             autoFocus={index === 0}
             onFocus={() => {
               setFocused(name);
-              checkPassedFields(methods, fields.slice(0, index));
+              afterTap(() => checkPassedFields(methods, fields.slice(0, index)));
             }}
           />
         );
