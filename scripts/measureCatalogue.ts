@@ -1,61 +1,81 @@
-import { type CDPSession, chromium, type Page } from 'playwright-core';
+import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
 import { startServer } from '../demo-server/server';
 import { findChromium } from './chromium.mjs';
 
-/** How many times slower than here the processor is. */
+/** How many times slower than here a cheap phone's processor is. */
 const SLOWDOWN = 4;
-const ROUNDS = 5;
-const LONG_FRAME = 50;
+const ROUNDS = 3;
+const CARDS = 600;
+const ROW = { cards: 2, height: 220 };
+const REST_SECONDS = 10;
 /** The search begins when the player pauses for so long. */
 const TYPING_PAUSE = 500;
-const CARDS = [500, 1000, 1500, 2000];
 
-/** Scrolls and searches a category of 5,000 games on a slow phone. */
-async function main() {
-  const server = await startServer({ build: process.env.BUILD });
+const apps = [
+  { name: 'Velmora', build: 'dist' },
+  // An earlier build, whose folder BASE names: two builds compare only in turn.
+  ...(process.env.BASE ? [{ name: 'Velmora before', build: process.env.BASE }] : []),
+];
+
+const figures = {
+  work: 'ms of work for each card that scrolls by',
+  layouts: 'layouts for each card',
+  elements: `elements after ${CARDS} cards`,
+  memory: 'KB of memory for each game that has loaded',
+  jackpots: `% of a processor ${SLOWDOWN} times slower, for six running jackpots`,
+  search: 'ms from a key press to the new list, beside the pause and the answer',
+};
+
+type Figures = Record<keyof typeof figures, number>;
+
+/** Scrolls and searches a category of 5,000 games. Only the work of the page's own thread counts, not what waits. */
+async function measure(browser: Browser, build: string): Promise<Figures> {
+  const server = await startServer({ build });
   server.catalogue.isLarge = true;
-  const browser = await chromium.launch({ executablePath: findChromium() });
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true });
   const page = await context.newPage();
   // The runner of this script names functions by it, also those that run in the page.
   await page.addInitScript('window.__name = (named) => named');
   const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  // What other programs take from the processor doesn't count.
   await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const read = async () => {
+    const { metrics } = await devTools.send('Performance.getMetrics');
+    return (name: string) => metrics.find((metric) => metric.name === name)?.value ?? 0;
+  };
+  const open = async (path: string) => {
+    await page.goto(server.address + path);
+    await page.locator('[role=button] img').first().waitFor();
+    // What loads after the first page is there by then.
+    await page.waitForTimeout(8000);
+  };
 
-  await page.goto(`${server.address}/casino/all`);
-  await page.locator('[role=button] img').first().waitFor();
-  await page.locator('video').waitFor({ state: 'detached' });
-  // The likely next screens load now.
-  await page.waitForTimeout(10_000);
+  /** The share of a second that a page works while nobody touches it. */
+  const rest = async (path: string) => {
+    await open(path);
+    const before = await read();
+    await page.waitForTimeout(REST_SECONDS * 1000);
+    const after = await read();
+    return (after('TaskDuration') - before('TaskDuration')) / REST_SECONDS;
+  };
 
-  console.log(`A category of 5,000 games, on a processor ${SLOWDOWN} times slower:`);
-  const noise = await timeFrames(page, () => page.waitForTimeout(5000));
-  console.log(`  at rest: ${noise.length} frames over ${LONG_FRAME} ms in 5 seconds`);
+  // For visitors a light runs round "Sign up" all the time.
+  await page.request.post(`${server.address}/console/session`, { data: { player: server.players[0]?.login } });
+  const jackpots = ((await rest('/casino/jackpots')) - (await rest('/live-casino/all'))) * SLOWDOWN * 100;
 
-  const searches = [];
-  for (let round = 0; round < ROUNDS; round += 1) searches.push(await timeSearch(page));
-  const median = searches.sort((a, b) => a - b)[Math.floor(ROUNDS / 2)];
-  console.log(`  from a key press to the new list: ${median?.toFixed(0)} ms beside the server's answer`);
+  await open('/casino/all');
+  const search = await timeSearch(page);
+  await devTools.send('HeapProfiler.collectGarbage');
+  const before = await read();
+  await scrollTo(page, devTools, CARDS);
+  let after = await read();
+  const grown = (name: string) => (after(name) - before(name)) / CARDS;
+  const [work, layouts] = [grown('TaskDuration') * 1000, grown('LayoutCount')];
+  await devTools.send('HeapProfiler.collectGarbage');
+  after = await read();
 
-  let shown = 0;
-  for (const cards of CARDS) {
-    const before = await metric(devTools, 'TaskDuration');
-    const frames = await timeFrames(page, () => scrollTo(page, devTools, cards));
-    const work = ((await metric(devTools, 'TaskDuration')) - before) * 1000;
-    const rows = (cards - shown) / ROW.cards;
-    shown = cards;
-    const [first, later] = [frames.filter(({ at }) => at < 1000), frames.filter(({ at }) => at >= 1000)];
-    const longest = Math.max(0, ...later.map(({ time }) => time));
-    console.log(
-      `  after ${cards} cards: ${first.length} frames over ${LONG_FRAME} ms in the first second, ${later.length} later` +
-        ` (longest ${longest.toFixed(0)} ms); ${(work / rows).toFixed(0)} ms of work for each row;` +
-        ` memory ${await memory(devTools)}`,
-    );
-  }
-  await browser.close();
+  await context.close();
   await server.close();
+  return { work, layouts, elements: after('Nodes'), memory: grown('JSHeapUsedSize') / 1000, jackpots, search };
 }
 
 /** The app's own share, without the pause that it waits for. */
@@ -66,7 +86,8 @@ async function timeSearch(page: Page) {
   const shown = page.evaluate(
     () =>
       new Promise<{ pressed: number; shown: number }>((resolve) => {
-        const firstCard = () => document.querySelector('[role=button]:has(img)')?.getAttribute('aria-label');
+        const firstCard = () =>
+          document.querySelector('[data-testid=page-area] [role=button]:has(img)')?.getAttribute('aria-label');
         const before = firstCard();
         let pressed = 0;
         document.addEventListener('keydown', ({ timeStamp }) => (pressed = timeStamp), { once: true, capture: true });
@@ -88,33 +109,6 @@ async function timeSearch(page: Page) {
   return times.shown - times.pressed - TYPING_PAUSE - answer;
 }
 
-/** The long frames, by when they came. */
-async function timeFrames(page: Page, scroll: () => Promise<unknown>) {
-  const frames = page.evaluate(
-    (limit) =>
-      new Promise<{ at: number; time: number }[]>((resolve) => {
-        const long: { at: number; time: number }[] = [];
-        const start = performance.now();
-        let last = start;
-        const look = (now: number) => {
-          if (now - last > limit) long.push({ at: now - start, time: now - last });
-          last = now;
-          if ('scrolled' in window) {
-            Reflect.deleteProperty(window, 'scrolled');
-            resolve(long);
-          } else requestAnimationFrame(look);
-        };
-        requestAnimationFrame(look);
-      }),
-    LONG_FRAME,
-  );
-  await scroll();
-  await page.evaluate(() => Object.assign(window, { scrolled: true }) && undefined);
-  return frames;
-}
-
-const ROW = { cards: 2, height: 220 };
-
 /** As a finger does that swipes on and on, also when it has to wait for the next games. */
 async function scrollTo(page: Page, devTools: CDPSession, cards: number) {
   const target = (cards / ROW.cards) * ROW.height;
@@ -131,15 +125,21 @@ async function scrollTo(page: Page, devTools: CDPSession, cards: number) {
   }
 }
 
-async function memory(devTools: CDPSession) {
-  await devTools.send('HeapProfiler.collectGarbage');
-  const [heap, elements] = [await metric(devTools, 'JSHeapUsedSize'), await metric(devTools, 'Nodes')];
-  return `${(heap / 1e6).toFixed(1)} MB, ${elements} elements`;
-}
+async function main() {
+  const browser = await chromium.launch({ executablePath: findChromium() });
+  const rounds = apps.map((): Figures[] => []);
+  for (let round = 0; round < ROUNDS; round += 1) {
+    for (const [index, { build }] of apps.entries()) rounds[index]?.push(await measure(browser, build));
+  }
+  await browser.close();
 
-async function metric(devTools: CDPSession, name: string) {
-  const { metrics } = await devTools.send('Performance.getMetrics');
-  return metrics.find((metric) => metric.name === name)?.value ?? 0;
+  for (const [index, { name }] of apps.entries()) {
+    console.log(`A category of 5,000 games, ${name}:`);
+    for (const [figure, title] of Object.entries(figures)) {
+      const values = rounds[index]?.map((round) => round[figure as keyof Figures]).sort((a, b) => a - b) ?? [];
+      console.log(`  ${values[Math.floor(ROUNDS / 2)]?.toFixed(1).padStart(7)} ${title}`);
+    }
+  }
 }
 
 main().then(
