@@ -1,5 +1,5 @@
 import type { ServerTournament } from '@/_services/tournaments/parsers';
-import type { TournamentLeaderboardEntry } from '@/_services/tournaments/types';
+import type { TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
 import type { Call, Demo, Player, Session } from '../../feature';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
@@ -55,6 +55,12 @@ export function openTournaments(demo: Demo) {
   /** What bets have added to a round's fund, in euros. */
   const added = new Map<string, number>();
   const paid = new Set<string>();
+  /** What multiplies a player's points, and until when. */
+  const boosters = new Map<Player, TournamentBooster>();
+  const boosterOf = (player?: Player) => {
+    const booster = player && boosters.get(player);
+    return booster && booster.counter > Date.now() ? booster : null;
+  };
 
   const idOf = ({ id }: Tournament, { index }: Round) => `${id}-${index}`;
   const standingsOf = ({ slug }: Round) => {
@@ -214,7 +220,7 @@ export function openTournaments(demo: Demo) {
         (formula) => (scoreMap[formula] as Record<number, number>)[levels[formula] ?? 0] ?? 0,
       );
       // Taking part counts, too.
-      const points = 1 + worth.reduce((sum, one) => sum + one, 0);
+      const points = (1 + worth.reduce((sum, one) => sum + one, 0)) * (boosterOf(player)?.multiplier ?? 1);
       standingsOf(round).set(player, {
         score: before.score + points,
         best_score: Math.max(before.best_score, points),
@@ -283,8 +289,11 @@ export function openTournaments(demo: Demo) {
         .map(({ tournament, round }) => ({
           tournament: recordOf(tournament, round, call),
           leaderboard: shortBoard(tournament, round, call.player),
-          booster: null,
+          booster: boosterOf(call.player),
         })),
+    boost(player: Player, multiplier: number, hours: number) {
+      boosters.set(player, { multiplier, counter: Date.now() + hours * 3_600_000 });
+    },
     room,
     /** For the console: the news of the first tournament. */
     news: {

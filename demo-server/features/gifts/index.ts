@@ -1,4 +1,5 @@
 import type { Call, Feature, Player } from '../../feature';
+import { competitionsOf } from '../competitions';
 import { gamesBySlug } from '../games/gamesBySlug';
 import { changeBalance } from '../player/changeBalance';
 import { exchange } from '../site/currencies';
@@ -53,7 +54,9 @@ export const gifts: Feature = (demo) => {
     const { offer } = gift;
     Object.assign(gift, { isActivated: true, isChosen: false, isFulfilled: false });
     if (offer.type === 'tournament_booster') {
-      emit('user_tournament_booster_present_activated', { multiplier: 2, hours: 24 }, { player });
+      const booster = { multiplier: 2, hours: 24 };
+      competitionsOf(demo).tournaments.boost(player, booster.multiplier, booster.hours);
+      emit('user_tournament_booster_present_activated', booster, { player });
     }
     const tier = offer.tiers?.findLast(({ from, to }) => deposit >= from * 100 && (to === -1 || deposit <= to * 100));
     if (!tier) return;

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { noteFailure } from '@/_services/promotions/failures';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
@@ -22,9 +23,13 @@ import { EContestsNotificationNames, sagaContestsNotification } from './notifica
 import { parseContest, parseContests } from './parsers';
 
 function* getContestsSaga() {
-  yield* takeNewest(getContestDetails, loadContest, { key: ({ slug }) => slug, tell: tellError });
-  yield* takeNewest(getLeadBoardByContestSlug, loadLeaderboard, { key: ({ slug }) => slug, tell: tellError });
-  yield* takeNewest(getContestsList, loadContests, { tell: tellError });
+  yield* takeNewest(getContestDetails, loadContest, { key: ({ slug }) => slug, tell: tellError, status: noteFailure });
+  yield* takeNewest(getLeadBoardByContestSlug, loadLeaderboard, {
+    key: ({ slug }) => slug,
+    tell: tellError,
+    status: noteFailure,
+  });
+  yield* takeNewest(getContestsList, loadContests, { tell: tellError, status: noteFailure });
 }
 
 function* wsContestsSaga() {

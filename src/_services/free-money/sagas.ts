@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { noteFailure } from '@/_services/promotions/failures';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
@@ -10,7 +11,7 @@ export function* freeMoneySaga() {
 }
 
 function* getFreeMoneySaga() {
-  yield* takeNewest(getFreeMoneyWidgets, loadFreeMoney);
+  yield* takeNewest(getFreeMoneyWidgets, loadFreeMoney, { status: noteFailure });
 }
 
 function* loadFreeMoney() {

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { noteFailure } from '@/_services/promotions/failures';
 import { moveToRound } from '@/_services/promotions/moveToRound';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
@@ -19,8 +20,12 @@ import {
 import { parseLotteries, parseLottery } from './parsers';
 
 function* getLotteriesSaga() {
-  yield* takeNewest(getLotteryDetails, loadLottery, { key: ({ slug, date }) => `${slug}/${date}`, tell: tellError });
-  yield* takeNewest(getLotteriesList, loadLotteries, { tell: tellError });
+  yield* takeNewest(getLotteryDetails, loadLottery, {
+    key: ({ slug, date }) => `${slug}/${date}`,
+    tell: tellError,
+    status: noteFailure,
+  });
+  yield* takeNewest(getLotteriesList, loadLotteries, { tell: tellError, status: noteFailure });
   yield* takeNewest(getLotteryTicketsList, loadTickets, { key: ({ slug }) => slug, tell: tellError });
   yield* takeNewest(getLeadBoardByLotterySlug, loadLeaderboard, { key: ({ slug }) => slug, tell: tellError });
 }

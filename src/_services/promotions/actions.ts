@@ -7,6 +7,7 @@ export enum EPromotionsActionTypes {
   SET_PROMOTIONS_WIDGETS_LIST = '@all_promo/SET_PROMOTIONS_WIDGETS_LIST',
   GET_PROMOTIONS_SPORT_QUEST = '@promotions/GET_PROMOTIONS_SPORT_QUEST',
   SET_PROMOTIONS_SPORT_QUEST = '@promotions/SET_PROMOTIONS_SPORT_QUEST',
+  SET_REQUEST_FAILED = '@promotions/SET_REQUEST_FAILED',
   WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR = '@ws_promotions/SPORT_QUESTS_UPDATE_PROGRESS_BAR',
   WS_USER_SPORT_QUEST_PRESENT_ACTIVATED = '@ws_promotions/USER_SPORT_QUEST_PRESENT_ACTIVATED',
 }
@@ -28,6 +29,11 @@ export const getPromotionsSportQuest = defineAction(EPromotionsActionTypes.GET_P
 export const setPromotionsSportQuest = defineAction(
   EPromotionsActionTypes.SET_PROMOTIONS_SPORT_QUEST,
   (promotionsSportQuests: SportQuest[]) => ({ promotionsSportQuests }),
+);
+
+export const setPromotionsRequestFailed = defineAction(
+  EPromotionsActionTypes.SET_REQUEST_FAILED,
+  (request: string, hasFailed: boolean) => ({ request, hasFailed }),
 );
 
 export const wsSportQuestsUpdateProgressBar = defineAction(

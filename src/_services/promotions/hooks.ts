@@ -1,5 +1,6 @@
+import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
@@ -8,6 +9,7 @@ import type { ActionCreator } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
 import { getPromotionsSportQuest, getPromotionsWidgetsList } from './actions';
+import { nameOf, useRequest } from './failures';
 import {
   getPromotionsSlugListRequestStatusSelector,
   getPromotionsWidgetsCasino,
@@ -18,7 +20,6 @@ import {
 
 /** The widgets and the sport quests; who uses it first asks for them. */
 export function usePromotionsWidgetsGetData() {
-  const dispatch = useDispatch();
   const lang = useLang() ?? '';
   const promotionsWidget = useSelector(useMemo(() => getPromotionsWidgetsCasino(lang), [lang]));
   const promotionsSportWidget = useSelector(useMemo(() => getPromotionsWidgetsSport(lang), [lang]));
@@ -27,8 +28,9 @@ export function usePromotionsWidgetsGetData() {
   const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.PROMOTIONS));
   const widgets = useSelector(getPromotionsSlugListRequestStatusSelector);
   const quests = useSelector(getSportQuestRequestStatusSelector);
-  useAsk(isOn ? widgets : ERequestStatus.PENDING, () => dispatch(getPromotionsWidgetsList()));
-  useAsk(isOn ? quests : ERequestStatus.PENDING, () => dispatch(getPromotionsSportQuest()));
+  const widgetsRequest = useList(getPromotionsWidgetsList(), widgets, isOn);
+  const questsRequest = useList(getPromotionsSportQuest(), quests, isOn);
+  const failed = [widgetsRequest, questsRequest].filter(({ status }) => status === ERequestStatus.REJECTED);
 
   return {
     promotionsWidget,
@@ -38,7 +40,19 @@ export function usePromotionsWidgetsGetData() {
     promotionsSportQuest,
     promotionsSportQuestSize: promotionsSportQuest.length,
     isPromotionsLoaded: widgets === ERequestStatus.FULFILLED && quests === ERequestStatus.FULFILLED,
+    request: {
+      status: failed.length ? ERequestStatus.REJECTED : ERequestStatus.PENDING,
+      retry: () => {
+        for (const { retry } of failed) retry();
+      },
+    },
   };
+}
+
+/** Asks for a list while its service is on, as `useAsk` does. */
+export function useList(request: Action, status: ERequestStatus, isOn: boolean) {
+  const known = useRequest(request, status);
+  return useAsk(isOn ? known.status : ERequestStatus.PENDING, known.retry);
 }
 
 interface CompetitionList<Competition> {
@@ -55,9 +69,8 @@ export function useCompetitions<Competition extends { currentState: string }>({
   list,
   load,
 }: CompetitionList<Competition>) {
-  const dispatch = useDispatch();
   const isOn = useSelector(getIsServiceEnabledSelector(service));
-  const request = useAsk(isOn ? status : ERequestStatus.PENDING, () => dispatch(load()));
+  const request = useList(load(), status, isOn);
 
   const pick = (state: string) => list.filter(({ currentState }) => currentState === state);
   return {
@@ -75,8 +88,10 @@ export function useCompetitions<Competition extends { currentState: string }>({
  * record is replaced by one without it; an answer that lacks it too is taken as it is. Another currency has amounts of
  * its own.
  */
-export function useDetails(key: string, isWhole: boolean, load: () => void) {
-  const loadNow = useEffectEvent(load);
+export function useDetails(request: Action, isWhole: boolean) {
+  const { status, retry } = useRequest(request);
+  const loadNow = useEffectEvent(retry);
+  const key = nameOf(request);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each competition has details of its own
   useEffect(() => {
     if (!isWhole) loadNow();
@@ -88,4 +103,6 @@ export function useDetails(key: string, isWhole: boolean, load: () => void) {
     if (known.current !== currencies) loadNow();
     known.current = currencies;
   }, [currencies]);
+
+  return { status, retry };
 }

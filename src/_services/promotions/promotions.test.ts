@@ -48,3 +48,16 @@ it('lets the widgets be asked for again when a sign-out drops their answer', asy
   await takeCalls()[0]?.answer([{ _id: 'late' }]);
   expect(getPromotionsSlugListRequestStatusSelector(state())).toBe(ERequestStatus.INIT);
 });
+
+it('keeps a failed list as pending, and knows of the failure until it is asked for again', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const { dispatch, state, takeCalls } = start();
+  dispatch(getPromotionsWidgetsList());
+  await takeCalls()[0]?.fail();
+  expect(getPromotionsSlugListRequestStatusSelector(state())).toBe(ERequestStatus.PENDING);
+  expect(state().promotions.failedRequests).toHaveLength(1);
+
+  dispatch(getPromotionsWidgetsList());
+  expect(state().promotions.failedRequests).toEqual([]);
+  log.mockRestore();
+});

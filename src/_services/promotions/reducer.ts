@@ -4,6 +4,7 @@ import { beginsSession } from '@/core/session/playerSession';
 import {
   getPromotionsSportQuest,
   getPromotionsWidgetsList,
+  setPromotionsRequestFailed,
   setPromotionsSportQuest,
   setPromotionsWidgets,
   setPromotionsWidgetsList,
@@ -16,6 +17,7 @@ const initialState: PromotionsState = {
   promotionsWidgetsIds: { items: [], requestStatus: ERequestStatus.INIT },
   promotionsSportQuests: {},
   promotionsSportQuestsIds: { items: [], requestStatus: ERequestStatus.INIT },
+  failedRequests: [],
 };
 
 export const promotions = createReducer(initialState, (builder) =>
@@ -32,6 +34,10 @@ export const promotions = createReducer(initialState, (builder) =>
         items: promotionsSportQuests.map(({ id }) => id),
         requestStatus: ERequestStatus.FULFILLED,
       };
+    })
+    .addCase(setPromotionsRequestFailed, (state, { request, hasFailed }) => {
+      const others = state.failedRequests.filter((other) => other !== request);
+      state.failedRequests = hasFailed ? [...others, request] : others;
     })
     .addCase(wsSportQuestsUpdateProgressBar, (state, { data }) => {
       const quest = state.promotionsSportQuests[data.id];

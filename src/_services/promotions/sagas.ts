@@ -9,11 +9,12 @@ import {
   setPromotionsWidgets,
   wsUserSportQuestPresentActivated,
 } from './actions';
+import { noteFailure } from './failures';
 import { parsePromotionsSportQuests, parsePromotionsWidgets } from './parsers';
 
 function* getPromotionsAllPromoSaga() {
-  yield* takeNewest(getPromotionsWidgetsList, loadWidgets);
-  yield* takeNewest(getPromotionsSportQuest, loadSportQuests);
+  yield* takeNewest(getPromotionsWidgetsList, loadWidgets, { status: noteFailure });
+  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { status: noteFailure });
 }
 
 function* wsPromotionsSaga() {

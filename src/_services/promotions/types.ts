@@ -52,6 +52,8 @@ export interface PromotionsState {
   promotionsWidgetsIds: IdList;
   promotionsSportQuests: Record<string, SportQuest>;
   promotionsSportQuestsIds: IdList;
+  /** Of all kinds of promotions. */
+  failedRequests: string[];
 }
 
 export interface SportQuestProgressEvent {

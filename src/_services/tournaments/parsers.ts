@@ -68,7 +68,7 @@ export function parseTournament(
     bankDelta: round.bank_delta,
     boosters: round.boosters,
     formula: round.formula,
-    formulas: round.formulas,
+    formulas: round.formulas ?? undefined,
     scoreMap: round.score_map,
     topPrizes: round.top_prizes ?? [],
     totalWinners: round.total_winners,

@@ -2,6 +2,7 @@ import { eventChannel } from 'redux-saga';
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { getTournamentsByGamesSlugs } from '@/_services/game/actions';
 import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/gifts/actions';
+import { noteFailure } from '@/_services/promotions/failures';
 import { moveToRound } from '@/_services/promotions/moveToRound';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
@@ -30,11 +31,14 @@ import { getLeadBoard, getTournaments } from './selectors';
 import type { TournamentSubscription } from './types';
 
 function* getTournamentsSaga() {
-  yield* takeNewest(getTournamentBySlug, loadTournament, { key: ({ slug, date }) => `${slug}/${date}` });
+  yield* takeNewest(getTournamentBySlug, loadTournament, {
+    key: ({ slug, date }) => `${slug}/${date}`,
+    status: noteFailure,
+  });
   yield* takeNewest(getLeadBoardByTournamentSlug, loadLeaderboard, {
     key: ({ slug, leaderboard_type }) => `${slug} ${leaderboard_type}`,
   });
-  yield* takeNewest(getTournamentsList, loadTournaments);
+  yield* takeNewest(getTournamentsList, loadTournaments, { status: noteFailure });
 }
 
 function* wsTournamentsSaga() {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useDetails } from '@/_services/promotions/hooks';
 import { BannerPrize } from '@/_services/promotions/screens/details/BannerPrize';
 import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
@@ -16,7 +16,7 @@ import { useLang } from '@/core/language/hooks';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useRouteParams } from '@/core/routing/params';
 import { MainBanner, MainBannerInfo, parseBackgroundColor } from '@/ui/banner';
-import { Preloader } from '@/ui/feedback';
+import { Loaded } from '@/ui/feedback';
 import { ProgressBar } from '@/ui/progress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -32,17 +32,16 @@ export function ContestPage() {
 
 function ContestDetails({ slug }: { slug: string }) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const lang = useLang();
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
   const contest = useSelector(getContestBySlugSelect(slug));
   const [known] = useState(contest);
 
   const hasGames = Boolean(contest?.games.length);
-  useDetails(slug, hasGames, () => dispatch(getContestDetails(slug)));
+  const request = useDetails(getContestDetails(slug), hasGames);
 
   // A list may have left out the games; when the details have none either, there are none.
-  if (!contest || (!hasGames && contest === known)) return <Preloader />;
+  if (!contest || (!hasGames && contest === known)) return <Loaded {...request} isEmpty />;
 
   const { games } = contest;
   return (

@@ -2,9 +2,10 @@ import { useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useRequest } from '@/_services/promotions/failures';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { Preloader } from '@/ui/feedback';
+import { Loaded } from '@/ui/feedback';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { getLeadBoardByContestSlug } from '../actions';
@@ -23,9 +24,9 @@ interface LeaderboardProps {
 
 /** Who has qualified for a contest, page by page. */
 export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }: LeaderboardProps) {
-  const { leaderboard, pagination, updateLeaderboard } = useLeaderboard(slug);
+  const { leaderboard, pagination, request, updateLeaderboard } = useLeaderboard(slug);
   const { getNumbCellStyle } = useNumberCellStyles(columns);
-  if (!leaderboard) return <Preloader />;
+  if (!leaderboard) return <Loaded {...request} isEmpty />;
   return (
     <BoardCard title={title} pagination={pagination} onPage={updateLeaderboard}>
       <TableRow is="header" style={stylesBase.row}>
@@ -49,6 +50,7 @@ function useLeaderboard(slug: string) {
     dispatch(getLeadBoardByContestSlug(slug));
   }, [dispatch, slug]);
   return {
+    request: useRequest(getLeadBoardByContestSlug(slug)),
     leaderboard: useSelector(getLeadBoardByContestSlugSelector(slug)),
     pagination: useSelector(getPaginationByContestSlugSelector(slug)),
     updateLeaderboard: (page: number) => dispatch(getLeadBoardByContestSlug(slug, page)),

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { useDetails } from '@/_services/promotions/hooks';
 import { BannerPrize } from '@/_services/promotions/screens/details/BannerPrize';
@@ -14,7 +14,7 @@ import { useLang } from '@/core/language/hooks';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useRouteParams } from '@/core/routing/params';
 import { MainBanner, MainBannerInfo, parseBackgroundColor } from '@/ui/banner';
-import { Spinner } from '@/ui/feedback';
+import { Loaded } from '@/ui/feedback';
 import { ExternalLink, Typography } from '@/ui/typography';
 import { getLotteryDetails } from '../actions';
 import { getLotteryBySlugSelect } from '../selectors';
@@ -25,18 +25,17 @@ import { LotteryPageStepCards } from './LotteryPageStepCards';
 /** One round of a lottery, with the player's tickets. */
 export function LotteryPage() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const lang = useLang();
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
   const { slug = '', date } = useRouteParams();
   const round = `${slug}/${date}`;
   const lottery = useSelector(getLotteryBySlugSelect(round));
-  useDetails(round, Boolean(lottery?.description.en), () => dispatch(getLotteryDetails(slug, date)));
+  const request = useDetails(getLotteryDetails(slug, date), Boolean(lottery?.description.en));
 
   if (!lottery) {
     return (
       <DetailsPage>
-        <Spinner />
+        <Loaded {...request} isEmpty />
       </DetailsPage>
     );
   }

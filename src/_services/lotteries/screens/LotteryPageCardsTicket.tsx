@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useDetails } from '@/_services/promotions/hooks';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
@@ -18,9 +18,8 @@ export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
 
 function Tickets({ slug }: { slug: string }) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const held = useSelector(getLotteryTicketBySlugSelect(slug));
-  useDetails(slug, Boolean(held), () => dispatch(getLotteryTicketsList(slug)));
+  useDetails(getLotteryTicketsList(slug), Boolean(held));
 
   const { tickets = [], winningTickets = [] } = held ?? {};
   if (!tickets.length && !winningTickets.length) return null;

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useRouteParams } from '@/core/routing/params';
 import { Redirect } from '@/core/routing/Redirect';
-import { Spinner } from '@/ui/feedback';
+import { Loaded } from '@/ui/feedback';
 import { CasinoPromoMenu } from './CasinoPromoMenu';
 import { type PromoSection, usePromoSections } from './usePromoSections';
 
@@ -19,15 +19,9 @@ export function CasinoPromoPage() {
 }
 
 /** A kind that is switched off, or that has nothing to show, has no page. */
-function Section({ isOn, isLoaded, size, Body }: PromoSection) {
-  if (isOn && !isLoaded) {
-    return (
-      <View style={stylesBase.waiting}>
-        <Spinner />
-      </View>
-    );
-  }
+function Section({ isOn, isLoaded, request, size, Body }: PromoSection) {
+  if (isOn && !isLoaded) return <Loaded {...request} isEmpty style={stylesBase.waiting} />;
   return isOn && size > 0 ? <Body /> : <Redirect to="/page404" />;
 }
 
-const stylesBase = StyleSheet.create({ page: { flex: 1 }, waiting: { flex: 1, minHeight: 300 } });
+const stylesBase = StyleSheet.create({ page: { flex: 1 }, waiting: { minHeight: 300 } });

@@ -11,6 +11,7 @@ import { useAllPromoTournamentsGetData } from '@/_services/tournaments/hooks';
 import { Tournaments } from '@/_services/tournaments/screens/Tournaments';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
+import type { LoadedProps } from '@/ui/feedback';
 import type { IconName } from '@/ui/icon';
 import { usePromotionsWidgetsGetData } from '../hooks';
 import { PromotionsWidgets } from './PromotionsWidgets';
@@ -23,6 +24,7 @@ export interface PromoSection {
   title: string;
   isOn: boolean;
   isLoaded: boolean;
+  request: Pick<LoadedProps, 'status' | 'retry'>;
   size: number;
   Body: ComponentType;
 }
@@ -45,6 +47,7 @@ export function usePromoSections(): PromoSection[] {
       title: t('Promotions'),
       isOn: Boolean(services[PROMOTIONS]),
       isLoaded: widgets.isPromotionsLoaded,
+      request: widgets.request,
       size: widgets.promotionsWidgetSize,
       Body: PromotionsWidgets,
     },
@@ -54,6 +57,7 @@ export function usePromoSections(): PromoSection[] {
       title: t('Free Money'),
       isOn: Boolean(services[FREE_MONEY]),
       isLoaded: freeMoney.isFreeMoneyLoaded,
+      request: freeMoney.request,
       size: freeMoney.freeMoneyWidgetsSize,
       Body: FreeMoney,
     },
@@ -63,6 +67,7 @@ export function usePromoSections(): PromoSection[] {
       title: t('Sport Promo'),
       isOn: Boolean(services[PROMOTIONS]),
       isLoaded: widgets.isPromotionsLoaded,
+      request: widgets.request,
       size: widgets.promotionsSportWidgetSize,
       Body: SportPromotions,
     },
@@ -72,6 +77,7 @@ export function usePromoSections(): PromoSection[] {
       title: t('Tournaments'),
       isOn: Boolean(services[TOURNAMENTS]),
       isLoaded: tournaments.isTournamentsLoaded,
+      request: tournaments.request,
       size: tournaments.tournamentsSize,
       Body: Tournaments,
     },
@@ -81,6 +87,7 @@ export function usePromoSections(): PromoSection[] {
       title: t('Contests'),
       isOn: Boolean(services[CONTESTS]),
       isLoaded: contests.isContestsLoaded,
+      request: contests.request,
       size: contests.contestSize,
       Body: Contests,
     },
@@ -90,6 +97,7 @@ export function usePromoSections(): PromoSection[] {
       title: t('Lotteries'),
       isOn: Boolean(services[LOTTERIES]),
       isLoaded: lotteries.isLotteryLoaded,
+      request: lotteries.request,
       size: lotteries.lotteriesSize,
       Body: Lotteries,
     },

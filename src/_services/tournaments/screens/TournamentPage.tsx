@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useDetails } from '@/_services/promotions/hooks';
 import { BannerPrize } from '@/_services/promotions/screens/details/BannerPrize';
 import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
@@ -14,7 +14,7 @@ import { useLang } from '@/core/language/hooks';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useRouteParams } from '@/core/routing/params';
 import { MainBanner, MainBannerInfo, parseBackgroundColor } from '@/ui/banner';
-import { Spinner } from '@/ui/feedback';
+import { Loaded } from '@/ui/feedback';
 import { getTournamentBySlug } from '../actions';
 import { useTournamentsSubscribe } from '../hooks';
 import { getTournamentBySlugSelector } from '../selectors';
@@ -24,7 +24,6 @@ import { TournamentTableSlider } from './table/TournamentTableSlider';
 /** One round of a tournament, with its prize fund live. */
 export function TournamentPage() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const lang = useLang();
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
   const { slug = '', date } = useRouteParams();
@@ -33,13 +32,13 @@ export function TournamentPage() {
   const showsGames = useShowGameBlock(tournament?.games ?? []);
 
   const isWhole = Boolean(tournament?.games.length);
-  useDetails(round, isWhole, () => dispatch(getTournamentBySlug(slug, date)));
+  const request = useDetails(getTournamentBySlug(slug, date), isWhole);
   useTournamentsSubscribe(tournament && [tournament._id]);
 
   if (!tournament || !isWhole) {
     return (
       <DetailsPage>
-        <Spinner />
+        <Loaded {...request} isEmpty />
       </DetailsPage>
     );
   }
