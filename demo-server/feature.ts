@@ -61,7 +61,7 @@ export interface Situation {
   path?: (session: Session) => string;
 }
 
-/** Texts by their English wording; one with a plural has a key, and English forms too. German and Spanish are complete. */
+/** Texts by their English wording; one with a plural has a key, and English forms too. `translations/check.ts` names what is missing. */
 export type Translations = Record<string, { en?: string; de: string; es: string; 'pt-br'?: string; ja?: string }>;
 
 /** What a feature builds on. One belongs to one started server: keep state in variables of the feature function. */

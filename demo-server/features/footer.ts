@@ -30,14 +30,39 @@ export const footer: Feature = ({ get, initData, translate }) => {
   }));
 
   translate({
-    [legalInfo]: { de: legalInfoGerman, es: legalInfoSpanish },
-    'About us': { de: 'Über uns', es: 'Sobre nosotros' },
-    'Rules &amp; Payouts': { de: 'Regeln &amp; Auszahlungen', es: 'Reglas y pagos' },
-    'Terms and Conditions': { de: 'Geschäftsbedingungen', es: 'Términos y condiciones' },
-    'Promotions Terms': { de: 'Aktionsbedingungen', es: 'Términos de las promociones' },
-    'Responsible Gaming': { de: 'Verantwortungsvolles Spielen', es: 'Juego responsable' },
-    'Privacy Policy': { de: 'Datenschutz', es: 'Política de privacidad' },
-    'Contact Us': { de: 'Kontakt', es: 'Contacto' },
+    [legalInfo]: { de: legalInfoGerman, es: legalInfoSpanish, 'pt-br': legalInfoPortuguese, ja: legalInfoJapanese },
+    'About us': { de: 'Über uns', es: 'Sobre nosotros', 'pt-br': 'Sobre nós', ja: '私たちについて' },
+    'Rules &amp; Payouts': {
+      de: 'Regeln &amp; Auszahlungen',
+      es: 'Reglas y pagos',
+      'pt-br': 'Regras &amp; pagamentos',
+      ja: 'ルールと配当',
+    },
+    'Terms and Conditions': {
+      de: 'Geschäftsbedingungen',
+      es: 'Términos y condiciones',
+      'pt-br': 'Termos e condições',
+      ja: '利用規約',
+    },
+    'Promotions Terms': {
+      de: 'Aktionsbedingungen',
+      es: 'Términos de las promociones',
+      'pt-br': 'Termos das promoções',
+      ja: 'プロモーション規約',
+    },
+    'Responsible Gaming': {
+      de: 'Verantwortungsvolles Spielen',
+      es: 'Juego responsable',
+      'pt-br': 'Jogo responsável',
+      ja: '責任あるゲーミング',
+    },
+    'Privacy Policy': {
+      de: 'Datenschutz',
+      es: 'Política de privacidad',
+      'pt-br': 'Política de privacidade',
+      ja: 'プライバシーポリシー',
+    },
+    'Contact Us': { de: 'Kontakt', es: 'Contacto', 'pt-br': 'Fale conosco', ja: 'お問い合わせ' },
   });
 };
 
@@ -48,3 +73,7 @@ const legalInfoGerman =
   '&lt;p&gt;Velmora ist eine Vorführung. Hier wird kein echtes Geld gewonnen oder verloren.&lt;/p&gt;&lt;p&gt;Spielen ab 18 Jahren. Spiel zum Spaß, und setz dir &lt;a href=&quot;/account/profile/limits&quot;&gt;Grenzen&lt;/a&gt;.&lt;/p&gt;';
 const legalInfoSpanish =
   '&lt;p&gt;Velmora es una demostración. Aquí no se gana ni se pierde dinero real.&lt;/p&gt;&lt;p&gt;Solo para mayores de 18 años. Juega por diversión y ponte &lt;a href=&quot;/account/profile/limits&quot;&gt;límites&lt;/a&gt;.&lt;/p&gt;';
+const legalInfoPortuguese =
+  '&lt;p&gt;Velmora é uma demonstração. Aqui não se ganha nem se perde dinheiro de verdade.&lt;/p&gt;&lt;p&gt;Só para maiores de 18 anos. Jogue por diversão e defina seus &lt;a href=&quot;/account/profile/limits&quot;&gt;limites&lt;/a&gt;.&lt;/p&gt;';
+const legalInfoJapanese =
+  '&lt;p&gt;Velmoraはデモです。ここでは本物のお金の勝ち負けはありません。&lt;/p&gt;&lt;p&gt;18歳以上の方のみご利用いただけます。楽しみのためにプレイし、&lt;a href=&quot;/account/profile/limits&quot;&gt;限度額&lt;/a&gt;を設定しましょう。&lt;/p&gt;';

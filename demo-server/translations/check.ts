@@ -36,6 +36,12 @@ const titlesOf = (value: unknown): string[] =>
     ? Object.entries(value).flatMap(([key, inner]) => (key === 'title' ? [String(inner)] : titlesOf(inner)))
     : [];
 
+/** Each language has plural forms of its own. */
+function has(translated: Data | undefined, text: string) {
+  const name = text.replace(/_(plural|\d)$/, '');
+  return [name, `${name}_0`, `${name}_plural`].some((form) => translated?.[form]);
+}
+
 async function check() {
   const root = join(__dirname, '..', '..');
   const files = ['src', 'demo-server'].flatMap((folder) =>
@@ -65,7 +71,7 @@ async function check() {
   );
   for (const text of translations.flatMap(Object.keys)) texts.add(text);
   const missing = complete.map((language, index) =>
-    [...texts].filter((text) => text && !translations[index]?.[text]).map((text) => `${language}: ${text}`),
+    [...texts].filter((text) => text && !has(translations[index], text)).map((text) => `${language}: ${text}`),
   );
   await server.close();
   console.log(missing.flat().join('\n') || `All ${texts.size} texts are translated`);

@@ -67,13 +67,19 @@ export const shared: Translations = {
   'Sign up within a few easy steps and enjoy a variety of welcome bonuses!': {
     de: 'In wenigen Schritten registrieren und Willkommensboni genießen!',
     es: '¡Regístrate en unos pocos pasos y disfruta de los bonos de bienvenida!',
+    'pt-br': 'Cadastre-se em poucos passos e aproveite vários bônus de boas-vindas!',
+    ja: '簡単な手順で登録して、さまざまなウェルカムボーナスをお楽しみください！',
   },
   'No-deposit bonus is available! \n Click here to claim it!': {
     de: 'Ein Bonus ohne Einzahlung wartet! \n Hier tippen und abholen!',
     es: '¡Tienes un bono sin depósito! \n ¡Pulsa aquí para recibirlo!',
+    'pt-br': 'Bônus sem depósito disponível! \n Clique aqui para resgatar!',
+    ja: '入金不要ボーナスがあります！ \n ここをクリックして受け取りましょう！',
   },
   'Click here to open cashier, select bonuses, make a deposit and enjoy playing!': {
     de: 'Hier geht es zur Kasse: Bonus wählen, einzahlen und losspielen!',
     es: 'Abre aquí la caja, elige tus bonos, deposita y ¡a jugar!',
+    'pt-br': 'Clique aqui para abrir o caixa, escolher bônus, fazer um depósito e curtir o jogo!',
+    ja: 'ここをクリックしてキャッシャーを開き、ボーナスを選んで入金し、プレイをお楽しみください！',
   },
 };

@@ -2,29 +2,72 @@ import type { Translations } from '../../feature';
 
 /** What the platform answers when it lets nobody in. */
 export const accountTexts: Translations = {
-  'Wrong login or password': { de: 'Login oder Passwort ist falsch', es: 'Usuario o contraseña incorrectos' },
-  'The characters are wrong': { de: 'Die Zeichen stimmen nicht', es: 'Los caracteres no son correctos' },
+  'Wrong login or password': {
+    de: 'Login oder Passwort ist falsch',
+    es: 'Usuario o contraseña incorrectos',
+    'pt-br': 'Login ou senha incorretos',
+    ja: 'ログイン名またはパスワードが違います',
+  },
+  'The characters are wrong': {
+    de: 'Die Zeichen stimmen nicht',
+    es: 'Los caracteres no son correctos',
+    'pt-br': 'Os caracteres estão errados',
+    ja: '文字が違います',
+  },
   'Enter the code of your authenticator app': {
     de: 'Gib den Code deiner Authentifizierungs-App ein',
     es: 'Introduce el código de tu app de autenticación',
+    'pt-br': 'Digite o código do seu aplicativo autenticador',
+    ja: '認証アプリのコードを入力してください',
   },
-  'The code is wrong': { de: 'Der Code ist falsch', es: 'El código no es correcto' },
+  'The code is wrong': {
+    de: 'Der Code ist falsch',
+    es: 'El código no es correcto',
+    'pt-br': 'O código está errado',
+    ja: 'コードが違います',
+  },
   'Please confirm that you are human': {
     de: 'Bitte bestätige, dass du ein Mensch bist',
     es: 'Confirma que eres una persona',
+    'pt-br': 'Confirme que você é humano',
+    ja: 'ロボットではないことを確認してください',
   },
   'Too many attempts. Try again in 10 minutes': {
     de: 'Zu viele Versuche. Versuche es in 10 Minuten noch einmal',
     es: 'Demasiados intentos. Vuelve a intentarlo en 10 minutos',
+    'pt-br': 'Tentativas demais. Tente de novo em 10 minutos',
+    ja: '試行回数が多すぎます。10分後にもう一度お試しください',
   },
   'You have entered a wrong password several times. You can set a new one here': {
     de: 'Du hast mehrmals ein falsches Passwort eingegeben. Hier kannst du ein neues festlegen',
     es: 'Has introducido una contraseña incorrecta varias veces. Aquí puedes crear una nueva',
+    'pt-br': 'Você digitou a senha errada várias vezes. Crie uma nova aqui',
+    ja: 'パスワードを複数回間違えました。ここで新しく設定できます',
   },
-  'This link has expired': { de: 'Dieser Link ist abgelaufen', es: 'Este enlace ha caducado' },
-  'Please sign in': { de: 'Bitte melde dich an', es: 'Inicia sesión' },
-  'Please sign in by password': { de: 'Bitte melde dich mit dem Passwort an', es: 'Inicia sesión con tu contraseña' },
-  'The passwords differ': { de: 'Die Passwörter stimmen nicht überein', es: 'Las contraseñas no coinciden' },
+  'This link has expired': {
+    de: 'Dieser Link ist abgelaufen',
+    es: 'Este enlace ha caducado',
+    'pt-br': 'Este link expirou',
+    ja: 'このリンクの有効期限が切れています',
+  },
+  'Please sign in': {
+    de: 'Bitte melde dich an',
+    es: 'Inicia sesión',
+    'pt-br': 'Faça login',
+    ja: 'ログインしてください',
+  },
+  'Please sign in by password': {
+    de: 'Bitte melde dich mit dem Passwort an',
+    es: 'Inicia sesión con tu contraseña',
+    'pt-br': 'Entre com sua senha',
+    ja: 'パスワードでログインしてください',
+  },
+  'The passwords differ': {
+    de: 'Die Passwörter stimmen nicht überein',
+    es: 'Las contraseñas no coinciden',
+    'pt-br': 'As senhas são diferentes',
+    ja: 'パスワードが一致しません',
+  },
   'We could not check your position. Please try again.': {
     de: 'Wir konnten deinen Standort nicht prüfen. Bitte versuche es noch einmal.',
     es: 'No hemos podido comprobar tu ubicación. Inténtalo de nuevo.',
@@ -34,5 +77,7 @@ export const accountTexts: Translations = {
   'The security check did not answer. Please try again.': {
     de: 'Die Sicherheitsprüfung hat nicht geantwortet. Bitte versuche es noch einmal.',
     es: 'La comprobación de seguridad no ha respondido. Inténtalo de nuevo.',
+    'pt-br': 'A verificação de segurança não respondeu. Tente novamente.',
+    ja: 'セキュリティチェックが応答しませんでした。もう一度お試しください。',
   },
 };

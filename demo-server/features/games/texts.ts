@@ -83,5 +83,8 @@ export const gamesTexts: Translations = {
     {
       de: '* Bei Roulette von Evolution Gaming hängt der Beitrag davon ab, wie viel vom Tisch ein Einsatz abdeckt. Einzelheiten stehen in unseren <1>Geschäftsbedingungen</1>.',
       es: '* En las ruletas de Evolution Gaming, la contribución depende de cuánto cubre la apuesta en la mesa. Los detalles están en nuestros <1>términos y condiciones</1>.',
+      'pt-br':
+        '* A contribuição deste jogo depende da cobertura da mesa em uma única aposta nos Jogos de Roleta fornecidos pela Evolution Gaming. Veja os detalhes dos valores de cobertura nos nossos <1>termos e condições</1>.',
+      ja: '* このゲームの貢献度は、Evolution Gaming提供のルーレットゲームにおける1回のベットのテーブルカバー率によって決まります。カバー率の詳細は<1>利用規約</1>をご覧ください。',
     },
 };

@@ -3,7 +3,7 @@ import type { Translations } from '../../feature';
 /** Names that are the same everywhere. */
 const names = Object.fromEntries(
   ['PayPal', 'Skrill', 'Neteller', 'Visa/Mastercard', 'Alipay', 'BaiduWallet', 'CashU', 'iDebit', 'INSTADEBIT'].map(
-    (name) => [name, { de: name, es: name }],
+    (name) => [name, { de: name, es: name, 'pt-br': name, ja: name }],
   ),
 );
 
