@@ -2,6 +2,7 @@ import i18n from 'i18next';
 import HttpBackend, { type HttpBackendOptions } from 'i18next-http-backend';
 import { initReactI18next } from 'react-i18next';
 import { G } from '@/core/global/G';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { numberedPlurals } from './numberedPlurals';
 
 const NAMESPACE = 'messages';
@@ -41,6 +42,8 @@ let isEnglishMissing = false;
 i18n.on('failedLoading', (language: string) => {
   isEnglishMissing ||= language === 'en';
 });
+
+i18n.on('languageChanged', setPageLanguage);
 
 export default i18n;
 

@@ -57,7 +57,7 @@ function getIntNumberFormat({
   }
 
   try {
-    const text = format(amount, locale === 'uk' ? 'ua' : locale, layout, { currency, currencyDisplay: 'narrowSymbol' });
+    const text = format(amount, locale, layout, { currency, currencyDisplay: 'narrowSymbol' });
     const signed = prefix + (showsSign && symbol ? writeSign(text, symbol) : text);
     return (symbol?.length === 1 ? closeUp(signed) : signed).replace(currency, () => label);
   } catch {

@@ -1,12 +1,14 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { StyleSheet } from 'react-native';
+import { useReducedMotion } from '@/ui/motion';
 
 /** A short film that repeats without sound. */
 export function BannerVideo({ src }: { src: string }) {
+  const isStill = useReducedMotion();
   const player = useVideoPlayer(src, (created) => {
     created.loop = true;
     created.muted = true;
-    created.play();
+    if (!isStill) created.play();
   });
   return <VideoView player={player} style={StyleSheet.absoluteFill} contentFit="cover" nativeControls={false} />;
 }

@@ -94,6 +94,6 @@ const put = (cells: string[], index: number, characters: string[]) =>
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', height: 40 },
-  cell: { width: 32, height: 40, marginHorizontal: 8, paddingHorizontal: 0, borderRadius: 8 },
+  cell: { flexShrink: 1, width: 32, height: 40, marginHorizontal: '2%', paddingHorizontal: 0, borderRadius: 8 },
   character: { height: 38, textAlign: 'center' },
 });

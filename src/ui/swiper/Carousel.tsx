@@ -116,10 +116,10 @@ export function Carousel({
 
   const moveOn = useEffectEvent(next);
   useEffect(() => {
-    if (!autoPlay || isHeld || last === 0) return;
+    if (!autoPlay || isStill || isHeld || last === 0) return;
     const timer = setInterval(() => moveOn(), autoPlayInterval);
     return () => clearInterval(timer);
-  }, [autoPlay, autoPlayInterval, isHeld, last]);
+  }, [autoPlay, autoPlayInterval, isStill, isHeld, last]);
 
   const drag = {
     options: panGestureHandlerProps,

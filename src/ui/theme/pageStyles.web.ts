@@ -9,6 +9,8 @@ export function usePageStyles({ colors }: Theme) {
       html { color-scheme: dark; -webkit-tap-highlight-color: transparent; }
       body { background: ${colors['secondary-1']}; }
       :focus-visible { outline: 2px solid ${colors['secondary-3']}; outline-offset: 2px; }
+      /* Inside what is often cut off at its edges, such as a card in a row. */
+      :is([role="button"], [role="link"]):focus-visible { outline-color: ${colors['brand-color-3-500']}; outline-offset: -2px; }
       input:focus-visible, textarea:focus-visible { outline: none; }
       [role="link"]:active { opacity: 0.6; }
       /* Lies under the content of a small button or control and widens its target, as hitSlop does on a phone. */
