@@ -86,6 +86,15 @@ describe('A player', () => {
     release();
   });
 
+  it('is not left with the demo where the real game fails to start', async () => {
+    dispatch(getGameDataByGameSlug('neon-ronin', true));
+    await waitFor(() => expect(games()).toEqual(['neon-ronin']));
+    app.server.faults.add({ path: '/jsapi/mobile_iframe_url/neon-ronin', status: 500, times: 1 });
+    dispatch(getGameDataByGameSlug('neon-ronin', false));
+    await waitFor(() => expect(heard()).toEqual(['serverMessage500']));
+    expect(games()).toEqual([]);
+  });
+
   it('gets where the last of two quick presses leads, though the first waits for its currency', async () => {
     app.server.faults.add({ path: '/jsapi/user/set_currency/game', delay: 200, times: 1 });
     dispatch(playGame({ gid: 'neon-ronin', is_iframe_allowed: true, game_currency: 'USD' }));

@@ -35,6 +35,7 @@ export const gameReducers = createReducer(gameState, (builder) =>
     })
     .addCase(removeGameData, (state) => {
       state.gameData = {};
+      state.gameDataStatus = {};
     })
     .addCase(setGameBalanceBySession, (state, { sessionId }) => {
       state.balanceBySession[sessionId] = { netPosition: 0 };

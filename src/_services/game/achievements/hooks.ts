@@ -14,8 +14,8 @@ export function useAchievementsCountByGames(slugs: string[]) {
   const ask = useEffectEvent(() => {
     if (slugs.length && status === ERequestStatus.INIT && !demo) dispatch(getAchievementsByGameSlugs(slugs));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each list
-  useEffect(ask, [slugs]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each list, when it is played for real
+  useEffect(ask, [slugs, demo]);
 
   return useSelector(useMemo(() => getAchievementsCountByGamesSlugsSelector(slugs), [slugs]));
 }

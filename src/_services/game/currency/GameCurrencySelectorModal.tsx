@@ -15,11 +15,11 @@ export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurre
   const { height } = useWindowDimensions();
   const messages = useGameCurrencySelectorModalMessages();
   const { close, currencies, currency, choose, isBlocked, save } = useGameCurrencySelectorModal(id, settings);
-  // Who has nothing to choose must still get out.
+  // Without the control the back button still leads out: a game may refuse every currency.
   const onClose = settings?.hideClose && currencies.length ? undefined : close;
 
   return (
-    <Modal onClose={onClose} modalWrapStyles={{ maxHeight: height - 50 }}>
+    <Modal onClose={close} modalWrapStyles={{ maxHeight: height - 50 }}>
       <ModalHeader onClose={onClose}>{messages.selectCurrency}</ModalHeader>
       <ModalContent style={{ maxHeight: height * 0.45 }} styleContentWrap={stylesBase.content}>
         <Typography align="center">{messages.pleaseSelect}</Typography>

@@ -1,6 +1,6 @@
 import { G } from '@/core/global/G';
-import { files } from '@/platform/files';
 import type { GameStartResponse } from '../types';
+import { installedMetaFile, phoneFiles } from './folders';
 import type { GamesMetaFile } from './types';
 
 /** The launch page of a provider's package, which the phone serves; empty for a provider without packages. */
@@ -35,6 +35,5 @@ export async function findPackagePage({ game_url, game }: GameStartResponse) {
 }
 
 async function readInstalled(provider: string): Promise<GamesMetaFile> {
-  if (!files) throw new Error('No files here');
-  return JSON.parse(await files.read(`${files.documents}/games/${provider}/${provider}.meta.json`));
+  return JSON.parse(await phoneFiles().read(installedMetaFile(provider)));
 }

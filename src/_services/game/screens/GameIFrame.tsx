@@ -14,6 +14,7 @@ import { getRawLocationHistoryUrl, returnToLastLocation } from '@/core/routing/l
 import { useLocation } from '@/core/routing/Router';
 import { EmbeddedPage, type EmbeddedPageHandle } from '@/platform/webView';
 import { LoadingFailed, Preloader } from '@/ui/feedback';
+import { type Theme, useStylesTheme } from '@/ui/theme';
 import { getGameDataByGameSlug } from '../actions';
 import { getGameNativeIsLoad } from '../native/selectors';
 import { useDemo } from '../panel/useDemo';
@@ -33,8 +34,10 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
   const ask = useGameData(gameSlug);
   const leave = useWaysOut();
   const page = useRealityCheck();
+  const themed = useStylesTheme(getStylesTheme);
 
-  if (status === ERequestStatus.REJECTED && !gameUrl) return <LoadingFailed retry={ask} style={stylesBase.frame} />;
+  if (status === ERequestStatus.REJECTED && !gameUrl)
+    return <LoadingFailed retry={ask} style={[stylesBase.frame, themed.ground]} />;
   if (!gameUrl || isLoad) return <Preloader style={stylesBase.frame} />;
   return (
     <View style={[stylesBase.frame, { pointerEvents: isBlockInteraction ? 'none' : 'auto' }]}>
@@ -114,3 +117,5 @@ const stylesBase = StyleSheet.create({
   frame: { flex: 1, minHeight: 0, width: '100%' },
   page: { flex: 1, backgroundColor: '#C7D6C7' },
 });
+
+const getStylesTheme = ({ colors }: Theme) => ({ ground: { backgroundColor: colors['secondary-4'] } });
