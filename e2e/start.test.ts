@@ -60,13 +60,13 @@ it('loads little script before the first page', async () => {
 it('opens "/de" in German, and changes to Spanish', async () => {
   const { page } = phone;
   await phone.open('/de');
-  await page.getByText('Willkommenspaket').waitFor();
+  await page.getByText('auf deine erste Einzahlung').waitFor();
 
   await page.getByText('Menü').tap();
   await page.getByText('Sprache').tap();
   await page.getByRole('radio', { name: 'Deutsch', checked: true }).waitFor();
   await page.getByText('Español').tap();
-  await page.getByText('Paquete de bienvenida').waitFor();
+  await page.getByText('en tu primer depósito').waitFor();
   await page.getByText('Menú').waitFor();
 });
 
