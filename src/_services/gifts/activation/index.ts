@@ -5,3 +5,4 @@ export { needsDeposit, useGiftRequests } from './useGiftRequests';
 export { useGoOnToCashier, useGoToCashier } from './useGoToCashier';
 export { useOnClickActivate } from './useOnClickActivate';
 export { useOnPlayNow } from './useOnPlayNow';
+export { useWhileHere } from './useWhileHere';

@@ -28,6 +28,35 @@ const forDeposit = { deposit: 1000 };
 const inCart = { deposit: 1000, is_choosen: true };
 const hint = EOnboardingHintTypes.CASHIER_GIFT_HINT;
 
+const start = () =>
+  startSlices(
+    {
+      promoGifts: giftsReducers,
+      onboarding: onboardingReducers,
+      systemModal: (state = [{ id: 'other' }], action) => systemModalReducers(state, action),
+    },
+    [promoGiftsSaga],
+  );
+
+it('accepts a gift once, however often it is pressed before the next list', async () => {
+  const app = start();
+  const gift: Gift = { id: 'gift', type: 'cash_bonus' };
+  const { result } = await renderHook(() => [useActivateGift(gift), useActivateGift(gift)], {
+    wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
+  });
+  const accepted = async (window: number) => {
+    await act(() => result.current[window]?.onActivate());
+    return app.takeCalls().filter(({ operation }) => operation === 'acceptGift');
+  };
+  const [refused] = await accepted(0);
+  expect(await accepted(1)).toEqual([]);
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await act(async () => refused?.fail());
+  const [done] = await accepted(1);
+  await act(async () => done?.answer({}));
+  expect(await accepted(0)).toEqual([]);
+});
+
 /** What is open beside the window itself: after the press, and after the server's yes; and where that leads. */
 it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true; hint?: typeof hint }]>([
   ['giftAttention', free, { pressed: ['giftAttention', 'other'], done: [] }],
@@ -80,14 +109,7 @@ it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true;
 
 it.each([free, forDeposit])('leads nowhere once its window is closed, with %j', async (own) => {
   history.push('/game/neon-ronin');
-  const app = startSlices(
-    {
-      promoGifts: giftsReducers,
-      onboarding: onboardingReducers,
-      systemModal: (state = [{ id: 'other' }], action) => systemModalReducers(state, action),
-    },
-    [promoGiftsSaga],
-  );
+  const app = start();
   const { result, unmount } = await renderHook(() => roads.giftAttention({ id: 'gift', type: 'user_offer', ...own }), {
     wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });

@@ -1,48 +1,39 @@
-import { useEffect, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getGiftAcceptAction, getGiftCartDepositGiftAction } from '../actions';
 import { getCartDepositGiftStatus } from '../selectors';
 import type { Gift } from '../types';
+import { useWhileHere } from './useWhileHere';
 
 /** A gift that needs a deposit is activated by it, any other one by accepting it. */
 export const needsDeposit = ({ type, deposit }: Gift) => type !== 'extra_cashback' && Number(deposit) > 0;
 
+/** Gifts that are being accepted, or have been. The list that follows holds new records, and so may be pressed again. */
+const accepted = new WeakSet<Gift>();
+
 /** What the roads to an activated gift ask the server for. A second press does nothing while the first one runs. */
 export function useGiftRequests() {
   const dispatch = useDispatch();
-  const accepting = useRef(new Set<string>());
   const cartStatus = useSelector(getCartDepositGiftStatus);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const whileHere = useWhileHere();
 
-  /** A window that the player has closed meanwhile leads nowhere: by now a game may be running. */
-  const whileOpen = (done: () => void) => () => {
-    if (isOpen.current) done();
-  };
-
-  const accept = ({ id, type }: Gift, done?: (outcome: ERequestStatus) => void) => {
-    if (accepting.current.has(id)) return;
-    accepting.current.add(id);
+  const accept = (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
+    if (accepted.has(gift)) return;
+    accepted.add(gift);
     const end = (outcome: ERequestStatus) => {
-      accepting.current.delete(id);
+      if (outcome !== ERequestStatus.FULFILLED) accepted.delete(gift);
       done?.(outcome);
     };
-    dispatch(getGiftAcceptAction(id, type, end));
+    dispatch(getGiftAcceptAction(gift.id, gift.type, end));
   };
 
-  /** Goes on once the gift lies in the deposit cart. */
+  /** Goes on once the gift lies in the deposit cart, if the player still waits for that. */
   const putIntoCart = ({ id, type, is_choosen }: Gift, done: () => void) => {
     if (is_choosen) done();
     else if (cartStatus !== ERequestStatus.PENDING) {
-      dispatch(getGiftCartDepositGiftAction(id, type, 'set', whileOpen(done)));
+      dispatch(getGiftCartDepositGiftAction(id, type, 'set', whileHere(done)));
     }
   };
 
-  return { accept, putIntoCart, whileOpen };
+  return { accept, putIntoCart };
 }

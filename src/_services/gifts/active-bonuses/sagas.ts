@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { EPromoModalNames, sagaPromoModal } from '@/_services/gifts/modals';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { history } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
@@ -27,9 +28,12 @@ function* loadBonuses() {
 function* askBeforeRemoval({ bonus }: ReturnType<typeof getActiveBonusesRemoveCallAction>) {
   const { PromoActiveBonuses } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
+  const { pathname } = history.location;
   const { has_active_sport_bets: hasActiveSportBets } = yield* call(() =>
     PromoActiveBonuses.getPopupCancel({ bonusId: bonus.bonustransaction, chosenCurrency }),
   );
+  // Who has left the bonuses meanwhile is not asked on another page.
+  if (history.location.pathname !== pathname) return;
   yield* put(sagaPromoModal(EPromoModalNames.activeBonusRemove, { hasActiveSportBets, bonus }));
 }
 

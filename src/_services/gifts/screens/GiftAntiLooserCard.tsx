@@ -1,7 +1,7 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useGo } from '@/core/routing/hooks';
 import { Button } from '@/ui/button';
-import { GiftSettingsContext, useActivateGift, useGiftRequests, useOnPlayNow } from '../activation';
+import { GiftSettingsContext, useActivateGift, useGiftRequests, useOnPlayNow, useWhileHere } from '../activation';
 import { Gift } from '../cards';
 import { useGiftMessages } from '../messages';
 import type { Gift as GiftRecord } from '../types';
@@ -30,19 +30,19 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
   const { type, games, game_currency: gameCurrency, antiloser_present } = gift;
   const go = useGo();
   const { accept } = useGiftRequests();
+  const whileHere = useWhileHere();
   const { onActivate } = useActivateGift(gift, false);
   const playNow = useOnPlayNow({ games, gameCurrency, isChildWindowArg: true });
 
-  const acceptAndPlay = () =>
-    accept(gift, (outcome) => {
-      closeModal();
-      if (outcome === ERequestStatus.FULFILLED) playNow();
-      else go('/account/promo');
-    });
+  const goOn = whileHere((outcome: ERequestStatus) => {
+    closeModal();
+    if (outcome === ERequestStatus.FULFILLED) playNow();
+    else go('/account/promo');
+  });
   const isOffer = type === 'user_offer';
   const isCash = type === 'cash_bonus' || type === 'raw_cashbonus';
   return {
-    onActivateUserOffer: isOffer ? (antiloser_present ? acceptAndPlay : playNow) : undefined,
+    onActivateUserOffer: isOffer ? (antiloser_present ? () => accept(gift, goOn) : playNow) : undefined,
     onActivateCashBonus: isCash ? onActivate : undefined,
     additionAction: isOffer ? undefined : closeModal,
   };

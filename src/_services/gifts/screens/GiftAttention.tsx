@@ -7,7 +7,7 @@ import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
-import { needsDeposit, useGiftRequests, useGoToCashier } from '../activation';
+import { needsDeposit, useGiftRequests, useGoToCashier, useWhileHere } from '../activation';
 import { useGiftMessages } from '../messages';
 import { type GiftWindow, usePromoModalClose } from '../modals';
 import type { Gift } from '../types';
@@ -72,8 +72,9 @@ export function GiftAttention({ id, settings: { gift } }: ModalProps<GiftWindow>
 export function useAcceptOrDeposit(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();
-  const { accept, putIntoCart, whileOpen } = useGiftRequests();
-  const closeAll = whileOpen(() => dispatch(removeAllModal()));
+  const { accept, putIntoCart } = useGiftRequests();
+  const whileHere = useWhileHere();
+  const closeAll = whileHere(() => dispatch(removeAllModal()));
   return () => (needsDeposit(gift) ? putIntoCart(gift, goToCashier) : accept(gift, closeAll));
 }
 
