@@ -53,7 +53,7 @@ export function useLines(lines?: GiftProps) {
   return (lines ?? []).flat().map(({ key, value, template_variables }) => ({
     key,
     label: `${t(key)}:`,
-    value: t(String(value), template_variables ?? {}),
+    value: t(String(value ?? ''), template_variables ?? {}),
   }));
 }
 

@@ -58,9 +58,9 @@ function* getUserGifts() {
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const lastSection = yield* chooseSection();
   try {
-    const { gifts, allow_presents = true } = yield* call(() => PromoGifts.loadGifts({ chosenCurrency, lastSection }));
+    const { gifts, allow_presents } = yield* call(() => PromoGifts.loadGifts({ chosenCurrency, lastSection }));
     const parserValues = yield* select(getParserValues);
-    yield* put(setGiftsAction(parseGifts(gifts ?? [], ...parserValues), allow_presents));
+    yield* put(setGiftsAction(parseGifts(gifts ?? [], ...parserValues), allow_presents ?? true));
   } catch (error) {
     if (!(error instanceof GiftAuthRequiredException)) throw error;
     yield* put(clearGifts());

@@ -44,7 +44,7 @@ export function MyPromotionsHeader() {
       <View style={stylesBase.row}>
         <Typography kind="primary-1-300">{cashback}</Typography>
         <Typography kind="primary-1-600">
-          <Amount value={Number(user.cashback_amount)} currency={user.currency} />
+          <Amount value={Number(user.cashback_amount) || 0} currency={user.currency} />
         </Typography>
       </View>
     </View>
