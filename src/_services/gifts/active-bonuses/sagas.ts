@@ -15,8 +15,8 @@ import {
 
 export function* promoActiveBonusesSaga() {
   yield* takeInTurn(getActiveBonusesAction, loadBonuses, { status: setActiveBonusesRequestStatusAction });
-  yield* takeNewest(getActiveBonusesRemoveCallAction, askBeforeRemoval, { tell: tellError });
-  yield* takeEach(getActiveBonusesRemoveAction, removeBonus, { tell: tellError });
+  yield* takeNewest(getActiveBonusesRemoveCallAction, askBeforeRemoval, { tell: tellNotRemoved });
+  yield* takeEach(getActiveBonusesRemoveAction, removeBonus, { tell: tellNotRemoved });
 }
 
 function* loadBonuses() {
@@ -41,4 +41,10 @@ function* removeBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveActio
   const { PromoActiveBonuses } = yield* context('API');
   yield* call(() => PromoActiveBonuses.getRemoveBonus(bonusId));
   yield* put(getActiveBonusesAction());
+}
+
+/** The bonus may be gone already, removed elsewhere or wagered. */
+function* tellNotRemoved(error: unknown) {
+  yield* put(getActiveBonusesAction());
+  return tellError(error);
 }
