@@ -49,6 +49,7 @@ it('leads from the lobby into a game and back to the same place, while all aroun
   await frame?.evaluate(() => Object.assign(window, { isTheSame: true }));
   await phone.page.setViewportSize({ width: 844, height: 390 });
   await button('Close').tap();
+  expect(await phone.page.locator('iframe').boundingBox()).toMatchObject({ y: 0, height: 390 });
   await phone.page.setViewportSize({ width: 390, height: 844 });
   expect(await frame?.evaluate(() => 'isTheSame' in window)).toBe(true);
 

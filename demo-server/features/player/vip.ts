@@ -3,10 +3,10 @@ import { languages } from '../../languages';
 import { exchange } from '../site/currencies';
 
 const levels = [
-  { name: 'Bronze', color: 'primary-1-400', percent: 3 },
-  { name: 'Silver', color: 'secondary-13', percent: 5 },
-  { name: 'Gold', color: 'brand-color-1-500', percent: 8 },
-  { name: 'Platinum', color: 'brand-color-2-500', percent: 12 },
+  { name: 'Bronze', color: 'primary-1-400', percent: 3, emblem: 'clover' },
+  { name: 'Silver', color: 'secondary-13', percent: 5, emblem: 'ringing-bell' },
+  { name: 'Gold', color: 'brand-color-1-500', percent: 8, emblem: 'crown' },
+  { name: 'Platinum', color: 'brand-color-2-500', percent: 12, emblem: 'cut-diamond' },
 ];
 
 /** What a player has bet in the last months, the present one at the end. In hundredths of a euro. */
@@ -15,12 +15,12 @@ const bets = [125_000, 200_000, 65_000, 155_000, 110_000];
 /** The VIP programme: its levels, and how far a player has come. */
 export const vip: Feature = ({ get, stateOf, rounds, translationsOf }) => {
   const statuses = (): Data[] =>
-    levels.map(({ name, color, percent }) => ({
+    levels.map(({ name, color, percent, emblem }) => ({
       slug: name.toLowerCase(),
       name: Object.fromEntries(languages.map(({ slug }) => [slug, translationsOf(slug)[name] ?? name])),
       color,
       gifts: [{ percent: 35 }, { percent: 70 }],
-      active_icon_id: 'banner-wheel.webp',
+      active_icon_id: `medal/${emblem}.svg`,
       benefits: { rebate: { percent, period: 7 }, cashback: { percent: percent + 2, wager: 3, period: 7 } },
     }));
 

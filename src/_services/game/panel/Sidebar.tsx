@@ -9,6 +9,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
+import { onBackPress } from '@/platform/backButton';
 import { Motion } from '@/ui/motion';
 import { getTournamentsIdsByGameSlugs } from '../selectors';
 import { ActiveTabContext, EIframeGamePageSearchParams as tabs } from './activeTab';
@@ -38,6 +39,13 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   const rounds = useSelector(useMemo(() => getTournamentsIdsByGameSlugs(activeGames), [activeGames]));
   useTournamentsSubscribe(rounds, true);
   useOpening(setShowTab);
+  useEffect(() => {
+    if (!showTab) return;
+    return onBackPress(() => {
+      setShowTab(false);
+      return true;
+    });
+  }, [showTab, setShowTab]);
 
   return (
     <>

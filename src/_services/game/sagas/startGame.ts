@@ -30,7 +30,7 @@ export function* startGame({ slug, demo }: ReturnType<typeof getGameDataByGameSl
   const data = yield* call(() => parseGameDataByGameSlug(answer, ...values));
 
   if (yield* isForbiddenByBonus(data)) {
-    yield* go(isMobile ? `/games/${data.category}` : '/');
+    yield* go(isMobile && data.category ? `/games/${data.category}` : '/');
     yield* put(notWithBonus);
     return;
   }

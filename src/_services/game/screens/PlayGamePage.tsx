@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaFrame, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationStrip } from '@/_services/event-stream/actions';
 import { useShowDialogAboutForgottenGifts } from '@/_services/gifts/hooks';
@@ -10,6 +9,7 @@ import { ERealityCheckState } from '@/_services/responsible-gaming/types';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { ImageLazyLoader } from '@/ui/image';
+import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { useMultiGamesIds, useOrientation, WithActiveTabContext } from '../panel';
 import { Sidebar } from '../panel/Sidebar';
 import { useGamePage } from '../panel/useGamePage';
@@ -21,18 +21,17 @@ export function PlayGamePage() {
   const [showTab, setShowTab] = useState(false);
   const { activeGames } = useMultiGamesIds();
   const { isLandscape } = useOrientation();
-  const frame = useSafeAreaFrame();
-  const insets = useSafeAreaInsets();
   const background = useSelector(getGameData)[activeGames[0] ?? '']?.background;
   const status = useSelector(getRealityCheckStatus);
   const isHeld = status === ERealityCheckState.STOP || status === ERealityCheckState.EXIT;
 
+  useFullHeight();
   useShowDialogAboutForgottenGifts();
   useGamePage(activeGames);
   useEvents();
 
   return (
-    <View style={[stylesBase.page, { height: frame.height - insets.top - insets.bottom }]}>
+    <View style={stylesBase.page}>
       {background && <ImageLazyLoader src={{ uri: background }} style={stylesBase.cover} imgStyle={stylesBase.cover} />}
       <PushChat isGame />
       <View style={[stylesBase.box, isLandscape && stylesBase.landscape]}>
@@ -55,7 +54,7 @@ function useEvents() {
 }
 
 const stylesBase = StyleSheet.create({
-  page: { width: '100%', overflow: 'hidden', backgroundColor: '#C7D6C7' },
+  page: { flex: 1, width: '100%', overflow: 'hidden', backgroundColor: '#C7D6C7' },
   cover: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   box: { flex: 1, width: '100%' },
   landscape: { flexDirection: 'row' },
