@@ -89,7 +89,7 @@ export const showDialogAboutForgottenGiftsAction = defineAction(
   (afterSetGifts = false) => ({ afterSetGifts }),
 );
 
-// What the server tells while the app runs
+// What the server tells while the app runs. Where all data is optional, an event may come without any.
 
 export const wsGiftExtraCashbackPresentAction = defineAction(
   EPromoWebsocketActionType.WS_PROMO_EXTRA_CASHBACK_PRESENT,
@@ -108,12 +108,12 @@ export const wsPromoGiftConditionError = defineAction(
 
 export const wsPromoUserGiftsUpdated = defineAction(
   EPromoWebsocketActionType.WS_PROMO_USER_GIFTS_UPDATED,
-  (data: { present_ids?: string[] }) => ({ data }),
+  (data: { present_ids?: string[] } = {}) => ({ data }),
 );
 
 export const wsPromoNavigateToPromo = defineAction(
   EPromoWebsocketActionType.WS_PROMO_NAVIGATE_TO_PROMO,
-  (data: { redirect_promo?: boolean }) => ({ data }),
+  (data: { redirect_promo?: boolean } = {}) => ({ data }),
 );
 
 export const wsPromoUserPresentUnavailable = defineAction(EPromoWebsocketActionType.WS_PROMO_USER_PRESENT_UNAVAILABLE);
@@ -132,7 +132,7 @@ export const wsPromoUserCshBonusPresentActivated = defineAction(
 
 export const wsPromoUserFreespinPresentActivated = defineAction(
   EPromoWebsocketActionType.WS_PROMO_USER_FREESPIN_PRESENT_ACTIVATED,
-  (data: { redirect_promo?: boolean }) => ({ data }),
+  (data: { redirect_promo?: boolean } = {}) => ({ data }),
 );
 
 export const wsPromoCashbonusConditionSportsError = defineAction(
@@ -169,10 +169,10 @@ export const wsGiftTournamentBoosterPresentActivatedAction = defineAction(
 /** Of the bonus `btr`: its present amount, what has been wagered, and what has to be. */
 export const wsActiveBonusWagerPercent = defineAction(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_WAGER_PERCENT,
-  (data: { btr: string; cb?: number; wb?: number; wt?: number }) => ({ data }),
+  (data: { btr: string; cb?: number | null; wb?: number | null; wt?: number | null }) => ({ data }),
 );
 
 export const wsActiveBonusCanceledMinBonus = defineAction(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_CANCELED_MIN_BONUS,
-  (data: object) => ({ data }),
+  (data: object = {}) => ({ data }),
 );

@@ -60,3 +60,9 @@ it('brings every event that the console can send to its owner, with what the own
   }
   expect(Object.keys(eventActionMap).filter((event) => !arrived.has(event))).toEqual([]);
 });
+
+it('hears an event that comes without data, where its owner needs none', async () => {
+  const actions = listen();
+  for (const event of ['canceled_minbonus', 'user_gifts_updated', 'user_present_removed']) server.emit(event);
+  await waitFor(() => expect(actions).toHaveLength(3));
+});

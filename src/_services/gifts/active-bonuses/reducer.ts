@@ -12,6 +12,6 @@ export const activeBonusesReducers = createReducer(promoActiveBonusesState, (bui
     })
     .addCase(wsActiveBonusWagerPercent, (state, { data: { btr, wb } }) => {
       const bonus = state.data.find(({ bonustransaction }) => bonustransaction === btr);
-      if (bonus && wb !== undefined) bonus.wager_bets = -wb;
+      if (bonus && wb != null) bonus.wager_bets = -wb;
     }),
 );

@@ -179,8 +179,8 @@ function* tellBooster({
 }
 
 function* followWagering({ data: { cb, wb, wt } }: ReturnType<typeof wsActiveBonusWagerPercent>) {
-  if (cb !== undefined) yield* put(setUserUpdateData({ current_bonus_amount: String(cb) }));
-  if (wb === undefined || wt === undefined || wb < wt) return;
+  if (cb != null) yield* put(setUserUpdateData({ current_bonus_amount: String(cb) }));
+  if (wb == null || wt == null || wb < wt) return;
   yield* put(getActiveBonusesAction());
   yield* put(getUserInfoPartialAction(['current_bonus_amount']));
 }
