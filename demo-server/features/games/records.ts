@@ -14,6 +14,7 @@ const chips: Record<string, [text: string, color: string]> = {
 
 /** A player with a session in the app gets these in the browser: their provider allows no frame. */
 const outsideOnly = ['vegas-vintage'];
+export const allowsFrame = (slug: string) => !outsideOnly.includes(slug);
 
 /** The settings of gifts that count bets in their own way, by the gift's `wagering` id. */
 const wageringSettings = (isSlot: boolean) => ({
@@ -43,7 +44,7 @@ function common({ slug, name, cover, provider, categories }: Item, t: Call['t'])
     operator: provider,
     provider: providerName(provider),
     icon: `provider-${provider}.svg`,
-    is_iframe_allowed: !outsideOnly.includes(slug),
+    is_iframe_allowed: allowsFrame(slug),
     tag_chips: tags.flatMap((tag) => {
       const [text, color] = chips[tag] ?? [];
       return text ? [{ text: t(text), color }] : [];

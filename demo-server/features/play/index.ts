@@ -5,6 +5,7 @@ import type { Call, Data, Feature } from '../../feature';
 import { emblemBody } from '../../pictures/emblems';
 import type { Game } from '../games/catalogue';
 import { rememberPlay } from '../games/history';
+import { allowsFrame } from '../games/records';
 import { type Table, tables } from '../games/tables';
 import { realityCheckOf } from '../limits/realityCheck';
 import { achievements } from './achievements';
@@ -65,7 +66,7 @@ export const play: Feature = async (demo) => {
           demo: hasDemo,
           allowed_with_bonus: true,
           game_vertical_image: `${coverOf(game)}.webp`,
-          is_iframe_allowed: true,
+          is_iframe_allowed: allowsFrame(slug),
         },
       };
     };

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import {
   getGameSEODataAction,
@@ -24,6 +25,7 @@ export function GamePage() {
 }
 
 function GameEntrance({ gid }: { gid: string }) {
+  const { height } = useWindowDimensions();
   const isLogged = useUserIsLogged();
   const hasRecord = Boolean(useSelector(getSEOGameDataSelectorById(gid)));
   const isSettled = useSeoRequest(gid, hasRecord);
@@ -41,7 +43,7 @@ function GameEntrance({ gid }: { gid: string }) {
 
   if (mustSignIn) return <RedirectNotLoggedUser />;
   if (isSettled && hasRecord && !isLogged) return <GameSeoPage />;
-  return <Preloader />;
+  return <Preloader style={{ minHeight: height }} />;
 }
 
 /** Whether it is known if the game has a page of its own. A request that fails is a no. */
