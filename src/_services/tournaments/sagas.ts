@@ -37,6 +37,7 @@ function* getTournamentsSaga() {
   });
   yield* takeNewest(getLeadBoardByTournamentSlug, loadLeaderboard, {
     key: ({ slug, leaderboard_type }) => `${slug} ${leaderboard_type}`,
+    status: noteFailure,
   });
   yield* takeNewest(getTournamentsList, loadTournaments, { status: noteFailure });
 }

@@ -1,8 +1,11 @@
 import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useRequest } from '@/_services/promotions/failures';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Loaded } from '@/ui/feedback';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { getLeadBoardByTournamentSlug as askForBoard } from '../../actions';
@@ -25,6 +28,8 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
   const pagination = useSelector(getPaginationByTournamentSlug(slug, leaderboardType));
 
   const currency = useSelector(getLoggedUserCurrency);
+  const request = useRequest(askForBoard(slug, undefined, leaderboardType));
+  const hasFailed = request.status === ERequestStatus.REJECTED;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the server writes the prizes in the player's currency
   useEffect(() => {
@@ -47,26 +52,28 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
           </TableCell>
         ))}
       </TableRow>
-      {rows?.length
-        ? rows.map((row, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: equal ranks and names are no rarity
-            <TableRow key={index} style={stylesBase.row}>
-              {columns.map(([name]) => (
-                <TableCell key={name} style={colStyle[name]}>
-                  <TournamentTableCell row={row} name={name} />
-                </TableCell>
-              ))}
-            </TableRow>
-          ))
-        : placeholders.map((id) => (
-            <TableRow key={id} style={stylesBase.row}>
-              {columns.map(([name]) => (
-                <TableCell key={name} style={colStyle[name]}>
-                  <Typography align={alignOf(name)}>{NOTHING}</Typography>
-                </TableCell>
-              ))}
-            </TableRow>
-          ))}
+      <Loaded {...request} isEmpty={hasFailed && !rows?.length}>
+        {rows?.length
+          ? rows.map((row, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: equal ranks and names are no rarity
+              <TableRow key={index} style={stylesBase.row}>
+                {columns.map(([name]) => (
+                  <TableCell key={name} style={colStyle[name]}>
+                    <TournamentTableCell row={row} name={name} />
+                  </TableCell>
+                ))}
+              </TableRow>
+            ))
+          : placeholders.map((id) => (
+              <TableRow key={id} style={stylesBase.row}>
+                {columns.map(([name]) => (
+                  <TableCell key={name} style={colStyle[name]}>
+                    <Typography align={alignOf(name)}>{NOTHING}</Typography>
+                  </TableCell>
+                ))}
+              </TableRow>
+            ))}
+      </Loaded>
     </BoardCard>
   );
 }
