@@ -2,6 +2,12 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { UserState } from '@/_services/user/types';
 import { startSlices } from '@/testing/startSlices';
+import { getActiveBonusesAction } from './active-bonuses/actions';
+import { activeBonusesReducers } from './active-bonuses/reducer';
+import { promoActiveBonusesSaga } from './active-bonuses/sagas';
+import { useBonusHistory } from './bonus-history/hooks';
+import { bonusHistoryReducers } from './bonus-history/reducer';
+import { promoBonusHistorySaga } from './bonus-history/sagas';
 import { GiftAuthRequiredException } from './exceptions';
 import { useGiftsLabelCounter } from './hooks';
 import { giftsReducers } from './reducer';
@@ -20,4 +26,21 @@ it('asks but once more for the gifts of a player whom the server doesn’t know'
     await act(async () => calls[0]?.fail(new GiftAuthRequiredException()));
   }
   expect(asked).toBe(2);
+});
+
+it('asks for the history once at a visit, and again when the active bonuses change', async () => {
+  const slices = { promoActiveBonuses: activeBonusesReducers, bonusHistory: bonusHistoryReducers };
+  const app = startSlices(slices, [promoActiveBonusesSaga, promoBonusHistorySaga]);
+  const wrapper = ({ children }: { children: React.ReactNode }) => <Provider store={app.store}>{children}</Provider>;
+  await renderHook(() => useBonusHistory(), { wrapper });
+
+  const asked: string[] = [];
+  for (let list = 0; list < 2; list += 1) {
+    await act(() => app.dispatch(getActiveBonusesAction()));
+    const calls = app.takeCalls();
+    asked.push(...calls.map(({ operation }) => operation));
+    await act(async () => calls.find(({ operation }) => operation === 'getActiveBonuses')?.answer({ bonuses: [] }));
+  }
+  asked.push(...app.takeCalls().map(({ operation }) => operation));
+  expect(asked).toEqual(['getBonusHistory', 'getActiveBonuses', 'getActiveBonuses', 'getBonusHistory']);
 });

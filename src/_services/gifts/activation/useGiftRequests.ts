@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getGiftAcceptAction, getGiftCartDepositGiftAction } from '../actions';
@@ -15,6 +16,8 @@ const accepted = new WeakSet<Gift>();
 export function useGiftRequests() {
   const dispatch = useDispatch();
   const cartStatus = useSelector(getCartDepositGiftStatus);
+  /** Another window's request may still be on its way: it holds back nobody here. */
+  const hasAsked = useRef(false);
   const whileHere = useWhileHere();
 
   const accept = (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
@@ -30,7 +33,8 @@ export function useGiftRequests() {
   /** Goes on once the gift lies in the deposit cart, if the player still waits for that. */
   const putIntoCart = ({ id, type, is_choosen }: Gift, done: () => void) => {
     if (is_choosen) done();
-    else if (cartStatus !== ERequestStatus.PENDING) {
+    else if (!hasAsked.current || cartStatus !== ERequestStatus.PENDING) {
+      hasAsked.current = true;
       dispatch(getGiftCartDepositGiftAction(id, type, 'set', whileHere(done)));
     }
   };

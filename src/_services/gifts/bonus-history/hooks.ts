@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
-import { getActiveBonusesSelector } from '../active-bonuses/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from '../active-bonuses/selectors';
 import { getBonusHistoryAction } from './actions';
 import {
   getBonusHistoryData,
@@ -18,13 +19,23 @@ export function useBonusHistory() {
   const [date, setDate] = useState(() => [dayjs().subtract(1, 'month'), dayjs()] as const);
   const currency = useSelector(getLoggedUserCurrency);
   const activeBonuses = useSelector(getActiveBonusesSelector);
+  const areBonusesLoaded = useSelector(getActiveBonusesRequestStatusSelector) === ERequestStatus.FULFILLED;
 
   const [dateFrom, dateTo] = date;
   const load = () => {
     dispatch(getBonusHistoryAction({ pageNum, dateFrom, dateTo, currency }));
   };
   // biome-ignore lint/correctness/useExhaustiveDependencies: these are what the page depends on
-  useEffect(load, [pageNum, dateFrom, dateTo, currency, activeBonuses]);
+  useEffect(load, [pageNum, dateFrom, dateTo, currency]);
+
+  // Their first list comes right after the page was asked for, and the server refuses who asks again so soon.
+  const known = useRef<typeof activeBonuses>(undefined);
+  const follow = useEffectEvent(load);
+  useEffect(() => {
+    if (!areBonusesLoaded || known.current === activeBonuses) return;
+    if (known.current) follow();
+    known.current = activeBonuses;
+  }, [areBonusesLoaded, activeBonuses]);
 
   return {
     bonuses: useSelector(getBonusHistoryData),
