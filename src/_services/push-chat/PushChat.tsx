@@ -59,7 +59,12 @@ function ChatEntrance({ isGame = false }: PushChatProps) {
           <ButtonBox
             accessibilityLabel={newMessage}
             onPress={press}
-            style={[stylesBase.pill, themed.pill, isHorizontal && stylesBase.turned]}
+            style={[
+              stylesBase.pill,
+              themed.pill,
+              { width: Math.min(isHorizontal ? height : width, 360) },
+              isHorizontal && stylesBase.turned,
+            ]}
           >
             <Typography kind="secondary-17" size="xl">
               {newMessage}
@@ -76,7 +81,7 @@ function ChatEntrance({ isGame = false }: PushChatProps) {
 const stylesBase = StyleSheet.create({
   bell: { position: 'absolute', top: 4, right: 8 },
   bar: { position: 'absolute', top: 0, left: 0, zIndex: 10, alignItems: 'center', justifyContent: 'center' },
-  pill: { width: 360, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
+  pill: { height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
   // Reads from bottom to top.
   turned: { transform: [{ rotate: '270deg' }] },
   pillBell: { position: 'absolute', top: 8, right: 20 },

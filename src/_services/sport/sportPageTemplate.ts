@@ -58,6 +58,8 @@ export function sportPageTemplate({
     <script>
       const SESSION = 'spt_session';
       const session = ${scriptValue(readSession(sessionData))};
+      // The app counts on a page that begins with a closed bet slip.
+      if (session?.['bet-slip']?.isOpened) session['bet-slip'].isOpened = false;
       sessionStorage.clear();
       if (session !== null) sessionStorage.setItem(SESSION, JSON.stringify(session));
 

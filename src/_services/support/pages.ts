@@ -18,7 +18,7 @@ interface LiveAgentPage {
 interface ZendeskPage {
   supportChatUrl: string;
   supportChatId: string;
-  supportChatLocale?: string;
+  supportChatLocale: string;
 }
 
 const page = (lang: string, script: string) => `<!doctype html>
@@ -85,11 +85,16 @@ export const liveAgentPage = (input: LiveAgentPage) =>
   );
 
 /** Opens the vendor's widget, and leaves the player no way to close it: it is all that the page has. */
-export const zendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale = 'en' }: ZendeskPage) =>
+export const zendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: ZendeskPage) =>
   page(
     supportChatLocale,
     `
       const hideClosing = (frame) => {
+        frame.onload = () => addStyle(frame);
+        addStyle(frame);
+      };
+      // A frame may get another document as it loads.
+      const addStyle = (frame) => {
         const style = frame.contentDocument?.createElement('style');
         if (!style) return;
         style.textContent = 'button[data-garden-id="buttons.icon_button"] { display: none; }';
@@ -126,7 +131,7 @@ export function buildSupportPage({ type, params }: InitDataService, visitor: Vis
   }
   if (type === 'zendesk' && key && script_url) {
     const supportChatUrl = `${script_url}?key=${encodeURIComponent(key)}`;
-    return zendeskPage({ supportChatUrl, supportChatId: 'ze-snippet', supportChatLocale: locale });
+    return zendeskPage({ supportChatUrl, supportChatId: 'ze-snippet', supportChatLocale: locale || 'en' });
   }
   return '';
 }

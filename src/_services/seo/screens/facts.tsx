@@ -39,7 +39,7 @@ const Facts = ({ facts }: { facts: Information }) => (
   </View>
 );
 
-export function ProsAndCons({ pros, cons }: { pros?: string[]; cons?: string[] }) {
+export function ProsAndCons({ pros, cons }: { pros?: string[] | null; cons?: string[] | null }) {
   const texts = useSeoMessages();
   return (
     <View style={stylesBase.section}>
@@ -53,10 +53,10 @@ interface PointsProps {
   title: ReactNode;
   icon: IconName;
   kind?: 'error';
-  points?: string[];
+  points?: string[] | null;
 }
 
-function Points({ title, icon, kind, points = [] }: PointsProps) {
+function Points({ title, icon, kind, points }: PointsProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View style={stylesBase.points}>
@@ -66,7 +66,7 @@ function Points({ title, icon, kind, points = [] }: PointsProps) {
           {title}
         </Typography>
       </View>
-      {points.map((text) => (
+      {points?.map((text) => (
         <View key={text} style={stylesBase.row}>
           <View style={[stylesBase.dot, themed.dot]} />
           <Typography kind="primary-1-400" style={stylesBase.text}>
