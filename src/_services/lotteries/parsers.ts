@@ -74,13 +74,13 @@ export const parseLotteries = (rounds: ServerLottery[], mediaUrl: string, layout
 
 /** The player's tickets as the server sends them. */
 export interface ServerLotteryTickets {
-  tickets?: string[];
-  winning_tickets?: string[];
+  tickets?: string[] | null;
+  winning_tickets?: string[] | null;
 }
 
 export const parseLotteryTickets = ({ tickets, winning_tickets }: ServerLotteryTickets): LotteryTickets => ({
-  tickets,
-  winningTickets: winning_tickets,
+  tickets: tickets ?? undefined,
+  winningTickets: winning_tickets ?? undefined,
 });
 
 export const parseLotteryLeaderboard = (rows: LotteryLeaderboardEntry[]): LotteryLeaderboardEntry[] =>

@@ -32,8 +32,8 @@ function* getLotteriesSaga() {
 
 function* wsLotteriesSaga() {
   yield* takeEach(updateWSLotteryTickets, function* ({ data }) {
-    const { _id, slug, user_tickets, user_tickets_today, tickets = [] } = data;
-    yield* put(updateLotteryTickets(_id, slug, user_tickets, user_tickets_today, tickets));
+    const { _id, slug, user_tickets, user_tickets_today, tickets } = data;
+    yield* put(updateLotteryTickets(_id, slug, user_tickets, user_tickets_today, tickets ?? []));
   });
 }
 

@@ -83,8 +83,10 @@ export function parseTournament(
 export const parseTournaments = (rounds: ServerTournament[], ...values: ParserValues) =>
   rounds.map((round) => parseTournament(round, ...values));
 
-export const parseLeadBoardByTournamentSlug = (rows: TournamentLeaderboardEntry[]): TournamentLeaderboardEntry[] =>
-  rows.map(({ nick, prize, rank, score, is_you, booster, id }) => ({
+export const parseLeadBoardByTournamentSlug = (
+  rows?: TournamentLeaderboardEntry[] | null,
+): TournamentLeaderboardEntry[] =>
+  (rows ?? []).map(({ nick, prize, rank, score, is_you, booster, id }) => ({
     nick: unescapeHtml(nick),
     prize,
     rank,
