@@ -27,13 +27,14 @@ export function TwoFAModal({ id }: ModalProps) {
   const { error, requestStatus } = useSelector(getAuthCodeState);
   const hide = useProfileModalClose(id);
   const form = useForm({ mode: 'all', defaultValues: { [FIELD]: '' } });
-  const { setError } = form;
+  const { setError, clearErrors } = form;
 
   // Whoever was signed out with the window open left the outcome behind.
   useLayoutEffect(() => void dispatch(clearAuthCode()), [dispatch]);
   useEffect(() => {
     if (error) setError(FIELD, { type: SERVER_ERROR, message: error });
-  }, [error, setError]);
+    else clearErrors(FIELD);
+  }, [error, setError, clearErrors]);
 
   if (!user) return null;
 
