@@ -27,6 +27,15 @@ const page = (lang: string, script: string) => `<!doctype html>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
     <title>Support</title>
+    <style>
+      /* Turns until the chat covers it, or until nobody need wait any more. */
+      body::before {
+        content: ''; position: fixed; z-index: -1; inset: calc(50% - 16px); width: 32px; height: 32px;
+        box-sizing: border-box; border: 3px solid #8885; border-top-color: #888; border-radius: 50%;
+        opacity: 0; animation: turn 1s linear 12;
+      }
+      @keyframes turn { from { opacity: 1; } to { opacity: 1; transform: rotate(360deg); } }
+    </style>
   </head>
   <body>
     <script>

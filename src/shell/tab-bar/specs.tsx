@@ -84,15 +84,15 @@ function useGiftLightSpec(): SpecProps {
 
 /** Opens and closes the bet slip, which follows the query. */
 function useSportSpec(): SpecProps {
-  const { pathname, search } = useLocation();
+  const { search } = useLocation();
   const betsTotal = useSelector(getBetsTotalSelect);
-
-  const query = new URLSearchParams(search);
-  const isActive = query.has('betslip');
   return {
-    isActive,
+    isActive: new URLSearchParams(search).has('betslip'),
     onClick: () => {
-      if (isActive) query.delete('betslip');
+      // The sportsbook may have opened or closed it since this was drawn.
+      const { pathname, search } = history.location;
+      const query = new URLSearchParams(search);
+      if (query.has('betslip')) query.delete('betslip');
       else query.set('betslip', 'true');
       history.push(`${pathname}?${query}`.replace(/\?$/, ''));
     },
