@@ -20,11 +20,7 @@ export function useGamePage(activeGames: string[]) {
     if (hasContests) dispatch(getContestsByGameSlugs(activeGames));
   }, [activeGames, hasTournaments, hasContests, currency, dispatch]);
 
-  useEffect(
-    () => () => {
-      dispatch(setGameAllowedCurrenciesAction());
-      dispatch(gameLeft());
-    },
-    [dispatch],
-  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the next game accepts currencies of its own
+  useEffect(() => () => void dispatch(setGameAllowedCurrenciesAction()), [activeGames, dispatch]);
+  useEffect(() => () => void dispatch(gameLeft()), [dispatch]);
 }
