@@ -39,7 +39,12 @@ function ChatEntrance({ isGame = false }: PushChatProps) {
     onClickButton();
   };
   const bell = (
-    <Badge small count={sizeOfUnreadMessages || notificationsList.length} countStyle={themed.count}>
+    <Badge
+      small
+      count={sizeOfUnreadMessages || notificationsList.length}
+      countStyle={themed.count}
+      countKind="secondary-1"
+    >
       <Icon name="notifications" size={32} color="secondary-17" />
     </Badge>
   );

@@ -47,7 +47,7 @@ export function Notification({
   children,
 }: NotificationProps) {
   const { t } = useTranslation();
-  const { colors, shadow, labelBox } = useStylesTheme(getStylesTheme);
+  const { colors, shadow, shade, labelBox } = useStylesTheme(getStylesTheme);
   const { background, border, sign } = looks[kind];
   return (
     <View
@@ -59,6 +59,7 @@ export function Notification({
         withShadow && shadow,
       ]}
     >
+      <View style={[StyleSheet.absoluteFill, shade]} />
       <View style={stylesBase.row}>
         {labelIcon ? (
           <View style={[stylesBase.label, labelBox]}>
@@ -90,5 +91,7 @@ const stylesBase = StyleSheet.create({
 const getStylesTheme = ({ colors, shadows }: Theme) => ({
   colors,
   shadow: shadows['shadow-1'],
+  // Light texts are hard to read on the bare amber, green and orange.
+  shade: { backgroundColor: colors['secondary-14'], opacity: 0.6 },
   labelBox: { backgroundColor: colors['secondary-17'] },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type Theme, useStylesTheme } from '@/ui/theme';
+import { type ColorToken, type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
 export interface BadgeProps {
@@ -13,12 +13,22 @@ export interface BadgeProps {
   style?: StyleProp<ViewStyle>;
   /** Of the bubble that holds the count. */
   countStyle?: StyleProp<ViewStyle>;
+  /** The count's own colour, for a lighter bubble. */
+  countKind?: ColorToken;
   /** What the badge sits on. */
   children?: ReactNode;
 }
 
 /** A counter in a bubble, at the right end of its place. */
-export function Badge({ count, small = false, offset = false, style, countStyle, children }: BadgeProps) {
+export function Badge({
+  count,
+  small = false,
+  offset = false,
+  style,
+  countStyle,
+  countKind = 'secondary-17',
+  children,
+}: BadgeProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View style={style} pointerEvents={children ? 'box-none' : 'none'}>
@@ -34,7 +44,7 @@ export function Badge({ count, small = false, offset = false, style, countStyle,
             countStyle,
           ]}
         >
-          <Typography kind="secondary-17" size={small ? 'xxs' : 'xs'} strong numberOfLines={1}>
+          <Typography kind={countKind} size={small ? 'xxs' : 'xs'} strong numberOfLines={1}>
             {count}
           </Typography>
         </View>

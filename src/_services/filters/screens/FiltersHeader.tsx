@@ -27,7 +27,7 @@ export function FiltersHeader({ searchGroupName, onClear }: FiltersHeaderProps) 
       </Typography>
       <Button size="s" accessibilityLabel={t('Clear')} style={themed.clear} onPress={onClear}>
         {Boolean(count) && (
-          <Typography size="sm" kind="secondary-17">
+          <Typography size="sm" strong kind="secondary-1">
             {count}
           </Typography>
         )}

@@ -13,7 +13,7 @@ interface PromoCardFigureProps {
 export function PromoCardFigure({ title, kind = 'secondary-17', children }: PromoCardFigureProps) {
   return (
     <List align="center">
-      <Typography size="xs" kind="primary-1-300" align="center" numberOfLines={3}>
+      <Typography size="xs" kind="primary-1-400" align="center" numberOfLines={3}>
         {title}
       </Typography>
       <Typography kind={kind} strong align="center" numberOfLines={1}>

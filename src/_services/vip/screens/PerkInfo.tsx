@@ -28,7 +28,7 @@ export function PerkInfo({ id }: ModalProps) {
   return (
     <Modal size="full" onClose={close}>
       <ModalHeader>
-        <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
+        <Typography role="heading" size="xl" align="center" kind="success-500">
           {texts.perk_info}
         </Typography>
       </ModalHeader>

@@ -51,7 +51,7 @@ export function Remove({
   return (
     <Modal onClose={close}>
       <ModalHeader>
-        <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
+        <Typography role="heading" size="xl" align="center" kind="success-500">
           {`${t('Dear player')},`}
         </Typography>
       </ModalHeader>

@@ -24,7 +24,7 @@ export function SportWagering({ id, settings: { bonus } }: ModalProps<{ bonus: A
   return (
     <Modal size="m" onClose={close}>
       <ModalHeader>
-        <Typography role="heading" size="xl" align="center" kind="brand-color-2-500">
+        <Typography role="heading" size="xl" align="center" kind="success-500">
           {texts.sportsWagering}
         </Typography>
       </ModalHeader>

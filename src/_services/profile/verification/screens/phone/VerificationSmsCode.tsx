@@ -59,7 +59,7 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
               <Typography>
                 <Trans
                   i18nKey="<1>Get a callback</1> for phone number confirmation"
-                  components={{ 1: <Link kind="brand-color-2-500" onPress={call} /> }}
+                  components={{ 1: <Link onPress={call} /> }}
                 />
               </Typography>
             )

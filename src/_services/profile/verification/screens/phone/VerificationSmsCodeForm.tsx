@@ -65,9 +65,7 @@ export function VerificationSmsCodeForm({ phone, isCall, wait, onResend, disable
               {texts.resendCode} {wait}
             </Typography>
           ) : (
-            <Link kind="brand-color-2-500" onPress={onResend}>
-              {texts.resendCode}
-            </Link>
+            <Link onPress={onResend}>{texts.resendCode}</Link>
           )}
         </View>
         {!isOver && <Button kind="primary1" text={texts.verify} disabled={disabled || isChecking} onPress={submit} />}
