@@ -65,6 +65,27 @@ it('switches the second factor on by the code of an app, and asks for one at the
   await says('1,284.50');
 });
 
+it('forgets a wrong code once its window is closed, however late the answer comes', async () => {
+  await phone.signIn();
+  await phone.open('/account/profile/security');
+  const toggler = phone.page.getByRole('switch', { name: 'Two-factor authorization' });
+  await toggler.tap();
+  await phone.page.getByLabel('tfa-input').fill('000000');
+  phone.server.faults.add({ path: '/jsapi/user/2fa/set_status', delay: 1000 });
+  const answered = phone.page.waitForResponse(/set_status/);
+  await button('Get Started').tap();
+  await phone.page.keyboard.press('Escape');
+  await phone.page.getByRole('dialog').waitFor({ state: 'detached' });
+  await (await answered).finished();
+
+  await toggler.tap();
+  await phone.page
+    .getByRole('dialog')
+    .getByText(/^[A-Z2-7]{32}$/)
+    .waitFor();
+  expect(await phone.page.getByText('The code is wrong').count()).toBe(0);
+});
+
 it('saves what the player wants to hear from the brand, and says when it does not', async () => {
   await phone.signIn();
   await phone.open('/account/profile/privacy');
