@@ -19,7 +19,7 @@ jest.mock('@react-native-community/netinfo', () => ({
 }));
 
 // All of the app loads in this test, on a machine that may be busy.
-configure({ asyncUtilTimeout: 30_000 });
+configure({ asyncUtilTimeout: 60_000 });
 
 let server: DemoServer;
 beforeAll(async () => {
@@ -56,4 +56,4 @@ it('leads a player on a phone from the choice of the mirror to the lobby, and in
   fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
   await screen.findAllByText(/1,284\.50/);
   screen.unmount();
-}, 90_000);
+}, 180_000);

@@ -91,7 +91,7 @@ it('draws nothing again for a new balance, and only the figure for a running jac
   const strip = await screen.findByLabelText(/^€/);
   const { accessibilityLabel: figure } = strip.props;
   mockCovers = 0;
-  await waitFor(() => expect(screen.queryByLabelText(figure)).toBeNull(), { timeout: 5000 });
+  await waitFor(() => expect(screen.queryByLabelText(figure)).toBeNull());
   expect(mockCovers).toBe(0);
 });
 
