@@ -8,6 +8,7 @@ import { parsePromotionsWidget, type ServerPromotionsWidget } from '@/_services/
 import type { PromotionsWidget } from '@/_services/promotions/types';
 import { parseTournament, type ServerTournament } from '@/_services/tournaments/parsers';
 import type { Tournament } from '@/_services/tournaments/types';
+import { parseEach } from '@/core/http/parseEach';
 import type { ParserValues } from '@/core/media/selectors';
 import { type AllPromoRow, type AllPromoRows, EAllPromoType } from './types';
 
@@ -32,7 +33,9 @@ interface Found {
 }
 
 /** The rows as references, and the records that they name for the features which own them. */
-export function parseAllPromo({ row_0, row_1 }: ServerAllPromo, ...values: ParserValues) {
+export function parseAllPromo({ row_0, row_1 }: Partial<ServerAllPromo>, ...values: ParserValues) {
+  // The page is a composition of both rows: half of it doesn't replace the one that is shown.
+  if (!row_0 || !row_1) throw new Error('The answer lacks a row');
   const found: Found = { tournaments: [], contests: [], widgets: [], lotteries: [] };
   const parsed: AllPromoRows = {
     row_0: parseAllPromoRow(row_0, found, values),
@@ -47,7 +50,7 @@ let entries = 0;
 function parseAllPromoRow(row: ServerPromo[], found: Found, values: ParserValues): AllPromoRow {
   const [mediaUrl, layoutVersion] = values;
 
-  return row.flatMap((promo) => {
+  return parseEach(row, (promo) => {
     switch (promo.promo_type) {
       case EAllPromoType.TOURNAMENT:
         found.tournaments.push(parseTournament(promo, ...values));
@@ -66,10 +69,10 @@ function parseAllPromoRow(row: ServerPromo[], found: Found, values: ParserValues
         return {
           ...promo,
           customId: `allPromo_${entries}`,
-          games_of_month: promo.games_of_month.map((game) => parseGameOfSection(game, ...values)),
+          games_of_month: parseEach(promo.games_of_month ?? [], (game) => parseGameOfSection(game, ...values)),
         };
       default:
         return [];
     }
-  });
+  }).flat();
 }

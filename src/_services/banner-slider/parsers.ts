@@ -1,3 +1,4 @@
+import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseMediaByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
@@ -11,7 +12,7 @@ export function parseBannerSliderItems(
 ): BannerSliderItem[] {
   const size = layoutVersion === ELayoutVersion.B2B2 ? '400x400' : '1228x400';
 
-  return slides.flatMap(({ refers_to, ...slide }) => {
+  return parseEach(slides, ({ refers_to, ...slide }) => {
     if (!refers_to) return [];
 
     return {
@@ -33,5 +34,5 @@ export function parseBannerSliderItems(
       isVideoPriority: slide.video_priority,
       duration: slide.duration,
     };
-  });
+  }).flat();
 }

@@ -2,6 +2,7 @@ import { EAllPromoType } from '@/_services/all-promo/types';
 import { parseGamesSearch } from '@/_services/games/parsers';
 import type { ServerGame } from '@/_services/games/types';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
+import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseTextByLang, toUserCurrency } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
 import type { ByLang } from '@/core/media/types';
@@ -66,11 +67,11 @@ export function parseContest(
 }
 
 export const parseContests = (contests: ServerContest[], ...values: ParserValues) =>
-  contests.map((contest) => parseContest(contest, ...values));
+  parseEach(contests, (contest) => parseContest(contest, ...values));
 
 export const parseContestLeaderboard = (
   rows: (ContestLeaderboardEntry & { qualified?: boolean })[],
-): ContestLeaderboardEntry[] => rows.map(({ qualified, ...row }) => row);
+): ContestLeaderboardEntry[] => parseEach(rows, ({ qualified, ...row }) => row);
 
 /** Both sums in the player's currency; as they came, where the server or the rates don't name the currencies. */
 export function parseContestUserStatus(

@@ -1,4 +1,5 @@
 import { isSportOperator } from '@/_services/games/parsers';
+import { parseEach } from '@/core/http/parseEach';
 import { parseImage, parseMediaByLang } from '@/core/media/mediaParseHelpers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { NotificationStripEvent, NotificationStripItem } from './types';
@@ -33,4 +34,4 @@ function parseGame(game: NotificationStripEvent['game'], mediaUrl: string, sport
 }
 
 export const parseNotificationStrips = (list: NotificationStripEvent[], mediaUrl: string, sportUrl?: string) =>
-  list.slice(0, STRIP_SIZE).map((item) => parseNotificationStrip(item, mediaUrl, sportUrl));
+  parseEach(list, (item) => parseNotificationStrip(item, mediaUrl, sportUrl)).slice(0, STRIP_SIZE);

@@ -3,6 +3,7 @@ import { parseContest, type ServerContest } from '@/_services/contests/parsers';
 import { parseLottery, type ServerLottery } from '@/_services/lotteries/parsers';
 import { parsePromotionsWidget, type ServerPromotionsWidget } from '@/_services/promotions/parsers';
 import { parseTournament, type ServerTournament } from '@/_services/tournaments/parsers';
+import { parseEach } from '@/core/http/parseEach';
 import type { ELayoutVersion } from '@/core/system-layout/types';
 import type { FreeMoneyWidget } from './types';
 
@@ -19,7 +20,7 @@ export function parseFreeMoneyWidgets(
   layoutVersion: ELayoutVersion,
   sportUrl?: string,
 ) {
-  return list.map((promo): FreeMoneyWidget => {
+  return parseEach(list, (promo): FreeMoneyWidget => {
     switch (promo.promo_type) {
       case EAllPromoType.CONTEST:
         return parseContest(promo, mediaUrl, layoutVersion, sportUrl);

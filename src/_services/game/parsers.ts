@@ -1,6 +1,7 @@
 import { parseContest, type ServerContest } from '@/_services/contests/parsers';
 import { isSportOperator, parseTags } from '@/_services/games/parsers';
 import { parseLeadBoardByTournamentSlug, parseTournament } from '@/_services/tournaments/parsers';
+import { parseEach } from '@/core/http/parseEach';
 import { parseImage, removeUndefinedKeysHelper } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
@@ -60,4 +61,4 @@ export const parseContestsByGameSlugs = (
 ) => mapLists(result, ({ contest }) => parseContest(contest, ...values));
 
 const mapLists = <From, To>(lists: Record<string, From[] | null>, parse: (one: From) => To): Record<string, To[]> =>
-  Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, (list ?? []).map(parse)]));
+  Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, parseEach(list ?? [], parse)]));

@@ -1,4 +1,5 @@
 import { ServerApi } from '@/core/http/ServerApi';
+import { withoutNulls } from '@/core/http/withoutNulls';
 import {
   EGameSections,
   type GamesBySectionRequest,
@@ -21,8 +22,8 @@ export class GamesAPI extends ServerApi {
   }
 
   /** The same rows from an address that init data names, such as "/cache/[section].json". */
-  getGamesForMainSlidersRaw(path: string, section: EGameSections) {
-    return this.service.getData<ServerGamesForMain>(path.replace('[section]', section));
+  async getGamesForMainSlidersRaw(path: string, section: EGameSections) {
+    return withoutNulls(await this.service.getData<ServerGamesForMain>(path.replace('[section]', section))) ?? {};
   }
 
   getCasinoGamesBySections(params: GamesBySectionRequest & WithCurrency) {

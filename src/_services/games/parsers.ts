@@ -1,3 +1,4 @@
+import { parseEach } from '@/core/http/parseEach';
 import { parseImage, removeUndefinedKeysHelper } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
@@ -90,7 +91,7 @@ export function parseLiveDealersPromo(game: ServerGame, mediaUrl: string): LiveD
 }
 
 export const parseLiveDealersPromoAll = (games: ServerGame[], mediaUrl: string) =>
-  games.map((game) => parseLiveDealersPromo(game, mediaUrl));
+  parseEach(games, (game) => parseLiveDealersPromo(game, mediaUrl));
 
 /** What has changed at a table, in the form in which its record is kept. */
 export function parseLiveDealersUpdate({ seo_slug, gid, betLimits, ...changes }: ServerGame): LiveDealersUpdate {
@@ -112,7 +113,7 @@ export function parseBetLimits(limits: BetLimits | null = {}): BetLimits {
 }
 
 export const parseLiveDealersAll = (games: ServerGame[], mediaUrl: string, layoutVersion: ELayoutVersion) =>
-  games.map((game) => parseLiveDealers(game, mediaUrl, layoutVersion));
+  parseEach(games, (game) => parseLiveDealers(game, mediaUrl, layoutVersion));
 
 export const parseCasinoGameForSection = (lists: ServerLists, ...values: ParserValues) =>
   parseLists(lists, (game) => parseCasinoForSection(game, ...values));
@@ -170,7 +171,7 @@ export const parseGameOfSection = (game: ServerGame, ...[mediaUrl, layoutVersion
 
 /** Games of both sections, each by its own. */
 export const parseGamesSearch = (games: ServerGame[], ...[mediaUrl, layoutVersion, sportUrl]: ParserValues) =>
-  games.map((game) =>
+  parseEach(games, (game) =>
     game.section === EGameSections.LIVEDEALERS
       ? parseLiveDealers(game, mediaUrl, layoutVersion)
       : parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl),
@@ -183,7 +184,7 @@ interface FoundGames {
 
 export const parseCasinoGamesContribution = ({ count, games }: FoundGames, ...values: ParserValues) => ({
   count,
-  games: games.map((game) => parseCasinoForSection(game, ...values)),
+  games: parseEach(games, (game) => parseCasinoForSection(game, ...values)),
 });
 
 export const parseLiveDealerGamesContribution = (
@@ -195,7 +196,7 @@ export const parseLiveDealerGamesContribution = (
 type ServerLists = Record<string, ServerGame[]>;
 
 function parseLists<Game>(lists: ServerLists, parse: (game: ServerGame) => Game) {
-  return Object.fromEntries(Object.entries(lists).map(([category, games]) => [category, games.map(parse)]));
+  return Object.fromEntries(Object.entries(lists).map(([category, games]) => [category, parseEach(games, parse)]));
 }
 
 const parseServerId = ({ seo_slug, gid }: ServerGame) => (seo_slug && seo_slug !== gid ? { server_gid: gid } : {});

@@ -1,4 +1,5 @@
 import { EAllPromoType } from '@/_services/all-promo/types';
+import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ByLang } from '@/core/media/types';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
@@ -70,7 +71,7 @@ export function parseLottery(round: ServerLottery, mediaUrl: string, layoutVersi
 }
 
 export const parseLotteries = (rounds: ServerLottery[], mediaUrl: string, layoutVersion: ELayoutVersion) =>
-  rounds.map((round) => parseLottery(round, mediaUrl, layoutVersion));
+  parseEach(rounds, (round) => parseLottery(round, mediaUrl, layoutVersion));
 
 /** The player's tickets as the server sends them. */
 export interface ServerLotteryTickets {
@@ -84,4 +85,4 @@ export const parseLotteryTickets = ({ tickets, winning_tickets }: ServerLotteryT
 });
 
 export const parseLotteryLeaderboard = (rows: LotteryLeaderboardEntry[]): LotteryLeaderboardEntry[] =>
-  rows.map(({ rank, nick, score, prize, is_you }) => ({ rank, nick: unescapeHtml(nick), score, prize, is_you }));
+  parseEach(rows, ({ rank, nick, score, prize, is_you }) => ({ rank, nick: unescapeHtml(nick), score, prize, is_you }));

@@ -1,3 +1,4 @@
+import { parseEach } from '@/core/http/parseEach';
 import { parseImage, parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ByLang } from '@/core/media/types';
 import { ELayoutVersion } from '@/core/system-layout/types';
@@ -45,7 +46,7 @@ export const parsePromotionsWidgets = (
   widgets: ServerPromotionsWidget[],
   mediaUrl: string,
   layoutVersion: ELayoutVersion,
-) => widgets.map((widget) => parsePromotionsWidget(widget, mediaUrl, layoutVersion));
+) => parseEach(widgets, (widget) => parsePromotionsWidget(widget, mediaUrl, layoutVersion));
 
 /** A sport quest as the server sends it. */
 export interface ServerSportQuest extends Omit<SportQuest, 'imageSrc'> {
@@ -77,4 +78,4 @@ export const parsePromotionsSportQuests = (
   quests: ServerSportQuest[],
   mediaUrl: string,
   layoutVersion: ELayoutVersion,
-) => quests.map((quest) => parsePromotionsSportQuest(quest, mediaUrl, layoutVersion));
+) => parseEach(quests, (quest) => parsePromotionsSportQuest(quest, mediaUrl, layoutVersion));

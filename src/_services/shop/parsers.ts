@@ -1,8 +1,9 @@
 import { parseGameOfSection } from '@/_services/games/parsers';
+import { parseEach } from '@/core/http/parseEach';
 import type { ParserValues } from '@/core/media/selectors';
 import type { ServerShopProduct, ShopProduct } from './types';
 
 export const parseShop = (product: ServerShopProduct, ...values: ParserValues): ShopProduct => ({
   ...product,
-  games: product.games.map((game) => parseGameOfSection(game, ...values)),
+  games: parseEach(product.games ?? [], (game) => parseGameOfSection(game, ...values)),
 });

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { parseEach } from '@/core/http/parseEach';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -39,7 +40,7 @@ function* loadProducts() {
   const currencies = yield* select(getShopCurrencies);
   const { products } = yield* call(() => PromoShop.loadShop(currencies));
   const parserValues = yield* select(getParserValues);
-  yield* put(setShopListAction(products.map((product) => parseShop(product, ...parserValues))));
+  yield* put(setShopListAction(parseEach(products, (product) => parseShop(product, ...parserValues))));
 }
 
 function* buyProduct({ productId }: ReturnType<typeof getShopBuyProductAction>) {

@@ -1,8 +1,9 @@
+import { parseEach } from '@/core/http/parseEach';
 import { parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ServerSportBanner, SportBanner } from './types';
 
 export const parseSportBanners = (list: ServerSportBanner[]): SportBanner[] =>
-  list.map(({ id, background, link, link_title, text }) => ({
+  parseEach(list, ({ id, background, link, link_title, text }) => ({
     id,
     background,
     link,

@@ -1,6 +1,7 @@
 import { EAllPromoType } from '@/_services/all-promo/types';
 import { parseGamesSearch } from '@/_services/games/parsers';
 import type { ServerGame } from '@/_services/games/types';
+import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
 import type { ByLang } from '@/core/media/types';
@@ -81,12 +82,12 @@ export function parseTournament(
 }
 
 export const parseTournaments = (rounds: ServerTournament[], ...values: ParserValues) =>
-  rounds.map((round) => parseTournament(round, ...values));
+  parseEach(rounds, (round) => parseTournament(round, ...values));
 
 export const parseLeadBoardByTournamentSlug = (
   rows?: TournamentLeaderboardEntry[] | null,
 ): TournamentLeaderboardEntry[] =>
-  (rows ?? []).map(({ nick, prize, rank, score, is_you, booster, id }) => ({
+  parseEach(rows ?? [], ({ nick, prize, rank, score, is_you, booster, id }) => ({
     nick: unescapeHtml(nick),
     prize,
     rank,

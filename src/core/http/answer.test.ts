@@ -1,5 +1,6 @@
 import { type Judgement, judge } from './answer';
 import { FieldsValidationException, playerText, RefusalException } from './exceptions';
+import { withoutNulls } from './withoutNulls';
 
 class NotEnoughFundException extends Error {}
 
@@ -19,7 +20,7 @@ it.each<[string, object | null, Judgement<object>]>([
   ['says success, whatever else it says', { data: { success: true, errors: { a: ['b'] } } }, { due: 'success' }],
   ['brings nothing where nothing is due', {}, { due: 'nothing' }],
 ])('takes an answer that %s', (_, answer, judgement) => {
-  expect(verdict(answer, judgement)).toEqual((answer as { data?: object }).data ?? {});
+  expect(verdict(answer, judgement)).toEqual(withoutNulls((answer as { data?: object }).data ?? {}));
 });
 
 it.each<[string, object | null, Judgement<object>, string]>([

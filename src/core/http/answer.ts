@@ -1,5 +1,6 @@
 import { FieldsValidationException, RefusalException } from './exceptions';
 import { joinTexts, parseFieldErrors } from './serverTexts';
+import { withoutNulls } from './withoutNulls';
 
 /** The form of most answers. What is wrong stands in `data` or beside it. */
 export interface Answer<Data = unknown> {
@@ -28,7 +29,7 @@ export interface Judgement<Data> {
   refusals?: Record<string, new () => Error> | ((refusal: Refusal & Partial<Data>) => Error | undefined);
 }
 
-/** Gives the answer's `data`, or throws what keeps it from being a yes. */
+/** Gives the answer's `data`, in which null counts as absent, or throws what keeps it from being a yes. */
 export function judge<Data extends object>(
   answer: Answer<Data> | null | undefined,
   { due = 'data', refusals }: Judgement<Data> = {},
@@ -37,7 +38,7 @@ export function judge<Data extends object>(
   if (isRefused(answer)) throw createRefusal<Data>(answer, refusals);
   if (!data && due !== 'nothing') throw new Error('The answer brings no data');
   if (due === 'success' && !data?.success) throw new Error('The answer claims no success');
-  return data ?? ({} as Data);
+  return withoutNulls<Data>(data ?? null) ?? ({} as Data);
 }
 
 /** Some answers carry empty `errors` beside what was asked for. Standing alone, they are a no without a reason. */

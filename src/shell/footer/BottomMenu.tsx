@@ -19,7 +19,7 @@ export function BottomMenu() {
     { to: 'responsiblegaming', label: t('Responsible Gaming') },
     { to: 'privacypolicy', label: t('Privacy Policy') },
     { to: 'support', label: t('Contact Us') },
-    ...items.map(({ link, link_text }) => ({ to: link, label: unescapeHtml(link_text) })),
+    ...items.flatMap(({ link, link_text }) => (link && link_text ? { to: link, label: unescapeHtml(link_text) } : [])),
   ];
 
   return (

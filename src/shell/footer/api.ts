@@ -1,4 +1,5 @@
 import { ServerApi } from '@/core/http/ServerApi';
+import { withoutNulls } from '@/core/http/withoutNulls';
 import type { FooterRecord } from './types';
 
 interface FooterAnswer {
@@ -14,6 +15,6 @@ export class FooterAPI extends ServerApi {
   async getFooterDataRaw(path: string) {
     const { body, status } = await this.service.getDataRaw<FooterAnswer>(this.service.URL + path);
     if (status !== 200 || !body?.data) throw new Error(`The answer holds no footer (status ${status})`);
-    return body.data;
+    return withoutNulls<FooterRecord>(body.data) ?? {};
   }
 }

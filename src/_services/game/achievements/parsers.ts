@@ -1,3 +1,4 @@
+import { parseEach } from '@/core/http/parseEach';
 import { parseImage, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { AchievementItem, ServerAchievement, ServerAchievements, ServerPageDescription } from './types';
 
@@ -8,7 +9,7 @@ interface ParseOptions {
 }
 
 export const parseAchievements = (list: ServerAchievement[], options: ParseOptions) =>
-  list.map((achievement) => parseAchievement(achievement, options));
+  parseEach(list, (achievement) => parseAchievement(achievement, options));
 
 export const parseAchievementsByGame = (lists: Record<string, ServerAchievement[]>, options: ParseOptions) =>
   Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, parseAchievements(list ?? [], options)]));
@@ -21,8 +22,14 @@ export function parseAllAchievements(
 ) {
   const idsOf = (list: ServerAchievement[]) => list.map(({ _id }) => _id);
   return {
-    achievements: parseAchievements([...GENERAL_T, ...GAME_T.flatMap(({ achievements }) => achievements)], options),
-    game: GAME_T.map(({ game_seo_slug, achievements }) => ({ id: game_seo_slug, achievements: idsOf(achievements) })),
+    achievements: parseAchievements(
+      [...GENERAL_T, ...GAME_T.flatMap(({ achievements }) => achievements ?? [])],
+      options,
+    ),
+    game: GAME_T.map(({ game_seo_slug, achievements }) => ({
+      id: game_seo_slug,
+      achievements: idsOf(achievements ?? []),
+    })),
     names: GAME_T.map(({ game_seo_slug, game_name, operator }) => ({ slug: game_seo_slug, name: game_name, operator })),
     general: idsOf(GENERAL_T),
     description: { why_to_collect, monthly, general },

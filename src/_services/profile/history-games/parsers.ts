@@ -1,11 +1,12 @@
+import { parseEach } from '@/core/http/parseEach';
 import type { GameRound, ServerHistoryGames } from './types';
 
 export const parseProfileHistoryGames = ({ rounds_history, game_names }: ServerHistoryGames): GameRound[] =>
-  rounds_history.map(({ _id, win, bet, date, ext_id, currency }) => ({
+  parseEach(rounds_history, ({ _id, win, bet, date, ext_id, currency }) => ({
     _id,
     win,
     bet,
     date,
-    gameName: game_names[ext_id],
+    gameName: game_names?.[ext_id],
     currency,
   }));

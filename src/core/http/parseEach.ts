@@ -1,0 +1,14 @@
+import { logError } from '@/core/log';
+
+/** A record that can't be read is left out, and the others of its list stay. An answer without the list is a failure. */
+export function parseEach<From, To>(list: readonly From[] | undefined, parse: (record: From) => To): To[] {
+  if (!Array.isArray(list)) throw new Error('The answer lacks a list');
+  return list.flatMap((record: From) => {
+    try {
+      return [parse(record)];
+    } catch (error) {
+      logError('A record of the server was left out:', error);
+      return [];
+    }
+  });
+}
