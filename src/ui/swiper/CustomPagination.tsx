@@ -1,6 +1,6 @@
 import { useContext, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Motion } from '@/ui/motion';
+import { Motion, useReducedMotion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { DEFAULT_DURATION, SwiperContext } from './SwiperContext';
 
@@ -8,6 +8,8 @@ import { DEFAULT_DURATION, SwiperContext } from './SwiperContext';
 export function CustomPagination({ width }: { width: number }) {
   const { slidesCount, activeSlide, swipeTo } = useContext(SwiperContext);
   const themed = useStylesTheme(getStylesTheme);
+  const isStill = useReducedMotion();
+  const filled = isStill ? activeSlide + 1 : activeSlide;
 
   return (
     <View style={[stylesBase.row, { width }]}>
@@ -23,8 +25,8 @@ export function CustomPagination({ width }: { width: number }) {
           onPress={() => swipeTo(index)}
         >
           <View style={[stylesBase.segment, themed.segment]}>
-            {index < activeSlide && <View style={[stylesBase.fill, themed.fill]} />}
-            {index === activeSlide && <RunningFill distance={width / slidesCount} />}
+            {index < filled && <View style={[stylesBase.fill, themed.fill]} />}
+            {index === activeSlide && !isStill && <RunningFill distance={width / slidesCount} />}
           </View>
         </Pressable>
       ))}

@@ -1,5 +1,6 @@
 import { type ReactElement, useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useReducedMotion } from '@/ui/motion';
 import { SwiperContext } from './SwiperContext';
 import { GLIDE_TIME } from './slidePlaces';
 
@@ -16,6 +17,7 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   const isActive = index === activeSlide;
   const moveOn = useEffectEvent(swipeToNext);
   const timeLeft = useRef(0);
+  const isStill = useReducedMotion();
 
   useEffect(() => {
     if (!isActive || !duration) return;
@@ -24,7 +26,7 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
   }, [isActive, duration, setActiveSlideDuration]);
 
   useEffect(() => {
-    if (!isActive || !duration || isHeld) return;
+    if (!isActive || !duration || isHeld || isStill) return;
     const start = Date.now();
     // The finger that has just let go may have sent the slides to another one: that move comes first.
     const timer = setTimeout(() => moveOn(), Math.max(timeLeft.current, 2 * GLIDE_TIME));
@@ -32,7 +34,7 @@ export function SwiperSlide({ index, duration, leftArrow, rightArrow, style, chi
       clearTimeout(timer);
       timeLeft.current = Math.max(timeLeft.current - (Date.now() - start), 0);
     };
-  }, [isActive, duration, isHeld]);
+  }, [isActive, duration, isHeld, isStill]);
 
   return (
     <View {...rest} style={[stylesBase.slide, style]}>
