@@ -10,8 +10,11 @@ it('reminds of the gifts that a deposit has earned, shows their terms, and activ
   await phone.signIn();
   await phone.open('/account/cashier');
   const cashier = page.frameLocator('iframe');
-  await cashier.getByRole('button', { name: '€50', exact: true }).tap();
-  await cashier.getByRole('button', { name: 'Deposit €50' }).tap();
+  const deposit = cashier.getByRole('button', { name: 'Deposit €50' });
+  // The page takes no taps until it has found its place.
+  do await cashier.getByRole('button', { name: '€50', exact: true }).tap();
+  while (!(await deposit.count()));
+  await deposit.tap();
   await cashier.getByRole('button', { name: 'Confirm the payment' }).tap();
 
   await says('A free bonus is available.');

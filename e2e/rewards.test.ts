@@ -96,6 +96,7 @@ it('finds yesterday’s rounds, on the last page when the days have fewer than b
   await button('Page 4').and(phone.page.locator('[aria-selected=true]')).waitFor();
   await choose(1);
   await button('Page 2').and(phone.page.locator('[aria-selected=true]')).waitFor();
+  await phone.page.getByRole('row').nth(4).waitFor();
   expect(await rows()).toBe(1 + 4);
 
   phone.server.faults.add({ path: '/jsapi/user/profile/rounds_history', status: 500, times: 1 });

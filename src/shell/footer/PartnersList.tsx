@@ -18,7 +18,7 @@ export function PartnersList() {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const isRegulated = useSelector(getIsWL);
-  const partners = useSelector(getPartnerIconsSelector) ?? [];
+  const partners = (useSelector(getPartnerIconsSelector) ?? []).filter(({ icon }) => icon);
 
   return (
     <View style={[stylesBase.block, themed.block]}>
