@@ -1,5 +1,4 @@
 import { ServerApi } from '@/core/http/ServerApi';
-import { withoutNulls } from '@/core/http/withoutNulls';
 import {
   EGameSections,
   type GamesBySectionRequest,
@@ -23,7 +22,7 @@ export class GamesAPI extends ServerApi {
 
   /** The same rows from an address that init data names, such as "/cache/[section].json". */
   async getGamesForMainSlidersRaw(path: string, section: EGameSections) {
-    return withoutNulls(await this.service.getData<ServerGamesForMain>(path.replace('[section]', section))) ?? {};
+    return (await this.service.getData<ServerGamesForMain | undefined>(path.replace('[section]', section))) ?? {};
   }
 
   getCasinoGamesBySections(params: GamesBySectionRequest & WithCurrency) {

@@ -66,7 +66,7 @@ export interface CasinoGame extends GameRecord {
 
 interface LiveTable {
   /** The latest rounds; the first element of each is shown. */
-  results?: { value: string; color?: string }[][];
+  results?: { value: string; color?: string }[][] | null;
   betLimits: BetLimits;
   dealer?: string;
   freeSeats?: number;

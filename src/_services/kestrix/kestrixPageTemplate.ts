@@ -14,11 +14,11 @@ const libraries = Object.entries(integrity).map(
 export function kestrixPageTemplate(data?: KestrixData) {
   if (!data) return null;
   const options = {
-    frameUrl: data.frame_url,
-    token: data.game_session,
-    language: data.lang,
+    frameUrl: data.frame_url ?? null,
+    token: data.game_session ?? null,
+    language: data.lang ?? null,
     bglogo: 'logo-white.png',
-    projectID: data.project_id,
+    projectID: data.project_id ?? null,
   };
   return `<!doctype html>
 <html lang="en">

@@ -6,10 +6,10 @@ export interface KestrixData {
   /** Empty, or why the terminal is refused. */
   error?: string;
   game_js: string;
-  frame_url: string;
-  game_session: string;
-  lang: string;
-  project_id: string;
+  frame_url?: string;
+  game_session?: string;
+  lang?: string;
+  project_id?: string;
 }
 
 export interface KestrixState {

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { withoutNulls } from '@/core/http/withoutNulls';
 import { setExchangeRatesAction } from './actions';
 import type { ExchangeRates } from './types';
 
@@ -8,6 +7,6 @@ const initialState: ExchangeRates = { base: '', multiplier: 1, rates: {} };
 
 export const systemExchangeRatesReducers = createReducer(initialState, (builder) =>
   builder.addCase(setExchangeRatesAction, (state, { data }) => {
-    Object.assign(state, withoutNulls(data ?? null));
+    Object.assign(state, data);
   }),
 );

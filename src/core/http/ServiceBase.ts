@@ -4,6 +4,7 @@ import { logError, withoutQuery } from '@/core/log';
 import { playerSession } from '@/core/session/playerSession';
 import { isRefused } from './answer';
 import { pwaActive } from './pwaActive';
+import { withoutNulls } from './withoutNulls';
 
 /** What the service itself reads of an answer; the rest is the caller's. */
 interface Meta {
@@ -27,8 +28,8 @@ const BLOCK_CHECKS = 100;
 
 /**
  * Every request to the server goes through here. It carries who asks (headers), renews the anti-forgery token and the
- * session from the answers, and holds requests back while the player is signing out. The server's JSON is handed on as
- * it is; only an error status whose answer names no reason is a failure by itself.
+ * session from the answers, and holds requests back while the player is signing out. In the JSON that it hands on null
+ * counts as absent; only an error status whose answer names no reason is a failure by itself.
  */
 export class ServiceBase {
   URL = getApiUrl();
@@ -161,7 +162,7 @@ export class ServiceBase {
       const response = await this.send(address, init, time);
       const { headers, status, statusText, url } = response;
       Object.assign(answer, { headers, status, statusText, url });
-      if (headers.get('Content-Type')?.includes('application/json')) answer.body = await response.json();
+      if (headers.get('Content-Type')?.includes('application/json')) answer.body = withoutNulls(await response.json());
     } catch (error) {
       logError(`Request ${init.method} ${withoutQuery(address)} error:`, error);
     }
@@ -178,10 +179,10 @@ export class ServiceBase {
   }
 }
 
-async function readJson<Answer>(response: Response): Promise<Answer> {
+async function readJson<Answer>(response: Response) {
   // A browser hides the status of a redirect that it didn't follow.
   if (response.type === 'opaqueredirect' || (response.status >= 300 && response.status < 400)) {
     throw new TypeError('The answer is a redirect');
   }
-  return response.json();
+  return withoutNulls(await response.json()) as Answer;
 }

@@ -1,11 +1,10 @@
 import { type Judgement, judge } from './answer';
 import { FieldsValidationException, playerText, RefusalException } from './exceptions';
-import { withoutNulls } from './withoutNulls';
 
 class NotEnoughFundException extends Error {}
 
 const refusals = { NOT_ENOUGH_FUNDS: NotEnoughFundException };
-const verdict = (answer: object | null, judgement?: Judgement<object>) => {
+const verdict = (answer?: object, judgement?: Judgement<object>) => {
   try {
     return judge(answer, judgement);
   } catch (error) {
@@ -13,23 +12,22 @@ const verdict = (answer: object | null, judgement?: Judgement<object>) => {
   }
 };
 
-it.each<[string, object | null, Judgement<object>]>([
+it.each<[string, object, Judgement<object>]>([
   ['brings data', { data: {} }, {}],
   ['brings a list', { data: [1] }, {}],
-  ['carries empty errors beside what was asked for', { data: { user: 1, errors: null }, errors: [] }, {}],
+  ['carries empty errors beside what was asked for', { data: { user: 1, errors: {} }, errors: [] }, {}],
   ['says success, whatever else it says', { data: { success: true, errors: { a: ['b'] } } }, { due: 'success' }],
   ['brings nothing where nothing is due', {}, { due: 'nothing' }],
 ])('takes an answer that %s', (_, answer, judgement) => {
-  expect(verdict(answer, judgement)).toEqual(withoutNulls((answer as { data?: object }).data ?? {}));
+  expect(verdict(answer, judgement)).toEqual((answer as { data?: object }).data ?? {});
 });
 
-it.each<[string, object | null, Judgement<object>, string]>([
-  ['that is null', null, {}, ''],
+it.each<[string, object | undefined, Judgement<object>, string]>([
+  ['that says nothing', undefined, {}, ''],
   ['without data', { meta: {} }, {}, ''],
   ['without the success that is due', { data: { link: 1 } }, { due: 'success' }, ''],
   ['that only says no', { data: { success: false } }, {}, ''],
   ['with errors that say nothing', { data: { errors: {} } }, { due: 'nothing' }, ''],
-  ['with errors that are null', { data: { errors: null } }, {}, ''],
   ['with the texts beside the data', { data: {}, errors: ['Too late'] }, {}, 'Too late'],
   [
     'with texts by field',

@@ -1,10 +1,9 @@
 import { FieldsValidationException, RefusalException } from './exceptions';
 import { joinTexts, parseFieldErrors } from './serverTexts';
-import { withoutNulls } from './withoutNulls';
 
 /** The form of most answers. What is wrong stands in `data` or beside it. */
 export interface Answer<Data = unknown> {
-  data?: (Data & Partial<Refusal>) | null;
+  data?: Data & Partial<Refusal>;
   errors?: unknown;
   /** Who may not use the site at all is told so here. */
   meta?: { not_allowed?: unknown };
@@ -29,20 +28,20 @@ export interface Judgement<Data> {
   refusals?: Record<string, new () => Error> | ((refusal: Refusal & Partial<Data>) => Error | undefined);
 }
 
-/** Gives the answer's `data`, in which null counts as absent, or throws what keeps it from being a yes. */
+/** Gives the answer's `data`, or throws what keeps it from being a yes. */
 export function judge<Data extends object>(
-  answer: Answer<Data> | null | undefined,
+  answer: Answer<Data> | undefined,
   { due = 'data', refusals }: Judgement<Data> = {},
 ): Data {
   const data = answer?.data;
   if (isRefused(answer)) throw createRefusal<Data>(answer, refusals);
   if (!data && due !== 'nothing') throw new Error('The answer brings no data');
   if (due === 'success' && !data?.success) throw new Error('The answer claims no success');
-  return withoutNulls<Data>(data ?? null) ?? ({} as Data);
+  return data ?? ({} as Data);
 }
 
 /** Some answers carry empty `errors` beside what was asked for. Standing alone, they are a no without a reason. */
-export function isRefused<Any extends Answer>(answer: Any | null | undefined): answer is Any {
+export function isRefused<Any extends Answer>(answer: Any | undefined): answer is Any {
   const { success, error, error_code, errors, ...rest }: Partial<Refusal> = Object(answer?.data);
   if (success) return false;
   const isAlone = errors !== undefined && Object.keys(rest).length === 0;
@@ -58,7 +57,7 @@ export function isRefused<Any extends Answer>(answer: Any | null | undefined): a
 }
 
 /** An error without a text is one all the same. */
-const says = (error: unknown) => error !== undefined && error !== null && error !== false;
+const says = (error: unknown) => error !== undefined && error !== false;
 
 const hasContent = (errors: unknown) =>
   typeof errors === 'object' && errors ? Object.keys(errors).length > 0 : Boolean(errors);

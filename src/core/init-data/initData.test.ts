@@ -36,13 +36,6 @@ describe('The record', () => {
     });
   });
 
-  it('takes what has no value for absent, however deep it stands', () => {
-    const data = { services: null, langs_settings: null, currency_settings: { EUR: { label: 'Euro', icon: null } } };
-    const record = start(data as unknown as ServerInitData);
-    expect([record.services, record.langSettings]).toEqual([undefined, undefined]);
-    expect(record.currencySettings).toStrictEqual({ EUR: { label: 'Euro' } });
-  });
-
   it('takes only its shared fields from a change, and clears those that the change lacks', () => {
     const before = start({ LANG: 'en', services: { casino: { url: '/casino' } }, CURRENCY: 'EUR', ROOT_LANG: 'en' });
     const change = { LANG: 'de', CURRENCY: 'USD', ROOT_LANG: 'de', SOCKETIO_URL: 'https://stream.example' };

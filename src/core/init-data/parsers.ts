@@ -1,4 +1,3 @@
-import { withoutNulls } from '@/core/http/withoutNulls';
 import { sharedFields, startFields } from './fields';
 import type { InitDataMeta, InitDataRecord, ServerInitData } from './types';
 
@@ -21,7 +20,7 @@ export function parseInitMeta(meta: InitDataMeta) {
 }
 
 function rename(data: Partial<ServerInitData>, fields: Record<string, keyof ServerInitData>): Partial<InitDataRecord> {
-  return Object.fromEntries(Object.entries(fields).map(([field, key]) => [field, withoutNulls(data[key])]));
+  return Object.fromEntries(Object.entries(fields).map(([field, key]) => [field, data[key]]));
 }
 
 function build(data: Partial<ServerInitData>) {

@@ -132,6 +132,7 @@ it('goes on after events that nobody knows or that lack their data', async () =>
   server.io.emit('balance', null);
   server.io.emit('tournament_update_progress_bar');
   server.io.emit('logout_from_sessions', {});
+  server.io.emit('logout_from_sessions', { sid: null });
   server.io.emit('toString', {});
   server.io.emit('user_frozen', { reason: 'any' });
   server.io.emit('logout_from_sessions', { sid: 'a', more: 1 });

@@ -14,8 +14,8 @@ it('finds a menu by path: the last entry wins, and one without paths keeps its p
 });
 
 it('finds no menu in entries without a value', () => {
-  const menu = [null, { url: null, config: null }, { url: ['/'], config: [{ title: 'Home' }, null] }];
-  expect(parseNavigationConfigs(menu as never)).toEqual({ urls: { '/': 1 }, configs: [[], [{ title: 'Home' }]] });
+  const menu = [{}, { url: ['/'], config: [{ title: 'Home' }] }];
+  expect(parseNavigationConfigs(menu)).toEqual({ urls: { '/': 1 }, configs: [[], [{ title: 'Home' }]] });
 });
 
 it.each([

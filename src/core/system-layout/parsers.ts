@@ -1,11 +1,9 @@
-import { withoutNulls } from '@/core/http/withoutNulls';
 import { ELayoutVersion, type NavigationConfigs, type NavigationMenu } from './types';
 
-export function parseNavigationConfigs(menu?: NavigationMenu | null): NavigationConfigs {
-  const entries = withoutNulls(menu ?? []) ?? [];
+export function parseNavigationConfigs(menu: NavigationMenu = []): NavigationConfigs {
   return {
-    urls: Object.fromEntries(entries.flatMap(({ url = [] }, position) => url.map((path) => [path, position]))),
-    configs: entries.map(({ config = [] }) => config),
+    urls: Object.fromEntries(menu.flatMap(({ url = [] }, position) => url.map((path) => [path, position]))),
+    configs: menu.map(({ config = [] }) => config),
   };
 }
 

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { withoutNulls } from '@/core/http/withoutNulls';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
@@ -21,7 +20,7 @@ const initialState: SystemLayoutState = {
 export const systemLayoutReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setSystemLayoutAction, (state, { pageSettings }) => {
-      state.layout = withoutNulls(pageSettings ?? null);
+      state.layout = pageSettings;
     })
     .addCase(setSystemLayoutVersionAction, (state, { version }) => {
       state.version = parseLayoutVersion(version);

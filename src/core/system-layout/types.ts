@@ -41,7 +41,7 @@ export interface NavigationItem {
 }
 
 /** A menu as the server sends it: the items that show while the app is on one of the paths. */
-export type NavigationMenu = { url: string[]; config: NavigationItem[] }[];
+export type NavigationMenu = { url?: string[]; config?: NavigationItem[] }[];
 
 /** The same menu, to be looked up by path: the path's position, and the items at each position. */
 export interface NavigationConfigs {

@@ -1,5 +1,4 @@
 import { ServerApi } from '@/core/http/ServerApi';
-import { withoutNulls } from '@/core/http/withoutNulls';
 import type { FooterRecord } from './types';
 
 interface FooterAnswer {
@@ -15,6 +14,6 @@ export class FooterAPI extends ServerApi {
   async getFooterDataRaw(path: string) {
     const { body, status } = await this.service.getDataRaw<FooterAnswer>(this.service.URL + path);
     if (status !== 200 || !body?.data) throw new Error(`The answer holds no footer (status ${status})`);
-    return withoutNulls<FooterRecord>(body.data) ?? {};
+    return body.data;
   }
 }
