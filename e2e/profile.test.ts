@@ -115,9 +115,24 @@ it('takes the personal data that are missing, and shows at its field what the se
   await button('Save').and(phone.page.locator(':enabled')).tap();
   await says('Names consist of letters');
   await field('Surname').fill('Berger');
+  const path = '/jsapi/user/account/profile/save';
+  const saves = () => phone.asked.filter((asked) => asked === path).length;
+  const savedBefore = saves();
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await phone.page.route(`**${path}`, async (route) => {
+    await isReleased;
+    await route.continue();
+  });
   await button('Save').and(phone.page.locator(':enabled')).tap();
+  await button('Save').and(phone.page.locator('[aria-busy]')).tap();
+  await field('Surname').press('Enter');
+  release();
   await says('Berger');
   await field('Surname').waitFor({ state: 'detached' });
+  expect(saves()).toBe(savedBefore + 1);
 
   await button('Date of Birth').tap();
   await button('OK').tap();

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCasinoLimits } from '@/_services/user/selectors';
+import { useWork } from '@/core/saga/useWork';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { removeUserPendingLimitAction, setUserLimitsAction } from './actions';
 import { convertToLocalTimeInMs } from './dates';
@@ -18,6 +19,7 @@ const noLimit: AmountLimit = { interval: ELimitNames.monthly, amount: 0 };
 /** Sets, withdraws and confirms one of the limits of money per day, week or month. */
 export function useLimitsAmountForm(key: AmountLimitKey) {
   const dispatch = useDispatch();
+  const work = useWork();
   const limits = useSelector(getCasinoLimits) || {};
   const requestStatus = useSelector(getCasinoLimitsRequestStatus);
 
@@ -44,7 +46,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
 
   const onSubmit = methods.handleSubmit((value) => {
     confirmation.cancel();
-    dispatch(setUserLimitsAction({ key, value }));
+    return work(setUserLimitsAction({ key, value }));
   });
 
   return {
@@ -72,7 +74,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     },
     cancelHandler: () => {
       confirmation.cancel();
-      dispatch(removeUserPendingLimitAction(key));
+      return work(removeUserPendingLimitAction(key));
     },
   };
 }

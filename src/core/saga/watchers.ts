@@ -5,6 +5,7 @@ import { logFailure } from '@/core/log';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { joinSession, untilSessionEnds } from '@/core/session/playerSession';
+import type { Followed } from './useWork';
 import { withStatus } from './withStatus';
 
 type Creator = ActionCreator<string, never[], object>;
@@ -79,6 +80,8 @@ function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, opt
     });
   } catch (error) {
     logFailure(error);
+  } finally {
+    (action as Followed).onEnd?.();
   }
 }
 

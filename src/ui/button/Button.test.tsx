@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { THEME } from '@themes/94';
 import { StyleSheet } from 'react-native';
 import { draw } from '@/testing/draw';
@@ -64,6 +64,25 @@ test('what must not happen twice happens at the first press only', () => {
   fireEvent.press(screen.getByRole('button'));
   fireEvent.press(screen.getByRole('button'));
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a press that takes its time is shown, and further ones wait for its end', async () => {
+  jest.useFakeTimers();
+  let end = () => {};
+  const onPress = jest.fn(() => new Promise<void>((resolve) => (end = resolve)));
+  draw(<Button text="Save" onPress={onPress} />);
+  const press = () => fireEvent.press(screen.getByRole('button'));
+  press();
+  act(() => jest.advanceTimersByTime(200));
+  press();
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { busy: true })).toBeTruthy();
+
+  await act(async () => end());
+  expect(screen.queryByRole('button', { busy: true })).toBeNull();
+  press();
+  expect(onPress).toHaveBeenCalledTimes(2);
+  jest.useRealTimers();
 });
 
 test('the text is drawn in the place of the children, unless it is empty', () => {

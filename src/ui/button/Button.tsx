@@ -1,16 +1,10 @@
-import { type ReactNode, type Ref, useRef } from 'react';
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  type StyleProp,
-  StyleSheet,
-  type View,
-  type ViewStyle,
-} from 'react-native';
+import type { ReactNode, Ref } from 'react';
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spinner } from '@/ui/feedback/Spinner';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { ButtonContext, type ButtonKind, type ButtonSize } from './ButtonContext';
 import { ButtonText } from './ButtonText';
+import { usePress } from './usePress';
 
 export interface ButtonProps extends Omit<PressableProps, 'children' | 'style' | 'disabled'> {
   ref?: Ref<View>;
@@ -40,12 +34,9 @@ export function Button({
   ...rest
 }: ButtonProps) {
   const themed: Styles = useStylesTheme(getStylesTheme);
-  const isDone = useRef(false);
-  const press = (event: GestureResponderEvent) => {
-    if (isDone.current) return;
-    isDone.current = once;
-    onPress?.(event);
-  };
+  const { isBusy, ...press } = usePress(onPress, once);
+  const isOff = disabled || isBusy;
+  const content = text ? <ButtonText>{text}</ButtonText> : children;
   const withIcon = kind === 'icon-text' || kind === 'action';
   return (
     <Pressable
@@ -54,7 +45,8 @@ export function Button({
       hitSlop={hitSlops[size]}
       {...rest}
       disabled={disabled}
-      onPress={onPress && press}
+      aria-busy={isBusy || undefined}
+      {...press}
       style={({ pressed }) => [
         stylesBase.button,
         themed.button,
@@ -63,13 +55,14 @@ export function Button({
         withIcon && fixed[`with_icon_size_${size}`],
         pressed && stylesBase.pressed,
         (pressed || active) && themed[`pressed_${kind}`],
-        disabled && themed[`disabled_${kind}`],
+        isOff && themed[`disabled_${kind}`],
         style,
       ]}
     >
       {({ pressed }) => (
-        <ButtonContext value={{ size, kind, state: pressed || active ? 'pressed' : disabled ? 'disabled' : 'default' }}>
-          {text ? <ButtonText>{text}</ButtonText> : children}
+        <ButtonContext value={{ size, kind, state: pressed || active ? 'pressed' : isOff ? 'disabled' : 'default' }}>
+          {isBusy ? <View style={stylesBase.waiting}>{content}</View> : content}
+          {isBusy && <Spinner />}
         </ButtonContext>
       )}
     </Pressable>
@@ -91,6 +84,8 @@ const stylesBase = StyleSheet.create({
     borderStyle: 'solid',
   },
   pressed: { transform: [{ scale: 0.97 }] },
+  // Keeps the button's size beneath the spinner.
+  waiting: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1, opacity: 0 },
   size_l: { minHeight: 48, borderRadius: 40, paddingHorizontal: 24, paddingVertical: 6 },
   size_m: { minHeight: 40, paddingHorizontal: 18, paddingVertical: 4 },
   size_s: { minHeight: 32, paddingHorizontal: 14, paddingVertical: 2 },

@@ -1,5 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, type View, type ViewStyle } from 'react-native';
+import { Spinner } from '@/ui/feedback/Spinner';
+import { usePress } from './usePress';
 
 export interface ButtonBoxProps extends Omit<PressableProps, 'children' | 'style'> {
   ref?: Ref<View>;
@@ -8,15 +10,21 @@ export interface ButtonBoxProps extends Omit<PressableProps, 'children' | 'style
 }
 
 /** A press area for what carries its own look. */
-export function ButtonBox({ style, ...rest }: ButtonBoxProps) {
+export function ButtonBox({ onPress, style, children, ...rest }: ButtonBoxProps) {
+  const { isBusy, ...press } = usePress(onPress);
   return (
     <Pressable
       accessibilityRole="button"
       // Makes the target of an icon 44 wide and high.
       hitSlop={10}
       {...rest}
-      style={({ pressed }) => [pressed && stylesBase.pressed, style]}
-    />
+      aria-busy={isBusy || undefined}
+      {...press}
+      style={({ pressed }) => [(pressed || isBusy) && stylesBase.pressed, style]}
+    >
+      {children}
+      {isBusy && <Spinner />}
+    </Pressable>
   );
 }
 

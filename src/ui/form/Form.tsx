@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type FieldValues, FormProvider, type UseFormReturn } from 'react-hook-form';
+import { type FieldValues, FormProvider, type UseFormReturn, useFormState } from 'react-hook-form';
 import { FieldChain, FieldChainContext } from './FieldChain';
 
 interface FormProps<Values extends FieldValues, Context, Output> {
@@ -28,9 +28,10 @@ export function Form<Values extends FieldValues, Context, Output>({
   children,
 }: FormProps<Values, Context, Output>) {
   const [chain] = useState(() => new FieldChain());
+  const { isSubmitting } = useFormState({ control: form.control });
   return (
     <FormProvider {...form}>
-      <FieldChainContext value={{ chain, onSubmit }}>{children}</FieldChainContext>
+      <FieldChainContext value={{ chain, onSubmit: isSubmitting ? undefined : onSubmit }}>{children}</FieldChainContext>
     </FormProvider>
   );
 }

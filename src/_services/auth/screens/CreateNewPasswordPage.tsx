@@ -2,13 +2,14 @@ import { useEffect, useEffectEvent } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { setNewPasswordAction } from '@/_services/auth/authentication/actions';
 import { SubmitButton } from '@/_services/auth/authentication/screens/SubmitButton';
 import { getLoginRequestStatus } from '@/_services/auth/authentication/selectors';
 import { useUserFields } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
+import { useWork } from '@/core/saga/useWork';
 import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
 import { Typography } from '@/ui/typography';
@@ -62,7 +63,7 @@ function CreateNewPasswordForm() {
 /** Only a player whose account has no password yet is asked for one; others go home. */
 function useCreateNewPasswordForm() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const work = useWork();
   const isAsked = Boolean(useUserFields('need_fill_password')?.need_fill_password);
   const methods = useForm({ mode: 'all', defaultValues: { password: '', confirmPassword: '' } });
 
@@ -91,7 +92,7 @@ function useCreateNewPasswordForm() {
       if (methods.getValues('confirmPassword')) methods.trigger('confirmPassword');
     },
     onSubmit: methods.handleSubmit(({ password, confirmPassword }) =>
-      dispatch(setNewPasswordAction(password, confirmPassword)),
+      work(setNewPasswordAction(password, confirmPassword)),
     ),
   };
 }

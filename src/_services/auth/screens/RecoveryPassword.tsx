@@ -15,6 +15,7 @@ import {
 } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
+import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { Form } from '@/ui/form';
 import { Icon } from '@/ui/icon';
@@ -68,6 +69,7 @@ interface RecoveryValues {
 
 function useRecoveryPasswordForm() {
   const dispatch = useDispatch();
+  const work = useWork();
   const status = useSelector(getPasswordRecoveryRequestStatusSelector);
   const methods = useForm<RecoveryValues>({ mode: 'all' });
   const { isValid, isSubmitting } = useFormState({ control: methods.control });
@@ -87,7 +89,7 @@ function useRecoveryPasswordForm() {
   return {
     methods,
     onSubmit: methods.handleSubmit(({ login: email, captcha, captcha_type }) =>
-      dispatch(getPasswordRecoveryEmailAction({ email, captcha, captcha_type })),
+      work(getPasswordRecoveryEmailAction({ email, captcha, captcha_type })),
     ),
     loginValue: methods.getValues('login'),
     disableSubmit: !isValid || isSubmitting,

@@ -4,6 +4,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Amount } from '@/_services/user/amount';
 import { useUserCurrency, useUserFields } from '@/_services/user/hooks';
+import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import type { ColorToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -19,6 +20,7 @@ interface RebateProps extends ViewProps {
 export function Rebate({ titleColor, amountColor, style, ...rest }: RebateProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const work = useWork();
   const isAvailable = useSelector(getRebateAvailableSelector);
   const accountCurrency = useUserCurrency();
   const { bet_cashback: rebate, currency } = useUserFields('bet_cashback', 'currency') ?? {};
@@ -43,7 +45,7 @@ export function Rebate({ titleColor, amountColor, style, ...rest }: RebateProps)
         </Typography>
       </View>
       {isAvailable && (
-        <Button size="s" kind="primary1" text={t('Collect')} onPress={() => dispatch(acceptRebateAction())} />
+        <Button size="s" kind="primary1" text={t('Collect')} onPress={() => work(acceptRebateAction())} />
       )}
     </View>
   );

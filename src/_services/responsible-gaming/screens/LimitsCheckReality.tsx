@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
+import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { Form, ValidatedRadio } from '@/ui/form';
 import { Typography } from '@/ui/typography';
@@ -14,12 +14,12 @@ const PERIODS = [15, 30, 60];
 /** How often the reality check interrupts the games; a running one keeps its time. */
 export function LimitsCheckReality() {
   const messages = useLimitsCheckRealityMessages();
-  const dispatch = useDispatch();
+  const work = useWork();
   const limits = useUserField('casino_limits');
   const form = useForm({ values: { period: limits?.reality_check_period ?? 0 } });
-  const save = form.handleSubmit(({ period }) => {
-    dispatch(setUserLimitsAction({ key: 'reality_check_period', value: period }));
-  });
+  const save = form.handleSubmit(({ period }) =>
+    work(setUserLimitsAction({ key: 'reality_check_period', value: period })),
+  );
   return (
     <View style={stylesLimits.page}>
       <Typography>{messages.enablingRealityCheckFeature}</Typography>

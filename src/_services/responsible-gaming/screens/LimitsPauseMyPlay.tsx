@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getCasinoLimits } from '@/_services/user/selectors';
+import { useWork } from '@/core/saga/useWork';
 import { Button, ButtonText } from '@/ui/button';
 import { Typography } from '@/ui/typography';
 import { setUserLimitsAction } from '../actions';
@@ -12,14 +13,14 @@ import { stylesLimits } from './stylesLimits';
 
 export function LimitsPauseMyPlay() {
   const messages = usePauseMyPlayTranslationMessages();
-  const dispatch = useDispatch();
+  const work = useWork();
   const limits = useSelector(getCasinoLimits);
   if (!limits) return null;
 
   const end = convertToLocalTimeInMs(limits.pause_my_play_until_date);
   const coolOffEnd = convertToLocalTimeInMs(limits.pause_my_play_cool_off_date);
   const canUnpause = limits.pause_my_play && coolOffEnd > 0;
-  const pause = (value: boolean) => () => dispatch(setUserLimitsAction({ key: 'pause_my_play', value }));
+  const pause = (value: boolean) => () => work(setUserLimitsAction({ key: 'pause_my_play', value }));
 
   return (
     <View style={stylesLimits.page}>

@@ -1,6 +1,6 @@
 import { useForm, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { createRequiredFieldsData } from '@/_services/auth/registration/formData';
 import { FieldRows } from '@/_services/auth/registration/screens/fields/FieldRows';
 import { useFieldRows } from '@/_services/auth/registration/screens/fields/useFieldRows';
@@ -9,6 +9,7 @@ import {
   useFormValidationTranslationFix,
 } from '@/_services/auth/registration/screens/fields/useFieldRules';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { Preloader } from '@/ui/feedback';
 import { Form } from '@/ui/form';
@@ -37,7 +38,7 @@ export function FillRequiredFieldsConstructor() {
 }
 
 function useFillRequiredFieldsPageForm() {
-  const dispatch = useDispatch();
+  const work = useWork();
   const { fields, texts, startValues } = useFillRequiredFieldsConstructorFields();
   const methods = useForm({ mode: 'all', defaultValues: startValues, shouldFocusError: false });
   const { keepRow, showField } = useFieldRows(methods);
@@ -46,7 +47,7 @@ function useFillRequiredFieldsPageForm() {
   useFormValidationTranslationFix(methods);
 
   const submit = methods.handleSubmit(
-    (values) => dispatch(setRequiredFields(createRequiredFieldsData(values))),
+    (values) => work(setRequiredFields(createRequiredFieldsData(values))),
     (errors) => showField(fields.map(({ opts }) => opts.name).find((name) => errors[name])),
   );
   return {

@@ -1,12 +1,13 @@
 import { useEffect } from 'react';
 import { type FieldValues, type UseFormReturn, useForm, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { NextButton } from '@/_services/auth/registration/screens/NextButton';
 import { useUser } from '@/_services/user/hooks';
 import type { LoggedUser } from '@/_services/user/types';
 import { getInitDataCurrencySelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useWork } from '@/core/saga/useWork';
 import { Spinner } from '@/ui/feedback';
 import {
   Form,
@@ -130,12 +131,12 @@ function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
 }
 
 function useFillRequiredFieldsForm(player: LoggedUser) {
-  const dispatch = useDispatch();
+  const work = useWork();
   const currency = useSelector(getInitDataCurrencySelector);
   const methods = useForm<FieldValues>({ mode: 'all', defaultValues: getTrustlyStartValues(player, currency) });
   useRequiredFieldsErrors(methods);
 
-  const submit = methods.handleSubmit((values) => dispatch(setRequiredFields(createTrustlyData(values))));
+  const submit = methods.handleSubmit((values) => work(setRequiredFields(createTrustlyData(values))));
   return {
     methods,
     onSubmit: () => {

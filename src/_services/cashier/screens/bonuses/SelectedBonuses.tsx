@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getGiftCartDepositGiftAction } from '@/_services/gifts/actions';
 import { CardGift, GiftPromoMedia, GiftPromoMediaDescription } from '@/_services/gifts/cards';
 import {
@@ -12,6 +12,7 @@ import type { Gift } from '@/_services/gifts/types';
 import { Amount } from '@/_services/user/amount';
 import { getIsMobileSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useWork } from '@/core/saga/useWork';
 import { ButtonBox } from '@/ui/button';
 import { IconBox } from '@/ui/icon-box';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -70,9 +71,9 @@ function Headline({ count, bonus }: { count: number; bonus: number }) {
 
 function ChosenGift({ gift, disabled }: { gift: Gift; disabled: boolean }) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const work = useWork();
   const { title, subtitle } = gift.image_description ?? {};
-  const onDeactivate = () => dispatch(getGiftCartDepositGiftAction(gift.id, gift.type, 'unset'));
+  const onDeactivate = () => work(getGiftCartDepositGiftAction(gift.id, gift.type, 'unset'));
   return (
     <CardGift
       size="s"

@@ -77,7 +77,7 @@ export function CashierUserLimitsDepositConfirm({ id }: ModalProps) {
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button text={t('Ok')} onPress={confirm} />
+          <Button once text={t('Ok')} onPress={confirm} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

@@ -13,6 +13,7 @@ import { useUserField } from '@/_services/user/hooks';
 import { getUserBalanceState, getUserCashbackState } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { List, ListItem } from '@/ui/list';
 import { Typography } from '@/ui/typography';
@@ -49,6 +50,7 @@ interface BalanceRow {
 function useBalanceList() {
   const texts = useBalancePageTranslationMessages();
   const dispatch = useDispatch();
+  const work = useWork();
   const { balance, bonusBalance, holdBalance } = useSelector(getUserBalanceState);
   const { betCashback, cashbackAmount } = useSelector(getUserCashbackState);
   const isAvailable = useSelector(getRebateAvailableSelector);
@@ -66,7 +68,7 @@ function useBalanceList() {
     { title: texts.cashback, amount: cashbackAmount },
     ...(withRebate ? [{ title: texts.rebate, amount: betCashback, showRebateActivate: isAvailable }] : []),
   ];
-  return { balancesList, exchangeRebate: () => dispatch(acceptRebateAction()) };
+  return { balancesList, exchangeRebate: () => work(acceptRebateAction()) };
 }
 
 const stylesBase = StyleSheet.create({

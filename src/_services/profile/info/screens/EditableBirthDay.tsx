@@ -16,8 +16,7 @@ interface Birthday {
 export function EditableBirthDay() {
   const { form, save, editor } = useProfileEditor<Birthday>({ [FIELD]: undefined });
   const submit = form.handleSubmit(({ [FIELD]: date }) => {
-    if (!date) return;
-    save({ day: date.getDate(), month: date.getMonth() + 1, year: date.getFullYear() }, FIELD);
+    if (date) return save({ day: date.getDate(), month: date.getMonth() + 1, year: date.getFullYear() }, FIELD);
   });
   return (
     <Editor {...editor} onSave={submit}>

@@ -10,7 +10,7 @@ export function EditableCountry() {
   const countries = getGlobalRecord()?.COUNTRIES_DATA ?? [];
   const submit = form.handleSubmit(({ address_country }) => {
     const code = countries.find(({ name }) => name === address_country)?.code;
-    save({ address_country_iso: code, address_country }, 'address_country');
+    return save({ address_country_iso: code, address_country }, 'address_country');
   });
   return (
     <Editor {...editor} onSave={submit}>

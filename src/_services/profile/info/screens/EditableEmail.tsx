@@ -11,6 +11,7 @@ import { useUserFieldsTranslationMessages } from '@/_services/profile/messages';
 import type { LoggedUser } from '@/_services/user/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
+import { useWork } from '@/core/saga/useWork';
 import { isEmail, SERVER_ERROR, ValidatedInput } from '@/ui/form';
 import { useShowEditable } from '../hooks';
 import { Editor } from './Editor';
@@ -40,6 +41,7 @@ export function EditableEmail({ user }: { user: LoggedUser }) {
 function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const work = useWork();
   const changeError = useSelector(getChangeEmailError);
   const [isEdit, setIsEdit] = useState(useShowEditable());
   const methods = useForm({ mode: 'all', defaultValues: { email } });
@@ -64,6 +66,6 @@ function useEditableEmail({ _id = '', email = '' }: LoggedUser) {
       dispatch(clearUserEmailChangeErrorAction());
       setIsEdit(false);
     },
-    onSubmit: methods.handleSubmit((values) => void dispatch(setUserEmailChangeAction(_id, values.email))),
+    onSubmit: methods.handleSubmit((values) => work(setUserEmailChangeAction(_id, values.email))),
   };
 }

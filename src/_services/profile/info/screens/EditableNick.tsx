@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { useDispatch } from 'react-redux';
 import { useAccountInfoPageTranslationMessages } from '@/_services/profile/messages';
 import { setUserUpdateNick } from '@/_services/user/actions';
 import { useUserField } from '@/_services/user/hooks';
+import { useWork } from '@/core/saga/useWork';
 import { isMax, isMin, isNickName, isRequiredWithoutSpace, ValidatedInput } from '@/ui/form';
 import { useShowEditable } from '../hooks';
 import { Editor } from './Editor';
@@ -14,7 +14,7 @@ const MAX = 11;
 /** Can be changed at any time. */
 export function EditableNick() {
   const { nickname } = useAccountInfoPageTranslationMessages();
-  const dispatch = useDispatch();
+  const work = useWork();
   const t_nick = useUserField('t_nick') ?? '';
   const showEditable = useShowEditable();
   const [isEdit, setIsEdit] = useState(showEditable && !t_nick);
@@ -30,7 +30,7 @@ export function EditableNick() {
         setIsEdit(true);
       }}
       onCancel={() => setIsEdit(false)}
-      onSave={form.handleSubmit((values) => void dispatch(setUserUpdateNick(values.t_nick, () => setIsEdit(false))))}
+      onSave={form.handleSubmit(({ t_nick }) => work(setUserUpdateNick(t_nick, () => setIsEdit(false))))}
     >
       <ValidatedInput
         name="t_nick"

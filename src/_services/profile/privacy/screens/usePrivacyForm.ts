@@ -1,7 +1,8 @@
 import { useForm, useFormState } from 'react-hook-form';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
+import { useWork } from '@/core/saga/useWork';
 import { getPrivacySettings, updateSubscriptionSettings } from '../actions';
 import { getPrivacySettingsSelector } from '../selectors';
 import type { EmailFilters, Subscriptions } from '../types';
@@ -14,7 +15,7 @@ type PrivacyValues = { anon: string } & Record<keyof EmailFilters, boolean> &
   Record<`+${string}`, boolean>;
 
 export function usePrivacyForm() {
-  const dispatch = useDispatch();
+  const work = useWork();
   const { anonymity, phones, disabled_groups, web_push, subscriptions } = useSelector(getPrivacySettingsSelector);
   const { shortPrivacyForm, anonymitySettings } = useSelector(getInitDataFeaturesSelector).profile;
   const filters = useUserField('email_filters');
@@ -33,7 +34,7 @@ export function usePrivacyForm() {
       anon: anonymity,
     },
   });
-  const { isValid, isSubmitting } = useFormState({ control: methods.control });
+  const { isValid } = useFormState({ control: methods.control });
 
   const saveShort = (values: PrivacyValues) => {
     const toNumber = (isOn: boolean) => (isOn ? 1 : 0);
@@ -43,13 +44,13 @@ export function usePrivacyForm() {
       promo: toNumber(values.promo),
     } as const;
     const chosen = phones.map(({ phone }) => [phone, String(isOn(values, phone))]);
-    dispatch(getPrivacySettings(settings, Object.fromEntries(chosen)));
+    return work(getPrivacySettings(settings, Object.fromEntries(chosen)));
   };
 
   const saveFull = (values: PrivacyValues) => {
     const { deposit, withdraw, cashback_rebate, new_rounds, winners } = values;
     const { freespins, deposit_bonus, non_deposit_bonus, info_digest } = values;
-    dispatch(
+    return work(
       updateSubscriptionSettings({
         phones: phones.map(({ phone }) => ({ phone, subscribed: isOn(values, phone) })),
         anonymity: values.anon,
@@ -66,7 +67,7 @@ export function usePrivacyForm() {
   return {
     methods,
     onSubmit: methods.handleSubmit(shortPrivacyForm ? saveShort : saveFull),
-    canSave: isValid && !isSubmitting,
+    canSave: isValid,
     anonymityEnabled: anonymitySettings,
     shortPrivacyForm,
     isDisabled: (name: string) => disabled_groups.includes(name),

@@ -3,6 +3,7 @@ import { useForm, useFormState } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
+import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { changeUserPasswordAction, clearUserPassword } from '../actions';
 import { getUserPasswordErrors, getUserPasswordRequestStatus } from '../selectors';
@@ -13,6 +14,7 @@ const empty: PasswordChange = { old_password: '', new_password: '', confirm_pass
 /** The form stays open until the password has been changed. */
 export function useSecurityPasswordForm() {
   const dispatch = useDispatch();
+  const work = useWork();
   const status = useSelector(getUserPasswordRequestStatus);
   const [isActiveForm, setIsActiveForm] = useState(false);
   const methods = useForm<PasswordChange>({ mode: 'onBlur', reValidateMode: 'onBlur', defaultValues: empty });
@@ -31,6 +33,6 @@ export function useSecurityPasswordForm() {
     isActiveForm,
     open: () => setIsActiveForm(true),
     isDisabled: status === ERequestStatus.PENDING || Object.keys(errors).length > 0,
-    onSubmit: methods.handleSubmit((fields) => void dispatch(changeUserPasswordAction(fields))),
+    onSubmit: methods.handleSubmit((fields) => work(changeUserPasswordAction(fields))),
   };
 }

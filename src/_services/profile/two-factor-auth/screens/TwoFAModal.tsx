@@ -6,6 +6,7 @@ import { useTwoFAModalTranslationMessages } from '@/_services/profile/messages';
 import { useProfileModalClose } from '@/_services/profile/modals';
 import { useUser } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Form, SERVER_ERROR, ValidatedInput } from '@/ui/form';
@@ -23,6 +24,7 @@ const LENGTH = 6;
 export function TwoFAModal({ id }: ModalProps) {
   const texts = useTwoFAModalTranslationMessages();
   const dispatch = useDispatch();
+  const work = useWork();
   const user = useUser();
   const { error, requestStatus } = useSelector(getAuthCodeState);
   const hide = useProfileModalClose(id);
@@ -45,7 +47,7 @@ export function TwoFAModal({ id }: ModalProps) {
     hide();
     dispatch(clearAuthCode());
   };
-  const submit = form.handleSubmit(({ [FIELD]: code = '' }) => void dispatch(postAuthCodeAction(code)));
+  const submit = form.handleSubmit(({ [FIELD]: code = '' }) => work(postAuthCodeAction(code)));
   return (
     <Modal onClose={close}>
       <ModalHeader>

@@ -1,7 +1,8 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { Button } from '@/ui/button';
 import { Form, ValidatedMaskInput } from '@/ui/form';
@@ -27,17 +28,17 @@ interface VerificationSmsCodeFormProps {
 
 export function VerificationSmsCodeForm({ phone, isCall, wait, onResend, disabled }: VerificationSmsCodeFormProps) {
   const texts = useVerificationPhoneMessages();
-  const dispatch = useDispatch();
+  const work = useWork();
   const isOver = useSelector(getVerificationSmsCodeMaxAttempts);
   const isChecking = useSelector(getVerificationSmsCodeStatus) === ERequestStatus.PENDING;
   const errors = useSelector(getVerificationSmsCodeErrors);
   const form = useForm<{ code: string }>({ defaultValues: { code: '' } });
   useServerErrors(form, !disabled && errors);
 
-  const submit = form.handleSubmit(({ code }) => {
+  const submit = form.handleSubmit(({ code }) =>
     // The player stays on this screen, wherever the server would lead them.
-    dispatch(getVerificationSmsCode(code, undefined, false));
-  });
+    work(getVerificationSmsCode(code, undefined, false)),
+  );
 
   return (
     <Form form={form} onSubmit={submit}>

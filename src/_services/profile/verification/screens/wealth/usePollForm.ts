@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
 import type { FieldError } from '@/core/http/serverTexts';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { getVerificationSourceOfWealth, saveVerificationSourceOfWealth } from '../../actions';
 import { getVerificationWealthDeclaration } from '../../selectors';
@@ -17,6 +18,7 @@ type Answers = Omit<WealthDeclarationAnswers, 'income' | 'source'> & Record<'inc
 export function usePollForm(userCountry: string) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
+  const work = useWork();
   const wealth = useUserField('wealth_declaration');
   const stored = useSelector(getVerificationWealthDeclaration);
   const isReadOnly = wealth === EStatusWealthDeclaration.SUBMITTED;
@@ -56,7 +58,7 @@ export function usePollForm(userCountry: string) {
     const save = saveVerificationSourceOfWealth(answers as WealthDeclarationAnswers, (error) =>
       setErrors(error?.getFields() ?? []),
     );
-    dispatch(save);
+    return work(save);
   });
   return { form, submit, isReadOnly };
 }

@@ -1,0 +1,23 @@
+import type { Action } from '@reduxjs/toolkit';
+import { useDispatch } from 'react-redux';
+
+/** An action whose sender waits for the end of the work that it begins. */
+export interface Followed extends Action {
+  onEnd?: () => void;
+}
+
+/**
+ * Sends an action, and gives the end of its workflow, however that goes. For what must not be asked for twice: a button
+ * stays busy, and a form is being submitted, until the promise that they get is settled.
+ *
+ *     const work = useWork();
+ *     <Button text={t('Collect')} onPress={() => work(acceptRebateAction())} />
+ *     const submit = form.handleSubmit((info) => work(saveProfile(info)));
+ */
+export function useWork() {
+  const dispatch = useDispatch();
+  return (action: Action) =>
+    new Promise<void>((onEnd) => {
+      dispatch({ ...action, onEnd } satisfies Followed);
+    });
+}
