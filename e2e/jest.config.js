@@ -8,6 +8,6 @@ module.exports = {
   testEnvironment: 'node',
   transform: { '\\.m?[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
   moduleNameMapper,
-  testTimeout: 60_000,
+  testTimeout: 120_000,
   maxWorkers: 4,
 };

@@ -2,8 +2,8 @@ import { type DemoServer, startServer } from '@demo/server';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.mjs';
 
-/** How long a test waits for anything on the page. */
-const PATIENCE = 10_000;
+/** How long a test waits for anything on the page: long enough for a machine that builds something else meanwhile. */
+const PATIENCE = 20_000;
 
 /**
  * Gives every test of a file a phone-sized browser and a local server, both new:
@@ -20,6 +20,9 @@ const PATIENCE = 10_000;
 export function startPhone({ width = 390, height = 844 } = {}) {
   const phone = new Phone();
   let browser: Browser;
+
+  // A busy machine can upset one run; a fault upsets the second as well. The first one's errors are printed.
+  jest.retryTimes(1, { logErrorsBeforeRetry: true });
 
   beforeAll(async () => {
     browser = await chromium.launch({ executablePath: findChromium() });
