@@ -1,19 +1,23 @@
 import { ServerApi } from '@/core/http/ServerApi';
 import type { FooterRecord } from './types';
 
-interface FooterAnswer {
-  data?: FooterRecord;
-}
+type FooterAnswer = FooterRecord & { data?: FooterRecord };
 
 export class FooterAPI extends ServerApi {
   getFooterData() {
     return this.getFooterDataRaw('/jsapi/footer');
   }
 
-  /** `path` comes from init data. An error's answer may hold data too, but no footer. */
-  async getFooterDataRaw(path: string) {
-    const { body, status } = await this.service.getDataRaw<FooterAnswer>(this.service.URL + path);
-    if (status !== 200 || !body?.data) throw new Error(`The answer holds no footer (status ${status})`);
-    return body.data;
+  /**
+   * `address` comes from init data: a path of the server or a full address, where a file may hold the bare record.
+   * An error's answer may hold data too, but no footer.
+   */
+  async getFooterDataRaw(address: string) {
+    const full = /^https?:/.test(address) ? address : this.service.URL + address;
+    const { body, status } = await this.service.getDataRaw<FooterAnswer>(full);
+    const isBare = body && ('footer_items' in body || 'legal_info_html' in body);
+    const record = isBare ? body : body?.data;
+    if (status !== 200 || !record) throw new Error(`The answer holds no footer (status ${status})`);
+    return record;
   }
 }

@@ -31,3 +31,11 @@ test.each([
   const api = new FooterAPI({ URL: '', getDataRaw: async () => ({ status, body }) } as never);
   await expect(api.getFooterData()).rejects.toThrow();
 });
+
+test('the address in init data may be a full one, of a file with the bare record', async () => {
+  const getDataRaw = jest.fn(async (_address: string) => ({ status: 200, body: record('Impressum') }));
+  const api = new FooterAPI({ URL: 'https://casino.example', getDataRaw } as never);
+
+  await expect(api.getFooterDataRaw('https://files.example/footer.json')).resolves.toEqual(record('Impressum'));
+  expect(getDataRaw).toHaveBeenCalledWith('https://files.example/footer.json');
+});

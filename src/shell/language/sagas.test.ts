@@ -24,7 +24,9 @@ let answer: (lang: string) => { delay?: number; change?: object };
 const asked: string[] = [];
 
 let app: StartedApp;
+let languageAtStart: string | null;
 beforeAll(async () => {
+  history.push('/casino/top');
   app = await startApp({
     extra: [
       ({ http }) => {
@@ -39,6 +41,7 @@ beforeAll(async () => {
       },
     ],
   });
+  languageAtStart = requestLanguage();
 });
 afterAll(() => app.server.close());
 
@@ -58,6 +61,10 @@ const enterCasino = () =>
 const place = () => history.location.pathname + history.location.search;
 const shownLanguage = () => app.store.getState().initData.lang;
 const requestLanguage = () => app.API.User.service.headers.get('X-Jsapi-Lang');
+
+it('asks for no language when the first page names none', () => {
+  expect(languageAtStart).toBe('');
+});
 
 it('follows the section to its new address, even when the texts keep the player waiting', async () => {
   app.server.faults.add({ path: '/static/translations/de', delay: 6000 });

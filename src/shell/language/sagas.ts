@@ -36,13 +36,16 @@ interface RememberedSection {
 
 const LOADING_LIMIT = 5000;
 
+/** Which languages there are is not known yet, so a page such as "/casino" is told from "/de" by its form. */
+const LANGUAGE_PREFIX = /^\/([a-z]{2}(?:-[a-z]{2,3})?)(?:\/|$)/i;
+
 /** Where changes overlap, the older ones go on with the language of the newest. */
 let newest = updateSystemLang({ lang: '' });
 
 export function* userSystemSetLangCustomSaga() {
   // A link to "/de/casino" opens the app in German: init data comes in the language that the service names.
   const history = yield* context('history');
-  APIService.lang = history.instance.location.pathname.split('/')[1] ?? '';
+  APIService.lang = LANGUAGE_PREFIX.exec(history.instance.location.pathname)?.[1] ?? '';
 
   yield* takeEach(updateSystemLang, changeLanguage);
   yield* takeEach(setInitDataAction, followInitData);

@@ -1,5 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { ENavigationSpec } from '@/core/init-data/enums';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
@@ -50,12 +51,18 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
     ...(item.spec && specs[item.spec]),
   });
 
+  /** Beside an icon or a title the bar has no room for the search box. */
+  const readSpec = ({ spec, title, icon, iconId }: NavigationItem) => {
+    const props = spec && specs[spec];
+    return spec === ENavigationSpec.SEARCH && (title || icon || iconId) ? { onClick: props?.onClick } : props;
+  };
+
   return {
     config: items.map((item) => ({
       activeColor: readColor(item.color) ?? 'secondary-9',
       type: item.type,
       ...readCommon(item, checkActiveItem),
-      ...(item.spec && specs[item.spec]),
+      ...readSpec(item),
       ...(item.content && { content: item.content.map(readEntry) }),
     })),
   };
