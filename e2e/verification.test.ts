@@ -59,6 +59,22 @@ it('takes a photographed document, shows why it was rejected, and takes a better
   await says('Documents');
 });
 
+it('sends nobody’s document to the account that another tab has signed in since', async () => {
+  const { page, server } = phone;
+  const other = await page.context().newPage();
+  await other.goto(`${server.address}/login`);
+  await other.getByPlaceholder('Email').fill('noah@velmora.example');
+  await signIn('karl');
+  await phone.open(`${VERIFICATION}/documents/passport`);
+  await pick('the passport of Karl');
+
+  // The session runs out.
+  await page.request.post(`${server.address}/console/session`, { data: { player: '' } });
+  await other.getByPlaceholder('Password').fill('Velmora1');
+  await other.getByRole('button', { name: 'Sign In' }).last().tap();
+  await page.getByText('the passport of Karl.jpg').waitFor({ state: 'detached' });
+});
+
 it('leads a player whose own data is missing to the profile first', async () => {
   await signIn('noah');
   await phone.open(`${VERIFICATION}/proof-of-address`);

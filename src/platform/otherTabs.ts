@@ -1,6 +1,6 @@
 /** A phone runs the app once. */
-export function tellOtherTabs() {}
+export function tellOtherTabs(_player: string) {}
 
-export function onSignOutElsewhere(_listener: () => void) {
+export function onNewsOfOtherTabs(_listener: (player: string) => void) {
   return () => {};
 }

@@ -1,8 +1,10 @@
-const channel = new BroadcastChannel('signed-out');
+const channel = new BroadcastChannel('player');
 
-export const tellOtherTabs = () => channel.postMessage(true);
+/** Says who plays now; an empty text for nobody. */
+export const tellOtherTabs = (player: string) => channel.postMessage(player);
 
-export function onSignOutElsewhere(listener: () => void) {
-  channel.addEventListener('message', listener);
-  return () => channel.removeEventListener('message', listener);
+export function onNewsOfOtherTabs(listener: (player: string) => void) {
+  const hear = ({ data }: MessageEvent<string>) => listener(data);
+  channel.addEventListener('message', hear);
+  return () => channel.removeEventListener('message', hear);
 }

@@ -2,11 +2,11 @@ import { waitFor } from '@testing-library/react-native';
 import { postAuthLogin } from '@/_services/auth/authentication/actions';
 import { getGameDataByGameSlug, removeGameData, setGameDataByGameSlug } from '@/_services/game/actions';
 import type { GameData } from '@/_services/game/types';
-import { getInitDataAction } from '@/core/init-data/actions';
+import { getInitDataAction, setInitDataIsMobileAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { removeAllModal } from '@/system/modals/actions';
 import { getModals } from '@/system/modals/selectors';
-import { removeAllNotification } from '@/system/notifications/actions';
+import { hideNotification, removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames } from '@/system/notifications/system';
 import { type StartedApp, startApp } from '@/testing/startApp';
@@ -132,15 +132,22 @@ describe('The reality check', () => {
     app.server.faults.list = [];
   });
 
-  it('covers the games until they close, and asks the player though the server fails', async () => {
+  it.each([
+    ['with a window', true, 'gameRealityCheckModal', removeAllModal()],
+    ['with a notice off the phone', false, names.gameRealityCheckAlert, hideNotification(names.gameRealityCheckAlert)],
+  ])('covers the games until they close, and asks the player %s though the server fails', async (...row) => {
+    const [, isMobile, question, takeAway] = row;
+    dispatch(setInitDataIsMobileAction(isMobile));
     dispatch(stopRealityCheckTimer());
-    const isAsked = () => expect(getModals(state())).toMatchObject([{ id: 'gameRealityCheckModal' }]);
-    await waitFor(isAsked);
-    dispatch(removeAllModal());
-    isAsked();
+    const questions = () => [...getModals(state()), ...getNotifications(state())].filter(({ id }) => id === question);
+    await waitFor(() => expect(questions()).toHaveLength(1));
+    dispatch(takeAway);
+    expect(questions()).toEqual([]);
+    await waitFor(() => expect(questions()).toHaveLength(1));
     expect(getRealityCheckStatus(state())).toBe('stop');
     dispatch(removeGameData());
     expect(getRealityCheckStatus(state())).toBeUndefined();
+    dispatch(setInitDataIsMobileAction(true));
   });
 
   it('comes between the player and a game that is still loading, and lets it load', async () => {

@@ -5,6 +5,8 @@ import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { userAuthLogout } from '@/core/session/actions';
 import { removeAllModal } from '@/system/modals/actions';
+import { endNotification, hideNotification, removeAllNotification } from '@/system/notifications/actions';
+import { isNotificationExist } from '@/system/notifications/selectors';
 import { tellError } from '@/system/notifications/system';
 import {
   exitRealityCheckTimer,
@@ -14,7 +16,7 @@ import {
 } from '../actions';
 import type { ResponsibleGamingAPI } from '../api';
 import { EResponsibleGamingModalNames, sagaResponsibleGamingModal } from '../modals';
-import { EResponsibleGamingNotificationNames, sagaResponsibleGamingNotification } from '../notifications';
+import { EResponsibleGamingNotificationNames as names, sagaResponsibleGamingNotification } from '../notifications';
 import { getOpenGameSessions, getRealityCheckPeriod, getRealityCheckStatus } from '../selectors';
 import { ERealityCheckState, type GameSession } from '../types';
 
@@ -23,6 +25,9 @@ const STEP = 1000;
 
 /** The player isn't left before a covered game, nor signed in, for longer than this if the server keeps silent. */
 const PATIENCE = 5000;
+
+/** Whatever may take the question away. */
+const closings = [removeAllModal, hideNotification, endNotification, removeAllNotification].map(({ type }) => type);
 
 /** Runs the wait for the next check. Another start begins it anew; a stop, an exit and the player's leaving end it. */
 export function* startRealityCheckTimerSaga() {
@@ -58,19 +63,20 @@ function* askPlayer() {
 
   const prompt = (yield* select(getIsMobileSelector))
     ? sagaResponsibleGamingModal(EResponsibleGamingModalNames.gameRealityCheckModal, settings)
-    : sagaResponsibleGamingNotification(EResponsibleGamingNotificationNames.gameRealityCheckAlert, {
+    : sagaResponsibleGamingNotification(names.gameRealityCheckAlert, {
         status: 'warning',
         delay: Number.POSITIVE_INFINITY,
         settings,
       });
-  yield* put(prompt);
 
-  // Whoever closes all windows, as on the way to the cashier, doesn't mean this one: the games would stay covered.
-  while (true) {
-    yield* take(removeAllModal.type);
-    if ((yield* select(getRealityCheckStatus)) !== ERealityCheckState.STOP) return;
-    yield* put(prompt);
-  }
+  // Whoever closes all windows, as on the way to the cashier, or pushes notices aside doesn't mean this one: the games
+  // would stay covered. Windows are never shown twice, notices are.
+  do {
+    if (!(yield* select(isNotificationExist(names.gameRealityCheckAlert)))) yield* put(prompt);
+    yield* take(closings);
+    // An answer closes the question first.
+    yield* delay(0);
+  } while ((yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP);
 }
 
 function* playOn() {

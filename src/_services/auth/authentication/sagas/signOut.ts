@@ -4,7 +4,7 @@ import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { clearPayoutsListAction, setCashierIframeAction } from '@/_services/cashier/actions';
 import { clearGifts } from '@/_services/gifts/actions';
-import { getUserIsLogged } from '@/_services/user/selectors';
+import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { setInitDataAction } from '@/core/init-data/actions';
 import type { InitDataChange } from '@/core/init-data/types';
@@ -13,14 +13,14 @@ import { logError, logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
-import { setUserLogout, userAuthLogout } from '@/core/session/actions';
+import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { ELocalStorageKeys, ESessionStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import { setSystemLayoutAction, setSystemTabbarAction } from '@/core/system-layout/actions';
 import { parseNavigationConfigs } from '@/core/system-layout/parsers';
-import { onSignOutElsewhere, tellOtherTabs } from '@/platform/otherTabs';
+import { onNewsOfOtherTabs, tellOtherTabs } from '@/platform/otherTabs';
 import { restartApp } from '@/platform/scriptUpdate';
 import { removeAllNotification } from '@/system/notifications/actions';
 
@@ -28,6 +28,7 @@ const LIMIT = 20_000;
 
 export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(userAuthLogout, signOutOnce);
+  yield* takeEach(userLoginSuccess, ({ user }) => tellOtherTabs(String(user._id)));
   yield* fork(followOtherTabs);
 }
 
@@ -39,12 +40,13 @@ function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
   action.callback?.();
 }
 
-/** All tabs of a browser share one session, so its end is theirs too. */
+/** All tabs of a browser share one session: what a player did here would go to the account of whoever follows. */
 function* followOtherTabs() {
-  const ends = eventChannel<object>((tell) => onSignOutElsewhere(() => tell({})));
+  const news = eventChannel<string>(onNewsOfOtherTabs);
   while (true) {
-    yield* take(ends);
-    if (yield* select(getUserIsLogged)) yield* call(restartApp);
+    const player = yield* take(news);
+    const isOther = player !== String(yield* select(getUserId));
+    if (isOther && (yield* select(getUserIsLogged))) yield* call(restartApp);
   }
 }
 
@@ -68,7 +70,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
 
   yield* enterNextSession();
   yield* put(setUserLogout());
-  tellOtherTabs();
+  tellOtherTabs('');
   yield* call(forgetVisit);
   if (!disableNavigate) {
     const lang = change?.LANG ?? 'en';

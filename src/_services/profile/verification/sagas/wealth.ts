@@ -1,6 +1,11 @@
-import { call, put } from 'typed-redux-saga';
-import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
+import { call, put, select } from 'typed-redux-saga';
+import {
+  EProfileNotificationNames as names,
+  sagaProfileNotification,
+  sagaProfileNotificationClose,
+} from '@/_services/profile/notifications';
 import { setUserUpdateData } from '@/_services/user/actions';
+import { getLoggedUser } from '@/_services/user/selectors';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { go } from '@/core/saga/go';
@@ -20,20 +25,25 @@ type Saving = ReturnType<typeof saveVerificationSourceOfWealth>;
 /** The declaration of where the player's money comes from. */
 export function* wealthSaga() {
   yield* takeEach(saveVerificationSourceOfWealth, saveDeclaration, { tell: tellUnsaved });
-  yield* takeNewest(getVerificationSourceOfWealth, loadDeclaration, { until: [setVerificationSourceOfWealth] });
+  yield* takeNewest(getVerificationSourceOfWealth, loadDeclaration, {
+    until: [setVerificationSourceOfWealth],
+    tell: tellUnread,
+  });
   yield* takeEach(wsUserWealthDeclarationStateChanged, followState);
 }
 
 function* saveDeclaration({ poll, cb }: Saving) {
+  // What asked for the declaration is not to stand before what becomes of it.
+  yield* put(sagaProfileNotificationClose(names.profileWealthDeclarationRequiredToFill));
+  yield* put(sagaProfileNotificationClose(names.profileWealthDeclarationRecommendedToFill));
+
   const { ProfileVerification } = yield* context('API');
   yield* call(() => ProfileVerification.saveVerificationSourceOfWealth(poll));
   yield* put(setUserUpdateData({ wealth_declaration: EStatusWealthDeclaration.SUBMITTED }));
   cb?.();
   yield* put(getVerification(true));
   yield* put(setVerificationSourceOfWealth(poll));
-  yield* put(
-    sagaProfileNotification(EProfileNotificationNames.profileSuccessfulWealthDeclaration, { status: 'success' }),
-  );
+  yield* put(sagaProfileNotification(names.profileSuccessfulWealthDeclaration, { status: 'success' }));
 }
 
 function* tellUnsaved(error: unknown, { cb }: Saving) {
@@ -45,6 +55,13 @@ function* loadDeclaration() {
   const { ProfileVerification } = yield* context('API');
   const { wealth_declaration } = yield* call(() => ProfileVerification.getVerificationWealthDeclaration());
   if (wealth_declaration) yield* put(setVerificationSourceOfWealth(wealth_declaration.answers));
+}
+
+/** Only who has submitted a declaration came to read it. */
+function* tellUnread(error: unknown) {
+  const user = yield* select(getLoggedUser);
+  if (user && user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED) return tellError(error);
+  throw error;
 }
 
 function* followState({ wealthStatus }: ReturnType<typeof wsUserWealthDeclarationStateChanged>) {

@@ -27,12 +27,8 @@ const pages: AreaPage[] = [
 /** The pages on which the player proves who they are. The account's menu above them lists what there is to verify. */
 export function Verification() {
   const status = useSelector(getVerificationStatus);
-  return status === ERequestStatus.PENDING ? (
-    <Spinner />
-  ) : (
-    <View style={stylesBase.page}>
-      <Area pages={pages} />
-    </View>
+  return (
+    <View style={stylesBase.page}>{status === ERequestStatus.PENDING ? <Spinner /> : <Area pages={pages} />}</View>
   );
 }
 
@@ -82,4 +78,4 @@ function PaymentMethods({ purses }: { purses: string[] }) {
   );
 }
 
-const stylesBase = StyleSheet.create({ page: { paddingVertical: 16 }, upload: { gap: 24 } });
+const stylesBase = StyleSheet.create({ page: { paddingVertical: 16, minHeight: 148 }, upload: { gap: 24 } });

@@ -63,4 +63,4 @@ function useNumber() {
   };
 }
 
-const stylesBase = StyleSheet.create({ screen: { gap: 16 } });
+const stylesBase = StyleSheet.create({ screen: { gap: 16, minHeight: 64 } });

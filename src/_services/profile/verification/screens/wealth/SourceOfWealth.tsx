@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EProfileNotificationNames, useProfileNotification } from '@/_services/profile/notifications';
 import { useUserField } from '@/_services/user/hooks';
@@ -26,8 +27,10 @@ function RequiredDeclaration() {
     if (!isLoading) tellNow();
   }, [isLoading]);
 
-  return isLoading ? <Spinner /> : <VerificationSourceOfWealth />;
+  return <View style={stylesBase.page}>{isLoading ? <Spinner /> : <VerificationSourceOfWealth />}</View>;
 }
+
+const stylesBase = StyleSheet.create({ page: { minHeight: 148 } });
 
 const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 60_000;

@@ -2,12 +2,13 @@ import { useEffect } from 'react';
 import { useFormState } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { EProfileNotificationNames, useProfileNotification } from '@/_services/profile/notifications';
 import { useUserField } from '@/_services/user/hooks';
 import { getGlobalRecord } from '@/core/global/globalRecord';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Button } from '@/ui/button';
-import { Spinner } from '@/ui/feedback';
+import { LoadingFailed, Spinner } from '@/ui/feedback';
 import {
   FieldErrorLine,
   Form,
@@ -18,13 +19,16 @@ import {
   ValidatedSelect,
 } from '@/ui/form';
 import { Typography } from '@/ui/typography';
-import { getVerificationDocumentSourceOfWealth } from '../../selectors';
+import { getVerification } from '../../actions';
+import { getVerificationDocumentSourceOfWealth, getVerificationStatus } from '../../selectors';
 import { EStatusWealthDeclaration, type VerificationDetails } from '../../types';
 import { usePollForm } from './usePollForm';
 
 /** The declaration of where the player's money comes from; once it is submitted, with the answers that were given. */
 export function VerificationSourceOfWealth() {
+  const dispatch = useDispatch();
   const questions = useSelector(getVerificationDocumentSourceOfWealth);
+  const hasFailed = useSelector(getVerificationStatus) === ERequestStatus.REJECTED;
   const isRecommended = useUserField('wealth_declaration') === EStatusWealthDeclaration.SHOW_NOT_MANDATORY;
   const recommend = useProfileNotification(EProfileNotificationNames.profileWealthDeclarationRecommendedToFill);
   // biome-ignore lint/correctness/useExhaustiveDependencies: said once, when the player comes
@@ -32,7 +36,13 @@ export function VerificationSourceOfWealth() {
     if (isRecommended) recommend({ status: 'warning' });
   }, []);
 
-  return questions ? <Declaration questions={questions} /> : <Spinner />;
+  if (questions) return <Declaration questions={questions} />;
+  if (hasFailed) return <LoadingFailed retry={() => dispatch(getVerification())} />;
+  return (
+    <View style={stylesBase.waiting}>
+      <Spinner />
+    </View>
+  );
 }
 
 function Declaration({ questions }: { questions: VerificationDetails }) {
@@ -136,6 +146,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
 }
 
 const stylesBase = StyleSheet.create({
+  waiting: { height: 148 },
   form: { gap: 32 },
   question: { gap: 12 },
   // The list of occupations opens over what follows.
