@@ -38,6 +38,8 @@ export function useShowConfirmEmailModal() {
   }, [isByCode, search]);
 
   useEffect(() => {
+    // The window takes the query away as it closes, which this drawing may be too old to know.
+    if (search !== history.location.search) return;
     if (isByCode) return showCodeModal();
     if (!isAsked) return;
     history.push('/', {});

@@ -109,7 +109,7 @@ function Page({ index, activeSlide, text, style, children }: PageProps) {
         style={[stylesBase.page, style]}
       >
         <View style={stylesBase.text}>{activeSlide >= index && <TextScramble text={text} delay={TEXT_DELAY} />}</View>
-        <View style={stylesBase.pointer}>
+        <View style={[stylesBase.pointer, index > 0 && stylesBase.atFirstGift]}>
           <View style={[stylesBase.dot, themed.pointer]} />
           <View style={[stylesBase.line, themed.pointer]} />
         </View>
@@ -152,6 +152,7 @@ const stylesBase = StyleSheet.create({
   third: { paddingTop: 150 },
   text: { minHeight: 65, justifyContent: 'flex-end' },
   pointer: { alignItems: 'center', marginTop: 20, marginBottom: 10 },
+  atFirstGift: { alignSelf: 'flex-start', width: '20%' },
   dot: { width: 10, height: 10, borderRadius: 5 },
   line: { width: 3, height: 120 },
   card: {
