@@ -4,7 +4,7 @@ import { gamesBySlug } from '../games/gamesBySlug';
 import { changeBalance } from '../player/changeBalance';
 import { exchange } from '../site/currencies';
 import { activeRecord, bonus, bonusesOfRegular, endOf, historyRecord, targetOf } from './bonuses';
-import { consolation, giftRecord, offers, type Present, present } from './offers';
+import { consolation, giftRecord, narrowBoosters, offers, type Present, present } from './offers';
 import { giftsTexts } from './texts';
 
 const unavailable = 'The Present is not available.';
@@ -228,6 +228,15 @@ export const gifts: Feature = (demo) => {
         const own = giftsOf(player);
         own.list = [...own.list.filter(({ offer }) => offer !== consolation), present(consolation)];
         emit('user_gifts_updated', { present_ids: [consolation.id] }, { player });
+      },
+    },
+    {
+      title: 'Give every kind of present at once',
+      run: ({ player }) => {
+        if (!player) return;
+        const own = giftsOf(player);
+        own.list = [...offers, ...narrowBoosters(), consolation].map(present);
+        emit('user_gifts_updated', { present_ids: own.list.map(({ offer }) => offer.id) }, { player });
       },
     },
     {

@@ -1,4 +1,5 @@
 import type { Data } from '../../feature';
+import { tournamentPlans } from '../competitions/plans';
 import { inCurrency } from '../site/currencies';
 
 /** A label, a text with placeholders, and what fills them: plain values, or `amount` in hundredths of a euro. */
@@ -169,6 +170,18 @@ export const consolation: Offer = {
   spins: 15,
   isAfterLoss: true,
 };
+
+/** Boosters for one tournament, for two, and for certain games. */
+export function narrowBoosters(): Offer[] {
+  const booster = offers.find(({ type }) => type === 'tournament_booster');
+  const tournaments = tournamentPlans().map(({ id: slug, name }) => ({ slug, name }));
+  const scopes: Partial<Offer>[] = [
+    { id: 'gift-booster-one', tournaments: tournaments.slice(0, 1) },
+    { id: 'gift-booster-two', tournaments: tournaments.slice(0, 2) },
+    { id: 'gift-booster-games', games: ['neon-ronin', 'cherry-parade'] },
+  ];
+  return booster ? scopes.map((scope) => ({ ...booster, ...scope })) : [];
+}
 
 /** The amounts that the pictures name. */
 const amounts: Record<string, number> = { 'gift-reload': 30_000, 'gift-treat': 500, 'gift-quest': 1_000 };

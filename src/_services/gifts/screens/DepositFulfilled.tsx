@@ -74,8 +74,10 @@ export function useGiftDepositFulfilled(id: string) {
   const closeWindow = usePromoModalClose(id);
   const { accept } = useGiftRequests();
   const [chosen, setChosen] = useState<Partial<Record<GiftCartSlot, Gift>>>({});
-  const isLoaded = useSelector(getGiftsRequestStatusSelector) === ERequestStatus.FULFILLED;
-  const isOver = useSelector(getGiftsDepositFulfilledSelector).length === 0 && isLoaded;
+  const status = useSelector(getGiftsRequestStatusSelector);
+  // After a reload that failed the gifts from before are still there.
+  const isLoaded = status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED;
+  const isOver = useSelector(getGiftsDepositFulfilledSelector).length === 0 && status === ERequestStatus.FULFILLED;
 
   const closeWhenOver = useEffectEvent(closeWindow);
   useEffect(() => {
