@@ -13,8 +13,8 @@ async function play() {
   const game = phone.page.frameLocator('iframe');
   const [more, spin] = [game.locator('#more'), game.locator('#spin:enabled')];
   await spin.waitFor();
-  while (await more.isEnabled()) await more.tap();
-  await spin.tap();
+  while (await more.isEnabled()) await phone.tapInFrame(more);
+  await phone.tapInFrame(spin);
   await spin.waitFor();
 }
 

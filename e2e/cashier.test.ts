@@ -1,4 +1,4 @@
-import { startPhone, until } from './phone';
+import { pressTwice, startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -17,15 +17,9 @@ async function expectBalance(hundredths: number) {
 
 async function withdraw(amount: string) {
   await phone.open('/account/cashier');
-  await says('No bonuses selected');
-  const tab = cashier().getByRole('tab', { name: 'Withdraw' });
-  // The page may still find its place.
-  do await tab.tap();
-  while ((await tab.getAttribute('aria-selected')) !== 'true');
+  await phone.tapInFrame(cashier().getByRole('tab', { name: 'Withdraw' }));
   await cashier().getByRole('textbox').fill(amount);
-  await cashier()
-    .getByRole('button', { name: /^Withdraw €/ })
-    .tap();
+  await phone.tapInFrame(cashier().getByRole('button', { name: /^Withdraw €/ }));
   await cashier().getByText('Your withdrawal is on its way').waitFor();
 }
 
@@ -38,17 +32,17 @@ it('pays in with a bonus, plays, pays out, takes that back and pays out again', 
   await button('Select Bonus').tap();
   await page.getByRole('checkbox').first().tap();
   await button('Ok').tap();
-  await cashier().getByRole('button', { name: '€50', exact: true }).tap();
+  await phone.tapInFrame(cashier().getByRole('button', { name: '€50', exact: true }));
   await says('Your bonus:');
-  await cashier().getByRole('button', { name: 'Deposit €50' }).tap();
-  await cashier().getByRole('button', { name: 'Confirm the payment' }).dblclick();
+  await phone.tapInFrame(cashier().getByRole('button', { name: 'Deposit €50' }));
+  await pressTwice(cashier().getByRole('button', { name: 'Confirm the payment' }));
   await cashier().getByText('Your deposit has arrived').waitFor();
   await says('topped up by €50.00');
   expect(wallet()).toBe(start + 5_000);
 
   await phone.open('/game/neon-ronin');
   const round = page.waitForResponse((answer) => answer.request().method() === 'POST' && /\/play\//.test(answer.url()));
-  await cashier().getByRole('button', { name: 'SPIN' }).tap();
+  await phone.tapInFrame(cashier().getByRole('button', { name: 'SPIN' }));
   await round;
   const afterPlay = wallet();
 
@@ -58,7 +52,7 @@ it('pays in with a bonus, plays, pays out, takes that back and pays out again', 
   await says('€100.00');
   await says('€50.00');
 
-  await button('Cancel payout').dblclick();
+  await pressTwice(button('Cancel payout'));
   await says('Payout has been canceled');
   await expectBalance(afterPlay);
   await button('Cancel payout').waitFor({ state: 'detached' });

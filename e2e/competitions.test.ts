@@ -13,7 +13,7 @@ it('lets a player climb a tournament, qualify for a contest and collect tickets 
     const told = phone.page.waitForResponse(
       (answer) => answer.url().includes('/play/') && answer.request().method() === 'POST',
     );
-    await spin.tap();
+    await phone.tapInFrame(spin);
     await told;
     if (round === 1) await phone.page.waitForTimeout(3_000);
   }

@@ -10,12 +10,9 @@ it('reminds of the gifts that a deposit has earned, shows their terms, and activ
   await phone.signIn();
   await phone.open('/account/cashier');
   const cashier = page.frameLocator('iframe');
-  const deposit = cashier.getByRole('button', { name: 'Deposit €50' });
-  // The page takes no taps until it has found its place.
-  do await cashier.getByRole('button', { name: '€50', exact: true }).tap();
-  while (!(await deposit.count()));
-  await deposit.tap();
-  await cashier.getByRole('button', { name: 'Confirm the payment' }).tap();
+  for (const name of ['€50', 'Deposit €50', 'Confirm the payment']) {
+    await phone.tapInFrame(cashier.getByRole('button', { name, exact: true }));
+  }
 
   await says('A free bonus is available.');
   await page.getByRole('dialog').getByRole('button', { name: 'Information' }).first().tap();

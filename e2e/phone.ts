@@ -1,5 +1,5 @@
 import { type DemoServer, startServer } from '@demo/server';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
 import { findChromium } from '../scripts/chromium.mjs';
 
 /** How long a test waits for anything on the page: long enough for a machine that builds something else meanwhile. */
@@ -66,6 +66,15 @@ class Phone {
     await this.page.goto(this.server.address + path);
   }
 
+  /**
+   * Taps on something in the embedded page. A tap finds out by itself whether its target can be reached, but only
+   * within the frame: it doesn't see that the app still hides the frame, or has a window over it.
+   */
+  async tapInFrame(target: Locator) {
+    await this.page.locator('iframe').tap({ trial: true });
+    await target.tap();
+  }
+
   /** Signs a player of the local server in, before the app opens. */
   async signIn(player = this.server.players[0]) {
     await this.page.request.post(`${this.server.address}/console/session`, { data: { player: player?.login } });
@@ -87,6 +96,15 @@ class Phone {
     await this.server.close();
     this.server = await startServer({ port, outsidePort, build: process.env.BUILD });
   }
+}
+
+/** Presses twice before the page can answer, so that the second press can't reach what comes after the first. */
+export async function pressTwice(target: Locator) {
+  await target.click({ trial: true });
+  await target.evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
 }
 
 /** Waits for what no page shows. */

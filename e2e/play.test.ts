@@ -28,7 +28,7 @@ it('leads from the lobby into a game and back to the same place, while all aroun
   // The balance, the achievements and the news of the house follow what is played.
   const shown = await phone.page.getByTestId('rail').textContent();
   for (let round = 0; round < 12; round++) {
-    await spin.tap();
+    await phone.tapInFrame(spin);
     await game().locator('#spin:enabled').waitFor();
   }
   expect(await credit.textContent()).not.toBe('1,284.50 EUR');
@@ -53,7 +53,7 @@ it('leads from the lobby into a game and back to the same place, while all aroun
   await phone.page.setViewportSize({ width: 390, height: 844 });
   expect(await frame?.evaluate(() => 'isTheSame' in window)).toBe(true);
 
-  await game().getByRole('button', { name: 'Leave the game' }).tap();
+  await phone.tapInFrame(game().getByRole('button', { name: 'Leave the game' }));
   await card.waitFor();
   await phone.page.waitForTimeout(300);
   expect(await offset()).toBe(before);
@@ -64,7 +64,7 @@ it('lets a visitor try a game, and says what it takes to play for real', async (
   await says(/You are playing in demo mode/);
   await game().getByText('1,000.00 EUR').waitFor();
   await button('Close').tap();
-  await game().getByRole('button', { name: 'SPIN' }).tap();
+  await phone.tapInFrame(game().getByRole('button', { name: 'SPIN' }));
   await button('Personal').tap();
   await button('Sign In').tap();
   await phone.page.getByRole('textbox').first().waitFor();

@@ -50,7 +50,7 @@ it('pays the rebate out, which then fills again while the player plays', async (
 
   await phone.open('/game/tomb-of-amentet');
   const game = phone.page.frameLocator('iframe');
-  await game.getByRole('button', { name: 'SPIN' }).tap();
+  await phone.tapInFrame(game.getByRole('button', { name: 'SPIN' }));
   await game.locator('#spin:enabled').waitFor();
   await phone.open('/account/profile/balance');
   await says(/^€0\.0[1-9]$/);

@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { pressTwice, startPhone } from './phone';
 
 const phone = startPhone();
 
@@ -33,7 +33,7 @@ it('shows other offers of the same game, and sells a double tap once', async () 
   await window.getByText('Other offers in Neon Ronin:').waitFor();
   await window.getByRole('button', { name: '€8.90' }).tap();
   await window.getByRole('heading', { name: '50 free spins' }).waitFor();
-  await window.getByRole('button', { name: '€8.90' }).dblclick();
+  await pressTwice(window.getByRole('button', { name: '€8.90' }));
   await says('1,275.60');
   expect(phone.asked.filter((path) => path.startsWith('/jsapi/shop/'))).toHaveLength(1);
 });
