@@ -24,7 +24,7 @@ import { profileHistoryGames } from '@/_services/profile/history-games/reducer';
 import { profileHistoryTransactions } from '@/_services/profile/history-transactions/reducer';
 import { profilePrivacy } from '@/_services/profile/privacy/reducer';
 import { profileSecurity } from '@/_services/profile/security/reducer';
-import { twoFactorAuthReducer } from '@/_services/profile/two-factor-auth/reducer';
+import { userTwoFactorAuth } from '@/_services/profile/two-factor-auth/reducer';
 import { profileVerification } from '@/_services/profile/verification/reducer';
 import { pushChatReducer } from '@/_services/push-chat/reducer';
 import { rebateReducer } from '@/_services/rebate/reducer';
@@ -59,7 +59,7 @@ export const reducers: { [Name in keyof typeof slices]: Reducer<(typeof slices)[
   profileHistoryGames,
   profileHistoryTransactions,
   profileLimits,
-  twoFactorAuth: twoFactorAuthReducer,
+  twoFactorAuth: userTwoFactorAuth,
   profilePrivacy,
   registration: registrationReducer,
   contributions: contributionReducer,

@@ -10,7 +10,7 @@ export const profilePrivacy = createReducer(profilePrivacyState, (builder) =>
     .addCase(setSubscriptionSettings, (_, { settings }) => ({
       status: ERequestStatus.FULFILLED,
       anonymity: settings.anonymity ?? '',
-      phones: (settings.phones ?? []).filter(({ confirmed }) => confirmed),
+      phones: (settings.phones ?? []).filter(({ phone, confirmed }) => phone && confirmed),
       disabled_groups: settings.disabled_groups ?? [],
       web_push: Boolean(settings.web_push),
       subscriptions: {

@@ -1,3 +1,4 @@
+import { RefusalException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
 import type { SetUpKey } from './types';
 
@@ -13,7 +14,10 @@ export class TwoFactorAuth extends ServerApi {
     return { qrCode: qr_code, otpCode: otp_code };
   }
 
-  setCodeFromAuthenticator(body: CodeOfApp) {
-    return this.post<{ is_enabled?: boolean }>('/jsapi/user/2fa/set_status', body);
+  async setCodeFromAuthenticator(body: CodeOfApp) {
+    const answer = await this.post<{ is_enabled?: boolean }>('/jsapi/user/2fa/set_status', body);
+    // Errors are a no here even when they say nothing.
+    if ('errors' in answer) throw new RefusalException();
+    return answer;
   }
 }

@@ -11,7 +11,7 @@ import {
 } from './actions';
 import { twoFactorAuthState } from './types';
 
-export const twoFactorAuthReducer = createReducer(twoFactorAuthState, (builder) =>
+export const userTwoFactorAuth = createReducer(twoFactorAuthState, (builder) =>
   builder
     .addCase(setQrCodeRequestStatus, ({ qrCode }, { status }) => {
       qrCode.requestStatus = status;

@@ -1,7 +1,7 @@
 import { Trans, useTranslation } from 'react-i18next';
-import { useDispatch } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
 import { useMakeUrl } from '@/core/routing/hooks';
+import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -15,7 +15,7 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   const { t } = useTranslation();
   const { getAmount } = useAmount();
   const { makeUrl } = useMakeUrl();
-  const dispatch = useDispatch();
+  const work = useWork();
   const close = useCashierModalClose(id);
   const rules = (
     <Link underline={false} to={makeUrl({ to: 'termsandconditions#anchor-payout-limit' })} onPress={close} />
@@ -34,10 +34,10 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button size="s" text={t('Cancel payout')} onPress={() => dispatch(updatePayoutAction(_id, '0'))} />
+          <Button size="s" text={t('Cancel payout')} onPress={() => work(updatePayoutAction(_id, '0'))} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button size="s" text={t('Confirm payout')} onPress={() => dispatch(updatePayoutAction(_id, '1'))} />
+          <Button size="s" text={t('Confirm payout')} onPress={() => work(updatePayoutAction(_id, '1'))} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>
