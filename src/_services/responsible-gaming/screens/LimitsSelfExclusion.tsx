@@ -10,6 +10,7 @@ import {
   getInitDataSelfExclusionChoicesSelector,
   getInitDataTakeABreakChoicesSelector,
 } from '@/core/init-data/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { SupportAddress } from '@/system/modals/system/windows/Paragraph';
 import { Button } from '@/ui/button';
 import { Form, ValidatedInput, ValidatedRadio } from '@/ui/form';
@@ -17,6 +18,7 @@ import { Typography } from '@/ui/typography';
 import { setUserLimitsAction, setUserLimitTakeBreakAction } from '../actions';
 import { useLimitsSelfExclusionMessages } from '../messages';
 import { EResponsibleGamingModalNames, useResponsibleGamingModal } from '../modals';
+import { getCasinoLimitsRequestStatus } from '../selectors';
 import { useLimitsSelfExclusionAttention } from '../useLimitsSelfExclusionAttention';
 import { stylesLimits } from './stylesLimits';
 
@@ -128,6 +130,8 @@ function Confirm({ minutes, isChosen, onConfirmed }: ConfirmProps) {
   const { confirm } = useLimitsSelfExclusionMessages();
   const { attention } = useLimitsSelfExclusionAttention(minutes);
   const isLogged = useUserIsLogged();
+  // The window with the password closes before the answer is there.
+  const isPending = useSelector(getCasinoLimitsRequestStatus) === ERequestStatus.PENDING;
   const checkPassword = useResponsibleGamingModal(EResponsibleGamingModalNames.passwordCheckModal);
   return (
     <>
@@ -135,7 +139,7 @@ function Confirm({ minutes, isChosen, onConfirmed }: ConfirmProps) {
       <Button
         style={stylesLimits.button}
         text={confirm}
-        disabled={!isChosen || !isLogged}
+        disabled={!isChosen || !isLogged || isPending}
         onPress={() => checkPassword({ onMatchSuccess: onConfirmed })}
       />
     </>

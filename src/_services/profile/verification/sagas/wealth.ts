@@ -1,16 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
-import {
-  EProfileNotificationNames as names,
-  sagaProfileNotification,
-  sagaProfileNotificationClose,
-} from '@/_services/profile/notifications';
+import { EProfileNotificationNames as names, sagaProfileNotification } from '@/_services/profile/notifications';
 import { setUserUpdateData } from '@/_services/user/actions';
 import { getLoggedUser } from '@/_services/user/selectors';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { go } from '@/core/saga/go';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system/notifications';
+import { hideNotification } from '@/system/notifications/actions';
+import { ESystemNotificationNames, tellError } from '@/system/notifications/system/notifications';
 import {
   getVerification,
   getVerificationSourceOfWealth,
@@ -19,6 +16,13 @@ import {
   wsUserWealthDeclarationStateChanged,
 } from '../actions';
 import { EStatusWealthDeclaration } from '../types';
+
+/** What asked for the declaration, or for another try, is not to stand before what becomes of it. */
+const outdated = [
+  names.profileWealthDeclarationRequiredToFill,
+  names.profileWealthDeclarationRecommendedToFill,
+  ESystemNotificationNames.serverMessage500,
+];
 
 type Saving = ReturnType<typeof saveVerificationSourceOfWealth>;
 
@@ -33,9 +37,7 @@ export function* wealthSaga() {
 }
 
 function* saveDeclaration({ poll, cb }: Saving) {
-  // What asked for the declaration is not to stand before what becomes of it.
-  yield* put(sagaProfileNotificationClose(names.profileWealthDeclarationRequiredToFill));
-  yield* put(sagaProfileNotificationClose(names.profileWealthDeclarationRecommendedToFill));
+  for (const notice of outdated) yield* put(hideNotification(notice));
 
   const { ProfileVerification } = yield* context('API');
   yield* call(() => ProfileVerification.saveVerificationSourceOfWealth(poll));

@@ -147,7 +147,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
 
 const stylesBase = StyleSheet.create({
   waiting: { height: 148 },
-  form: { gap: 32 },
+  form: { gap: 32, paddingTop: 8 },
   question: { gap: 12 },
   // The list of occupations opens over what follows.
   above: { zIndex: 1 },
