@@ -4,6 +4,7 @@ import { parseLeadBoardByTournamentSlug, parseTournament } from '@/_services/tou
 import { parseEach } from '@/core/http/parseEach';
 import { parseImage, removeUndefinedKeysHelper } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { parseGameUrl } from './native/parseGameUrl';
 import type { GameData, GameStartResponse, ServerGameTournament } from './types';
@@ -24,7 +25,7 @@ export async function parseGameDataByGameSlug(
     category: game.category,
     demo: game.demo,
     jackpotID: game.jackpotID,
-    name: game.name ?? '',
+    name: unescapeHtml(game.name),
     operator: game.operator ?? '',
     operator_ggi: game.operator_ggi,
     operatorIcon: game.icon && `${mediaUrl}/svg/${game.icon}`,

@@ -23,7 +23,7 @@ export function MainBannerActions({
   isLeft,
   ...rest
 }: MainBannerActionsProps) {
-  if (!actionLink) return null;
+  if (!actionLink || !actionTitle) return null;
 
   const press = () => {
     onClick?.();

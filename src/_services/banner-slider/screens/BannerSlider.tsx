@@ -8,8 +8,10 @@ import {
   getMainSlidesStatus,
 } from '@/_services/banner-slider/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
-import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { getInitDataDefaultLangSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import { usePickByLang } from '@/core/locale/usePickByLang';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useGo } from '@/core/routing/hooks';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
@@ -30,6 +32,8 @@ export function BannerSlider({ category }: { category?: string }) {
   const { width } = useWindowDimensions();
   const go = useGo();
   const lang = useLang() ?? '';
+  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const pick = usePickByLang();
   const themed = useStylesTheme(getStylesTheme);
 
   const isEnabled = useSelector(getIsBannersEnabled);
@@ -68,17 +72,17 @@ export function BannerSlider({ category }: { category?: string }) {
             <SwiperSlide key={slide._id} index={index} duration={slide.duration} style={stylesBase.slide}>
               <SlideBanner
                 background={parseBackgroundColor(slide.background)}
-                imageSrc={slide.image2x[lang]?.original}
+                imageSrc={LocaleManager.getPictureFieldDataByLang(defaultLang, slide.image2x, lang).original}
                 videoSrc={video}
-                title={slide.title[lang]}
-                caption={isLow ? undefined : slide.caption[lang]}
+                title={pick(slide.title)}
+                caption={isLow ? undefined : pick(slide.caption)}
               >
                 <MainBannerActions
                   kind="primary1"
                   style={isLow ? stylesBase.lowAction : stylesBase.action}
                   isLeft={isLow}
                   actionLink={slide.btnUrl}
-                  actionTitle={slide.btnText[lang]}
+                  actionTitle={pick(slide.btnText)}
                   isExternal={slide.isExternal}
                   onClick={() => slide.isExternal || go(slide.btnUrl)}
                 />

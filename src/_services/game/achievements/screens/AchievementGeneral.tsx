@@ -20,12 +20,13 @@ export function AchievementGeneral() {
   const { welcomeAchievements, general, monthly } = useAchievementsMessages();
   const texts = useSelector(getAchievementDescription);
   const achievements = useSelector(useMemo(getGeneralAchievements, []));
-  const chapter = (title: string, text?: Parameters<typeof pick>[0]) => (
-    <>
-      <Typography kind="primary-1-300" style={stylesBase.subheading}>{`${title}:`}</Typography>
-      <ServerHtml kind="primary-1-400" html={unescapeHtml(pick(text))} />
-    </>
-  );
+  const chapter = (title: string, text?: Parameters<typeof pick>[0]) =>
+    pick(text) && (
+      <>
+        <Typography kind="primary-1-300" style={stylesBase.subheading}>{`${title}:`}</Typography>
+        <ServerHtml kind="primary-1-400" html={unescapeHtml(pick(text))} />
+      </>
+    );
 
   return (
     <>

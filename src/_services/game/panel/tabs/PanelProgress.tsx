@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
 import { ProgressBar, type ProgressBarProps } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
 
@@ -16,6 +17,7 @@ export function PanelProgress({ write = String, ...rest }: PanelProgressProps) {
       withTitles
       withMainTitle={false}
       list={[]}
+      style={Boolean(rest.current) && stylesBase.underBubble}
       renderCurrentValue={(value) => (
         <Typography size="xs" kind="secondary-17">
           {write(value)}
@@ -25,3 +27,8 @@ export function PanelProgress({ write = String, ...rest }: PanelProgressProps) {
     />
   );
 }
+
+const stylesBase = StyleSheet.create({
+  /** The bubble would cover the line above. */
+  underBubble: { marginTop: 24 },
+});
