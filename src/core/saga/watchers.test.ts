@@ -68,6 +68,22 @@ it('logs a handler that throws, and answers its next action', async () => {
   expect(log.mock.calls).toEqual(Array(2).fill(['serverMessage500', error]));
 });
 
+it.each([
+  ['is done', () => answer('it')],
+  ['has failed', () => refusals.it?.(new Error('Refused'))],
+  ['is dropped by a sign-out', (store: ReturnType<typeof start>) => store.dispatch(setUserLogout())],
+])('tells who waits for the work that it %s', async (_, end) => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const store = start(() => takeEach(load, loadIt));
+  const onEnd = jest.fn();
+  store.dispatch({ ...load('it'), onEnd });
+  await answer();
+  expect(onEnd).not.toHaveBeenCalled();
+  end(store);
+  await answer();
+  expect(onEnd).toHaveBeenCalledTimes(1);
+});
+
 describe('takeNewest', () => {
   it('never lets an older answer replace a newer one', async () => {
     const store = start(() => takeNewest(load, loadIt));
