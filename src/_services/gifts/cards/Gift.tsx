@@ -96,7 +96,7 @@ export function GiftShortProps({ gift }: GiftProps) {
   return (
     <List align="center">
       {lines.map(({ key, label, value }) => (
-        <ListItemText key={key} firstElement={label} secondElement={value} />
+        <ListItemText key={key} firstElement={label} secondElement={value} style={stylesBase.line} />
       ))}
     </List>
   );
@@ -134,5 +134,7 @@ const stylesBase = StyleSheet.create({
   withIcon: { marginTop: -14 },
   titleBox: { minHeight: 40, justifyContent: 'center' },
   title: { width: 120, maxHeight: 38 },
+  // A value that is too long to stand beside its label stands beneath it.
+  line: { flexWrap: 'wrap', justifyContent: 'center', rowGap: 0 },
   conditions: { width: '100%' },
 });

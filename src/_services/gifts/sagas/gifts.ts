@@ -39,11 +39,11 @@ import { slotOf } from '../slots';
 export function* promoGiftsSaga() {
   yield* takeInTurn(refreshGiftsAction, getUserGifts, { status: setGiftsRequestStatusAction, until: [clearGifts] });
   yield* takeEach(getGiftsAction, askUnlessAsked);
-  yield* takeEach(getGiftCollectExtraCashback, collectCashback, { tell: tellError });
+  yield* takeEach(getGiftCollectExtraCashback, collectCashback, { tell: tellAndReload });
   yield* takeEach(getGiftAcceptAction, acceptGift, { tell: tellNotAccepted });
   yield* takeEach(getGiftCartDepositGiftAction, changeCart, {
     status: setGiftCartDepositGiftStatusAction,
-    tell: tellNotInCart,
+    tell: tellAndReload,
   });
   yield* takeEach(showDialogAboutForgottenGiftsAction, showForgottenGifts);
 }
@@ -117,8 +117,8 @@ function* changeCart({ giftId, giftType, status, cb }: ReturnType<typeof getGift
   cb?.();
 }
 
-/** Only the server knows now what lies in the cart. */
-function* tellNotInCart(error: unknown) {
+/** Only the server knows now what lies in the cart, or whether the gift is still there. */
+function* tellAndReload(error: unknown) {
   yield* put(refreshGiftsAction());
   return tellError(error);
 }

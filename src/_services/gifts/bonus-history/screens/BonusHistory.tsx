@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { DateRangePicker } from '@/ui/date-picker';
 import { Loaded } from '@/ui/feedback';
@@ -91,17 +91,17 @@ function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
         )}
       </TableCell>
       <TableCell style={stylesBase.amount}>
-        <Typography size="sm">
+        <LongText>
           <Amount value={amount} currency={currency} />
-        </Typography>
+        </LongText>
       </TableCell>
       <TableCell style={stylesBase.wagering}>
-        <Typography size="sm" numberOfLines={1}>
+        <LongText>
           {`${percent}% (`}
           <Amount value={wagered} currency={currency} />
           {` ${texts.of} `}
           <Amount value={wager_target} currency={currency} />)
-        </Typography>
+        </LongText>
       </TableCell>
       <TableCell style={stylesBase.more}>
         <Typography role="button" size="sm" kind="brand-color-3-500" onPress={() => showDetails({ bonus })}>
@@ -112,12 +112,21 @@ function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
   );
 }
 
+/** Stays on one line, and can be drawn sideways where that is too long for its column. */
+function LongText({ children }: { children: ReactNode }) {
+  return (
+    <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
+      <Typography size="sm">{children}</Typography>
+    </ScrollView>
+  );
+}
+
 const stylesBase = StyleSheet.create({
   block: { gap: 16 },
   picker: { alignSelf: 'center' },
   waiting: { minHeight: 330 },
   status: { width: 48 },
-  amount: { width: 68 },
+  amount: { width: 68, paddingRight: 8 },
   wagering: { flex: 1 },
   more: { paddingLeft: 8 },
   total: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingTop: 16, borderTopWidth: 1 },
