@@ -9,7 +9,6 @@ export const getGiftDataSelector = (state: RootState) => state.promoGifts.data;
 export const getGiftsSelector = getGiftDataSelector;
 export const getGiftAllowPresentsSelector = (state: RootState) => state.promoGifts.allowPresents;
 export const getGiftsRequestStatusSelector = (state: RootState) => state.promoGifts.requestStatus;
-export const getCartDepositGiftStatus = (state: RootState) => state.promoGifts.cartDepositGiftStatus;
 export const getGiftsLabelsCounter = (state: RootState) => state.promoGifts.giftsCount;
 
 export const getGiftsByIdSelector = (id: string) => (state: RootState) =>

@@ -1,10 +1,12 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { onboardingReducers } from '@/_services/onboarding/reducer';
 import { EOnboardingHintTypes } from '@/_services/onboarding/types';
 import { history } from '@/core/routing/history';
 import { systemModalReducers } from '@/system/modals/reducer';
+import { draw } from '@/testing/draw';
 import { startSlices } from '@/testing/startSlices';
+import { Button } from '@/ui/button';
 import { EPromoModalNames as names, usePromoModalClose } from '../modals';
 import { giftsReducers } from '../reducer';
 import { promoGiftsSaga } from '../sagas/gifts';
@@ -22,6 +24,8 @@ const roads = {
   giftFreebetConditions: (gift: Gift) => useFreebetCondition(gift),
 };
 type Road = keyof typeof roads;
+
+const Way = ({ road, gift }: { road: Road; gift: Gift }) => <Button text="Go" onPress={roads[road](gift)} />;
 
 const free = { deposit: 0 };
 const forDeposit = { deposit: 1000 };
@@ -45,7 +49,7 @@ it('accepts a gift once, however often it is pressed before the next list', asyn
     wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });
   const accepted = async (window: number) => {
-    await act(() => result.current[window]?.onActivate());
+    act(() => void result.current[window]?.onActivate());
     return app.takeCalls().filter(({ operation }) => operation === 'acceptGift');
   };
   const [refused] = await accepted(0);
@@ -90,13 +94,14 @@ it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true;
   );
   const open = () => app.state().systemModal.map(({ id }) => id);
 
-  const { result } = await renderHook(() => roads[road]({ id: 'gift', type: 'user_offer', ...own }), {
-    wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
-  });
-  const press = () => result.current();
-  await act(() => press());
+  draw(
+    <Provider store={app.store}>
+      <Way road={road} gift={{ id: 'gift', type: 'user_offer', ...own }} />
+    </Provider>,
+  );
+  fireEvent.press(screen.getByText('Go'));
   // A second press asks for nothing more.
-  await act(() => press());
+  fireEvent.press(screen.getByText('Go'));
   expect(open()).toEqual(expected.pressed);
 
   const calls = app.takeCalls();
@@ -113,7 +118,7 @@ it.each([free, forDeposit])('leads nowhere once its window is closed, with %j', 
   const { result, unmount } = await renderHook(() => roads.giftAttention({ id: 'gift', type: 'user_offer', ...own }), {
     wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
   });
-  await act(() => result.current());
+  act(() => void result.current());
   await unmount();
   await act(async () => app.takeCalls()[0]?.answer({}));
   expect(app.state().systemModal).toHaveLength(1);

@@ -1,8 +1,6 @@
-import { useRef } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useWork } from '@/core/saga/useWork';
 import { getGiftAcceptAction, getGiftCartDepositGiftAction } from '../actions';
-import { getCartDepositGiftStatus } from '../selectors';
 import type { Gift } from '../types';
 import { useWhileHere } from './useWhileHere';
 
@@ -12,31 +10,25 @@ export const needsDeposit = ({ type, deposit }: Gift) => type !== 'extra_cashbac
 /** Gifts that are being accepted, or have been. The list that follows holds new records, and so may be pressed again. */
 const accepted = new WeakSet<Gift>();
 
-/** What the roads to an activated gift ask the server for. A second press does nothing while the first one runs. */
+/** What the roads to an activated gift ask the server for. Both give a promise, which keeps the pressed button busy. */
 export function useGiftRequests() {
-  const dispatch = useDispatch();
-  const cartStatus = useSelector(getCartDepositGiftStatus);
-  /** Another window's request may still be on its way: it holds back nobody here. */
-  const hasAsked = useRef(false);
+  const work = useWork();
   const whileHere = useWhileHere();
 
-  const accept = (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
+  const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
     if (accepted.has(gift)) return;
     accepted.add(gift);
     const end = (outcome: ERequestStatus) => {
       if (outcome !== ERequestStatus.FULFILLED) accepted.delete(gift);
       done?.(outcome);
     };
-    dispatch(getGiftAcceptAction(gift.id, gift.type, end));
+    await work(getGiftAcceptAction(gift.id, gift.type, end));
   };
 
   /** Goes on once the gift lies in the deposit cart, if the player still waits for that. */
-  const putIntoCart = ({ id, type, is_choosen }: Gift, done: () => void) => {
+  const putIntoCart = async ({ id, type, is_choosen }: Gift, done: () => void) => {
     if (is_choosen) done();
-    else if (!hasAsked.current || cartStatus !== ERequestStatus.PENDING) {
-      hasAsked.current = true;
-      dispatch(getGiftCartDepositGiftAction(id, type, 'set', whileHere(done)));
-    }
+    else await work(getGiftCartDepositGiftAction(id, type, 'set', whileHere(done)));
   };
 
   return { accept, putIntoCart };

@@ -58,12 +58,7 @@ export function DepositFulfilled({ id }: ModalProps) {
           <Button kind="link" text={cancel} onPress={closeWindow} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button
-            once
-            disabled={!chosen.cash_bonus && !chosen.additional_bonus}
-            text={ok}
-            onPress={onActivateBonuses}
-          />
+          <Button disabled={!chosen.cash_bonus && !chosen.additional_bonus} text={ok} onPress={onActivateBonuses} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>
@@ -88,12 +83,11 @@ export function useGiftDepositFulfilled(id: string) {
   const onActivateBonuses = () => {
     const gifts = [chosen.cash_bonus, chosen.additional_bonus].filter((gift) => gift !== undefined);
     let left = gifts.length;
-    for (const gift of gifts) {
-      accept(gift, (outcome) => {
-        left -= 1;
-        if (left === 0 || outcome !== ERequestStatus.FULFILLED) closeWindow();
-      });
-    }
+    const end = (outcome: ERequestStatus) => {
+      left -= 1;
+      if (left === 0 || outcome !== ERequestStatus.FULFILLED) closeWindow();
+    };
+    return Promise.all(gifts.map((gift) => accept(gift, end)));
   };
   const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) => setChosen((now) => ({ ...now, [slot]: gift }));
 

@@ -67,8 +67,7 @@ export function useShowGiftInfo(gift: Gift, close: () => void, stayOnPage = fals
     if (customActivate) {
       customActivate();
       close();
-    } else if (needsDeposit(gift)) putIntoCart(gift, goToCashier);
-    else accept(gift, close);
+    } else return needsDeposit(gift) ? putIntoCart(gift, goToCashier) : accept(gift, close);
   };
 }
 

@@ -91,17 +91,21 @@ function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
         )}
       </TableCell>
       <TableCell style={stylesBase.amount}>
-        <LongText>
-          <Amount value={amount} currency={currency} />
-        </LongText>
+        <Sideways>
+          <Typography size="sm">
+            <Amount value={amount} currency={currency} />
+          </Typography>
+        </Sideways>
       </TableCell>
       <TableCell style={stylesBase.wagering}>
-        <LongText>
-          {`${percent}% (`}
-          <Amount value={wagered} currency={currency} />
-          {` ${texts.of} `}
-          <Amount value={wager_target} currency={currency} />)
-        </LongText>
+        <Sideways>
+          <Typography size="sm">
+            {`${percent}% (`}
+            <Amount value={wagered} currency={currency} />
+            {` ${texts.of} `}
+            <Amount value={wager_target} currency={currency} />)
+          </Typography>
+        </Sideways>
       </TableCell>
       <TableCell style={stylesBase.more}>
         <Typography role="button" size="sm" kind="brand-color-3-500" onPress={() => showDetails({ bonus })}>
@@ -112,11 +116,11 @@ function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
   );
 }
 
-/** Stays on one line, and can be drawn sideways where that is too long for its column. */
-function LongText({ children }: { children: ReactNode }) {
+/** Keeps a text on one line; where that is too long for its column, it can be drawn sideways. */
+function Sideways({ children }: { children: ReactNode }) {
   return (
     <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
-      <Typography size="sm">{children}</Typography>
+      {children}
     </ScrollView>
   );
 }
