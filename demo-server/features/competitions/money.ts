@@ -1,5 +1,5 @@
 import type { Player } from '../../feature';
-import { exchange, inCurrency } from '../site/currencies';
+import { currencies, exchange, inCurrency } from '../site/currencies';
 
 /** Euros for whoever asks, in hundredths of their currency and in round figures. */
 export const money = (player: Player | undefined, euros: number) =>
@@ -12,3 +12,11 @@ export const gameMoney = (player: Player | undefined, euros: number) =>
 /** To the cent, for what grows. */
 export const exactMoney = (player: Player | undefined, euros: number) =>
   Math.round(exchange(euros * 100, 'EUR', player?.record.currency ?? 'EUR'));
+
+/** As the leaderboards write it. */
+export function moneyText(player: Player | undefined, euros: number) {
+  const code = player?.record.currency ?? 'EUR';
+  const { symbol = `${code} `, decimals = 2 } = currencies.find((currency) => currency.code === code) ?? {};
+  const digits = { minimumFractionDigits: decimals, maximumFractionDigits: decimals };
+  return symbol + (money(player, euros) / 100).toLocaleString('en', digits);
+}

@@ -5,7 +5,7 @@ import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
 import { changeBalance } from '../player/changeBalance';
 import { currencies, exchange } from '../site/currencies';
-import { exactMoney, gameMoney, money } from './money';
+import { exactMoney, gameMoney, money, moneyText } from './money';
 import { type Tournament, tournamentPlans } from './plans';
 import { pageOf, rival } from './rivals';
 import { earlierDays, findRound, pastRounds, presentRound, type Round, timesOf } from './rounds';
@@ -97,7 +97,6 @@ export function openTournaments(demo: Demo) {
       ...Array.from({ length: RIVALS }, (_, index) => ({ player: undefined, index, value: rivalStanding(index)[key] })),
       ...[...standingsOf(round)].map(([player, standing], index) => ({ player, index, value: standing[key] })),
     ];
-    const format = new Intl.NumberFormat('en', { style: 'currency', currency: reader?.record.currency ?? 'EUR' });
     return rows
       .sort((one, other) => other.value - one.value)
       .map(({ player, index, value }, place): TournamentLeaderboardEntry => {
@@ -107,7 +106,7 @@ export function openTournaments(demo: Demo) {
           nick: player?.record.t_nick ?? rival(index),
           rank: place + 1,
           score: key === 'best_win' ? value.toFixed(2) : value,
-          prize: prize ? format.format(money(reader, prize) / 100) : '',
+          prize: prize ? moneyText(reader, prize) : '',
           is_you: player !== undefined && player === reader,
         };
       });

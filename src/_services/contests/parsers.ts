@@ -16,18 +16,18 @@ export interface ServerContest {
   rules?: ByLang<string>;
   prize?: Contest['prize'];
   current_state: Contest['currentState'];
-  current_round: number;
+  current_round?: number;
   next_state_counter: number;
   finish_date?: string;
   background: string;
   image_id?: ByLang<string>;
   image_icon_id?: ByLang<string>;
-  completion?: Contest['completion'];
+  completion?: Partial<Contest['completion']>;
   late_qualification: boolean;
   total_participants: number;
-  qualified_players: number;
-  start_round_duration: number;
-  round_duration: number;
+  qualified_players?: number;
+  start_round_duration?: number;
+  round_duration?: number;
   total_finalists: number;
   games?: ServerGame[];
   user_status?: ContestUserStatus;
@@ -43,8 +43,8 @@ export function parseContest(
 
   return {
     background: contest.background,
-    completion: contest.completion ?? { type: 'rounds', current_value: 0, max_value: 0 },
-    currentRound: contest.current_round,
+    completion: { type: 'rounds', current_value: 0, max_value: 0, ...contest.completion },
+    currentRound: contest.current_round ?? 0,
     currentState: contest.current_state,
     finishDate: contest.finish_date?.split(' ')[0]?.replaceAll('-', '.') || null,
     games: parseGamesSearch(contest.games ?? [], mediaUrl, layoutVersion, sportUrl),
@@ -56,11 +56,11 @@ export function parseContest(
     participants: contest.total_participants,
     prize: contest.prize ?? {},
     promo_type: EAllPromoType.CONTEST,
-    qualifiedPlayers: contest.qualified_players,
-    roundDuration: contest.round_duration,
+    qualifiedPlayers: contest.qualified_players ?? 0,
+    roundDuration: contest.round_duration ?? 0,
     rules: parseTextByLang(contest.rules),
     slug: contest.slug,
-    startRoundDuration: contest.start_round_duration,
+    startRoundDuration: contest.start_round_duration ?? 0,
     totalFinalists: contest.total_finalists,
     userStatus: contest.user_status,
   };

@@ -60,7 +60,9 @@ function* updateStatus({
 }: ReturnType<typeof updateWSContestProgress | typeof updateWSContestQualified>) {
   const gameCurrency = yield* select(getUserGameCurrencySelector);
   const exchangeRates = yield* select(getExchangeRates);
-  yield* put(updateContestUserStatus({ contestSlug: slug, userStatus: user_status, gameCurrency, exchangeRates }));
+  if (user_status) {
+    yield* put(updateContestUserStatus({ contestSlug: slug, userStatus: user_status, gameCurrency, exchangeRates }));
+  }
   if (!name) return;
 
   const defaultLang = yield* select(getInitDataDefaultLangSelector);

@@ -19,7 +19,7 @@ export interface ServerLottery {
   image_id?: ByLang<string>;
   image_icon_id?: ByLang<string>;
   max_daily_tickets: number;
-  max_winners: number;
+  max_winners?: number;
   total_winners?: number;
   manual_draw_url?: string;
   prize: Lottery['prize'];
@@ -51,7 +51,7 @@ export function parseLottery(round: ServerLottery, mediaUrl: string, layoutVersi
     image2x: parseImageByLang(round.image_id, isSquare ? '400x400' : '614x200', mediaUrl),
     imageSrc: parseImageByLang(round.image_icon_id, isSquare ? '300x300' : '672x220', mediaUrl),
     maxDailyTickets: round.max_daily_tickets,
-    maxWinners: round.max_winners,
+    maxWinners: round.max_winners ?? 0,
     totalWinners: round.total_winners || 0,
     manualDrawUrl: round.manual_draw_url,
     prize: round.prize,
@@ -75,13 +75,13 @@ export const parseLotteries = (rounds: ServerLottery[], mediaUrl: string, layout
 
 /** The player's tickets as the server sends them. */
 export interface ServerLotteryTickets {
-  tickets?: string[] | null;
-  winning_tickets?: string[] | null;
+  tickets?: string[];
+  winning_tickets?: string[];
 }
 
 export const parseLotteryTickets = ({ tickets, winning_tickets }: ServerLotteryTickets): LotteryTickets => ({
-  tickets: tickets ?? undefined,
-  winningTickets: winning_tickets ?? undefined,
+  tickets,
+  winningTickets: winning_tickets,
 });
 
 export const parseLotteryLeaderboard = (rows: LotteryLeaderboardEntry[]): LotteryLeaderboardEntry[] =>

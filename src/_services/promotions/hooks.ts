@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { getLoggedUserCurrency, getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -83,26 +83,40 @@ export function useCompetitions<Competition extends { currentState: string }>({
   };
 }
 
+interface Timed {
+  currentState?: string;
+  /** The moment of the next change of state. */
+  nextStateCounter?: number;
+}
+
+/** Whether a round has begun or ended since the server told of it. */
+export const isOutdated = ({ currentState, nextStateCounter }: Timed) =>
+  currentState !== 'finished' && Number(nextStateCounter) < Date.now();
+
 /**
  * Lists may leave out what only a competition's own page shows. The page asks for that once, and once more if the
- * record is replaced by one without it; an answer that lacks it too is taken as it is. Another currency has amounts of
- * its own.
+ * record is replaced by one without it; an answer that lacks it too is taken as it is. Another player has a standing of
+ * their own, and another currency its own amounts. A visitor also sees what has become of a round since the last visit.
  */
-export function useDetails(request: Action, isWhole: boolean) {
+export function useDetails(request: Action, isWhole: boolean, competition: Timed = {}) {
   const { status, retry } = useRequest(request);
   const loadNow = useEffectEvent(retry);
   const key = nameOf(request);
+  const player = useSelector(getUserId);
+  const reader = `${player} ${useSelector(getLoggedUserCurrency)} ${useSelector(getUserGameCurrencySelector)}`;
+  const known = useRef(reader);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: each competition has details of its own
   useEffect(() => {
-    if (!isWhole) loadNow();
-  }, [key, isWhole]);
+    if (!isWhole || known.current !== reader) loadNow();
+    known.current = reader;
+  }, [key, isWhole, reader]);
 
-  const currencies = `${useSelector(getLoggedUserCurrency)} ${useSelector(getUserGameCurrencySelector)}`;
-  const known = useRef(currencies);
-  useEffect(() => {
-    if (known.current !== currencies) loadNow();
-    known.current = currencies;
-  }, [currencies]);
+  const refresh = useEffectEvent(() => {
+    if (isWhole && isOutdated(competition)) loadNow();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
+  useEffect(() => refresh(), [key]);
 
   return { status, retry };
 }

@@ -33,7 +33,7 @@ export interface ServerTournament {
   formulas?: string[];
   score_map?: Tournament['scoreMap'];
   top_prizes?: unknown[];
-  total_winners: number;
+  total_winners?: number;
   total_participants: number;
   previous_rounds?: Tournament['previousRounds'];
   user_status?: Partial<TournamentUserStatus>;
@@ -72,7 +72,7 @@ export function parseTournament(
     formulas: round.formulas ?? undefined,
     scoreMap: round.score_map,
     topPrizes: round.top_prizes ?? [],
-    totalWinners: round.total_winners,
+    totalWinners: round.total_winners ?? 0,
     participants: round.total_participants,
     previousRounds: round.previous_rounds,
     userStatus: Object.keys(round.user_status ?? {}).length ? { trigger: [], ...round.user_status } : undefined,

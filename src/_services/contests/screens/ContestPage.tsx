@@ -38,7 +38,7 @@ function ContestDetails({ slug }: { slug: string }) {
   const [known] = useState(contest);
 
   const hasGames = Boolean(contest?.games.length);
-  const request = useDetails(getContestDetails(slug), hasGames);
+  const request = useDetails(getContestDetails(slug), hasGames, contest);
 
   // A list may have left out the games; when the details have none either, there are none.
   if (!contest || (!hasGames && contest === known)) return <Loaded {...request} isEmpty />;
@@ -69,7 +69,7 @@ function ContestsBanner({ contest }: { contest: Contest }) {
   const { t } = useTranslation();
   const lang = useLang();
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
-  const { completion, name, image2x } = contest;
+  const { completion, name, image2x, prize } = contest;
   const progress =
     completion.type === 'finalists'
       ? `${contest.qualifiedPlayers}/${completion.max_value} ${t('finalists')}`
@@ -83,7 +83,7 @@ function ContestsBanner({ contest }: { contest: Contest }) {
     >
       <MainBannerInfo
         descriptionName={t('Each finalist will get')}
-        descriptionTitle={<BannerPrize prize={contest.prize} />}
+        descriptionTitle={<BannerPrize prize={prize[lang ?? ''] || prize.en || 0} />}
         descriptionSubtitle={progress}
         countdownTitle={`${t('Round')}#${contest.currentRound} ${counterTitle}:`}
         countdownTotalTime={contest.nextStateCounter}

@@ -30,7 +30,7 @@ export function LotteryPage() {
   const { slug = '', date } = useRouteParams();
   const round = `${slug}/${date}`;
   const lottery = useSelector(getLotteryBySlugSelect(round));
-  const request = useDetails(getLotteryDetails(slug, date), Boolean(lottery?.description.en));
+  const request = useDetails(getLotteryDetails(slug, date), Boolean(lottery?.description.en), lottery);
 
   if (!lottery) {
     return (

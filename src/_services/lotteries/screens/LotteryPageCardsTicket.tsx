@@ -13,15 +13,16 @@ import type { Lottery } from '../types';
 
 /** How many tickets the player has in the round, and how many of them won. */
 export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
-  return lottery.userTickets || lottery.userTicketsWin ? <Tickets slug={lottery.slug} /> : null;
+  return lottery.userTickets || lottery.userTicketsWin ? <Tickets lottery={lottery} /> : null;
 }
 
-function Tickets({ slug }: { slug: string }) {
+function Tickets({ lottery: { slug, userTicketsWin } }: { lottery: Lottery }) {
   const { t } = useTranslation();
   const held = useSelector(getLotteryTicketBySlugSelect(slug));
-  useDetails(getLotteryTicketsList(slug), Boolean(held));
-
   const { tickets = [], winningTickets = [] } = held ?? {};
+  // Which ones win is drawn at the end, when the others may long be there.
+  useDetails(getLotteryTicketsList(slug), Boolean(held) && (!userTicketsWin || winningTickets.length > 0));
+
   if (!tickets.length && !winningTickets.length) return null;
   return (
     <View style={stylesBase.cards}>

@@ -3,12 +3,14 @@ import { useRouteParams } from '@/core/routing/params';
 import { Redirect } from '@/core/routing/Redirect';
 import { Loaded } from '@/ui/feedback';
 import { CasinoPromoMenu } from './CasinoPromoMenu';
+import { useEndedRounds } from './useEndedRounds';
 import { type PromoSection, usePromoSections } from './usePromoSections';
 
 /** All promotions, one kind at a time. */
 export function CasinoPromoPage() {
   const { section = '' } = useRouteParams();
   const sections = usePromoSections();
+  useEndedRounds();
   const current = sections.find(({ name }) => name === section);
   return (
     <View style={stylesBase.page}>

@@ -2,6 +2,8 @@ import { call, put, select } from 'typed-redux-saga';
 import { requireUser } from '@/_services/auth/parsers';
 import { getContestsList } from '@/_services/contests/actions';
 import { clearFiltersMenuItems } from '@/_services/filters/actions';
+import { getFreeMoneyWidgets } from '@/_services/free-money/actions';
+import { getFreeMoneyRequestStatusSelector } from '@/_services/free-money/selectors';
 import { getGamesForMain } from '@/_services/games/actions';
 import { EGameSections } from '@/_services/games/types';
 import { refreshGiftsAction } from '@/_services/gifts/actions';
@@ -101,4 +103,6 @@ function* refreshPromotions() {
   yield* put(getPromotionsWidgetsList());
   yield* put(getContestsList());
   yield* put(getLotteriesList());
+  // Only who has looked at it holds amounts of it.
+  if ((yield* select(getFreeMoneyRequestStatusSelector)) !== ERequestStatus.INIT) yield* put(getFreeMoneyWidgets());
 }
