@@ -29,7 +29,7 @@ export interface ServerLottery {
   total_participants: number;
   previous_rounds?: Lottery['previousRounds'];
   random_org_url?: string;
-  is_random_org: boolean;
+  is_random_org?: boolean;
   user_tickets?: number;
   user_tickets_today?: number;
   user_tickets_win?: number;

@@ -29,7 +29,7 @@ export interface Lottery {
   participants: number;
   previousRounds?: { slug: string; date: string; is_winner: boolean }[];
   randomOrgDrawLink?: string;
-  isRandomOrg: boolean;
+  isRandomOrg?: boolean;
   userTickets?: number;
   userTicketsToday?: number;
   userTicketsWin?: number;

@@ -105,7 +105,7 @@ function LotteryPageDetailsInfo({ lottery }: { lottery: Lottery }) {
   const { t } = useTranslation();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const isFinished = lottery.currentState === 'finished';
-  const rows: (InfoRow | false)[] = [
+  const rows: (InfoRow | false | undefined)[] = [
     [`${isFinished ? t('Winners') : t('Prizes')}:`, isFinished ? lottery.totalWinners : lottery.maxWinners],
     !!lottery.prizeFundAmount && [`${t('Each prize')}:`, <PrizeView key="prize" prize={lottery.prize} />],
     [`${t('Max tickets per day')}:`, lottery.maxDailyTickets || ''],
@@ -121,7 +121,7 @@ function LotteryPageDetailsInfo({ lottery }: { lottery: Lottery }) {
       ),
     ],
   ];
-  return <DetailsInfo title={t('Lottery info')} rows={rows.filter((row) => row !== false)} />;
+  return <DetailsInfo title={t('Lottery info')} rows={rows.filter((row) => !!row)} />;
 }
 
 const LotteryPageRounds = ({ rounds }: { rounds: NonNullable<Lottery['previousRounds']> }) => (

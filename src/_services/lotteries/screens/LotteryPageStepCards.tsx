@@ -9,7 +9,7 @@ import { ExternalLink, Typography } from '@/ui/typography';
 const SERVICE = 'RANDOM.ORG';
 
 /** From the first bet to the prize. */
-export function LotteryPageStepCards({ isRandomOrg }: { isRandomOrg: boolean }) {
+export function LotteryPageStepCards({ isRandomOrg }: { isRandomOrg?: boolean }) {
   const { t } = useTranslation();
   const clearDraw = t('The draw process is clear and you can check if any of your tickets won.');
   return (
