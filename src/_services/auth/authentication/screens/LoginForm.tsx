@@ -40,7 +40,7 @@ export function LoginForm() {
   const [, recaptcha] = useSelector(getCaptchaActive);
 
   return (
-    <Form form={methods} onSubmit={onSubmit}>
+    <Form form={methods} onSubmit={isPending ? undefined : onSubmit}>
       <View style={stylesBase.form}>
         <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center" transforms="capitalize">
           {texts.signIn}

@@ -36,7 +36,7 @@ export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
         <Typography align="center">{texts.caption}</Typography>
-        <Form form={form} onSubmit={submit}>
+        <Form form={form} onSubmit={isPending ? undefined : submit}>
           <ValidatedInput
             name={FIELD}
             accessibilityLabel="tfa-input"

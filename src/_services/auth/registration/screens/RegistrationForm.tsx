@@ -3,7 +3,9 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Captcha } from '@/_services/auth/captcha/screens';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Form } from '@/ui/form';
+import { getRegistrationRequestStatusSelector } from '../selectors';
 import type { FieldEntry } from './fields/constructorFormFields';
 import { FieldRows } from './fields/FieldRows';
 import { checkPassedFields } from './fields/useFieldRules';
@@ -46,8 +48,9 @@ export function RegistrationForm({
     onChange,
     onSubmit: (values) => onSubmit(consentsBySending ? { ...values, subscribed: true } : values),
   });
+  const isPending = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.PENDING;
   const submit = () => {
-    handleSubmit();
+    if (!isPending) handleSubmit();
   };
 
   return (

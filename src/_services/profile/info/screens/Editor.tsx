@@ -44,7 +44,7 @@ export function Editor<Values extends FieldValues>({
     );
   }
   return (
-    <Form form={form} onSubmit={onSave}>
+    <Form form={form} onSubmit={canSave ? onSave : undefined}>
       <View style={stylesBase.row}>
         <View style={stylesBase.inputs}>{children}</View>
         <ButtonBox accessibilityLabel={t('Save')} disabled={!canSave} onPress={onSave} style={stylesBase.control}>
