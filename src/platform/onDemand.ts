@@ -1,4 +1,4 @@
-import { NativeEventEmitter, NativeModules, Platform } from 'react-native';
+import { NativeModule, requireOptionalNativeModule } from 'expo';
 
 /** What belongs to the app, but is fetched from its store only when it is needed. */
 export interface OnDemand {
@@ -8,20 +8,20 @@ export interface OnDemand {
   onProgress: (listener: (progress: number) => void) => () => void;
 }
 
-const { GameODRManager } = NativeModules;
+/** Our own module, in `modules/game-odr-manager`. */
+declare class GameODRManager extends NativeModule<{ 'download-progress': (event: { progress: number }) => void }> {
+  getAssetByTag(tag: string, fileName: string): Promise<string>;
+}
 
-/** Absent on Android, and in an iOS app that was built without the module. */
-export const onDemand: OnDemand | undefined =
-  Platform.OS === 'ios' && GameODRManager
-    ? {
-        getAsset: async (tag, fileName) => {
-          const path: string = await GameODRManager.getAssetByTag(tag, fileName);
-          return path.startsWith('/') ? `file://${encodeURI(path)}` : path;
-        },
-        onProgress: (listener) => {
-          const events = new NativeEventEmitter(GameODRManager);
-          const subscription = events.addListener('download-progress', ({ progress }) => listener(progress));
-          return () => subscription.remove();
-        },
-      }
-    : undefined;
+const manager = requireOptionalNativeModule<GameODRManager>('GameODRManager');
+
+/** Absent on Android, whose store keeps nothing for the app. */
+export const onDemand: OnDemand | undefined = manager
+  ? {
+      getAsset: async (tag, fileName) => `file://${encodeURI(await manager.getAssetByTag(tag, fileName))}`,
+      onProgress: (listener) => {
+        const subscription = manager.addListener('download-progress', ({ progress }) => listener(progress));
+        return () => subscription.remove();
+      },
+    }
+  : undefined;

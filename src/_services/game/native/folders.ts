@@ -16,6 +16,9 @@ export const installedMetaFile = (provider: string) => `${providerFolder(provide
 /** Where packages are unpacked, out of the reach of games that run. */
 export const workFolder = (name: string) => inDocuments('unpacking', safe(name));
 
+/** What the app's store calls a game's package. */
+export const getOdrTag = (provider: string, gid: string) => `${provider}.${gid}`;
+
 /** A game's folder beneath its provider's. */
 export function folderName(provider: string, gid: string, { bundleName }: GameNativeEntry = {}) {
   switch (provider) {

@@ -1,6 +1,15 @@
 import { archive } from '@/platform/archive';
 import { onDemand } from '@/platform/onDemand';
-import { emptyFolder, folderName, moveIntoPlace, phoneFiles, providerFolder, safe, workFolder } from './folders';
+import {
+  emptyFolder,
+  folderName,
+  getOdrTag,
+  moveIntoPlace,
+  phoneFiles,
+  providerFolder,
+  safe,
+  workFolder,
+} from './folders';
 import type { GameNativeEntry } from './types';
 
 interface Package {
@@ -26,7 +35,7 @@ const running = new Map<string, Promise<void>>();
 
 /** Fetches a game with its language. Who asks while that goes on waits for the same package. */
 export function installGame(game: Package) {
-  const name = `${game.provider}.${game.gid}`;
+  const name = getOdrTag(game.provider, game.gid);
   const work = running.get(name) ?? install(game, name).finally(() => running.delete(name));
   running.set(name, work);
   return work;
@@ -54,7 +63,7 @@ async function install({ provider, gid, lang, entry }: Package, name: string) {
 async function addLanguage(game: string, bundleName: string, gid: string, lang: string) {
   const phone = phoneFiles();
   const pack = `${game}/${bundleName}_language-${safe(lang)}`;
-  await unpack(await fetchAsset(`pgp.${gid}_language-${lang}`, `${gid}_language-${lang}.zip`), pack);
+  await unpack(await fetchAsset(`${getOdrTag('pgp', gid)}_language-${lang}`, `${gid}_language-${lang}.zip`), pack);
   if (lang === 'en') return;
   phone.makeFolder(`${game}/mobile/packages`);
   for (const file of [`${lang}_GUI_mobile.json`, `${lang}_mobile.json`]) {

@@ -1,4 +1,3 @@
-import { logFailure } from '@/core/log';
 import { archive } from '@/platform/archive';
 import {
   emptyFolder,
@@ -15,7 +14,7 @@ import type { GameNativeEntry, GamesMetaFile } from './types';
 type Games = GamesMetaFile['games'];
 
 /** Readies a provider's folder, and gives the address of the app's list of its packages. */
-export async function readyProvider(provider: string) {
+export async function checkAndCopyMetaFile(provider: string) {
   const phone = phoneFiles();
   const bundled = (name: string) => `${phone.bundle.replace(/\/$/, '')}/${name}`;
   if (provider === 'eg') {
@@ -44,12 +43,8 @@ export async function readGames(file: string): Promise<Games> {
   return games;
 }
 
-/** What is installed, with the games that have been added since. */
-export async function readInstalled(provider: string, offered: Games): Promise<Games> {
-  const installed = await readGames(installedMetaFile(provider)).catch((error): Games => {
-    logFailure(error);
-    return {};
-  });
+/** Adds the games that have been offered since to those that are installed. */
+export function addOffered(provider: string, installed: Games, offered: Games): Games {
   const isThere = (gid: string, entry: GameNativeEntry) =>
     phoneFiles().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
   const added = Object.entries(offered).flatMap(([gid, entry]) => {

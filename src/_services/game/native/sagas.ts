@@ -25,17 +25,19 @@ import {
   setStaticServer,
   updateGameUserMetaTag,
 } from './actions';
-import { folderName, gamesFolder, phoneFiles, providerFolder } from './folders';
+import { folderName, gamesFolder, installedMetaFile, phoneFiles, providerFolder } from './folders';
 import { installGame } from './install';
-import { readGames, readInstalled, readyProvider, writeInstalled } from './metaFiles';
+import { addOffered, checkAndCopyMetaFile, readGames, writeInstalled } from './metaFiles';
 import {
   getAllAvailableInAppGames,
-  getCurrentVersionsPath,
+  getGameNativeCurrentVersionsPathProvider,
   getGameNativeOdrTagByGid,
-  getGameNativeUserTagByGid,
-  getGameNativeUserTags,
+  getGameNativeOdrTagFieldByGid,
+  getGameNativeUserTagFieldByGid,
+  getGameNativeUserTagsByProvider,
   getProviders,
   getProvidersLangExist,
+  getProvidersWithMeta,
   getStaticServerRunning,
 } from './selectors';
 import type { GameNativeTags } from './types';
@@ -43,10 +45,10 @@ import type { GameNativeTags } from './types';
 /** On an iPhone games are played from packages, which the phone keeps and serves to itself. */
 export function* gameNativeSaga() {
   if (Platform.OS !== 'ios') return;
-  yield* takeEach(setGameDataByGameSlug, prepareGame);
+  yield* takeEach(setGameDataByGameSlug, getNativeGameSaga);
   yield* takeEach(getStaticServer, startServer, { acrossPlayers: true });
-  yield* takeEach(getGameMetaTags, readLists, { acrossPlayers: true });
-  yield* takeEach(updateGameUserMetaTag, writeList, { acrossPlayers: true });
+  yield* takeEach(getGameMetaTags, getNativeGameTagsSaga, { acrossPlayers: true });
+  yield* takeEach(updateGameUserMetaTag, persistGamesMeta, { acrossPlayers: true });
   if (onDemand) yield* takeEvery(eventChannel<number>(onDemand.onProgress), showProgress);
 }
 
@@ -62,52 +64,55 @@ function* startServer() {
 }
 
 /** What the app offers, and what of it is on the phone. */
-function* readLists() {
+function* getNativeGameTagsSaga() {
   const providers = yield* select(getProviders);
-  yield* all(providers.map(({ name }) => call(readyOne, name)));
+  yield* all(providers.map(({ name }) => call(readyProvider, name)));
 
-  const paths = yield* select(getCurrentVersionsPath);
   const offered: GameNativeTags = {};
   const installed: GameNativeTags = {};
-  for (const { name } of providers.filter(({ hasMeta }) => hasMeta)) {
-    const path = paths[name];
-    if (!path) continue;
-    try {
-      offered[name] = yield* call(readGames, path);
-      installed[name] = yield* call(readInstalled, name, offered[name]);
-    } catch (error) {
-      logFailure(error);
-      yield* put(
-        sagaSystemNotification(ESystemNotificationNames.serverMessage500, {
-          status: 'error',
-          settings: { message: `Error reading ODR file: ${name}` },
-        }),
-      );
-    }
+  for (const { name } of yield* select(getProvidersWithMeta())) {
+    const path = yield* select(getGameNativeCurrentVersionsPathProvider(name));
+    const games = path && (yield* readList(path, 'Error reading ODR file:'));
+    if (!games) continue;
+    offered[name] = games;
+    // A list that can't be read begins anew.
+    const known = yield* readList(installedMetaFile(name), 'Error reading meta file:');
+    installed[name] = addOffered(name, known ?? {}, games);
   }
   yield* put(setGameUserMetaTags(installed));
   yield* put(setGameOdrMetaTags(offered));
 }
 
-/** One provider that fails leaves the others alone. */
-function* readyOne(name: string) {
+function* readList(path: string, failure: string) {
   try {
-    const path = yield* call(readyProvider, name);
+    return yield* call(readGames, path);
+  } catch (error) {
+    logFailure(error);
+    const settings = { message: failure + (error instanceof Error ? error.message : '') };
+    yield* put(sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings }));
+    return undefined;
+  }
+}
+
+/** One provider that fails leaves the others alone. */
+function* readyProvider(name: string) {
+  try {
+    const path = yield* call(checkAndCopyMetaFile, name);
     if (path) yield* put(setCurrentVersionsPath(name, path));
   } catch (error) {
     logFailure(error);
   }
 }
 
-function* writeList({ provider }: ReturnType<typeof updateGameUserMetaTag>) {
-  writeInstalled(provider, (yield* select(getGameNativeUserTags))[provider] ?? {});
+function* persistGamesMeta({ provider }: ReturnType<typeof updateGameUserMetaTag>) {
+  writeInstalled(provider, (yield* select(getGameNativeUserTagsByProvider(provider))) ?? {});
 }
 
 /** Several games can be on their way at once. */
 let preparing = 0;
 
 /** Sees to it that the package is there before the game shows, and leaves a game that can't be had. */
-function* prepareGame({ slug, data }: ReturnType<typeof setGameDataByGameSlug>) {
+function* getNativeGameSaga({ slug, data }: ReturnType<typeof setGameDataByGameSlug>) {
   preparing += 1;
   yield* put(setIsLoad(true));
   try {
@@ -129,15 +134,16 @@ function* readyPackage(provider: string, gid: string) {
   // Comes with the app.
   if (provider === 'eg') return;
   const entry = yield* select(getGameNativeOdrTagByGid(provider, gid));
-  const installed = yield* select(getGameNativeUserTagByGid(provider, gid));
+  const version = yield* select(getGameNativeOdrTagFieldByGid(provider, gid, 'version'));
+  const installedVersion = yield* select(getGameNativeUserTagFieldByGid(provider, gid, 'version'));
   const isThere = phoneFiles().exists(`${providerFolder(provider)}/${folderName(provider, gid, entry)}`);
-  const isOutdated = (yield* select(getProvidersLangExist(provider))) && entry?.version !== installed?.version;
+  const isOutdated = (yield* select(getProvidersLangExist(provider))) && version !== installedVersion;
   if (isThere && !isOutdated) return;
 
   const lang = (yield* select(getLoggedLang)) || 'en';
   yield* call(installGame, { provider, gid, lang, entry });
-  if (entry?.version !== undefined && entry.version !== installed?.version) {
-    yield* put(updateGameUserMetaTag(provider, gid, 'version', entry.version));
+  if (version !== undefined && version !== installedVersion) {
+    yield* put(updateGameUserMetaTag(provider, gid, 'version', version));
   }
 }
 

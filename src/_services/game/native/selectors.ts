@@ -1,15 +1,36 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/app/reducers';
+import type { GameNativeEntry } from './types';
 
-export const getGameNativeOdrTags = (state: RootState) => state.gameNative.odrTags;
-export const getGameNativeUserTags = (state: RootState) => state.gameNative.userTags;
+type Field = keyof GameNativeEntry;
+
 export const getGameNativeIsLoad = (state: RootState) => state.gameNative.isLoad;
-export const getCurrentVersionsPath = (state: RootState) => state.gameNative.currentVersionsPath;
 export const getStaticServerRunning = (state: RootState) => state.gameNative.server?.isRunning();
+
 export const getProviders = (state: RootState) => state.gameNative.providers;
-export const getAllAvailableInAppGames = (state: RootState) => state.gameNative.allAvailableInAppGames;
+const getWithMeta = createSelector(getProviders, (providers) => providers.filter(({ hasMeta }) => hasMeta));
+export const getProvidersWithMeta = () => getWithMeta;
+export const getProviderByName = (name: string) => (state: RootState) =>
+  getProviders(state).find((provider) => provider.name === name);
 export const getProvidersLangExist = (name: string) => (state: RootState) =>
-  getProviders(state).find((provider) => provider.name === name)?.hasLocalisation;
+  getProviderByName(name)(state)?.hasLocalisation;
+
+// What this version of the app offers
+export const getAllAvailableInAppGames = (state: RootState) => state.gameNative.allAvailableInAppGames;
+export const getCurrentVersionsPath = (state: RootState) => state.gameNative.currentVersionsPath;
+export const getGameNativeCurrentVersionsPathProvider = (provider: string) => (state: RootState) =>
+  getCurrentVersionsPath(state)[provider];
+export const getGameNativeOdrTags = (state: RootState) => state.gameNative.odrTags;
 export const getGameNativeOdrTagByGid = (provider: string, gid: string) => (state: RootState) =>
   getGameNativeOdrTags(state)[provider]?.[gid];
+export const getGameNativeOdrTagFieldByGid = (provider: string, gid: string, field: Field) => (state: RootState) =>
+  getGameNativeOdrTagByGid(provider, gid)(state)?.[field];
+
+// What is installed on this phone
+export const getGameNativeUserTags = (state: RootState) => state.gameNative.userTags;
+export const getGameNativeUserTagsByProvider = (provider: string) => (state: RootState) =>
+  getGameNativeUserTags(state)[provider];
 export const getGameNativeUserTagByGid = (provider: string, gid: string) => (state: RootState) =>
-  getGameNativeUserTags(state)[provider]?.[gid];
+  getGameNativeUserTagsByProvider(provider)(state)?.[gid];
+export const getGameNativeUserTagFieldByGid = (provider: string, gid: string, field: Field) => (state: RootState) =>
+  getGameNativeUserTagByGid(provider, gid)(state)?.[field];
