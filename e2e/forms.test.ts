@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -41,9 +41,8 @@ describe('a range', () => {
     await phone.page.mouse.down();
     await phone.page.mouse.move(x + 150, y + 5, { steps: 5 });
     await phone.page.mouse.up();
-    const [lower, upper] = await values();
-    expect(lower).toBe('9000');
-    expect(Number(upper)).toBeGreaterThan(20000);
+    await until(async () => Number((await values())[1]) > 20000);
+    expect((await values())[0]).toBe('9000');
   });
 
   it('is dragged by a finger, which scrolls the page when it moves up', async () => {
@@ -63,9 +62,8 @@ describe('a range', () => {
     await drag(5, -200);
     expect(await values()).toEqual(['5000', '9000']);
     await drag(150, 5);
-    const [lower, upper] = await values();
-    expect(lower).toBe('5000');
-    expect(Number(upper)).toBeGreaterThan(20000);
+    await until(async () => Number((await values())[1]) > 20000);
+    expect((await values())[0]).toBe('5000');
   });
 });
 

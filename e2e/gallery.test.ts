@@ -58,16 +58,16 @@ describe('a swiper', () => {
 
     // Back from the first slide comes the last, and on from there the first.
     const back = await drag('timed', { x: 300 });
-    expect(await slideOf('timed')).toBe('4');
+    await untilSlide('timed', '4');
     await phone.page.waitForTimeout(3500);
     expect(await slideOf('timed')).toBe('4');
     await back.lift();
     expect(await untilSlide('timed', '1')).toEqual(['4', '1']);
 
-    const before = await phone.page.getByTestId('timed').boundingBox();
+    const top = async () => (await phone.page.getByTestId('timed').boundingBox())?.y ?? Number.NaN;
+    const before = await top();
     await (await drag('timed', { x: 5, y: -120 })).lift();
-    const after = await phone.page.getByTestId('timed').boundingBox();
-    expect(after?.y).toBeLessThan((before?.y ?? 0) - 60);
+    await until(async () => (await top()) < before - 60);
   });
 
   it('obeys mouse, keyboard, dots and arrows, and takes no drag for a press', async () => {

@@ -1,16 +1,9 @@
-import { startPhone } from './phone';
+import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
 const card = (name: string) => phone.page.getByRole('button', { name, exact: true });
 const topOf = async (name: string) => Math.round((await card(name).boundingBox())?.y ?? Number.NaN);
-
-/** Scrolls the page under the middle of the screen. */
-async function scroll(distance: number) {
-  await phone.page.mouse.move(195, 500);
-  await phone.page.mouse.wheel(0, distance);
-  await phone.page.waitForTimeout(300);
-}
 
 it('finds games by filters and by a word, and leads back to where the player was', async () => {
   const { page } = phone;
@@ -18,7 +11,7 @@ it('finds games by filters and by a word, and leads back to where the player was
   await phone.open('/casino/slots');
   await card('Neon Ronin').waitFor();
 
-  await scroll(3000);
+  await phone.scroll(3000);
   const seen = await page.evaluate(
     () => document.elementFromPoint(100, 400)?.closest('[role=button]')?.getAttribute('aria-label') ?? '',
   );
@@ -27,9 +20,9 @@ it('finds games by filters and by a word, and leads back to where the player was
   await field.waitFor({ state: 'detached' });
   await page.goBack();
   await field.waitFor({ state: 'attached' });
-  expect(await topOf(seen)).toBe(top);
+  await until(async () => (await topOf(seen)) === top);
 
-  await scroll(-5000);
+  await phone.scroll(-5000);
   await page.getByRole('button', { name: 'Filters' }).tap();
   await page.getByRole('checkbox', { name: 'Copperfox' }).tap();
   await page.getByRole('checkbox', { name: 'Adventure' }).tap();
@@ -67,10 +60,10 @@ it('loads a category to its end, and asks the player before it tries a failed pa
   phone.server.faults.add({ path: '/jsapi/games/get_by_section', status: 500 });
   const pages = () => phone.asked.filter((path) => path.endsWith('/get_by_section')).length;
   const before = pages();
-  await scroll(20_000);
+  await phone.scroll(20_000);
   await phone.page.getByText('Uh oh! Something went wrong').waitFor();
-  await scroll(-300);
-  await scroll(300);
+  await phone.scroll(-300);
+  await phone.scroll(300);
   expect(pages()).toBe(before + 1);
 
   phone.server.faults.list = [];
@@ -91,7 +84,7 @@ it.each([
 
   server.faults.add({ path, status: 500 });
   if (place === '/casino/slots') await page.getByRole('button', { name: 'Filters' }).tap();
-  while (!(await failure.isVisible())) await scroll(1500);
+  while (!(await failure.isVisible())) await phone.scroll(1500);
 
   server.faults.list = [];
   await page.getByText('Try again').first().tap();

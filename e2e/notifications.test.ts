@@ -11,7 +11,8 @@ it('lets a notification be pushed aside, and keeps the demand for documents from
 
   const toast = phone.page.getByRole('alert');
   phone.server.emit('custom_notification', { event: {}, text: { en: 'Happy hour' }, button_text: { en: 'Play now' } });
-  await toast.getByText('Happy hour').waitFor();
+  // It comes to rest first.
+  await toast.getByText('Happy hour').tap({ trial: true });
   phone.server.emit('users_documents_required');
 
   const finger = await phone.page.context().newCDPSession(phone.page);

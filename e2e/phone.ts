@@ -75,6 +75,20 @@ class Phone {
     await target.tap();
   }
 
+  /** Scrolls what lies under the middle of the screen, and waits until it rests. At its end nothing moves. */
+  async scroll(distance: number) {
+    await this.page.mouse.move(195, 500);
+    const rest = this.page.evaluate(
+      () =>
+        new Promise<void>((resolve) => {
+          addEventListener('scrollend', () => resolve(), { capture: true, once: true });
+          setTimeout(resolve, 1_000);
+        }),
+    );
+    await this.page.mouse.wheel(0, distance);
+    await rest;
+  }
+
   /** Signs a player of the local server in, before the app opens. */
   async signIn(player = this.server.players[0]) {
     await this.page.request.post(`${this.server.address}/console/session`, { data: { player: player?.login } });
@@ -107,10 +121,10 @@ export async function pressTwice(target: Locator) {
   });
 }
 
-/** Waits for what no page shows. */
+/** Waits for what no locator can tell. */
 export async function until(condition: () => unknown) {
   const end = Date.now() + PATIENCE;
-  while (!condition()) {
+  while (!(await condition())) {
     if (Date.now() > end) throw new Error(`Waited in vain for ${condition}`);
     await new Promise((resolve) => setTimeout(resolve, 20));
   }

@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -15,9 +15,7 @@ it('leads from the lobby into a game and back to the same place, while all aroun
   await phone.open('/casino');
   const card = button(/Tomb of Amentet/);
   await card.waitFor();
-  await phone.page.mouse.move(200, 600);
-  await phone.page.mouse.wheel(0, 150);
-  await phone.page.waitForTimeout(300);
+  await phone.scroll(150);
   const before = await offset();
   expect(before).toBeGreaterThan(0);
   await card.tap();
@@ -55,8 +53,7 @@ it('leads from the lobby into a game and back to the same place, while all aroun
 
   await phone.tapInFrame(game().getByRole('button', { name: 'Leave the game' }));
   await card.waitFor();
-  await phone.page.waitForTimeout(300);
-  expect(await offset()).toBe(before);
+  await until(async () => (await offset()) === before);
 });
 
 it('lets a visitor try a game, and says what it takes to play for real', async () => {
