@@ -106,6 +106,46 @@ export const texts: Record<string, Record<string, PageText>> = {
 <ol><li>Cuéntale a <a href="/support">nuestro soporte</a> qué ha pasado.</li><li>Te respondemos en 48 horas.</li><li>Si no basta, decide el regulador que figura al pie de cada página.</li></ol>
 <p>Mira también la <a href="/page/privacypolicy">Política de privacidad</a> y <a href="/page/responsiblegaming">Juego responsable</a>.</p>`,
     },
+    'pt-br': {
+      title: 'Termos e condições',
+      body: `<p>Estas são as regras entre você e a Velmora, curtas de propósito. Última mudança: 1º de março de 2026.</p>
+<h3>1. Quem pode jogar</h3>
+<p>Você tem 18 anos ou mais e pode jogar onde mora. Cada pessoa tem uma conta. Os dados são seus e são verdadeiros.</p>
+<h3>2. Seu dinheiro</h3>
+<table><tr><th>Forma de pagamento</th><th>Depósito mínimo</th><th>Prazo do saque</th></tr>
+<tr><td>Cartões</td><td>€ 10</td><td>1 a 3 dias</td></tr>
+<tr><td>Carteiras digitais</td><td>€ 10</td><td>em 24 horas</td></tr>
+<tr><td>Transferência</td><td>€ 20</td><td>2 a 5 dias</td></tr>
+<tr><td>Cripto</td><td>€ 20</td><td>em 1 hora</td></tr></table>
+<p>Pagamos pelo mesmo meio do seu depósito. Antes do primeiro saque, conferimos quem você é; veja <a href="/account/profile/verification">Verificação</a>.</p>
+<h3>3. Bônus</h3>
+<p>Cada bônus tem suas condições no próprio cartão; as gerais estão nos <a href="/page/promotionsterms">Termos das promoções</a>.</p>
+<h3>4. Jogos</h3>
+<p>O resultado de uma rodada é decidido no servidor do provedor. Se sua conexão cair, a rodada vai até o fim e o prêmio é creditado. Uma falha técnica anula a rodada.</p>
+<h3>5. Se não concordarmos</h3>
+<ol><li>Conte ao <a href="/support">nosso suporte</a> o que deu errado.</li><li>Respondemos em até 48 horas.</li><li>Se não resolver, decide o órgão regulador indicado no fim de cada página.</li></ol>
+<p>Veja também a <a href="/page/privacypolicy">Política de privacidade</a> e o <a href="/page/responsiblegaming">Jogo responsável</a>.</p>`,
+    },
+    ja: {
+      title: '利用規約',
+      body: `<p>お客様とVelmoraの間の決まりごとです。あえて短くまとめました。最終更新：2026年3月1日</p>
+<h3>1. 遊べる方</h3>
+<p>18歳以上で、お住まいの地域でプレイが認められている方に限ります。アカウントはおひとり様ひとつ。ご本人の正しい情報をご登録ください。</p>
+<h3>2. お金について</h3>
+<table><tr><th>お支払い方法</th><th>最低入金額</th><th>出金にかかる時間</th></tr>
+<tr><td>カード</td><td>10ユーロ</td><td>1～3日</td></tr>
+<tr><td>電子ウォレット</td><td>10ユーロ</td><td>24時間以内</td></tr>
+<tr><td>銀行振込</td><td>20ユーロ</td><td>2～5日</td></tr>
+<tr><td>暗号資産</td><td>20ユーロ</td><td>1時間以内</td></tr></table>
+<p>出金は入金と同じ方法で行います。最初の出金の前に本人確認をお願いします。<a href="/account/profile/verification">本人確認</a>をご覧ください。</p>
+<h3>3. ボーナス</h3>
+<p>ボーナスごとの条件はカードに、共通の条件は<a href="/page/promotionsterms">プロモーション規約</a>にあります。</p>
+<h3>4. ゲーム</h3>
+<p>結果はプロバイダーのサーバーで決まります。接続が切れてもラウンドは最後まで進み、配当は残高に加わります。不具合があったラウンドは無効になります。</p>
+<h3>5. ご納得いただけないとき</h3>
+<ol><li><a href="/support">サポート</a>に状況をお知らせください。</li><li>48時間以内にお返事します。</li><li>それでも解決しない場合は、各ページ下部に記載の規制機関が判断します。</li></ol>
+<p><a href="/page/privacypolicy">プライバシーポリシー</a>と<a href="/page/responsiblegaming">責任あるゲーミング</a>もご覧ください。</p>`,
+    },
   },
 
   privacypolicy: {
@@ -148,6 +188,32 @@ export const texts: Record<string, Record<string, PageText>> = {
 <h3>Qué puedes hacer</h3>
 <ul><li>Decide en <a href="/account/profile/privacy">Privacidad</a> qué te enviamos.</li><li>Pide a <a href="/support">soporte</a> una copia de todo.</li><li>Cierra tu cuenta cuando quieras.</li></ul>`,
     },
+    'pt-br': {
+      title: 'Política de privacidade',
+      body: `<p>Guardamos o que sua conta precisa, e nada além disso.</p>
+<table><tr><th>O quê</th><th>Para quê</th><th>Por quanto tempo</th></tr>
+<tr><td>Nome, endereço, nascimento</td><td>A lei pergunta quem joga</td><td>5 anos após sua saída</td></tr>
+<tr><td>Pagamentos</td><td>Para pagar você e evitar fraudes</td><td>7 anos</td></tr>
+<tr><td>Jogos</td><td>Seu histórico e seus limites</td><td>5 anos</td></tr>
+<tr><td>Conversas com o suporte</td><td>Para você não explicar duas vezes</td><td>2 anos</td></tr></table>
+<h3>Quem vê</h3>
+<p>Nossa equipe, o provedor de pagamento que você escolher e o órgão regulador. Não vendemos nada a ninguém.</p>
+<h3>O que você pode fazer</h3>
+<ul><li>Decida em <a href="/account/profile/privacy">Privacidade</a> o que podemos enviar.</li><li>Peça ao <a href="/support">suporte</a> uma cópia de tudo.</li><li>Feche sua conta quando quiser.</li></ul>`,
+    },
+    ja: {
+      title: 'プライバシーポリシー',
+      body: `<p>アカウントに必要な情報だけをお預かりします。</p>
+<table><tr><th>情報</th><th>目的</th><th>期間</th></tr>
+<tr><td>氏名、住所、生年月日</td><td>法律で求められるため</td><td>退会後5年</td></tr>
+<tr><td>お支払い</td><td>出金と不正防止のため</td><td>7年</td></tr>
+<tr><td>プレイしたゲーム</td><td>履歴と制限のため</td><td>5年</td></tr>
+<tr><td>サポートとの会話</td><td>同じ説明を繰り返さずに済むように</td><td>2年</td></tr></table>
+<h3>閲覧できる人</h3>
+<p>当社のスタッフ、お客様が選んだ決済会社、規制機関です。情報を販売することはありません。</p>
+<h3>お客様にできること</h3>
+<ul><li>お知らせの受け取りは<a href="/account/profile/privacy">プライバシー</a>で選べます。</li><li>保存されている情報の写しは<a href="/support">サポート</a>にご請求ください。</li><li>アカウントはいつでも閉じられます。</li></ul>`,
+    },
   },
 
   responsiblegaming: {
@@ -174,6 +240,22 @@ export const texts: Record<string, Record<string, PageText>> = {
 <h3>Cinco preguntas</h3>
 <ol><li>¿Juegas con dinero que era para otra cosa?</li><li>¿Juegas para recuperar lo perdido?</li><li>¿Dices que juegas menos de lo que juegas?</li><li>¿Juegas más tiempo del que querías?</li><li>¿Te preocupa?</li></ol>
 <p>¿Dos veces sí? Ponte un límite hoy y <a href="/support">habla con nosotros</a>. No cuesta nada y queda entre nosotros.</p>`,
+    },
+    'pt-br': {
+      title: 'Jogo responsável',
+      body: `<p>Jogar é divertido enquanto for uma escolha. Isto ajuda a manter assim:</p>
+<ul><li><a href="/account/profile/limits/deposit-limits">Limite de depósito</a>: quanto você pode depositar por dia, semana ou mês.</li><li><a href="/account/profile/limits/reality-check">Checagem de realidade</a>: o jogo para e diz há quanto tempo você joga.</li><li><a href="/account/profile/limits/self-exclusion">Uma pausa</a>: de um dia a um mês sem jogar.</li><li><a href="/account/profile/limits/self-exclusion">Autoexclusão</a>: meio ano ou mais. Ninguém pode suspendê-la, nem mesmo nós.</li></ul>
+<h3>Cinco perguntas</h3>
+<ol><li>Você joga com dinheiro que era para outra coisa?</li><li>Joga para recuperar o que perdeu?</li><li>Diz que joga menos do que joga?</li><li>Joga por mais tempo do que queria?</li><li>Isso preocupa você?</li></ol>
+<p>Duas vezes sim? Defina um limite hoje e <a href="/support">fale com a gente</a>. Não custa nada e fica entre nós.</p>`,
+    },
+    ja: {
+      title: '責任あるゲーミング',
+      body: `<p>ゲームは、自分の意思で遊んでこそ楽しいものです。そのための機能をご用意しています。</p>
+<ul><li><a href="/account/profile/limits/deposit-limits">入金制限</a>：1日、1週間、1か月に入金できる額を決めます。</li><li><a href="/account/profile/limits/reality-check">リアリティチェック</a>：ゲームを止めて、プレイ時間をお知らせします。</li><li><a href="/account/profile/limits/self-exclusion">休憩</a>：1日から1か月、プレイを休みます。</li><li><a href="/account/profile/limits/self-exclusion">自己排除</a>：半年以上。当社を含め、誰にも解除できません。</li></ul>
+<h3>5つの質問</h3>
+<ol><li>ほかの目的のお金で遊んでいませんか。</li><li>負けを取り戻すために遊んでいませんか。</li><li>遊んだ量を少なめに話していませんか。</li><li>思っていたより長く遊んでいませんか。</li><li>そのことが心配ですか。</li></ol>
+<p>2つ以上当てはまったら、今日のうちに制限を設定し、<a href="/support">ご相談ください</a>。費用はかからず、秘密は守ります。</p>`,
     },
   },
 
@@ -202,6 +284,22 @@ export const texts: Record<string, Record<string, PageText>> = {
 <table><tr><th>Depósito</th><th>Bono (100 %)</th><th>A apostar (35x)</th></tr><tr><td>20 €</td><td>20 €</td><td>700 €</td></tr><tr><td>50 €</td><td>50 €</td><td>1.750 €</td></tr><tr><td>100 €</td><td>100 €</td><td>3.500 €</td></tr></table>
 <p>Tus bonos en curso están en <a href="/account/promo/active-bonuses">Bonos activos</a>.</p>`,
     },
+    'pt-br': {
+      title: 'Termos das promoções',
+      body: `<p>Cada promoção diz no cartão o que pede. Quando não diz nada, vale isto:</p>
+<ol><li>Um bônus por jogador, casa e telefone.</li><li>O bônus é apostado antes de ser sacado; quantas vezes está no cartão.</li><li>A aposta máxima com bônus é de € 5.</li><li>Os jogos contam de formas diferentes: veja <a href="/games/contributions">a tabela de jogos</a>.</li><li>O que não for usado em 30 dias expira.</li></ol>
+<h3>Um exemplo</h3>
+<table><tr><th>Depósito</th><th>Bônus (100%)</th><th>A apostar (35x)</th></tr><tr><td>€ 20</td><td>€ 20</td><td>€ 700</td></tr><tr><td>€ 50</td><td>€ 50</td><td>€ 1.750</td></tr><tr><td>€ 100</td><td>€ 100</td><td>€ 3.500</td></tr></table>
+<p>Seus bônus em andamento estão em <a href="/account/promo/active-bonuses">Bônus ativos</a>.</p>`,
+    },
+    ja: {
+      title: 'プロモーション規約',
+      body: `<p>条件は各プロモーションのカードに記載しています。記載がない場合は次のとおりです。</p>
+<ol><li>ボーナスは、おひとり様、1世帯、電話1台につきひとつです。</li><li>出金の前に賭け条件の達成が必要です。倍率はカードに記載しています。</li><li>ボーナス中の最大ベットは5ユーロです。</li><li>ゲームによって反映率が異なります。<a href="/games/contributions">ゲーム一覧表</a>をご覧ください。</li><li>30日以内に使わなかった分は失効します。</li></ol>
+<h3>例</h3>
+<table><tr><th>入金</th><th>ボーナス（100%）</th><th>賭け条件（35倍）</th></tr><tr><td>20ユーロ</td><td>20ユーロ</td><td>700ユーロ</td></tr><tr><td>50ユーロ</td><td>50ユーロ</td><td>1,750ユーロ</td></tr><tr><td>100ユーロ</td><td>100ユーロ</td><td>3,500ユーロ</td></tr></table>
+<p>進行中のボーナスは<a href="/account/promo/active-bonuses">有効なボーナス</a>でご確認いただけます。</p>`,
+    },
   },
 
   aboutus: {
@@ -225,6 +323,20 @@ export const texts: Record<string, Record<string, PageText>> = {
 <h3>Lo que nos importa</h3>
 <ul><li><b>Rápido.</b> Un juego se abre en dos segundos y un retiro no espera al lunes.</li><li><b>Claro.</b> Términos que caben en una pantalla.</li><li><b>Justo.</b> Un laboratorio independiente prueba cada juego.</li></ul>
 <p>Los juegos de arriba son los que jugamos nosotros. ¿Cuál es el tuyo?</p>`,
+    },
+    'pt-br': {
+      title: 'Sobre a Velmora',
+      body: `<p>A Velmora começou com três amigos, uma mesa de cozinha e uma pergunta: por que um cassino no celular precisa ser tão lento? Hoje somos 140 e cuidamos de jogadores em 40 países.</p>
+<h3>O que importa para nós</h3>
+<ul><li><b>Rápido.</b> Um jogo abre em dois segundos, e um saque não espera a segunda-feira.</li><li><b>Claro.</b> Termos que cabem em uma tela.</li><li><b>Justo.</b> Um laboratório independente testa cada jogo.</li></ul>
+<p>Os jogos acima são os que nós mesmos jogamos. Qual é o seu?</p>`,
+    },
+    ja: {
+      title: 'Velmoraについて',
+      body: `<p>Velmoraは、3人の友人が食卓を囲み、「スマートフォンのカジノはなぜこんなに遅いのか」と話したことから始まりました。今では140人のチームが40か国のプレイヤーをお迎えしています。</p>
+<h3>大切にしていること</h3>
+<ul><li><b>速さ。</b>ゲームは2秒で始まり、出金は月曜日を待ちません。</li><li><b>わかりやすさ。</b>規約は1画面に収まります。</li><li><b>公正さ。</b>すべてのゲームを第三者機関が検査しています。</li></ul>
+<p>上のゲームは私たちのお気に入りです。あなたのお気に入りは？</p>`,
     },
   },
 
@@ -250,6 +362,20 @@ export const texts: Record<string, Record<string, PageText>> = {
 <h3>Deportes</h3>
 <p>Una apuesta vale en cuanto se confirma. Si un partido se suspende y no se juega en 48 horas, te devolvemos lo apostado. <a href="/sports">A las apuestas</a></p>`,
     },
+    'pt-br': {
+      title: 'Regras e pagamentos',
+      body: `<p>Com que frequência um jogo paga, e quanto, é definido pelo provedor. O retorno ao jogador (RTP) é uma média de milhões de rodadas: uma única noite pode ficar muito acima ou abaixo.</p>
+<table><tr><th>Jogo</th><th>RTP</th><th>Prêmio máximo</th></tr><tr><td>Slots</td><td>94 a 97%</td><td>50.000x</td></tr><tr><td>Roleta de um zero</td><td>97,3%</td><td>35x</td></tr><tr><td>Blackjack</td><td>99,5%</td><td>1,5x</td></tr><tr><td>Bacará, banca</td><td>98,9%</td><td>0,95x</td></tr></table>
+<h3>Esportes</h3>
+<p>Uma aposta vale assim que é confirmada. Se uma partida for cancelada e não acontecer em 48 horas, você recebe o valor de volta. <a href="/sports">Ir para as apostas</a></p>`,
+    },
+    ja: {
+      title: 'ルールと配当',
+      body: `<p>配当の頻度と額はプロバイダーが定めています。還元率（RTP）は数百万ラウンドの平均で、一晩の結果は大きく上下することがあります。</p>
+<table><tr><th>ゲーム</th><th>RTP</th><th>最大配当</th></tr><tr><td>スロット</td><td>94～97%</td><td>50,000倍</td></tr><tr><td>ルーレット（シングルゼロ）</td><td>97.3%</td><td>35倍</td></tr><tr><td>ブラックジャック</td><td>99.5%</td><td>1.5倍</td></tr><tr><td>バカラ（バンカー）</td><td>98.9%</td><td>0.95倍</td></tr></table>
+<h3>スポーツ</h3>
+<p>ベットは確定した時点で成立します。試合が中止となり48時間以内に行われない場合は、賭け金をお返しします。<a href="/sports">スポーツベットへ</a></p>`,
+    },
   },
 
   statuses: {
@@ -271,6 +397,18 @@ export const texts: Record<string, Record<string, PageText>> = {
 <table><tr><th>Estatus</th><th>Puntos</th><th>Qué aporta</th></tr><tr><td>Bronce</td><td>0</td><td>Giros gratis cada semana</td></tr><tr><td>Plata</td><td>1.000</td><td>5 % de cashback</td></tr><tr><td>Oro</td><td>10.000</td><td>10 % de cashback y retiros más rápidos</td></tr><tr><td>Diamante</td><td>100.000</td><td>Atención personal</td></tr></table>
 <p>Mira lo que hay ahora: <a href="/casino-promo/all-promo">todas las promociones</a>.</p>`,
     },
+    'pt-br': {
+      title: 'Status e bônus',
+      body: `<p>Cada aposta rende pontos, e os pontos rendem um status. O que você alcança é seu por toda a temporada.</p>
+<table><tr><th>Status</th><th>Pontos</th><th>O que traz</th></tr><tr><td>Bronze</td><td>0</td><td>Giros grátis toda semana</td></tr><tr><td>Prata</td><td>1.000</td><td>5% de cashback</td></tr><tr><td>Ouro</td><td>10.000</td><td>10% de cashback e saques mais rápidos</td></tr><tr><td>Diamante</td><td>100.000</td><td>Atendimento pessoal</td></tr></table>
+<p>Veja o que está rolando agora: <a href="/casino-promo/all-promo">todas as promoções</a>.</p>`,
+    },
+    ja: {
+      title: 'ステータスとボーナス',
+      body: `<p>ベットするとポイントがたまり、ポイントに応じてステータスが上がります。到達したステータスはシーズン中ずっと続きます。</p>
+<table><tr><th>ステータス</th><th>ポイント</th><th>特典</th></tr><tr><td>ブロンズ</td><td>0</td><td>毎週のフリースピン</td></tr><tr><td>シルバー</td><td>1,000</td><td>5%キャッシュバック</td></tr><tr><td>ゴールド</td><td>10,000</td><td>10%キャッシュバック、早い出金</td></tr><tr><td>ダイヤモンド</td><td>100,000</td><td>専任の担当者</td></tr></table>
+<p>開催中のイベントは<a href="/casino-promo/all-promo">すべてのプロモーション</a>へ。</p>`,
+    },
   },
 
   referafriend: {
@@ -285,6 +423,14 @@ export const texts: Record<string, Record<string, PageText>> = {
     es: {
       title: 'Invita a un amigo',
       body: `<p>Tu amigo se registra con tu enlace y deposita 20 €: los dos recibís 10 €.</p><ol><li>Copia tu enlace en <a href="/account/promo/refer-a-friend">Invita a un amigo</a>.</li><li>Envíalo a alguien de 18 años o más sin cuenta.</li><li>Tu bono llega con su primer depósito, hasta 20 amigos al año.</li></ol><p>No cuentan las cuentas del mismo hogar o teléfono.</p>`,
+    },
+    'pt-br': {
+      title: 'Indique um amigo',
+      body: `<p>Seu amigo se cadastra pelo seu link e deposita € 20: vocês dois ganham € 10.</p><ol><li>Copie seu link em <a href="/account/promo/refer-a-friend">Indique um amigo</a>.</li><li>Envie a alguém com 18 anos ou mais que ainda não tenha conta.</li><li>Seu bônus chega com o primeiro depósito, para até 20 amigos por ano.</li></ol><p>Contas da mesma casa ou do mesmo telefone não contam.</p>`,
+    },
+    ja: {
+      title: 'お友達紹介',
+      body: `<p>お友達があなたのリンクから登録して20ユーロを入金すると、お二人に10ユーロずつ差し上げます。</p><ol><li><a href="/account/promo/refer-a-friend">お友達紹介</a>でリンクをコピーします。</li><li>まだアカウントをお持ちでない18歳以上の方に送ります。</li><li>お友達の初回入金でボーナスが届きます。年間20人まで。</li></ol><p>同じ世帯や同じ電話のアカウントは対象外です。</p>`,
     },
   },
 };
