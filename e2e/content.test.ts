@@ -34,6 +34,16 @@ it('lets a player chat with the agent over a lost connection: nothing is lost, n
   }
 });
 
+it('offers the support chat again when its outside script has failed', async () => {
+  await phone.page.route('**/support/widget.js', (route) => route.abort());
+  await phone.open('/support');
+  const again = phone.page.getByRole('button', { name: 'Try again' });
+  await again.waitFor();
+  await phone.page.unroute('**/support/widget.js');
+  await again.tap();
+  await outside().getByRole('button', { name: 'Chat in the app instead' }).waitFor();
+});
+
 it('keeps the bets that were picked over a trip to the casino, and the bet slip in step with the way back', async () => {
   await phone.signIn();
   await phone.open('/sports');

@@ -28,13 +28,13 @@ const page = (lang: string, script: string) => `<!doctype html>
     <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
     <title>Support</title>
     <style>
-      /* Turns until the chat covers it, or until nobody need wait any more. */
+      /* Turns until the chat covers it. */
       body::before {
         content: ''; position: fixed; z-index: -1; inset: calc(50% - 16px); width: 32px; height: 32px;
         box-sizing: border-box; border: 3px solid #8885; border-top-color: #888; border-radius: 50%;
-        opacity: 0; animation: turn 1s linear 12;
+        animation: turn 1s linear infinite;
       }
-      @keyframes turn { from { opacity: 1; } to { opacity: 1; transform: rotate(360deg); } }
+      @keyframes turn { to { transform: rotate(360deg); } }
     </style>
   </head>
   <body>
@@ -46,8 +46,10 @@ const page = (lang: string, script: string) => `<!doctype html>
         script.async = true;
         script.src = src;
         script.onload = () => whenLoaded(script);
+        script.onerror = () => tellApp('failed');
         last.after(script);
       }
+      const tellApp = (news) => window.ReactNativeWebView?.postMessage(news);
       const tellPage = () =>
         document.dispatchEvent(new Event('casinocustomersupport', { bubbles: true, cancelable: true }));
       ${script}
@@ -86,6 +88,7 @@ export const liveAgentPage = (input: LiveAgentPage) =>
               owner.addTicketField?.(name, value);
             }
           }
+          tellApp(button ? 'reached' : 'failed');
           try { tellPage(); } catch {}
           if (button) setTimeout(() => { location.href = button.form.url; }, 1500);
         });
@@ -121,6 +124,7 @@ export const zendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }
           zE('webWidget', 'setLocale', ${scriptValue(supportChatLocale)});
           zE('webWidget', 'show');
           zE('webWidget', 'open');
+          tellApp('reached');
           zE('webWidget:on', 'close', () => zE('webWidget', 'open'));
           zE('webWidget:on', 'userEvent', ({ action }) => action === 'Web Widget Opened' && watch());
           try { tellPage(); } catch (error) { console.error(error); }

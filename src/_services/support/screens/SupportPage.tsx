@@ -8,7 +8,7 @@ import type { InitDataService } from '@/core/init-data/types';
 import { logFailure } from '@/core/log';
 import { requestCallPermissions } from '@/platform/callPermissions';
 import { EmbeddedPage } from '@/platform/webView';
-import { Spinner } from '@/ui/feedback';
+import { LoadingFailed, Spinner } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { buildSupportPage } from '../pages';
 
@@ -17,13 +17,17 @@ export function SupportPage() {
   useFullHeight();
   const service = useSelector(getInitDataSupportServiceSelector);
   const isReady = useCallPermissions();
+  const [attempt, setAttempt] = useState(0);
 
   if (!service || !isReady) return <Spinner />;
-  return <Chat key={JSON.stringify(service)} service={service} />;
+  return <Chat key={attempt + JSON.stringify(service)} service={service} retry={() => setAttempt(attempt + 1)} />;
 }
 
+/** How long the vendor's script may take, in milliseconds. */
+const PATIENCE = 15_000;
+
 /** Who asks stays as it was when the page was built, so that a sign-in doesn't cut the conversation off. */
-function Chat({ service }: { service: InitDataService }) {
+function Chat({ service, retry }: { service: InitDataService; retry: () => void }) {
   const user = useUser();
   const projectName = useSelector(getInitDataProjectNameSelector);
   const [html] = useState(() =>
@@ -35,12 +39,23 @@ function Chat({ service }: { service: InitDataService }) {
     }),
   );
   const [isLoading, setLoading] = useState(true);
+  /** What has become of the vendor's chat; the page itself always loads. */
+  const [news, setNews] = useState<string>();
+
+  useEffect(() => {
+    if (news) return;
+    const timer = setTimeout(() => setNews('failed'), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [news]);
+
+  if (news === 'failed') return <LoadingFailed retry={retry} />;
 
   return (
     <View style={stylesBase.page}>
       <EmbeddedPage
         source={{ html, baseUrl: getApiUrl() }}
         onLoad={() => setLoading(false)}
+        onMessage={setNews}
         style={stylesBase.page}
         phone={phoneSettings}
       />
