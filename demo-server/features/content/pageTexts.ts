@@ -63,7 +63,7 @@ export const texts: Record<string, Record<string, PageText>> = {
 <h3>4. Games</h3>
 <p>The result of a round is decided by the game's provider, on its server. If your connection breaks, the round is played to its end, and a win is credited. A malfunction voids all pays &amp; plays of that round.</p>
 <h3>5. When we disagree</h3>
-<ol><li>Tell <a href="/support">our support</a> what went wrong.</li><li>You hear from us within 48 hours.</li><li>If that doesn't settle it, the regulator named below every page decides.</li></ol>
+<ol><li>Tell <a name="liveagent">our support</a> what went wrong.</li><li>You hear from us within 48 hours.</li><li>If that doesn't settle it, the regulator named below every page decides.</li></ol>
 <p>See also our <a href="/page/privacypolicy">Privacy Policy</a> and <a href="/page/responsiblegaming">Responsible Gaming</a>.</p>`,
     },
     de: {

@@ -70,6 +70,11 @@ it.each<[string, string[]]>([
   expect(linesOf(drawHtml(html))).toEqual(lines);
 });
 
+it('draws a link that has a name where its name leads somewhere', () => {
+  const html = '<a name="chat">chat</a><a name="top" href="#">top</a>';
+  expect(linesOf(drawHtml(html, { namedLinks: new Map([['chat', '/support']]) }))).toEqual(['[chat]top']);
+});
+
 it('cuts all of it off as one text', () => {
   drawHtml('<p>50 <b>free</b> spins</p><p>on any game</p>', { numberOfLines: 2 });
   expect(screen.getByText('50 free spins\non any game')).toHaveProp('numberOfLines', 2);

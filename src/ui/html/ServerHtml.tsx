@@ -6,7 +6,7 @@ import { PressableText } from '@/ui/typography/PressableText';
 import { HtmlPicture } from './HtmlPicture';
 import { HtmlTable } from './HtmlTable';
 import { markersOf } from './markers';
-import { groupByFlow, type HtmlElement, type HtmlNode, isEmpty, readHtml, textOf } from './readHtml';
+import { groupByFlow, type HtmlElement, type HtmlNode, isEmpty, type NamedLinks, readHtml, textOf } from './readHtml';
 import { nearestStep, readStyle } from './readStyle';
 import type { Flow } from './tags';
 import { getTagsStyles, type TagsStyles } from './tagsStyles';
@@ -18,6 +18,7 @@ export interface ServerHtmlProps extends Font {
   html: string | null | undefined;
   /** Looks by tag, over the kit's own: `{ h1: { textAlign: 'center' }, a: { color } }`. */
   tagsStyles?: TagsStyles;
+  namedLinks?: NamedLinks;
   /** Draws all of it as one text, cut off after so many lines. */
   numberOfLines?: number;
   /** Called after a link was followed, such as to close the window that holds the text. */
@@ -56,6 +57,7 @@ const PageContext = createContext({} as Page);
 export function ServerHtml({
   html,
   tagsStyles,
+  namedLinks,
   numberOfLines,
   onLinkPress,
   style,
@@ -64,7 +66,7 @@ export function ServerHtml({
 }: ServerHtmlProps) {
   const kitStyles = useStylesTheme(getTagsStyles);
   const { onPressATag } = useRenderHTMLHelper();
-  const body = readHtml(html ?? '');
+  const body = readHtml(html ?? '', namedLinks);
   if (isEmpty(body)) return null;
 
   const styleOf = ({ tag, attributes }: HtmlElement) => ({

@@ -17,23 +17,28 @@ export interface HtmlElement {
 
 export type HtmlNode = HtmlText | HtmlElement;
 
+/** Where links lead that carry a name: `new Map([['liveagent', '/support']])`. */
+export type NamedLinks = ReadonlyMap<string | undefined, string>;
+
 /** The tree of what there is to see. */
-export function readHtml(html: string): HtmlElement {
-  const body = parse(html);
+export function readHtml(html: string, namedLinks?: NamedLinks): HtmlElement {
+  const body = parse(html, namedLinks);
   dropHidden(body);
   trimLines(body);
   return body;
 }
 
 /** The parser mends broken nesting, and turns character references into characters, once. */
-function parse(html: string) {
+function parse(html: string, namedLinks?: NamedLinks) {
   let id = 0;
   const body: HtmlElement = { id, tag: 'body', attributes: {}, children: [] };
   const open = [body];
   const add = (node: HtmlNode) => open.at(-1)?.children.push(node);
 
   const parser = new Parser({
-    onopentag(tag, attributes) {
+    onopentag(tag, own) {
+      const href = namedLinks?.get(own.name);
+      const attributes = href ? { ...own, href } : own;
       const isDeadLink = tag === 'a' && !readLink(attributes.href);
       const element: HtmlElement = { id: ++id, tag: isDeadLink ? 'span' : tag, attributes, children: [] };
       add(element);

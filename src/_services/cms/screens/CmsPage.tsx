@@ -6,7 +6,7 @@ import { cardBoxStyles } from '@/_services/games/cards/cardBoxStyles';
 import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
 import { useCasinoCardWidth } from '@/_services/games/cards/useCasinoCardWidth';
 import { EInitDataServices } from '@/core/init-data/enums';
-import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { getInitDataSupportServiceSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { Redirect } from '@/core/routing/Redirect';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
@@ -17,6 +17,9 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useLoadCmsPage } from '../hooks';
 import type { CmsPageRecord } from '../types';
+
+/** Editors mark with this name what opens the support's chat, whichever vendor runs it. */
+const chatLinks = new Map([['liveagent', '/support']]);
 
 const getIsCmsEnabled = getIsServiceEnabledSelector(EInitDataServices.CMS);
 
@@ -35,6 +38,7 @@ export function CmsPage() {
 
 function Content({ page: { background, banner, title, casino, livedealers, page } }: { page: CmsPageRecord }) {
   const tagsStyles = useStylesTheme(getTagsStyles);
+  const hasChat = Boolean(useSelector(getInitDataSupportServiceSelector));
   const version = useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1;
   const gameWidth = useCasinoCardWidth();
   const tableWidth = useCasinoCardWidth({ isLd: true });
@@ -62,7 +66,12 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
         ))}
       </Cards>
       {/* A blank behind a tag stays, and keeps what it joins in one line. */}
-      <ServerHtml html={page.replaceAll('> ', '>\u00a0')} tagsStyles={tagsStyles} style={stylesBase.body} />
+      <ServerHtml
+        html={page.replaceAll('> ', '>\u00a0')}
+        namedLinks={hasChat ? chatLinks : undefined}
+        tagsStyles={tagsStyles}
+        style={stylesBase.body}
+      />
     </View>
   );
 }
