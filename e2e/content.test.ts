@@ -41,7 +41,7 @@ it('offers the support chat again when its outside script has failed', async () 
   await again.waitFor();
   await phone.page.unroute('**/support/widget.js');
   await again.tap();
-  await outside().getByRole('button', { name: 'Chat in the app instead' }).waitFor();
+  await outside().getByText('Hello! What can I do for you?').waitFor();
 });
 
 it('keeps the bets that were picked over a trip to the casino, and the bet slip in step with the way back', async () => {

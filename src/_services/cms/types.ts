@@ -9,8 +9,8 @@ export interface ServerCmsPage {
   bg_image_id?: string;
   title?: string;
   linkText?: string;
-  casino?: ServerGame[] | null;
-  livedealers?: ServerGame[] | null;
+  casino?: ServerGame[];
+  livedealers?: ServerGame[];
   /** HTML, with its markup escaped. */
   page?: string;
 }

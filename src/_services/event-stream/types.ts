@@ -21,7 +21,7 @@ interface EventGameFields {
 /** An event as the server sends it. */
 export interface NotificationStripEvent extends EventFields {
   nick?: string;
-  game?: (EventGameFields & { gid: string; seo_slug?: string; game_vertical_image?: string }) | null;
+  game?: EventGameFields & { gid: string; seo_slug?: string; game_vertical_image?: string };
 }
 
 /** One event of the strip, with every field that the server sent. */

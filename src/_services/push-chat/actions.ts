@@ -45,16 +45,13 @@ export const wsSetChatSessionOpened = defineAction(EPushChatActionTypes.WS_SET_C
 
 export const wsSetChatFinalize = defineAction(EPushChatActionTypes.WS_SET_CHAT_FINALIZE);
 
-export const wsSetChatMessage = defineAction(
-  EPushChatActionTypes.WS_SET_CHAT_MESSAGE,
-  (data?: PushChatLogEntry | null) => ({
-    data,
-  }),
-);
+export const wsSetChatMessage = defineAction(EPushChatActionTypes.WS_SET_CHAT_MESSAGE, (data?: PushChatLogEntry) => ({
+  data,
+}));
 
 export const wsSetChatHistory = defineAction(
   EPushChatActionTypes.WS_SET_CHAT_HISTORY,
-  (data?: { logs?: PushChatLogEntry[] } | null) => ({ data }),
+  (data?: { logs?: PushChatLogEntry[] }) => ({ data }),
 );
 
 export const wsSendChatMessage = defineAction(EPushChatActionTypes.WS_SEND_CHAT_MESSAGE, (message: string) => ({

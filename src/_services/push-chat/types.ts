@@ -20,7 +20,7 @@ export interface PushChatLogEntry {
   date: string;
   /** The player wrote it. */
   is_reply: boolean;
-  message?: { type: string; text?: string; html?: string } | null;
+  message?: { type: string; text?: string; html?: string };
   /** Set while the conversation is open. */
   session_status?: unknown;
   session_closed_at?: string;

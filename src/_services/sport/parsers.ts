@@ -3,7 +3,7 @@ import { parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ServerSportBanner, SportBanner } from './types';
 
 export const parseSportBanners = (list: ServerSportBanner[]): SportBanner[] =>
-  parseEach(list, ({ id, background, link, link_title, text }) => ({
+  parseEach(list, ({ id, background, link = '', link_title, text }) => ({
     id,
     background,
     link,

@@ -12,9 +12,10 @@ import {
   setSportDataRequestStatus,
 } from './actions';
 import { betSlipStorage } from './betSlipStorage';
+import { getBannersSelect } from './selectors';
 
 export function* sportSaga() {
-  yield* takeEach(getBanners, loadBanners);
+  yield* takeEach(getBanners, loadBanners, { tell: giveUpBanners });
   yield* takeNewest(getSportDataAction, loadSportData, {
     status: setSportDataRequestStatus,
     until: [clearSportData],
@@ -26,6 +27,12 @@ export function* sportSaga() {
 function* loadBanners() {
   const { Sport } = yield* context('API');
   yield* put(setBanners(yield* call(() => Sport.getSportBanners())));
+}
+
+/** Nothing keeps a place for banners that don't come. */
+function* giveUpBanners(error: unknown) {
+  if (!(yield* select(getBannersSelect))) yield* put(setBanners([]));
+  throw error;
 }
 
 function* loadSportData({ cb, theme, setInState }: ReturnType<typeof getSportDataAction>) {

@@ -11,9 +11,10 @@ export interface SportBanner {
 }
 
 /** A banner as the server sends it. */
-export type ServerSportBanner = Omit<SportBanner, 'link_title' | 'text'> & {
-  link_title?: ByLang<string> | null;
-  text?: ByLang<string> | null;
+export type ServerSportBanner = Omit<SportBanner, 'link' | 'link_title' | 'text'> & {
+  link?: string;
+  link_title?: ByLang<string>;
+  text?: ByLang<string>;
 };
 
 /** What the sportsbook's page and its renderer start with. */

@@ -76,7 +76,7 @@ export function useNativeSport() {
 
   const goToBTLink = (link: string) => {
     if (link.includes('bt-path')) tellPage('btLink', { url: link.replace('bt-path=', '') });
-    else history.push(link);
+    else if (link) history.push(link);
   };
 
   return { page, html: useSportPage(sessionData), isStarted, sportData, onMessage, goToBTLink, reload };

@@ -7,6 +7,7 @@ import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
 import { parseBackgroundColor } from '@/ui/banner';
 import { ButtonBox } from '@/ui/button';
+import { Spinner } from '@/ui/feedback';
 import { GradientBlock } from '@/ui/gradient';
 import { IconBox } from '@/ui/icon-box';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
@@ -43,7 +44,15 @@ export function SportBanners({ goToPage }: { goToPage: (link: string) => void })
       .finally(() => dispatch(setBanners([])));
   };
 
-  if (!isWanted || !banners?.length) return null;
+  if (!isWanted) return null;
+  if (!banners) {
+    return (
+      <View style={stylesBase.waiting}>
+        <Spinner />
+      </View>
+    );
+  }
+  if (!banners.length) return null;
   return (
     <View style={stylesBase.strip}>
       <Swiper loop autoPlay pagination width={width - 16} height={110}>
@@ -67,6 +76,7 @@ export function SportBanners({ goToPage }: { goToPage: (link: string) => void })
 }
 
 const stylesBase = StyleSheet.create({
+  waiting: { height: 100 },
   strip: { alignItems: 'center', marginTop: 8 },
   banner: { flex: 1, borderRadius: 6, overflow: 'hidden' },
   content: { minHeight: 72, margin: 16, marginRight: 40, justifyContent: 'center' },
