@@ -33,11 +33,13 @@ export function kestrixPageTemplate(data?: KestrixData) {
     <script type="module">
       import KxTerm from ${scriptValue(String(data.game_js))};
 
+      const tellApp = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
+
       const kxterm = new KxTerm();
       kxterm.init({
         ...${scriptValue(options)},
         rootElement: document.getElementById('kestrix'),
-        onLogin: () => window.ReactNativeWebView.postMessage(JSON.stringify({ navigate: { route: '/login' } })),
+        onLogin: () => tellApp({ navigate: { route: '/login' } }),
       });
 
       const actions = {
@@ -49,6 +51,7 @@ export function kestrixPageTemplate(data?: KestrixData) {
         try { message = JSON.parse(data); } catch { return; }
         if (Object.hasOwn(actions, message?.action)) actions[message.action]();
       });
+      tellApp({ started: true });
     </script>
   </body>
 </html>`;

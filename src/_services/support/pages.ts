@@ -27,15 +27,6 @@ const page = (lang: string, script: string) => `<!doctype html>
     <meta charset="utf-8">
     <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no">
     <title>Support</title>
-    <style>
-      /* Turns until the chat covers it. */
-      body::before {
-        content: ''; position: fixed; z-index: -1; inset: calc(50% - 16px); width: 32px; height: 32px;
-        box-sizing: border-box; border: 3px solid #8885; border-top-color: #888; border-radius: 50%;
-        animation: turn 1s linear infinite;
-      }
-      @keyframes turn { to { transform: rotate(360deg); } }
-    </style>
   </head>
   <body>
     <script>
@@ -88,9 +79,12 @@ export const liveAgentPage = (input: LiveAgentPage) =>
               owner.addTicketField?.(name, value);
             }
           }
-          tellApp(button ? 'reached' : 'failed');
           try { tellPage(); } catch {}
-          if (button) setTimeout(() => { location.href = button.form.url; }, 1500);
+          if (!button) return tellApp('failed');
+          setTimeout(() => {
+            tellApp('reached');
+            location.href = button.form.url;
+          }, 1500);
         });
       };
       addEventListener('load', () => setTimeout(setUp, 100));`,

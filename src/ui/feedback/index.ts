@@ -6,3 +6,4 @@ export { Loader } from './Loader';
 export { Preloader } from './Preloader';
 export { Spinner } from './Spinner';
 export { SvgChat } from './SvgChat';
+export { Waiting } from './Waiting';

@@ -7,7 +7,7 @@ import { useQuery } from '@/core/routing/hooks';
 import { isPath } from '@/core/routing/isPath';
 import { Redirect } from '@/core/routing/Redirect';
 import { EmbeddedPage, type EmbeddedPageHandle } from '@/platform/webView';
-import { LoadingFailed, Spinner } from '@/ui/feedback';
+import { LoadingFailed, Spinner, Waiting } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { getKestrixDataStatusSelect } from '../selectors';
 import { useLoadKestrix } from '../useLoadKestrix';
@@ -27,18 +27,18 @@ export function KestrixPage() {
   if (!kestrixData) return hasFailed ? <LoadingFailed retry={load} /> : <Spinner />;
   if (error) return <Redirect to="/" />;
   if (!kestrixData.allowed) return <Redirect to="/page404" />;
-  return <Terminal html={template ?? ''} />;
+  return <Terminal html={template ?? ''} retry={load} />;
 }
 
-function Terminal({ html }: { html: string }) {
+function Terminal({ html, retry }: { html: string; retry: () => void }) {
   const page = useRef<EmbeddedPageHandle>(null);
-  const [isLoaded, setLoaded] = useState(false);
+  const [isStarted, setStarted] = useState(false);
   const showsAssets = useQuery().get('asset') === 'true';
 
-  // A page that still loads wouldn't hear it.
+  // A terminal that is yet to start wouldn't hear it.
   useEffect(() => {
-    if (isLoaded) page.current?.post(JSON.stringify({ action: showsAssets ? 'openAssets' : 'closeAssets' }));
-  }, [isLoaded, showsAssets]);
+    if (isStarted) page.current?.post(JSON.stringify({ action: showsAssets ? 'openAssets' : 'closeAssets' }));
+  }, [isStarted, showsAssets]);
 
   return (
     <View style={stylesBase.page}>
@@ -46,23 +46,28 @@ function Terminal({ html }: { html: string }) {
         ref={page}
         source={{ html, baseUrl: '' }}
         onMessage={(text) => {
-          const route = readRoute(text);
-          if (isPath(route)) history.push(route);
+          const { started, navigate } = readMessage(text);
+          if (started) setStarted(true);
+          if (isPath(navigate?.route)) history.push(navigate.route);
         }}
-        onLoad={() => setLoaded(true)}
-        style={stylesBase.page}
+        style={[stylesBase.page, !isStarted && stylesBase.unseen]}
         phone={phoneSettings}
       />
-      {!isLoaded && <Spinner />}
+      {!isStarted && <Waiting retry={retry} style={stylesBase.over} />}
     </View>
   );
 }
 
-function readRoute(text: string): unknown {
+interface TerminalMessage {
+  started?: boolean;
+  navigate?: { route?: unknown };
+}
+
+function readMessage(text: string): TerminalMessage {
   try {
-    return JSON.parse(text)?.navigate?.route;
+    return JSON.parse(text) ?? {};
   } catch {
-    return undefined;
+    return {};
   }
 }
 
@@ -74,4 +79,8 @@ const phoneSettings = {
   scrollEnabled: false,
 } as const;
 
-const stylesBase = StyleSheet.create({ page: { flex: 1 } });
+const stylesBase = StyleSheet.create({
+  page: { flex: 1 },
+  unseen: { opacity: 0 },
+  over: StyleSheet.absoluteFill,
+});

@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux';
 import { usePromotionsWidgetsGetData } from '@/_services/promotions/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { EmbeddedPage } from '@/platform/webView';
-import { LoadingFailed, Spinner } from '@/ui/feedback';
+import { LoadingFailed, Waiting } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { getSportDataStatusSelect } from '../selectors';
 import { useNativeSport } from '../useNativeSport';
@@ -25,12 +25,12 @@ export function SportPage() {
           ref={page}
           source={{ html, baseUrl: sportData?.game_url }}
           onMessage={onMessage}
-          style={stylesBase.view}
+          style={[stylesBase.view, !isStarted && stylesBase.unseen]}
           phone={phoneSettings}
         />
       )}
       {isStarted && quest && <SportWidget promo={quest} />}
-      {hasFailed ? <LoadingFailed retry={reload} /> : !isStarted && <Spinner />}
+      {hasFailed ? <LoadingFailed retry={reload} /> : !isStarted && <Waiting retry={reload} style={stylesBase.over} />}
     </View>
   );
 }
@@ -40,4 +40,6 @@ const phoneSettings = { javaScriptEnabled: true, domStorageEnabled: true, scales
 const stylesBase = StyleSheet.create({
   page: { flex: 1 },
   view: { flex: 1, backgroundColor: 'transparent' },
+  unseen: { opacity: 0 },
+  over: StyleSheet.absoluteFill,
 });

@@ -121,7 +121,9 @@ function Coin({ totalTime = SIX_HOURS, expirationTime = SIX_HOURS }: TimeLeft) {
   const between = (rest: number, peak: number) =>
     beat.interpolate({ inputRange: [0, 0.5, 1], outputRange: [rest, peak, rest] });
   return (
-    <Animated.View style={isExpiring && { opacity: between(0.7, 1), transform: [{ scale: between(1, 1.1) }] }}>
+    <Animated.View
+      style={[stylesBase.coin, isExpiring && { opacity: between(0.7, 1), transform: [{ scale: between(1, 1.1) }] }]}
+    >
       <Icon name="coin" size={32} color={isExpiring ? 'brand-color-1-500' : 'primary-1-600'} />
     </Animated.View>
   );
@@ -146,6 +148,7 @@ const stylesBase = StyleSheet.create({
   gauge: { width: 104, height: 104, borderRadius: 6 },
   progress: { position: 'absolute', top: 8, left: 8 },
   center: { flex: 1, alignItems: 'center', paddingTop: 22 },
+  coin: { marginBottom: 8 },
   arrow: { position: 'absolute', top: 0, right: -12, zIndex: 1 },
   handle: {
     width: 24,

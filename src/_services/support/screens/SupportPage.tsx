@@ -8,7 +8,7 @@ import type { InitDataService } from '@/core/init-data/types';
 import { logFailure } from '@/core/log';
 import { requestCallPermissions } from '@/platform/callPermissions';
 import { EmbeddedPage } from '@/platform/webView';
-import { LoadingFailed, Spinner } from '@/ui/feedback';
+import { LoadingFailed, Spinner, Waiting } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { buildSupportPage } from '../pages';
 
@@ -23,9 +23,6 @@ export function SupportPage() {
   return <Chat key={attempt + JSON.stringify(service)} service={service} retry={() => setAttempt(attempt + 1)} />;
 }
 
-/** How long the vendor's script may take, in milliseconds. */
-const PATIENCE = 15_000;
-
 /** Who asks stays as it was when the page was built, so that a sign-in doesn't cut the conversation off. */
 function Chat({ service, retry }: { service: InitDataService; retry: () => void }) {
   const user = useUser();
@@ -38,15 +35,8 @@ function Chat({ service, retry }: { service: InitDataService; retry: () => void 
         : undefined,
     }),
   );
-  const [isLoading, setLoading] = useState(true);
-  /** What has become of the vendor's chat; the page itself always loads. */
+  /** What has become of the vendor's chat. The page around it always loads. */
   const [news, setNews] = useState<string>();
-
-  useEffect(() => {
-    if (news) return;
-    const timer = setTimeout(() => setNews('failed'), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [news]);
 
   if (news === 'failed') return <LoadingFailed retry={retry} />;
 
@@ -54,12 +44,11 @@ function Chat({ service, retry }: { service: InitDataService; retry: () => void 
     <View style={stylesBase.page}>
       <EmbeddedPage
         source={{ html, baseUrl: getApiUrl() }}
-        onLoad={() => setLoading(false)}
         onMessage={setNews}
-        style={stylesBase.page}
+        style={[stylesBase.page, !news && stylesBase.unseen]}
         phone={phoneSettings}
       />
-      {isLoading && <Spinner />}
+      {!news && <Waiting retry={retry} style={stylesBase.over} />}
     </View>
   );
 }
@@ -85,4 +74,8 @@ function useCallPermissions() {
   return isAsked;
 }
 
-const stylesBase = StyleSheet.create({ page: { flex: 1, backgroundColor: 'transparent' } });
+const stylesBase = StyleSheet.create({
+  page: { flex: 1, backgroundColor: 'transparent' },
+  unseen: { opacity: 0 },
+  over: StyleSheet.absoluteFill,
+});

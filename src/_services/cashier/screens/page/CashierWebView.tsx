@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { EmbeddedPage, type EmbeddedPageProps } from '@/platform/webView';
-import { Loaded, LoadingFailed, Spinner } from '@/ui/feedback';
+import { Loaded, LoadingFailed, Waiting } from '@/ui/feedback';
 import {
   getCashierIframeUrlErrorSelector,
   getCashierIframeUrlSelect,
@@ -15,8 +15,6 @@ import { pageOrigins } from './pageOrigins';
 import { fitInScript, relayScript } from './pageScripts';
 import { useLoadCashierWebView } from './useLoadCashierWebView';
 import { useUserLimitsDepositShowDialog } from './useUserLimitsDepositShowDialog';
-
-const PATIENCE = 30_000;
 
 /** For a page that doesn't say how high it is. */
 const UNTOLD_HEIGHT = 700;
@@ -53,7 +51,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   return (
     <View style={stylesBase.box}>
       {cashierLoaded && <DepositCommissionNotice mode={mode} />}
-      {!cashierLoaded && <Waiting key={run} retry={loadAnew} />}
+      {!cashierLoaded && <Waiting retry={loadAnew} spinnerStyle={stylesBase.spinner} />}
       <View
         style={[
           stylesBase.page,
@@ -75,16 +73,6 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
       </View>
     </View>
   );
-}
-
-/** Beside a game, too, the player isn't to wait for ever. */
-function Waiting({ retry }: { retry: () => void }) {
-  const [isLate, setLate] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLate(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-  return isLate ? <LoadingFailed retry={retry} /> : <Spinner style={stylesBase.spinner} />;
 }
 
 const phone: EmbeddedPageProps['phone'] = {
