@@ -9,4 +9,7 @@ const settings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha1').update(JSON.stringify(settings)).digest('hex');
 
+// Some libraries offer their modern form under this name only; without it the browser would load both.
+config.resolver.unstable_conditionsByPlatform.web = ['browser', 'module'];
+
 module.exports = config;

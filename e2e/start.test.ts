@@ -48,20 +48,16 @@ it('turns the visitor away when no mirror is ours, and asks for nothing more', a
 });
 
 /** In compressed kilobytes. `npm run bench` prints what is used; what the first page doesn't need belongs into `app/afterStart`. */
-const SCRIPT_LIMIT = 420;
+const SCRIPT_LIMIT = 392;
 
-it('loads little script before the first page', async () => {
+it('loads little script before the first page, for players too', async () => {
   const server = await startServer({ build: process.env.BUILD, extra: [crashReports] });
-  // All features come three seconds after the start: on a busy machine that can be before the first page shows.
-  await phone.page.addInitScript(() => {
-    const wait = setTimeout;
-    const hold = (work: TimerHandler, time?: number, ...rest: unknown[]) =>
-      wait(work, time === 3000 ? 60_000 : time, ...rest);
-    Object.assign(window, { setTimeout: hold });
-  });
-  const { size } = await openFirstPage(phone.page, server.address);
+  const visitor = await openFirstPage(phone.page, server.address);
+  await phone.page.request.post(`${server.address}/console/session`, { data: { player: server.players[0]?.login } });
+  const player = await openFirstPage(phone.page, server.address);
   await server.close();
-  expect(size).toBeLessThan(SCRIPT_LIMIT);
+  expect(visitor.size).toBeLessThan(SCRIPT_LIMIT);
+  expect(player.size).toBeLessThan(SCRIPT_LIMIT);
 });
 
 it('opens "/de" in German, and changes to Spanish', async () => {

@@ -1,5 +1,5 @@
-// Installs what the platform lacks, such as addresses and modules on demand, so it comes first.
-import 'expo';
+// Installs what the platform lacks, so it comes first.
+import '@/platform/runtime';
 import { createElement } from 'react';
 import { AppRegistry } from 'react-native';
 import { keepNativeSplash } from '@/platform/nativeSplash';

@@ -32,11 +32,17 @@ export function loadAfterStart() {
   return loading;
 }
 
-/** A page, or another part of the screen, that loads after the first page: `later('LoginPage')`. */
-export function later<Name extends LateName>(name: Name) {
+/**
+ * A page, or another part of the screen, that loads after the first page: `later('LoginPage')`. One that `canWait` has
+ * nothing loaded for its sake.
+ */
+export function later<Name extends LateName>(name: Name, { canWait = false } = {}) {
   const find = (part: LatePart) => part[name] as ComponentType<ComponentProps<LatePart[Name]>>;
   return lazyPart(
-    async () => find(await loadAfterStart()),
+    async () => {
+      if (canWait) await whenFeaturesLoad;
+      return find(await loadAfterStart());
+    },
     () => loaded && find(loaded),
   );
 }

@@ -1,5 +1,6 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
+import { G } from '@/core/global/G';
 import { logFailure } from '@/core/log';
 import { getSocket } from '@/core/realtime/socket';
 import { historyInstance } from '@/core/routing/history';
@@ -25,6 +26,7 @@ export function configureAppStore() {
   for (const workflow of firstPageWorkflows.flat()) workflows.run(workflow, workflows);
   whenFeaturesLoad.then((features) => {
     Object.assign(API, features.api);
+    G.COUNTRIES_DATA = features.countries;
     late.join(store, features);
   });
   return store;

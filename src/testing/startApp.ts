@@ -12,6 +12,8 @@ export async function startApp(options?: Parameters<typeof startServer>[0]) {
   const { default: store } = await import('@/app/store');
   const { startFeatures } = await import('@/app/later');
   await startFeatures(await import('@/app/features'));
+  const { startRealtime } = await import('@/core/realtime/socket');
+  await startRealtime();
   const { API } = await import('@/app/api');
   return { server, store, API };
 }

@@ -4,7 +4,7 @@ import { waitFor } from '@testing-library/react-native';
 import createSagaMiddleware from 'redux-saga';
 import type { Socket } from 'socket.io-client';
 import { eventActionMap } from '@/app/features/events';
-import { getSocket } from '@/core/realtime/socket';
+import { getSocket, startRealtime } from '@/core/realtime/socket';
 import { realtimeSagas } from './sagas';
 
 const visit = { 'X-Sid': 'a-visit-of-my-own' };
@@ -12,6 +12,7 @@ const visit = { 'X-Sid': 'a-visit-of-my-own' };
 let server: DemoServer;
 beforeAll(async () => {
   server = await startServer();
+  await startRealtime();
 });
 afterAll(async () => {
   (getSocket() as Socket).off().disconnect();

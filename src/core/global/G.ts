@@ -1,14 +1,12 @@
 import dayjs from 'dayjs';
-import customParseFormat from 'dayjs/plugin/customParseFormat';
-import duration from 'dayjs/plugin/duration';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import utc from 'dayjs/plugin/utc';
 import { settings } from '@/core/settings';
 import { getApiUrl } from './apiUrl';
-import { countries } from './countries';
 import { type GlobalRecord, setGlobalRecord } from './globalRecord';
 
-for (const plugin of [utc, localizedFormat, duration, customParseFormat]) dayjs.extend(plugin);
+dayjs.extend(utc);
+dayjs.extend(localizedFormat);
 
 const apiUrl = getApiUrl();
 
@@ -19,7 +17,8 @@ const seed = {
   STATIC_ROOT: `${apiUrl}/static/`,
   ROOT_LANG: 'en',
   support_email: settings.supportEmail,
-  COUNTRIES_DATA: countries,
+  // They come with the features.
+  COUNTRIES_DATA: [],
   staticServerPort: 1234,
   feature_flags: {},
 } as Omit<GlobalRecord, 'initData'> as GlobalRecord;

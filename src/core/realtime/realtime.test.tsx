@@ -10,7 +10,7 @@ import type { Socket } from 'socket.io-client';
 import { eventActionMap } from '@/app/features/events';
 import { realtimeSagas } from '@/app/realtime/sagas';
 import { useWebSocketRoom } from './hooks';
-import { disconnectSocket, getSocket } from './socket';
+import { disconnectSocket, getSocket, startRealtime } from './socket';
 
 const stops: (() => unknown)[] = [];
 afterEach(async () => {
@@ -55,7 +55,11 @@ function startApp() {
 
   return {
     actions,
-    connect: (url: string) => act(() => store.dispatch({ type: 'init', socketIO: { url, path: '/stream' } })),
+    /** The address is known before the library has loaded. */
+    connect: async (url: string) => {
+      act(() => store.dispatch({ type: 'init', socketIO: { url, path: '/stream' } }));
+      await startRealtime();
+    },
     wrapper: ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>,
   };
 }
@@ -74,7 +78,7 @@ it('joins each room once on every connection, and hears each event once', async 
   renderHook(() => useWebSocketRoom('exchange_rates', false), { wrapper });
 
   let server = await startServer();
-  connect(server.url);
+  await connect(server.url);
   await expectOneJoin();
 
   await server.close();
@@ -86,7 +90,7 @@ it('joins each room once on every connection, and hears each event once', async 
   await expectOneJoin();
 
   server = await startServer();
-  connect(server.url);
+  await connect(server.url);
   await expectOneJoin();
 
   async function expectOneJoin() {
@@ -104,7 +108,7 @@ it('joins each room once on every connection, and hears each event once', async 
 it('moves from room to room, and leaves the last one with its screen', async () => {
   const server = await startServer();
   const { connect, wrapper } = startApp();
-  connect(server.url);
+  await connect(server.url);
   const { rerender, unmount } = renderHook(({ room }: { room: string }) => useWebSocketRoom(room), {
     wrapper,
     initialProps: { room: 'first' },
@@ -123,7 +127,7 @@ it('goes on after events that nobody knows or that lack their data', async () =>
   const error = jest.spyOn(console, 'error').mockImplementation();
   const server = await startServer();
   const { actions, connect, wrapper } = startApp();
-  connect(server.url);
+  await connect(server.url);
   renderHook(() => useWebSocketRoom('any', false), { wrapper });
   await waitFor(() => expect(server.commands).toHaveLength(1));
   actions.length = 0;

@@ -1,4 +1,4 @@
-import { io, type Socket } from 'socket.io-client';
+import type { io, Socket } from 'socket.io-client';
 import { logInfo } from '@/core/log';
 
 /** Where init data finds the realtime channel. */
@@ -21,23 +21,31 @@ type SocketListener = (socket: Socket) => (() => void) | undefined;
 
 const RECONNECT_DELAY = 100;
 
+/** Opens connections, once its library has loaded. */
+let open: typeof io | undefined;
 let address = '';
 let path = '/stream';
 let current: Socket | undefined;
 /** Each listener with the function that ends what it began on the current socket. */
 const listeners = new Map<SocketListener, ReturnType<SocketListener>>();
 
-/** The one connection of the app. It opens with the first call that brings an address. */
+/** Loads what connections need, and opens the one that was asked for meanwhile. */
+export async function startRealtime() {
+  ({ io: open } = await import('socket.io-client'));
+  getSocket();
+}
+
+/** The one connection of the app. It opens with the first call that brings an address, or with `startRealtime`. */
 export function getSocket(config?: SocketConfig): AppSocket {
   if (current && (!config?.url || config.url === address)) return current;
 
   address = config?.url || address;
   path = config?.path || path;
-  // Nothing hears what is said before the address is known.
-  if (!address) return { connected: false, on() {}, off() {}, send() {} };
+  // Nothing hears what is said before there is a connection.
+  if (!open || !address) return { connected: false, on() {}, off() {}, send() {} };
 
   current?.disconnect();
-  current = connect();
+  current = connect(open);
   for (const [listener, end] of listeners) {
     end?.();
     listeners.set(listener, listener(current));
@@ -66,8 +74,8 @@ export function onSocket(listener: SocketListener) {
   };
 }
 
-function connect() {
-  const socket = io(address, {
+function connect(open: typeof io) {
+  const socket = open(address, {
     path,
     transports: ['websocket', 'polling'],
     autoConnect: true,

@@ -18,7 +18,7 @@ import { Header } from './Header';
 import { HeaderItems } from './HeaderItems';
 import { HomeLink } from './HomeLink';
 
-const PushChat = later('PushChat');
+const PushChat = later('PushChat', { canWait: true });
 const UserCurrencySelector = lazyPart(
   async () => (await import('./currency/UserCurrencySelector')).UserCurrencySelector,
 );

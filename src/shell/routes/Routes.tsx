@@ -2,19 +2,14 @@ import type { Location } from 'history';
 import { Suspense, useDeferredValue, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { onboardingInit } from '@/_services/onboarding/actions';
-import { loadAfterStart } from '@/app/later';
 import { history } from '@/core/routing/history';
 import { MatchedPlace, useLocation } from '@/core/routing/Router';
-import { onPress } from '@/platform/outsidePress';
 import { Layout } from '@/shell/layout/Layout';
 import { useBackHandler } from '@/shell/useBackHandler';
 import { Preloader } from '@/ui/feedback';
 import { useCrashReportScope, useLastEnteredSection, useLocationMemory, useRouteInputs } from './hooks';
 import { matchRoute, type RouteInputs } from './matchRoute';
 import { getScreen } from './screens';
-
-/** Leaves the first page's own pictures and data their turn. */
-const FEATURES_DELAY = 3000;
 
 /** Shows the screen of the current path inside the layout. */
 export function Routes() {
@@ -33,15 +28,6 @@ export function Routes() {
   useEffect(() => {
     dispatch(onboardingInit());
   }, [dispatch]);
-  useEffect(() => {
-    const timer = setTimeout(loadAfterStart, FEATURES_DELAY);
-    // What a press asks for may be the work of a feature that is still to come.
-    const stop = onPress(loadAfterStart);
-    return () => {
-      clearTimeout(timer);
-      stop();
-    };
-  }, []);
 
   return (
     <Layout>

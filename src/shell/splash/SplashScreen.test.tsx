@@ -19,7 +19,7 @@ let mockConnected: boolean | undefined;
 jest.mock('@/platform/reachability', () => ({ useIsConnected: () => mockConnected }));
 jest.mock('@/platform/alert', () => ({ showFinalAlert: jest.fn() }));
 jest.mock('@/core/i18n/i18n', () => ({ waitUntilLoaded: async () => {} }));
-jest.mock('@/core/realtime/socket', () => ({ getSocket: jest.fn() }));
+jest.mock('@/core/realtime/socket', () => ({ getSocket: jest.fn(), startRealtime: async () => {} }));
 jest.mock('./SplashVideo', () => ({ SplashVideo: () => null }));
 
 beforeEach(() => jest.useFakeTimers());

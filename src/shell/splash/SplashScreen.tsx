@@ -6,6 +6,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Offline } from './Offline';
 import { SplashVideo } from './SplashVideo';
 import {
+  useAfterStart,
   useFirstLanguage,
   useGeoBlock,
   useInitData,
@@ -25,6 +26,7 @@ export function SplashScreen({ children }: { children: ReactNode }) {
   useGeoBlock(translationsReady);
   useRealtimeChannel();
   const { isReady, showSplash } = useFirstLanguage(translationsReady);
+  useAfterStart(!showSplash);
 
   if (isConnected === false) return <Offline />;
 

@@ -1,18 +1,23 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
+import { loadAfterStart } from '@/app/later';
 import { waitUntilLoaded } from '@/core/i18n/i18n';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { getNotAllowedSelector, getSocketIOConfigSelector } from '@/core/init-data/selectors';
 import { updateSystemLang } from '@/core/language/actions';
 import { useLang } from '@/core/language/hooks';
-import { getSocket } from '@/core/realtime/socket';
+import { loadPart } from '@/core/lazyPart';
+import { getSocket, startRealtime } from '@/core/realtime/socket';
 import { settings } from '@/core/settings';
 import { showFinalAlert } from '@/platform/alert';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
+import { onPress } from '@/platform/outsidePress';
 
 const UNCOVER_DELAY = 500;
+/** Leaves the first page's own pictures and data their turn. */
+const FEATURES_DELAY = 3_000;
 const FIRST_PAUSE = 5_000;
 const LONGEST_PAUSE = 60_000;
 
@@ -88,6 +93,21 @@ export function useGeoBlock(translationsReady: boolean) {
       onPress: endApp,
     });
   }, [isRefused, translationsReady, alertShown, t]);
+}
+
+/** Loads what the first page does without, once it shows. */
+export function useAfterStart(isFirstPageShown: boolean) {
+  useEffect(() => {
+    if (!isFirstPageShown) return;
+    // The page is drawn first.
+    const timers = [setTimeout(() => loadPart(startRealtime)), setTimeout(loadAfterStart, FEATURES_DELAY)];
+    // What a press asks for may be the work of a feature that is still to come.
+    const stop = onPress(loadAfterStart);
+    return () => {
+      timers.forEach(clearTimeout);
+      stop();
+    };
+  }, [isFirstPageShown]);
 }
 
 export function useRealtimeChannel() {

@@ -1,5 +1,10 @@
-import '@/core/global/G';
+import { countries } from '@/core/global/countries';
+import { G } from '@/core/global/G';
 import { createRegistrationData, createRequiredFieldsData } from './formData';
+
+beforeAll(() => {
+  G.COUNTRIES_DATA = countries;
+});
 
 const answers = (values: Record<string, unknown>) =>
   Object.fromEntries(Object.entries(values).map(([name, value]) => [name, { value }]));

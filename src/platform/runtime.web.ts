@@ -1,0 +1,2 @@
+// A browser lacks only modules on demand.
+require('expo/src/async-require');
