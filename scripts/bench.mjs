@@ -7,4 +7,3 @@ await buildForBrowser();
 await buildEmptyApp();
 await ensureChromium();
 await run('npx', ['tsx', 'scripts/measure.ts']);
-await run('npx', ['tsx', 'scripts/measureCatalogue.ts']);

@@ -1,151 +1,108 @@
-import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
+import type { Browser, CDPSession, Page } from 'playwright-core';
 import { startServer } from '../demo-server/server';
-import { findChromium } from './chromium.mjs';
 
 /** How many times slower than here a cheap phone's processor is. */
 const SLOWDOWN = 4;
-const ROUNDS = 3;
-const CARDS = 600;
-const ROW = { cards: 2, height: 220 };
-const REST_SECONDS = 10;
-/** The search begins when the player pauses for so long. */
-const TYPING_PAUSE = 500;
+const REST = { seconds: 5, times: 4 };
+const PASS = { cards: 100, times: 8 };
+/** By then there are as many cards above the window as below. */
+const FIRST_GAMES = 100;
+const GAMES = 3000;
+/** Two cards stand in a row of 220 pixels. */
+const PIXELS_PER_CARD = 110;
 
-const apps = [
-  { name: 'Velmora', build: 'dist' },
-  // An earlier build, whose folder BASE names: two builds compare only in turn.
-  ...(process.env.BASE ? [{ name: 'Velmora before', build: process.env.BASE }] : []),
-];
-
-const figures = {
-  work: 'ms of work for each card that scrolls by',
-  layouts: 'layouts for each card',
-  elements: `elements after ${CARDS} cards`,
-  memory: 'KB of memory for each game that has loaded',
-  jackpots: `% of a processor ${SLOWDOWN} times slower, for six running jackpots`,
-  search: 'ms from a key press to the new list, beside the pause and the answer',
+export const catalogueFigures = {
+  work: { title: 'ms of work for each card that scrolls by', digits: 1 },
+  layouts: { title: 'layouts for each card (aim: 1)', digits: 1 },
+  elements: { title: `elements more after ${GAMES} cards (aim: 0)`, digits: 0 },
+  memory: { title: 'KB of memory for each game that has loaded (aim: its record, 1)', digits: 1 },
+  jackpots: { title: `% of a processor ${SLOWDOWN} times slower, for six jackpots at rest (aim: 5)`, digits: 1 },
 };
 
-type Figures = Record<keyof typeof figures, number>;
+export type CatalogueFigures = Record<keyof typeof catalogueFigures, number>;
 
-/** Scrolls and searches a category of 5,000 games. Only the work of the page's own thread counts, not what waits. */
-async function measure(browser: Browser, build: string): Promise<Figures> {
+/** Scrolls through 5,000 games, and watches jackpots run. Only the work of the page's own thread counts, not its waiting. */
+export async function measureCatalogue(browser: Browser, build: string): Promise<CatalogueFigures> {
   const server = await startServer({ build });
   server.catalogue.isLarge = true;
   const context = await browser.newContext({ viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true });
+  // For visitors a light runs round "Sign up" all the time.
+  await context.request.post(`${server.address}/console/session`, { data: { player: server.players[0]?.login } });
   const page = await context.newPage();
-  // The runner of this script names functions by it, also those that run in the page.
-  await page.addInitScript('window.__name = (named) => named');
   const devTools = await context.newCDPSession(page);
   await devTools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const read = async () => {
-    const { metrics } = await devTools.send('Performance.getMetrics');
-    return (name: string) => metrics.find((metric) => metric.name === name)?.value ?? 0;
-  };
   const open = async (path: string) => {
     await page.goto(server.address + path);
     await page.locator('[role=button] img').first().waitFor();
     // What loads after the first page is there by then.
-    await page.waitForTimeout(8000);
+    await page.waitForTimeout(6000);
   };
 
-  /** The share of a second that a page works while nobody touches it. */
-  const rest = async (path: string) => {
-    await open(path);
-    const before = await read();
-    await page.waitForTimeout(REST_SECONDS * 1000);
-    const after = await read();
-    return (after('TaskDuration') - before('TaskDuration')) / REST_SECONDS;
-  };
-
-  // For visitors a light runs round "Sign up" all the time.
-  await page.request.post(`${server.address}/console/session`, { data: { player: server.players[0]?.login } });
-  const jackpots = ((await rest('/casino/jackpots')) - (await rest('/live-casino/all'))) * SLOWDOWN * 100;
+  await open('/casino/jackpots');
+  const rest = await leastOf(REST.times, devTools, () => page.waitForTimeout(REST.seconds * 1000));
 
   await open('/casino/all');
-  const search = await timeSearch(page);
-  await devTools.send('HeapProfiler.collectGarbage');
-  const before = await read();
-  await scrollTo(page, devTools, CARDS);
-  let after = await read();
-  const grown = (name: string) => (after(name) - before(name)) / CARDS;
-  const [work, layouts] = [grown('TaskDuration') * 1000, grown('LayoutCount')];
-  await devTools.send('HeapProfiler.collectGarbage');
-  after = await read();
+  await scroll(page, { to: FIRST_GAMES, step: 8 });
+  const before = await sizeOf(page, devTools);
+  await scroll(page, { to: GAMES, step: 8 });
+  const after = await sizeOf(page, devTools);
+
+  // Its games have no jackpots, which would add their own work. Once they have loaded, each pass does the same.
+  await open('/casino/megaways');
+  await scroll(page, { to: PASS.cards, step: 8 });
+  const pass = await leastOf(PASS.times, devTools, (index) =>
+    scroll(page, { to: index % 2 === 0 ? 0 : PASS.cards, step: 1 }),
+  );
 
   await context.close();
   await server.close();
-  return { work, layouts, elements: after('Nodes'), memory: grown('JSHeapUsedSize') / 1000, jackpots, search };
+  return {
+    work: (pass.work * 1000) / PASS.cards,
+    layouts: pass.layouts / PASS.cards,
+    elements: after.elements - before.elements,
+    memory: (after.memory - before.memory) / 1000 / (GAMES - FIRST_GAMES),
+    jackpots: (rest.work / REST.seconds) * SLOWDOWN * 100,
+  };
 }
 
-/** The app's own share, without the pause that it waits for. */
-async function timeSearch(page: Page) {
-  const field = page.getByPlaceholder('Game Search');
-  await field.fill('go');
-  await page.waitForTimeout(2000);
-  const shown = page.evaluate(
-    () =>
-      new Promise<{ pressed: number; shown: number }>((resolve) => {
-        const firstCard = () =>
-          document.querySelector('[data-testid=page-area] [role=button]:has(img)')?.getAttribute('aria-label');
-        const before = firstCard();
-        let pressed = 0;
-        document.addEventListener('keydown', ({ timeStamp }) => (pressed = timeStamp), { once: true, capture: true });
-        const look = () => {
-          if (firstCard() === before) requestAnimationFrame(look);
-          else requestAnimationFrame(() => resolve({ pressed, shown: performance.now() }));
-        };
-        look();
-      }),
+const read = async (devTools: CDPSession) => {
+  const { metrics } = await devTools.send('Performance.getMetrics');
+  return (name: string) => metrics.find((metric) => metric.name === name)?.value ?? 0;
+};
+
+/** What something takes when nothing else disturbs it: other programs, too, can only add to it. */
+async function leastOf(times: number, devTools: CDPSession, act: (pass: number) => Promise<void>) {
+  const least = { work: Number.POSITIVE_INFINITY, layouts: Number.POSITIVE_INFINITY };
+  for (let pass = 0; pass < times; pass += 1) {
+    const before = await read(devTools);
+    await act(pass);
+    const after = await read(devTools);
+    least.work = Math.min(least.work, after('TaskDuration') - before('TaskDuration'));
+    least.layouts = Math.min(least.layouts, after('LayoutCount') - before('LayoutCount'));
+  }
+  return least;
+}
+
+async function sizeOf(page: Page, devTools: CDPSession) {
+  await devTools.send('HeapProfiler.collectGarbage');
+  const after = await read(devTools);
+  return { elements: await page.locator('*').count(), memory: after('JSHeapUsedSize') };
+}
+
+/** Up or down to a card, so many cards at a step. Each step has the time that it needs, so that two runs do the same. */
+const scroll = (page: Page, { to, step }: { to: number; step: number }) =>
+  page.evaluate(
+    async ({ end, pixels }) => {
+      const area = [...document.querySelectorAll('div')].reduce((most, next) =>
+        next.scrollHeight - next.clientHeight > most.scrollHeight - most.clientHeight ? next : most,
+      );
+      const direction = Math.sign(end - area.scrollTop);
+      // At the end of the list it waits for the next games.
+      while ((end - area.scrollTop) * direction > 0) {
+        area.scrollTop += pixels * direction;
+        await new Promise(requestAnimationFrame);
+        await new Promise(requestAnimationFrame);
+      }
+    },
+    { end: to * PIXELS_PER_CARD, pixels: step * PIXELS_PER_CARD },
   );
-  await field.press('l');
-  const times = await shown;
-  const answer = await page.evaluate(() => {
-    const searches = performance.getEntriesByType('resource').filter(({ name }) => name.endsWith('/games/search'));
-    return Math.max(...searches.slice(-2).map(({ duration }) => duration));
-  });
-  await field.fill('');
-  await page.waitForTimeout(1000);
-  return times.shown - times.pressed - TYPING_PAUSE - answer;
-}
-
-/** As a finger does that swipes on and on, also when it has to wait for the next games. */
-async function scrollTo(page: Page, devTools: CDPSession, cards: number) {
-  const target = (cards / ROW.cards) * ROW.height;
-  const offset = () =>
-    page.evaluate(() => Math.max(...[...document.querySelectorAll('div')].map(({ scrollTop }) => scrollTop)));
-  for (let top = await offset(); top < target; top = await offset()) {
-    await devTools.send('Input.synthesizeScrollGesture', {
-      x: 195,
-      y: 500,
-      yDistance: top - target,
-      speed: 3000,
-      gestureSourceType: 'mouse',
-    });
-  }
-}
-
-async function main() {
-  const browser = await chromium.launch({ executablePath: findChromium() });
-  const rounds = apps.map((): Figures[] => []);
-  for (let round = 0; round < ROUNDS; round += 1) {
-    for (const [index, { build }] of apps.entries()) rounds[index]?.push(await measure(browser, build));
-  }
-  await browser.close();
-
-  for (const [index, { name }] of apps.entries()) {
-    console.log(`A category of 5,000 games, ${name}:`);
-    for (const [figure, title] of Object.entries(figures)) {
-      const values = rounds[index]?.map((round) => round[figure as keyof Figures]).sort((a, b) => a - b) ?? [];
-      console.log(`  ${values[Math.floor(ROUNDS / 2)]?.toFixed(1).padStart(7)} ${title}`);
-    }
-  }
-}
-
-main().then(
-  () => process.exit(0),
-  (error) => {
-    console.error(error);
-    process.exit(1);
-  },
-);
