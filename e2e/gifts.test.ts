@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -23,4 +23,21 @@ it('reminds of the gifts that a deposit has earned, shows their terms, and activ
   await button('Continue').tap();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
   expect(phone.asked.filter((path) => path === '/jsapi/user/promo/gifts/accept')).toHaveLength(1);
+});
+
+it('shows what the player was just given, and starts the chosen one of its games', async () => {
+  const { page, server } = phone;
+  await phone.signIn();
+  await phone.open('/casino');
+  await until(() => server.rooms().includes('exchange_rates'));
+  server.emit('user_gifts_updated', { present_ids: ['gift-trio'] });
+
+  await says('We have a gift for you!');
+  await button('Play').tap();
+  await says('Choose your game');
+  await page.getByRole('dialog').getByRole('button', { name: 'Cherry Parade' }).tap();
+  await page.frameLocator('iframe').locator('#spin:enabled').waitFor();
+  expect(phone.asked.filter((path) => path.startsWith('/jsapi/mobile_iframe_url/'))).toEqual([
+    '/jsapi/mobile_iframe_url/cherry-parade',
+  ]);
 });
