@@ -92,7 +92,7 @@ function TournamentsLongProps({ gift: { tournaments }, hideModal }: GiftLongProp
             go(`/tournaments/${slug}`);
           }}
         >
-          {unescapeHtml(name[lang ?? ''] ?? name.en)}
+          {unescapeHtml(name?.[lang ?? ''] ?? name?.en)}
         </Typography>
       ))}
     </View>
