@@ -122,17 +122,17 @@ const write = (demo: Demo, { text, button, url, ...rest }: Message): Data => ({
 const createMessages = (demo: Demo): Data[] =>
   [
     {
-      name: 'welcome-gift',
-      text: 'Your welcome gift is waiting: 200 free spins',
+      name: 'free-spins',
+      text: 'A gift is waiting for you: 30 free spins',
       button: 'See my gifts',
-      url: '/account/gifts',
+      url: '/account/promo/promotions',
       event: { type: 'casino' },
     },
     {
       name: 'midnight-race',
-      text: 'The Midnight Race starts soon. 25,000 € are in the pot',
+      text: 'The Midnight Race starts soon. Over €25,000 are in the pot',
       button: 'Join the race',
-      url: '/tournaments',
+      url: '/casino-promo/tournaments',
       event: { type: 'casino' },
       event_unixtime: 5 * HOUR,
     },

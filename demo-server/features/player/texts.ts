@@ -31,18 +31,18 @@ export const playerTexts: Translations = {
     'pt-br': 'Deixamos nossos termos mais fáceis de ler. Dê uma olhada e aceite para continuar jogando.',
     ja: '規約を読みやすくしました。ご確認のうえ、同意してプレイを続けてください。',
   },
-  'Your welcome gift is waiting: 200 free spins': {
-    de: 'Dein Willkommensgeschenk wartet: 200 Freispiele',
-    es: 'Tu regalo de bienvenida te espera: 200 giros gratis',
-    'pt-br': 'Seu presente de boas-vindas está esperando: 200 rodadas grátis',
-    ja: 'ウェルカムギフトが届いています：200フリースピン',
+  'A gift is waiting for you: 30 free spins': {
+    de: 'Ein Geschenk wartet auf dich: 30 Freispiele',
+    es: 'Te espera un regalo: 30 giros gratis',
+    'pt-br': 'Um presente espera por você: 30 rodadas grátis',
+    ja: 'ギフトが届いています：30フリースピン',
   },
   'See my gifts': { de: 'Meine Geschenke', es: 'Ver mis regalos', 'pt-br': 'Ver meus presentes', ja: 'ギフトを見る' },
-  'The Midnight Race starts soon. 25,000 € are in the pot': {
-    de: 'Das Midnight Race beginnt bald. 25.000 € sind im Topf',
-    es: 'La Midnight Race empieza pronto. Hay 25.000 € en juego',
-    'pt-br': 'A Midnight Race começa em breve. Há 25.000 € em jogo',
-    ja: 'Midnight Raceがまもなく始まります。賞金総額は25,000 €',
+  'The Midnight Race starts soon. Over €25,000 are in the pot': {
+    de: 'Das Mitternachtsrennen beginnt bald. Über 25.000 € sind im Topf',
+    es: 'La Carrera de medianoche empieza pronto. Hay más de 25.000 € en juego',
+    'pt-br': 'A Corrida da meia-noite começa em breve. Há mais de € 25.000 em jogo',
+    ja: 'ミッドナイトレースがまもなく始まります。賞金総額は€25,000以上',
   },
   'Join the race': { de: 'Mitmachen', es: 'Participar', 'pt-br': 'Entrar na corrida', ja: 'レースに参加' },
   'Derby night: kick-off in a few hours': {

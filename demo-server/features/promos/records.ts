@@ -67,11 +67,11 @@ export const friendsCard = () =>
       ja: '友だちといっしょに',
     },
     text: {
-      en: 'Bring a friend, and both of you get €20.',
-      de: 'Bring jemanden mit: 20\u00a0€ für euch beide.',
-      es: 'Trae a un amigo y ambos recibís 20\u00a0€.',
-      'pt-br': 'Traga um amigo e os dois ganham €\u00a020.',
-      ja: '友だちを招待すると、二人とも€20獲得。',
+      en: 'Bring a friend, and both of you get €10.',
+      de: 'Bring jemanden mit: 10\u00a0€ für euch beide.',
+      es: 'Trae a un amigo y ambos recibís 10\u00a0€.',
+      'pt-br': 'Traga um amigo e os dois ganham €\u00a010.',
+      ja: '友だちを招待すると、二人とも€10獲得。',
     },
   });
 

@@ -30,7 +30,8 @@ export function useConfirmationForm(email: string, userId?: string) {
     cleanCallback.current?.();
     methods.setValue('code', '');
   }, [errors, methods]);
-  useServerErrors(methods, errors);
+  // What is wrong with the address stands in its editor, which is only about to open.
+  useServerErrors(methods, errors?.[0]?.field !== 'email' && errors);
   useEffect(
     () => () => {
       dispatch(setUserEmailCodeError([]));
