@@ -6,6 +6,8 @@ const kinds: ButtonKind[] = ['primary1', 'primary2', 'secondary1', 'secondary2',
 
 const texts = { gifts: 'Gifts', promotions: 'My Promotions' };
 
+const wait = () => new Promise<void>((resolve) => setTimeout(resolve, 3000));
+
 export function ButtonsPage() {
   return (
     <>
@@ -19,6 +21,12 @@ export function ButtonsPage() {
       <Section title="Sizes">
         <Button kind="primary1" size="l" text="Deposit now" />
         <Button kind="primary2" text="Claim your bonus and read all that there is to know about its conditions" />
+      </Section>
+      <Section title="Busy until its work is done" row>
+        <Button text="Save Changes" onPress={wait} />
+        <ButtonBox accessibilityLabel="save" onPress={wait}>
+          <Icon name="checkmark" color="success-500" size={20} />
+        </ButtonBox>
       </Section>
       <Section title="Parts" row>
         <Button kind="action" active>

@@ -70,7 +70,7 @@ export const verificationMenu = (items: VerificationItem[]): ProfileMenuItem => 
       .filter(({ type }) => isTypeExists(type))
       .map(({ type, status, submenu }) => {
         const to = getUrlByType(VERIFICATION, type);
-        const categories = (submenu ?? []).map(
+        const categories = (Array.isArray(submenu) ? submenu : []).map(
           ({ category, status }): Entry => [
             category,
             {
