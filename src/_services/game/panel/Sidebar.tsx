@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CashierTab } from '@/_services/cashier/screens/CashierTab';
 import { getIsEventStreamEnabledSelector } from '@/_services/event-stream/selectors';
+import { useGifts } from '@/_services/gifts/hooks';
+import type { Gift } from '@/_services/gifts/types';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
 import { TournamentTab } from '@/_services/tournaments/screens/play/TournamentTab';
 import { useUserIsLogged } from '@/_services/user/hooks';
@@ -38,6 +40,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
   const { activeGames } = useMultiGamesIds();
   const rounds = useSelector(useMemo(() => getTournamentsIdsByGameSlugs(activeGames), [activeGames]));
   useTournamentsSubscribe(rounds, true);
+  const { gifts } = useGifts();
   useOpening(setShowTab);
   useEffect(() => {
     if (!showTab) return;
@@ -61,7 +64,7 @@ export function Sidebar({ showTab, setShowTab }: SidebarProps) {
             contentContainerStyle={[stylesBase.content, isLandscape && isDemo && stylesBase.centred]}
             keyboardShouldPersistTaps="handled"
           >
-            <Tab />
+            <Tab gifts={gifts} />
           </ScrollView>
         </Motion>
       )}
@@ -89,7 +92,7 @@ function useOpening(setShowTab: SidebarProps['setShowTab']) {
   }, [activeTab, pathname, setShowTab]);
 }
 
-function Tab() {
+function Tab({ gifts }: { gifts: Gift[] }) {
   const { activeTab, setActiveTab } = use(ActiveTabContext);
   const isLogged = useUserIsLogged();
   const hasEvents = useSelector(getIsEventStreamEnabledSelector);
@@ -100,7 +103,7 @@ function Tab() {
       return isLogged ? (
         <>
           <UserTab />
-          <GiftsSlider />
+          <GiftsSlider gifts={gifts} />
         </>
       ) : (
         <UserDemoTab />

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { Animated } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
 import { getUserStatusesAction } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getUserStatusSelector } from '@/_services/user/selectors';
@@ -10,14 +11,17 @@ import { useRailMessages } from './messages';
 import { TabIcon, type TabIconProps } from './TabIcon';
 import { useMovement } from './useMovement';
 
-/** Flashes when the player has reached another status. */
+/** Flashes when the player has reached another status, and lets a gift spin when there are more or fewer of them. */
 export function UserTabIcon(props: TabIconProps) {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
   const current = useSelector(getUserStatusSelector);
   const slug = current?.status?.slug;
   const last = useRef<string>(undefined);
-  const { progress, isMoving, move } = useMovement(400);
+  const flash = useMovement(400);
+  const gifts = useGiftsLabelCounter();
+  const lastGifts = useRef(0);
+  const spin = useMovement(1400);
   const { personal } = useRailMessages();
 
   const isMissing = isLogged && !current;
@@ -26,11 +30,25 @@ export function UserTabIcon(props: TabIconProps) {
   }, [isMissing, dispatch]);
 
   const see = useEffectEvent(() => {
-    if (slug && last.current && slug !== last.current && !isMoving) move();
+    if (slug && last.current && slug !== last.current && !flash.isMoving) flash.move();
     last.current = slug ?? last.current;
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another status counts
   useEffect(see, [slug]);
+
+  const count = useEffectEvent(() => {
+    if (gifts && lastGifts.current && gifts !== lastGifts.current && !flash.isMoving) spin.move();
+    lastGifts.current = gifts || lastGifts.current;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another number counts
+  useEffect(count, [gifts]);
+
+  // There and back
+  const rotate = spin.progress.interpolate({
+    inputRange: [0, 0.5, 1],
+    outputRange: ['0deg', '720deg', '0deg'],
+    easing: Easing.ease,
+  });
 
   return (
     <TabIcon
@@ -39,10 +57,16 @@ export function UserTabIcon(props: TabIconProps) {
       icon="personal-info"
       label={personal}
       instead={
-        isMoving && (
-          <Animated.View style={{ opacity: progress }}>
+        flash.isMoving ? (
+          <Animated.View style={{ opacity: flash.progress }}>
             <Icon name="games-month" size={24} color="success-500" />
           </Animated.View>
+        ) : (
+          spin.isMoving && (
+            <Animated.View style={{ transform: [{ rotate }] }}>
+              <Icon name="promo" size={24} color="success-500" />
+            </Animated.View>
+          )
         )
       }
     />

@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Gift } from '@/_services/gifts/cards';
-import { useGifts } from '@/_services/gifts/hooks';
+import type { Gift as GiftRecord } from '@/_services/gifts/types';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 
 /** The player's gifts, within reach of the game. */
-export function GiftsSlider() {
-  const { gifts } = useGifts();
+export function GiftsSlider({ gifts }: { gifts: GiftRecord[] }) {
   if (!gifts.length) return null;
   return (
     <View style={stylesBase.box}>
