@@ -162,11 +162,13 @@ export function useHistoryNotificationMessages() {
   return { notifications: t('Notifications'), description: t('Description'), date: t('Date') };
 }
 
+/** Of the areas that take documents. */
 export function useDragAndDropTranslationMessages() {
   const { t } = useTranslation();
   return {
     getPicture: t('Upload your document or take a picture with your camera'),
     placeholder: t('JPEG, PNG or PDF files up to 5mb'),
     fileToBig: t('File exceed limit'),
+    previewDisabled: t('Sorry, preview is not available'),
   };
 }

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getFileUpload } from '@/_services/profile/file-uploader/selectors';
 import type { FileUploadQueueItem } from '@/_services/profile/file-uploader/types';
+import { useDragAndDropTranslationMessages } from '@/_services/profile/messages';
 import { logFailure } from '@/core/log';
 import { type PickedFile, pickDocument, pickPicture, requestCameraPermission, takePhoto } from '@/platform/pickFile';
 import { ButtonBox } from '@/ui/button';
@@ -49,6 +50,7 @@ export function UploadArea({ name, type, files, onAdd, onRemove }: UploadAreaPro
 }
 
 function PickPanel({ onPick }: { onPick: (files: PickedFile[]) => void }) {
+  const { getPicture, placeholder } = useDragAndDropTranslationMessages();
   const texts = useVerificationTranslationMessages();
   const themed = useStylesTheme(getStylesTheme);
   const isBlocked = useCheckingIsUserDataFilled();
@@ -66,10 +68,10 @@ function PickPanel({ onPick }: { onPick: (files: PickedFile[]) => void }) {
   return (
     <View style={[stylesBase.panel, themed.panel]}>
       <Typography strong align="center">
-        {texts.getPicture}
+        {getPicture}
       </Typography>
       <Typography size="sm" align="center" kind="primary-1-300">
-        {texts.placeholder}
+        {placeholder}
       </Typography>
       <View style={stylesBase.ways}>
         {ways.map(([icon, label, open]) => (
@@ -83,7 +85,7 @@ function PickPanel({ onPick }: { onPick: (files: PickedFile[]) => void }) {
 }
 
 function Preview({ file: { uri, type } }: { file: PickedFile }) {
-  const { previewDisabled } = useVerificationTranslationMessages();
+  const { previewDisabled } = useDragAndDropTranslationMessages();
   if (type === 'application/pdf') return <Typography align="center">{previewDisabled}</Typography>;
   return <ImageLazyLoader src={{ uri }} fit="contain" fullSize style={stylesBase.preview} />;
 }

@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getFileToUpload, removeFileToUpload } from '@/_services/profile/file-uploader/actions';
 import { getFiles } from '@/_services/profile/file-uploader/selectors';
 import { ETargetUpload, type FileUploadQueueItem } from '@/_services/profile/file-uploader/types';
+import { useDragAndDropTranslationMessages } from '@/_services/profile/messages';
 import type { PickedFile } from '@/platform/pickFile';
 import { getVerificationSaveDocument } from '../../actions';
 import { useVerificationTranslationMessages } from '../../documentMessages';
@@ -12,7 +13,8 @@ import { addFiles, type FileItem, readFileState } from './fileItems';
 export function useDocumentUpload(documentType: string[], paymentGroup?: string) {
   const dispatch = useDispatch();
   const queue = useSelector(getFiles);
-  const texts = useVerificationTranslationMessages();
+  const { fileToBig } = useDragAndDropTranslationMessages();
+  const { fileAlreadyAdded } = useVerificationTranslationMessages();
   const [files, setFiles] = useState<Partial<Record<string, FileItem[]>>>({});
   const filesOf = (name: string) => files[name] ?? [];
 
@@ -60,7 +62,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     filesOf,
     hasFiles: documentType.some((name) => filesOf(name).length > 0),
     add: (name: string, picked: PickedFile[]) =>
-      change(name, (own, held) => [...own, ...addFiles(picked, held, texts)]),
+      change(name, (own, held) => [...own, ...addFiles(picked, held, { fileToBig, fileAlreadyAdded })]),
     remove: (name: string, id: string) => change(name, (own) => own.filter((file) => file.id !== id)),
     canSave: waiting.length > 0,
     save: () => waiting.forEach(upload),
