@@ -52,17 +52,23 @@ export const gifts: Feature = (demo) => {
   /** The gift becomes a bonus to be wagered, or something to be played. `deposit` is in hundredths of a euro. */
   const activate = (player: Player, gift: Present, deposit = 0) => {
     const { offer } = gift;
-    Object.assign(gift, { isActivated: true, isChosen: false, isFulfilled: false });
+    Object.assign(gift, { isActivated: true, isChosen: false, paid: 0 });
     if (offer.type === 'tournament_booster') {
       const booster = { multiplier: 2, hours: 24 };
       competitionsOf(demo).tournaments.boost(player, booster.multiplier, booster.hours);
       emit('user_tournament_booster_present_activated', booster, { player });
     }
-    const tier = offer.tiers?.findLast(({ from, to }) => deposit >= from * 100 && (to === -1 || deposit <= to * 100));
+    const tier = offer.tiers?.findLast(({ from }) => deposit >= from * 100);
     if (!tier) return;
 
     const amount = offer.isFixed ? tier.bonus * 100 : Math.min((deposit * tier.bonus) / 100, tier.highest * 100);
-    const gained = bonus({ amount, wager: tier.wager, hours: offer.hours, description: offer.name, offer });
+    const gained = bonus({
+      amount,
+      wager: tier.wager,
+      hours: offer.hours,
+      description: offer.name,
+      offer: { ...offer, tiers: [tier] },
+    });
     bonusesOf(player).list.unshift(gained);
     drop(player, gift);
     const reader = readerOf(player);
@@ -97,8 +103,8 @@ export const gifts: Feature = (demo) => {
       return { error: 'another active present found' };
     }
     if (player.record.should_confirm_email) return { errors: { email: call.t('Please confirm your e-mail') } };
-    if ((deposit && !gift.isFulfilled) || (bets && gift.bets < bets)) return { error: call.t(unavailable) };
-    activate(player, gift, deposit);
+    if ((deposit && !gift.paid) || (bets && gift.bets < bets)) return { error: call.t(unavailable) };
+    activate(player, gift, gift.paid);
     return {};
   });
 
@@ -129,7 +135,7 @@ export const gifts: Feature = (demo) => {
     const chosen = reached.filter(({ isChosen }) => isChosen);
     for (const gift of chosen) activate(player, gift, euros);
     // Who forgot to choose may still do so.
-    if (!chosen.length) for (const gift of reached) gift.isFulfilled = true;
+    if (!chosen.length) for (const gift of reached) gift.paid = euros;
   });
 
   get('/jsapi/user/promo/cashbonuses/get', ({ player, t }) => {

@@ -192,7 +192,8 @@ export interface Present {
   /** In milliseconds. */
   ends: number;
   isChosen: boolean;
-  isFulfilled: boolean;
+  /** What the player has paid in for it, while it still waits to be activated. */
+  paid: number;
   isActivated: boolean;
   /** Rounds that are still free. */
   spins: number;
@@ -205,7 +206,7 @@ export const present = (offer: Offer): Present => ({
   offer,
   ends: Date.now() + offer.hours * 3_600_000,
   isChosen: false,
-  isFulfilled: false,
+  paid: 0,
   isActivated: false,
   spins: offer.spins ?? 0,
   bets: 0,
@@ -233,7 +234,7 @@ export function giftRecord(gift: Present, games: Data[], { currency, t }: Reader
     id,
     type,
     deposit: money(deposit),
-    deposit_fulfilled: gift.isFulfilled,
+    deposit_fulfilled: gift.paid > 0,
     is_choosen: gift.isChosen,
     is_activated: isActivated,
     time: gift.ends,
