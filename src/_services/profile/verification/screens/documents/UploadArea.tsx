@@ -8,6 +8,7 @@ import { useDragAndDropTranslationMessages } from '@/_services/profile/messages'
 import { logFailure } from '@/core/log';
 import { type PickedFile, pickDocument, pickPicture, requestCameraPermission, takePhoto } from '@/platform/pickFile';
 import { ButtonBox } from '@/ui/button';
+import { Preloader } from '@/ui/feedback';
 import { Icon, type IconName } from '@/ui/icon';
 import { ImageLazyLoader } from '@/ui/image';
 import { ProgressBar } from '@/ui/progress';
@@ -32,6 +33,8 @@ export function UploadArea({ name, type, files, onAdd, onRemove }: UploadAreaPro
   const { frontSide, backSide } = useVerificationTranslationMessages();
   const upload = useSelector(getFileUpload(name));
   const [first] = files;
+  // What was uploaded has left the screen's files, and is on its way to the player's documents.
+  const isSaving = upload?.complete && !upload.error;
   return (
     <View style={stylesBase.area}>
       {type !== 'single' && <Typography align="center">{type === 'front' ? frontSide : backSide}</Typography>}
@@ -42,6 +45,8 @@ export function UploadArea({ name, type, files, onAdd, onRemove }: UploadAreaPro
             <FileRow key={file.id} file={file} upload={upload} onRemove={() => onRemove(file.id)} />
           ))}
         </>
+      ) : isSaving ? (
+        <Preloader style={stylesBase.saving} />
       ) : (
         <PickPanel onPick={onAdd} />
       )}
@@ -128,6 +133,7 @@ function FileRow({ file, upload, onRemove }: FileRowProps) {
 
 const stylesBase = StyleSheet.create({
   area: { gap: 12 },
+  saving: { height: 170, backgroundColor: 'transparent' },
   panel: { alignItems: 'center', gap: 8, padding: 16, borderWidth: 1, borderStyle: 'dashed', borderRadius: 8 },
   ways: { flexDirection: 'row', gap: 32, marginTop: 8 },
   way: { padding: 4 },
