@@ -135,12 +135,13 @@ export function openLotteries({ emit }: Demo) {
       ]),
     details(slug: string, call: Call) {
       const lottery = find(slug);
-      return lottery && recordOf(lottery, findRound(lottery, slug), call);
+      const round = lottery && findRound(lottery, slug);
+      return round && recordOf(lottery, round, call);
     },
     tickets(slug: string, { player }: Call) {
       const lottery = find(slug);
-      if (!lottery || !player) return { tickets: [], winning_tickets: [] };
-      const round = findRound(lottery, slug);
+      const round = lottery && findRound(lottery, slug);
+      if (!round || !player) return { tickets: [], winning_tickets: [] };
       const hand = handOf(lottery, round, player);
       return { tickets: hand.tickets, winning_tickets: winning(round, hand) };
     },

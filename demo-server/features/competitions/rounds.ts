@@ -54,9 +54,12 @@ export function pastRounds(series: Series, count = 6) {
 /** What a page can tell apart by the date alone. */
 export const earlierDays = (series: Series) => (series.length < day ? [] : pastRounds(series));
 
-/** The round that an address names; without a known date it is the present one. */
-export const findRound = (series: Series, slug: string) =>
-  pastRounds(series, 60).find((round) => round.slug === slug) ?? presentRound(series);
+/** The round that an address names. One without a date, which the app asks for as "undefined", is the present one. */
+export function findRound(series: Series, slug: string) {
+  const present = presentRound(series);
+  if (slug.endsWith('/undefined')) return present;
+  return [present, ...pastRounds(series, 60)].find((round) => round.slug === slug);
+}
 
 /** What the app needs to know of when a round ends, or begins. */
 export const timesOf = ({ state, start, end }: Round) => ({

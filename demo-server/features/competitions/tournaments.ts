@@ -269,13 +269,15 @@ export function openTournaments(demo: Demo) {
       ]),
     details(slug: string, call: Call) {
       const tournament = find(slug.split('/')[0] ?? '');
-      return tournament && recordOf(tournament, findRound(tournament, slug), call);
+      const round = tournament && findRound(tournament, slug);
+      return round && recordOf(tournament, round, call);
     },
     /** Opens at the reader's own page. */
     board(slug: string, type: string, page: number | undefined, { player }: Call) {
       const tournament = find(slug.split('/')[0] ?? '');
-      if (!tournament) return;
-      const rows = boardOf(tournament, findRound(tournament, slug), type, player);
+      const round = tournament && findRound(tournament, slug);
+      if (!round) return;
+      const rows = boardOf(tournament, round, type, player);
       const own = rows.find(({ is_you }) => is_you)?.rank;
       const user_page = own && Math.ceil(own / 10);
       const { leaderboard, pagination } = pageOf(rows, page ?? user_page ?? 1, 10);

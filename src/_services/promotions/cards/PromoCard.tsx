@@ -70,5 +70,6 @@ export function PromoCard({ promo, icon, picture, to, children, footer, style }:
 const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, width: 360, minHeight: 256 },
   name: { flexShrink: 1 },
-  media: { flex: 1 },
+  // On a phone held sideways a picture as high as its width asks for would fill the screen.
+  media: { flexGrow: 1, flexShrink: 0, flexBasis: 152 },
 });
