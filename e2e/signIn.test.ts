@@ -75,9 +75,18 @@ it('sends a link to who has forgotten the password', async () => {
   await byRole('Password Reset').tap();
   await page.getByText('The characters are wrong').waitFor();
 
+  await page.getByPlaceholder('Email').fill('nobody@velmora.example');
   await typeCaptcha(() => phone.readNewCaptcha());
   await byRole('Password Reset').tap();
+  const refusal = page.getByText('We know no account with this');
+  await refusal.waitFor();
+  await typeCaptcha(() => phone.readNewCaptcha());
+  await expect(refusal.isVisible()).resolves.toBe(true);
+
+  await page.getByPlaceholder('Email').fill('eva@velmora.example');
+  await byRole('Password Reset').tap();
   await page.getByText('We just have sent you a password reset link.').waitFor();
+  await page.getByText('eva@velmora.example', { exact: true }).waitFor();
   expect(server.mailbox.codeOf('eva@velmora.example')).toBeDefined();
 });
 

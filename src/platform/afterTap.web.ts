@@ -4,9 +4,10 @@ const LONGEST_TAP = 300;
 export function afterTap(act: () => void) {
   const end = () => {
     clearTimeout(timer);
-    removeEventListener('click', end);
+    removeEventListener('click', end, true);
     setTimeout(act);
   };
   const timer = setTimeout(end, LONGEST_TAP);
-  addEventListener('click', end);
+  // What is tapped may keep the click from those behind it.
+  addEventListener('click', end, true);
 }

@@ -31,14 +31,14 @@ const sent = {
 
 export function RecoveryPassword() {
   const { t } = useTranslation();
-  const { methods, onSubmit, disableSubmit, showLoader, showResetSendSuccess, loginValue } = useRecoveryPasswordForm();
+  const { methods, onSubmit, disableSubmit, showLoader, sentTo } = useRecoveryPasswordForm();
 
-  if (showResetSendSuccess) {
+  if (sentTo) {
     return (
       <View style={[stylesBase.page, stylesBase.success]}>
         <Icon name="checkmark-success" size={64} color="success-500" />
         <Typography strong size="lg" align="center">
-          {loginValue}
+          {sentTo}
         </Typography>
         <Typography align="center">{sent.done}</Typography>
         <Typography align="center">{sent.active}</Typography>
@@ -83,18 +83,17 @@ function useRecoveryPasswordForm() {
     [dispatch],
   );
 
-  const [isSent, setSent] = useState(false);
-  useStatusReached(status, ERequestStatus.FULFILLED, () => setSent(true));
+  const [sentTo, setSentTo] = useState('');
+  useStatusReached(status, ERequestStatus.FULFILLED, () => setSentTo(methods.getValues('login')));
 
   return {
     methods,
     onSubmit: methods.handleSubmit(({ login: email, captcha, captcha_type }) =>
       work(getPasswordRecoveryEmailAction({ email, captcha, captcha_type })),
     ),
-    loginValue: methods.getValues('login'),
     disableSubmit: !isValid || isSubmitting,
     showLoader: status === ERequestStatus.PENDING,
-    showResetSendSuccess: isSent,
+    sentTo,
   };
 }
 
