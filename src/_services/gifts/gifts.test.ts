@@ -114,6 +114,16 @@ it('marks a gift of its slot at once, and asks the server what is true when that
   expect(app.state().promoGifts.cartDepositGiftStatus).toBe(ERequestStatus.REJECTED);
   await app.takeCalls()[0]?.answer({ gifts: [gift('a', { is_choosen: true })] });
   expect(chosen()).toEqual(['a']);
+
+  // A list that was asked for before the change.
+  app.dispatch(refreshGiftsAction());
+  const [list] = app.takeCalls();
+  app.dispatch(getGiftCartDepositGiftAction('a', 'cash_bonus', 'unset'));
+  const [change] = app.takeCalls();
+  await list?.answer({ gifts: [gift('a', { is_choosen: true })] });
+  await change?.answer({});
+  await app.takeCalls()[0]?.answer({ gifts: [gift('a')] });
+  expect(chosen()).toEqual([]);
 });
 
 it('reminds of a gift whose deposit is made only once the newest list is there', async () => {

@@ -49,8 +49,11 @@ export function* promoGiftsSaga() {
 }
 
 function* askUnlessAsked() {
-  const status = yield* select(getGiftsRequestStatusSelector);
-  if (status !== ERequestStatus.PENDING) yield* put(refreshGiftsAction());
+  if (!(yield* areLoading())) yield* put(refreshGiftsAction());
+}
+
+function* areLoading() {
+  return (yield* select(getGiftsRequestStatusSelector)) === ERequestStatus.PENDING;
 }
 
 function* getUserGifts() {
@@ -113,7 +116,10 @@ function* endAcceptance({ cb }: ReturnType<typeof getGiftAcceptAction>, outcome:
 function* changeCart({ giftId, giftType, status, cb }: ReturnType<typeof getGiftCartDepositGiftAction>) {
   const { PromoGifts } = yield* context('API');
   yield* put(setGiftCartBonusAction(status === 'set' ? giftId : undefined, slotOf({ type: giftType })));
+  const wasLoading = yield* areLoading();
   yield* call(() => PromoGifts.cashDepositGift(giftId, giftType, status));
+  // A list that was on its way meanwhile may say what lay in the cart before.
+  if (wasLoading || (yield* areLoading())) yield* put(refreshGiftsAction());
   cb?.();
 }
 
