@@ -1,5 +1,5 @@
 import type { Data, Player } from '../../feature';
-import { exchange } from '../site/currencies';
+import { inWallet } from '../site/currencies';
 import type { Payments } from './payments';
 
 export const MIN_PAYOUT = 2_000;
@@ -34,7 +34,7 @@ export const samples: Record<string, Data> = {
 export function hintOf(player: Player, payments: Payments, currency: string): Data {
   const { record } = player;
   const { balance = 0, bonusbalance = 0 } = record.currencies[currency] ?? {};
-  const minimum = Math.round(exchange(MIN_PAYOUT, 'EUR', currency));
+  const minimum = inWallet(MIN_PAYOUT, currency);
   const missing = [
     !record.has_confirmed_phone && 'NO_CONFIRMED_PHONES',
     !record.personality_confirmed && 'PERSONALITY_NOT_CONFIRMED',

@@ -1,5 +1,5 @@
 import type { Player } from '../../feature';
-import { currencies, exchange, inCurrency } from '../site/currencies';
+import { currencies, inCurrency, inWallet } from '../site/currencies';
 
 /** Euros for whoever asks, in hundredths of their currency and in round figures. */
 export const money = (player: Player | undefined, euros: number) =>
@@ -9,9 +9,9 @@ export const money = (player: Player | undefined, euros: number) =>
 export const gameMoney = (player: Player | undefined, euros: number) =>
   inCurrency(euros * 100, player?.record.game_currency ?? 'EUR');
 
-/** To the cent, for what grows. */
+/** To the smallest coin, for what grows. */
 export const exactMoney = (player: Player | undefined, euros: number) =>
-  Math.round(exchange(euros * 100, 'EUR', player?.record.currency ?? 'EUR'));
+  inWallet(euros * 100, player?.record.currency ?? 'EUR');
 
 /** As the leaderboards write it. */
 export function moneyText(player: Player | undefined, euros: number) {

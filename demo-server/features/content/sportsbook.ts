@@ -5,7 +5,7 @@ import type { Feature, Player } from '../../feature';
 import { languages } from '../../languages';
 import { changeBalance } from '../player/changeBalance';
 import { questsOf } from '../promos/quests';
-import { exchange } from '../site/currencies';
+import { exchange, inWallet } from '../site/currencies';
 
 const STAKE = 100;
 const MATCH_TIME = 15_000;
@@ -76,7 +76,7 @@ export const sportsbook: Feature = (demo) => {
 
     const { currency } = player.record;
     const pay = (euros: number) => {
-      emit('balance', changeBalance(player, Math.round(exchange(euros, 'EUR', currency)), currency), { player });
+      emit('balance', changeBalance(player, inWallet(euros, currency), currency), { player });
     };
     if (player.record.balance < exchange(odds.length * STAKE, 'EUR', currency)) return { error: 'Not enough money' };
     pay(-odds.length * STAKE);

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Data } from '../../feature';
-import { exchange } from '../site/currencies';
+import { inWallet } from '../site/currencies';
 import { type Offer, sportsSettings, tierRecords } from './offers';
 
 /** A bonus that a player has, or had. Amounts are in hundredths of a euro. */
@@ -97,7 +97,7 @@ const dateOf = (moment: number) => new Date(moment).toISOString().slice(0, 19).r
 
 /** As the list of active bonuses holds it; `isCurrent` is what play counts for now. */
 export function activeRecord(one: Bonus, isCurrent: boolean, { currency, t }: Reader): Data {
-  const money = (euros: number) => Math.round(exchange(euros, 'EUR', currency));
+  const money = (euros: number) => inWallet(euros, currency);
   return {
     bonustransaction: one.id,
     date: dateOf(one.given),
@@ -135,7 +135,7 @@ export function activeRecord(one: Bonus, isCurrent: boolean, { currency, t }: Re
 }
 
 export function historyRecord(one: Bonus, currency: string): Data {
-  const money = (euros: number) => Math.round(exchange(euros, 'EUR', currency));
+  const money = (euros: number) => inWallet(euros, currency);
   return {
     date: dateOf(one.given),
     ttl: one.hours,

@@ -2,7 +2,7 @@ import type { Call, Feature, Player } from '../../feature';
 import { competitionsOf } from '../competitions';
 import { gamesBySlug } from '../games/gamesBySlug';
 import { changeBalance } from '../player/changeBalance';
-import { exchange } from '../site/currencies';
+import { inWallet } from '../site/currencies';
 import { activeRecord, bonus, bonusesOfRegular, endOf, historyRecord, targetOf } from './bonuses';
 import { consolation, giftRecord, narrowBoosters, offers, type Present, present } from './offers';
 import { giftsTexts } from './texts';
@@ -41,7 +41,7 @@ export const gifts: Feature = (demo) => {
 
   const pay = (player: Player, euros: number) => {
     const { currency } = player.record;
-    emit('balance', changeBalance(player, Math.round(exchange(euros, 'EUR', currency)), currency), { player });
+    emit('balance', changeBalance(player, inWallet(euros, currency), currency), { player });
   };
 
   const drop = (player: Player, gift: Present) => {
@@ -194,9 +194,9 @@ export const gifts: Feature = (demo) => {
     const isDone = current.wagered >= target;
     if (isDone) current.status = 'Wagered';
 
-    const inWallet = (euros: number) => Math.round(exchange(euros, 'EUR', player.record.currency));
-    player.record.current_bonus_amount = isDone ? 0 : inWallet(current.amount);
-    const progress = { cb: inWallet(current.amount), wb: inWallet(current.wagered), wt: inWallet(target) };
+    const money = (euros: number) => inWallet(euros, player.record.currency);
+    player.record.current_bonus_amount = isDone ? 0 : money(current.amount);
+    const progress = { cb: money(current.amount), wb: money(current.wagered), wt: money(target) };
     emit('wager_percent', { btr: current.id, ...progress }, { player });
     if (!isDone) return;
     pay(player, current.amount);

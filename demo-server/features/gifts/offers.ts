@@ -223,7 +223,7 @@ export function giftRecord(gift: Present, games: Data[], { currency, t }: Reader
   const { offer, isActivated } = gift;
   const { id, type, deposit = 0, tiers, lines, conditions } = offer;
   const money = (euros: number) => inCurrency(euros, currency);
-  const write = (euros: number) => `${money(euros) / 100} ${currency}`;
+  const write = (euros: number) => `${Number((money(euros) / 100).toPrecision(6))} ${currency}`;
   const say = (text: string) => t(text).replace('{{amount}}', write(amounts[id] ?? 100));
   const props = lines.map(([key, value, fillers = {}]) => ({
     key,

@@ -1,6 +1,6 @@
 import type { Data, Feature } from '../../feature';
 import { languages } from '../../languages';
-import { exchange } from '../site/currencies';
+import { inWallet } from '../site/currencies';
 
 const levels = [
   { name: 'Bronze', color: 'primary-1-400', percent: 3, emblem: 'clover' },
@@ -41,7 +41,7 @@ export const vip: Feature = ({ get, stateOf, rounds, translationsOf }) => {
 
   get('/jsapi/vip_program/users_info', ({ player, t }) => {
     const currency = player?.record.currency ?? 'EUR';
-    const values = (player ? betsOf(player) : bets).map((value) => Math.round(exchange(value, 'EUR', currency)));
+    const values = (player ? betsOf(player) : bets).map((value) => inWallet(value, currency));
     const monthOf = (index: number) => {
       const day = new Date();
       day.setDate(1);

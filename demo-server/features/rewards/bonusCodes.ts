@@ -1,6 +1,6 @@
 import type { Feature, Player } from '../../feature';
 import { changeBalance } from '../player/changeBalance';
-import { exchange } from '../site/currencies';
+import { inWallet } from '../site/currencies';
 
 interface Code {
   code: string;
@@ -36,7 +36,7 @@ export const bonusCodes: Feature = ({ post, emit, stateOf, situations }) => {
 
     usedBy(player).add(known);
     const { currency } = player.record;
-    const amount = Math.round(exchange(known.worth ?? 0, 'EUR', currency));
+    const amount = inWallet(known.worth ?? 0, currency);
     emit('balance', changeBalance(player, amount, currency), { player });
     return { success: true };
   });

@@ -44,6 +44,14 @@ export function inCurrency(euros: number, code: string) {
   return rate > 0.5 && rate < 2 ? euros : Number((euros / rate).toPrecision(1));
 }
 
+/** An amount in euros as a wallet of another currency holds it, to the smallest coin. */
+export function inWallet(euros: number, code: string) {
+  const { decimals = 2 } = currencies.find((one) => one.code === code) ?? {};
+  // The amounts are hundredths already.
+  const coins = 10 ** Math.max(decimals - 2, 0);
+  return Math.round(exchange(euros, baseCurrency, code) * coins) / coins;
+}
+
 /** An amount of one currency in another, to the last fraction. */
 export function exchange(amount: number, from: string, to: string) {
   const rateOf = (code: string) => currencies.find((one) => one.code === code)?.rate ?? 1;

@@ -111,7 +111,7 @@ export function GiftPromoMediaPicture({ src, style }: Pick<ImageLazyLoaderProps,
 
 const stylesBase = StyleSheet.create({
   content: { position: 'absolute', width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
-  description: { alignItems: 'center' },
+  description: { alignItems: 'center', maxWidth: '100%' },
   picture: { width: '100%', height: '70%', top: '2%' },
   image: { borderRadius: 4 },
 });
