@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -63,6 +63,32 @@ it('keeps the bets that were picked over a trip to the casino, and the bet slip 
   await press('Bet €1 on each of 2');
   await outside().getByText('Your bets are placed. Good luck!').waitFor();
   await says('1,282.50');
+});
+
+it('lets the quest over the sportsbook be dragged: a little and it returns, further and it leaves a tab', async () => {
+  await phone.signIn();
+  await phone.open('/sports');
+  const gauge = phone.page.getByRole('button', { name: /^Bets \d/ });
+  const left = async () => Math.round((await gauge.boundingBox())?.x ?? 0);
+  const finger = await phone.page.context().newCDPSession(phone.page);
+  const drag = async (distance: number) => {
+    const { x, y } = (await gauge.boundingBox()) ?? { x: 0, y: 0 };
+    for (const way of [0, 0.2, 0.4, 0.7, 1]) {
+      const touchPoints = [{ x: x + 70 + distance * way, y: y + 60 }];
+      await finger.send('Input.dispatchTouchEvent', { type: way ? 'touchMove' : 'touchStart', touchPoints });
+    }
+    await until(async () => (await left()) < 0);
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+
+  await gauge.waitFor();
+  await until(async () => (await left()) === 8);
+  await drag(-40);
+  await until(async () => (await left()) === 8);
+  await drag(-60);
+  await until(async () => (await left()) === -116);
+  await phone.page.getByRole('button', { name: 'Show', exact: true }).tap();
+  await until(async () => (await left()) === 8);
 });
 
 it('leads from the footer and from page to page, with tables and signs as they were written', async () => {
