@@ -68,7 +68,7 @@ interface LiveTable {
   /** The latest rounds; the first element of each is shown. */
   results?: { value: string; color?: string }[][] | null;
   betLimits: BetLimits;
-  dealer?: string;
+  dealer?: string | null;
   freeSeats?: number;
   players?: number;
   online?: boolean;

@@ -1,5 +1,9 @@
-/** Here null speaks: a question without an answer yet, a figure that stays as it was, a table between its rounds. */
-const speaking = new Set(['bet_cashback_available', 'game_currency_chosen', 'results', 'rg_reminder_popup']);
+/** Here null speaks: of a table that has lost its dealer or its rounds, a question yet to be answered, no change. */
+const speaking = new Set([
+  ...['dealer', 'results'],
+  ...['game_currency_chosen', 'rg_reminder_popup'],
+  'bet_cashback_available',
+]);
 
 /** What the server sends without a value counts as absent, however deep it stands. */
 export function withoutNulls<Value>(value: Value | null): Value | undefined;

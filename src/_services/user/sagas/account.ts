@@ -80,7 +80,9 @@ function* loadUserInfo(action: UserInfoAction) {
 function* loadUserFields({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
   const API = yield* context('API');
   const answer = yield* call([API.User, API.User.getUserInfo], fields);
-  if (answer.user) yield* put(setUserUpdateData(answer.user as Partial<LoggedUser>));
+  // What was asked for and doesn't come has no value any more.
+  const empty = Object.fromEntries(fields.map((field) => [field, undefined]));
+  if (answer.user) yield* put(setUserUpdateData({ ...empty, ...answer.user } as Partial<LoggedUser>));
 }
 
 function* changeNickname({ t_nick, callback }: ReturnType<typeof setUserUpdateNick>) {
