@@ -41,6 +41,8 @@ export async function measureCatalogue(browser: Browser, build: string): Promise
   await open('/casino/jackpots');
   const rest = await leastOf(REST.times, devTools, () => page.waitForTimeout(REST.seconds * 1000));
 
+  // Digits that roll would be counted, or not.
+  await page.emulateMedia({ reducedMotion: 'reduce' });
   await open('/casino/all');
   await scroll(page, { to: FIRST_GAMES, step: 8 });
   const before = await sizeOf(page, devTools);
@@ -84,6 +86,7 @@ async function leastOf(times: number, devTools: CDPSession, act: (pass: number) 
 }
 
 async function sizeOf(page: Page, devTools: CDPSession) {
+  await page.waitForTimeout(1000);
   await devTools.send('HeapProfiler.collectGarbage');
   const after = await read(devTools);
   return { elements: await page.locator('*').count(), memory: after('JSHeapUsedSize') };

@@ -5,13 +5,16 @@ import { useWebSocketRoom } from '@/core/realtime/hooks';
 import { AppRouter } from '@/core/routing/Router';
 import { AppContext, CryptoContext } from '@/shell/context';
 import { ModalPublisherRoute } from '@/shell/ModalPublisherRoute';
-import { SplashScreen } from '@/shell/splash';
+import { SplashScreen, whenInitDataIsAsked } from '@/shell/splash';
 import { ErrorBoundary } from '@/ui/feedback';
 import { Layers } from '@/ui/layers';
 import { useCrashReports, useMirrorCheck, useUpdateCheck } from './hooks';
 import { Popups } from './Popups';
 
-const Routes = earlyPart(async () => (await import('@/shell/routes')).Routes);
+const Routes = earlyPart(async () => {
+  await whenInitDataIsAsked;
+  return (await import('@/shell/routes')).Routes;
+});
 
 export default function App() {
   useWebSocketRoom('exchange_rates', false);

@@ -8,4 +8,5 @@ export function prefetchApp() {
   __prefetchImport('./App');
   __prefetchImport('@/shell/routes');
   __prefetchImport('@/_services/games/screens/CasinoHomePage');
+  __prefetchImport('@/_services/games/lobby/below');
 }

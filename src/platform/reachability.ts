@@ -6,10 +6,16 @@ import { settings } from '@/core/settings';
 const DOUBT = 6_000;
 const NEXT_CHECK = 2_000;
 
+let asked: string | undefined;
+
 /** Asks this server from now on, unless the build names an address. To be called before anyone waits for an answer. */
 export function checkNetworkBy(server = '') {
+  const address = settings.pingAddress || `${server}/ping`;
+  // The library would forget what it knows.
+  if (address === asked) return;
+  asked = address;
   NetInfo.configure({
-    reachabilityUrl: settings.pingAddress || `${server}/ping`,
+    reachabilityUrl: address,
     // Whatever is answered has come over a network.
     reachabilityTest: async () => true,
     reachabilityShortTimeout: NEXT_CHECK,

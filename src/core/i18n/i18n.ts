@@ -43,6 +43,9 @@ i18n.on('failedLoading', (language: string) => {
   isEnglishMissing ||= language === 'en';
 });
 
+/** The first texts are the English ones: by now they are there, or have failed. */
+const firstTexts = new Promise((resolve) => i18n.on('loaded', resolve));
+
 i18n.on('languageChanged', setPageLanguage);
 
 export default i18n;
@@ -60,6 +63,6 @@ export async function waitUntilLoaded(tries = 0): Promise<void> {
   if (i18n.isInitialized && i18n.hasResourceBundle('en', NAMESPACE)) return;
   if (isEnglishMissing || tries >= MAX_CHECKS) throw new Error('i18n loading timeout');
 
-  await new Promise((resolve) => setTimeout(resolve, CHECK_PAUSE));
+  await Promise.race([firstTexts, new Promise((resolve) => setTimeout(resolve, CHECK_PAUSE))]);
   return waitUntilLoaded(tries + 1);
 }

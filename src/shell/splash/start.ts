@@ -32,6 +32,13 @@ export function useTranslations(isConnected?: boolean) {
   return isReady;
 }
 
+let announce: () => void;
+
+/** The server has been asked for init data: until it answers there is time for other work. */
+export const whenInitDataIsAsked = new Promise<void>((resolve) => {
+  announce = resolve;
+});
+
 /**
  * Asks for init data at every connection, and after a failure again with growing pauses, or when the player wants it.
  * A slow answer is waited for.
@@ -55,6 +62,8 @@ export function useInitData(isConnected?: boolean) {
       pause = Math.min(pause * 2, LONGEST_PAUSE);
     };
     ask();
+    // The request goes out a few steps later.
+    setTimeout(announce);
     return () => {
       isOver = true;
       clearTimeout(timer);
