@@ -3,8 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useAccountInfoPageTranslationMessages } from '@/_services/profile/messages';
 import { getVerification } from '@/_services/profile/verification/actions';
 import { VerificationPhone } from '@/_services/profile/verification/screens/phone/VerificationPhone';
-import { getVerificationStatus } from '@/_services/profile/verification/selectors';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getVerificationData, getVerificationStatus } from '@/_services/profile/verification/selectors';
 import { Loaded } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -15,6 +14,7 @@ export function AccountInfo() {
   const themed = useStylesTheme(getStylesTheme);
   const dispatch = useDispatch();
   const status = useSelector(getVerificationStatus);
+  const isEmpty = useSelector(getVerificationData).length === 0;
   return (
     <View style={stylesBase.page}>
       <Typography role="heading" size="xl">
@@ -23,7 +23,7 @@ export function AccountInfo() {
       <UserFields />
       <View style={[stylesBase.phones, themed.phones]}>
         <Typography kind="primary-1-300">{mobilePhoneLabel}</Typography>
-        <Loaded status={status} retry={() => dispatch(getVerification())} isEmpty={status !== ERequestStatus.FULFILLED}>
+        <Loaded status={status} retry={() => dispatch(getVerification())} isEmpty={isEmpty}>
           <VerificationPhone />
         </Loaded>
       </View>

@@ -5,10 +5,10 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Area, type AreaPage } from '@/core/routing/Area';
 import { useRouteParams } from '@/core/routing/params';
 import { Redirect } from '@/core/routing/Redirect';
-import { Loaded, Spinner } from '@/ui/feedback';
+import { Loaded, LoadingFailed, Spinner } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
 import { getVerification } from '../actions';
-import { getVerificationStatus } from '../selectors';
+import { getVerificationData, getVerificationStatus } from '../selectors';
 import { EVerificationTypes } from '../types';
 import { DocumentHistory } from './documents/DocumentHistory';
 import { DocumentUpload } from './documents/DocumentUpload';
@@ -26,7 +26,12 @@ const pages: AreaPage[] = [
 
 /** The pages on which the player proves who they are. The account's menu above them lists what there is to verify. */
 export function Verification() {
+  const dispatch = useDispatch();
   const status = useSelector(getVerificationStatus);
+  const hasMenu = useSelector(getVerificationData).length > 0;
+  if (status === ERequestStatus.REJECTED && !hasMenu) {
+    return <LoadingFailed retry={() => dispatch(getVerification())} />;
+  }
   return (
     <View style={stylesBase.page}>{status === ERequestStatus.PENDING ? <Spinner /> : <Area pages={pages} />}</View>
   );
