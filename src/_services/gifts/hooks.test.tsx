@@ -44,3 +44,23 @@ it('asks for the history once at a visit, and again when the active bonuses chan
   asked.push(...app.takeCalls().map(({ operation }) => operation));
   expect(asked).toEqual(['getBonusHistory', 'getActiveBonuses', 'getActiveBonuses', 'getBonusHistory']);
 });
+
+it('goes to the last page of a range that has fewer', async () => {
+  const app = startSlices({ promoActiveBonuses: activeBonusesReducers, bonusHistory: bonusHistoryReducers }, [
+    promoBonusHistorySaga,
+  ]);
+  const wrapper = ({ children }: { children: React.ReactNode }) => <Provider store={app.store}>{children}</Provider>;
+  const { result } = await renderHook(() => useBonusHistory(), { wrapper });
+  const answer = async (page_count: number) => {
+    const calls = app.takeCalls();
+    await act(async () => calls.at(-1)?.answer({ success: true, bonuses: [], total: 0, page_count }));
+    return calls.map(({ request }) => request.pageNum);
+  };
+  expect(await answer(3)).toEqual([1]);
+  await act(async () => result.current.setPageNum(3));
+  expect(await answer(3)).toEqual([3]);
+  await act(async () => result.current.onChangeDateRange(new Date(), new Date()));
+  expect(await answer(2)).toEqual([3]);
+  expect(await answer(2)).toEqual([2]);
+  expect(await answer(2)).toEqual([]);
+});

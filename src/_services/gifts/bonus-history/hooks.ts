@@ -37,11 +37,19 @@ export function useBonusHistory() {
     known.current = activeBonuses;
   }, [areBonusesLoaded, activeBonuses]);
 
+  // Another range may have fewer pages than the one that was open.
+  const pageCount = useSelector(getBonusHistoryPageCount);
+  const status = useSelector(getBonusHistoryDataStatus);
+  const isBeyond = status === ERequestStatus.FULFILLED && pageCount > 0 && pageNum > pageCount;
+  useEffect(() => {
+    if (isBeyond) setPageNum(pageCount);
+  }, [isBeyond, pageCount]);
+
   return {
     bonuses: useSelector(getBonusHistoryData),
     total: useSelector(getBonusHistoryTotal),
-    pageCount: useSelector(getBonusHistoryPageCount),
-    request: { status: useSelector(getBonusHistoryDataStatus), retry: load },
+    pageCount,
+    request: { status, retry: load },
     pageNum,
     setPageNum,
     date,
