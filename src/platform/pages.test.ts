@@ -12,9 +12,10 @@ it.each([
   expect(isKnownOrigin(address, { uri: 'https://games.example/start' }, ['https://cdn.example'])).toBe(isKnown);
 });
 
-it('takes messages of a page that was given as a text without an address', () => {
-  expect(isKnownOrigin('about:blank', { html: '<p>Hello</p>' })).toBe(true);
-  expect(isKnownOrigin('https://games.example', { html: '<p>Hello</p>' })).toBe(false);
+it.each([undefined, ''])('takes messages of a page that was given as a text without an address: %j', (baseUrl) => {
+  const source = { html: '<p>Hello</p>', baseUrl };
+  for (const sender of ['about:blank', 'null', '']) expect(isKnownOrigin(sender, source)).toBe(true);
+  expect(isKnownOrigin('https://games.example', source)).toBe(false);
 });
 
 it('writes a value so that it stays one value in a script', () => {

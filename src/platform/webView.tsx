@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
-import { isKnownOrigin } from './origins';
+import { isKnownOrigin, originOf } from './origins';
 import { scriptValue } from './scriptValue';
 
 export interface EmbeddedPageHandle {
@@ -65,7 +65,7 @@ export function EmbeddedPage({
       injectedJavaScriptBeforeContentLoaded={scriptBefore}
       injectedJavaScript={scriptAfter}
       onMessage={({ nativeEvent: { data, url } }) => {
-        if (isKnownOrigin(url, source, origins)) onMessage?.(data, new URL(url).origin);
+        if (isKnownOrigin(url, source, origins)) onMessage?.(data, originOf(url));
       }}
       onNavigationStateChange={({ url }) => url && onNavigate?.(url)}
       onLoadStart={onLoadStart}

@@ -165,6 +165,9 @@ it('loads single fields, and what the VIP programme knows', async () => {
   dispatch(getUserInfoPartialAction(['current_bonus_amount']));
   await waitFor(() => expect(player()?.current_bonus_amount).toBe(4_200));
   expect(player()?.balance).not.toBe(1);
+  Object.assign(emma?.record ?? {}, { current_bonus_amount: null });
+  dispatch(getUserInfoPartialAction(['current_bonus_amount']));
+  await waitFor(() => expect(player()?.current_bonus_amount).toBeUndefined());
 
   dispatch(getUserInfoStatusAction());
   await waitFor(() => expect(slice().userInfoStatus).toHaveProperty('months_counters'));
