@@ -1,11 +1,18 @@
-import { StyleSheet, View } from 'react-native';
 import { useGo, useMakeUrl } from '@/core/routing/hooks';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { Link, Typography } from '@/ui/typography';
 import { useCashierTranslations } from '../../messages';
 import { ERROR_TITLES, getUrl } from '../../verificationCodes';
-import { type HintKind, HintList, HintMessage, HintMessageHeader, HintMessageIcon } from './HintMessage';
+import {
+  type HintKind,
+  HintList,
+  HintMessage,
+  HintMessageAction,
+  HintMessageFooter,
+  HintMessageHeader,
+  HintMessageIcon,
+} from './HintMessage';
 
 export interface HintProps {
   status: HintKind;
@@ -62,17 +69,19 @@ export function Hint({ status, title = [], text, time, documents = [], allowedDo
             .join(' ')}
         </Typography>
       )}
-      <View style={stylesBase.footer}>
+      <HintMessageFooter>
         <Typography size="sm">
           {`${learnMore} `}
           <Link kind="info-500" underline={false} to={makeUrl({ to: '/termsandconditions#anchor-payout-rules' })}>
             {payoutRules}
           </Link>
         </Typography>
-        {isToVerify && <Button size="s" text={verifyNow} onPress={() => go(getUrl(documents[0]))} />}
-      </View>
+      </HintMessageFooter>
+      {isToVerify && (
+        <HintMessageAction>
+          <Button size="s" text={verifyNow} onPress={() => go(getUrl(documents[0]))} />
+        </HintMessageAction>
+      )}
     </HintMessage>
   );
 }
-
-const stylesBase = StyleSheet.create({ footer: { alignItems: 'flex-start', gap: 8 } });

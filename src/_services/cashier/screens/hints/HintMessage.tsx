@@ -32,6 +32,16 @@ export function HintMessageHeader({ style, ...rest }: ViewProps & { ref?: Ref<Vi
   return <View {...rest} style={[stylesBase.header, style]} />;
 }
 
+/** The last line. */
+export function HintMessageFooter(props: ViewProps & { ref?: Ref<View> }) {
+  return <View {...props} />;
+}
+
+/** The place of the button. */
+export function HintMessageAction({ style, ...rest }: ViewProps & { ref?: Ref<View> }) {
+  return <View {...rest} style={[stylesBase.action, style]} />;
+}
+
 interface HintListProps extends ViewProps {
   ref?: Ref<View>;
   items: { text: string; error: boolean }[];
@@ -67,6 +77,7 @@ const stylesBase = StyleSheet.create({
   main: { flexShrink: 1, flexGrow: 1, gap: 8 },
   icon: { width: 24, height: 24, borderRadius: 12, alignItems: 'center', justifyContent: 'center' },
   header: { gap: 2 },
+  action: { alignItems: 'flex-start' },
   list: { gap: 4 },
   item: { flexDirection: 'row', alignItems: 'center', gap: 6 },
 });
