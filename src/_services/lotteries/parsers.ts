@@ -56,7 +56,7 @@ export function parseLottery(round: ServerLottery, mediaUrl: string, layoutVersi
     manualDrawUrl: round.manual_draw_url,
     prize: round.prize,
     prizeFund: round.prize_fund,
-    prizeFundAmount: round.prize_fund_amount,
+    prizeFundAmount: Number(round.prize_fund_amount) || 0,
     ticketPrice: round.ticket_price,
     participants: round.total_participants,
     previousRounds: round.previous_rounds,
