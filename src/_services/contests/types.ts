@@ -60,7 +60,7 @@ export interface ContestsState {
 
 export interface ContestEvent {
   slug: string;
-  user_status?: ContestUserStatus | null;
+  user_status?: ContestUserStatus;
   /** Given when the player has just qualified. */
   name?: string | ByLang<string>;
 }
