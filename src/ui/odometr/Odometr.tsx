@@ -12,28 +12,27 @@ export interface OdometrProps {
   typographyStyles?: Look;
   /** How long a digit rolls, in milliseconds. */
   animationSpeed?: number;
-  /** It changes every second: a digit that does so each time jumps, which spares the battery. */
+  /** It changes every second: its digits jump, which spares the battery. */
   isFast?: boolean;
 }
 
 /** A running figure. */
 export function Odometr({ value, center, typographyStyles = {}, animationSpeed = 300, isFast = false }: OdometrProps) {
-  const [{ now, before, earlier }, setValues] = useState({ now: value, before: value, earlier: value });
-  if (now !== value) setValues({ now: value, before: now, earlier: before });
+  const [{ now, before }, setValues] = useState({ now: value, before: value });
+  if (now !== value) setValues({ now: value, before: now });
 
-  const [characters, last, lastButOne] = [now, before, earlier].map(split);
+  const characters = split(now);
+  const last = split(isFast ? now : before);
   return (
     <View accessible role="img" accessibilityLabel={value} style={[stylesBase.row, center && stylesBase.center]}>
-      {characters?.map((character, index) => {
+      {characters.map((character, index) => {
         // Counted from the end, so that a new digit in front moves no other.
         const place = index - characters.length;
-        const former = last?.at(place);
-        const isRolling = !isFast || former === lastButOne?.at(place);
         return (
           <Digit
             key={place}
             now={character}
-            before={isRolling && former ? former : character}
+            before={last.at(place) ?? character}
             look={typographyStyles}
             speed={animationSpeed}
           />
