@@ -31,8 +31,9 @@ export const site: Feature = ({ get, post, initData, buildInitData, translations
     isMobile: true,
   }));
 
-  initData(({ player }) => ({
-    CURRENCY: player?.record.currency ?? baseCurrency,
+  initData(() => ({
+    // The app keeps it for the time after a sign-out.
+    CURRENCY: baseCurrency,
     DEFAULT_CURRENCY: baseCurrency,
     base_currency: baseCurrency,
     CURRENCY_LIST: currencies.map(({ code }) => code),
