@@ -10,7 +10,6 @@ import { CardFooter, CardMediaPrize } from '@/ui/card';
 import { IconBox } from '@/ui/icon-box';
 import { Typography } from '@/ui/typography';
 import { ContestCompletion } from './ContestCompletion';
-
 import { ContestStatus } from './ContestStatus';
 
 interface ContestCardProps {
@@ -22,19 +21,19 @@ interface ContestCardProps {
 export function ContestCard({ promo, style }: ContestCardProps) {
   const { t } = useTranslation();
   const { currentState, userStatus, currentRound, completion, totalFinalists } = promo;
-  const page = `/contests/${promo.slug}`;
+  const open = () => history.push(`/contests/${promo.slug}`);
 
   return (
     <PromoCard
       promo={promo}
       icon="contests"
       picture={promo.imageSrc}
-      to={page}
+      open={open}
       style={style}
       footer={
         <CardFooter center>
           <ContestStatus promoStatus={currentState} promoUserStatus={userStatus} promoRound={currentRound} />
-          <ButtonBox accessibilityLabel={t('Information')} onPress={() => history.push(page)}>
+          <ButtonBox accessibilityLabel={t('Information')} onPress={open}>
             <IconBox icon="information" size="s" kind="info" radial />
           </ButtonBox>
           <ContestCompletion

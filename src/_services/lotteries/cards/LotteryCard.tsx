@@ -12,6 +12,7 @@ import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { history } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
+import { useRenderHTMLHelper } from '@/ui/html/useRenderHTMLHelper';
 import { IconBox } from '@/ui/icon-box';
 import { Typography } from '@/ui/typography';
 
@@ -25,19 +26,20 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
   const { t } = useTranslation();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const { currentState, maxDailyTickets, prizeFundAmount, prizeFund } = promo;
-  const target = promo.manualDrawUrl || `/lotteries/${promo.slug}`;
+  const { onPressATag: follow } = useRenderHTMLHelper();
+  const open = () => (promo.manualDrawUrl ? follow()(promo.manualDrawUrl) : history.push(`/lotteries/${promo.slug}`));
 
   return (
     <PromoCard
       promo={promo}
       icon="lottery"
       picture={promo.imageSrc}
-      to={target}
+      open={open}
       style={style}
       footer={
         <CardFooter center>
           <PromoCardFigure title={t('Your tickets')}>{promo.userTickets ?? 0}</PromoCardFigure>
-          <ButtonBox accessibilityLabel={t('Information')} onPress={() => history.push(target)}>
+          <ButtonBox accessibilityLabel={t('Information')} onPress={open}>
             <IconBox icon="information" size="s" kind="info" radial />
           </ButtonBox>
           <PromoCardFigure title={`${t('Ticket price')}:`}>

@@ -5,7 +5,6 @@ import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import type { ByLang, ThumbImage } from '@/core/media/types';
-import { history } from '@/core/routing/history';
 import { parseBackgroundColor } from '@/ui/banner';
 import { Card, CardBadge, CardBody, CardHeader, CardMedia } from '@/ui/card';
 import { Icon, type IconName } from '@/ui/icon';
@@ -17,8 +16,8 @@ interface PromoCardProps {
   promo: { name: ByLang<string>; background: string; currentState: string; participants: number };
   icon: IconName;
   picture?: ByLang<ThumbImage>;
-  /** The in-app path of the competition. */
-  to: string;
+  /** Leads to the competition's page. */
+  open: () => void;
   /** Over the picture. */
   children?: ReactNode;
   /** A `CardFooter`. */
@@ -26,12 +25,11 @@ interface PromoCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The card of a competition: its name and picture lead to its page. */
-export function PromoCard({ promo, icon, picture, to, children, footer, style }: PromoCardProps) {
+/** The card of a competition, which its name and its picture open. */
+export function PromoCard({ promo, icon, picture, open, children, footer, style }: PromoCardProps) {
   const lang = useLang();
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
   const name = LocaleManager.getFieldDataByLang(defaultLang, promo.name, lang);
-  const open = () => history.push(to);
 
   return (
     <Card hasShadow style={[stylesBase.card, style]}>

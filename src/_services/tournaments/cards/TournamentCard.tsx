@@ -9,6 +9,7 @@ import { ETournamentsModalNames, useTournamentsModal } from '@/_services/tournam
 import type { Tournament } from '@/_services/tournaments/types';
 import { Amount, useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { history } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
 import { Chip } from '@/ui/chip';
@@ -34,7 +35,7 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
       promo={promo}
       icon="tournament"
       picture={promo.widgetImage}
-      to={`/tournaments/${promo.slug}`}
+      open={() => history.push(`/tournaments/${promo.slug}`)}
       style={style}
       footer={promo.userStatus ? <PlayersPlace promo={promo} /> : <TopPrizes prizes={promo.topPrizes} />}
     >
