@@ -1,12 +1,10 @@
 import dayjs from 'dayjs';
-import localizedFormat from 'dayjs/plugin/localizedFormat';
 import utc from 'dayjs/plugin/utc';
 import { settings } from '@/core/settings';
 import { getApiUrl } from './apiUrl';
 import { type GlobalRecord, setGlobalRecord } from './globalRecord';
 
 dayjs.extend(utc);
-dayjs.extend(localizedFormat);
 
 const apiUrl = getApiUrl();
 

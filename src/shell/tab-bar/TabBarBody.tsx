@@ -5,7 +5,7 @@ import { TabBarMenu } from './TabBarMenu';
 import type { TabBarEntry } from './types';
 import { useSubmenu } from './useSubmenu';
 
-const TabBarSubmenu = lazyPart(async () => (await import('./TabBarSubmenu')).TabBarSubmenu);
+const TabBarSubmenu = lazyPart(async () => (await import('./submenus')).TabBarSubmenu);
 
 export interface TabBarBodyProps {
   config: TabBarEntry[];

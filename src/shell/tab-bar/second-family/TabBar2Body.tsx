@@ -5,7 +5,7 @@ import { bodyStyles, type TabBarBodyProps } from '../TabBarBody';
 import { useSubmenu } from '../useSubmenu';
 import { TabBar2Menu } from './TabBar2Menu';
 
-const TabBar2Submenu = lazyPart(async () => (await import('./TabBar2Submenu')).TabBar2Submenu);
+const TabBar2Submenu = lazyPart(async () => (await import('../submenus')).TabBar2Submenu);
 
 /** The bar of the second design: items of equal width, and a submenu of titled groups. */
 export function TabBar2Body({ config, isSubmenuOpen }: TabBarBodyProps) {

@@ -1,7 +1,11 @@
+import dayjs from 'dayjs';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
 import { parseServerDate } from '@/core/date/serverDate';
 import { RegisterNotification } from '@/system/notifications/registry';
 import { DocumentsRequiredAlert, InfoGreatBritan, WsAlert } from './alerts';
 import { ESystemNotificationNames } from './notifications';
+
+dayjs.extend(localizedFormat);
 
 /** A moment of the server by the phone's clock; another text as it stands. */
 function writeMoment(time: string) {
