@@ -1,4 +1,5 @@
 import { parseEach } from '@/core/http/parseEach';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { GameRound, ServerHistoryGames } from './types';
 
 export const parseProfileHistoryGames = ({ rounds_history, game_names }: ServerHistoryGames): GameRound[] =>
@@ -7,6 +8,6 @@ export const parseProfileHistoryGames = ({ rounds_history, game_names }: ServerH
     win,
     bet,
     date,
-    gameName: game_names?.[ext_id],
+    gameName: unescapeHtml(game_names?.[ext_id]),
     currency,
   }));

@@ -26,10 +26,11 @@ export function AnonSettings() {
   const { field } = useController({ name: FIELD, rules: { validate: (anon) => anon !== '' || stored === '' } });
   const choose = (anon: string) => setValue(FIELD, anon, { shouldValidate: true });
 
+  // These keys are no wording, so a bundle without them must not show them.
   const options: AnonOption[] = [
     { value: 'ANON_PROJECT', label: useSelector(getInitDataProjectLabelSelector) },
-    { value: 'ANON_OFFICE', label: t('ANON_OFFICE') },
-    { value: 'ANON_YOGA', label: t('ANON_YOGA') },
+    { value: 'ANON_OFFICE', label: t('ANON_OFFICE', 'A colleague from the office') },
+    { value: 'ANON_YOGA', label: t('ANON_YOGA', 'Your yoga studio') },
   ];
   return (
     <View style={stylesBase.block}>

@@ -14,6 +14,7 @@ interface TextCollapseProps extends ViewProps {
 /** A section that its title closes and opens. */
 export function TextCollapse({ title, html, children, style, ...rest }: TextCollapseProps) {
   const [isOpen, setOpen] = useState(true);
+  if (!html && !children) return null;
   return (
     <View {...rest} style={[stylesBase.section, style]}>
       <Pressable
