@@ -103,6 +103,26 @@ it('waits for a late page, hears no foreign frame, and lets the player try again
   await cashier().getByRole('button', { name: '€50', exact: true }).waitFor();
 });
 
+it('hears a page of its own origin that speaks to its own window', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await page.route('**/jsapi/init_data*', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.data.init_data.cash_data.cash_url = '/own-cashier?';
+    await route.fulfill({ response, json });
+  });
+  const message = { action: '@cashier_iframe_init_success', action_info: { select_menu: 'deposit' } };
+  await page.route('**/own-cashier*', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<button>Pay here</button><script>postMessage(${JSON.stringify(message)}, '*')</script>`,
+    }),
+  );
+  await phone.open('/account/cashier');
+  await phone.tapInFrame(cashier().getByRole('button', { name: 'Pay here' }));
+});
+
 it('leads a new player through the choice of bonuses, over the window that takes them', async () => {
   const { page, server } = phone;
   await phone.open('/login');

@@ -7,7 +7,7 @@ import { scriptValue } from './scriptValue';
 export interface EmbeddedPageHandle {
   /** Posts a message into the page's window. */
   post: (message: unknown) => void;
-  /** Runs a script in the page. A browser can do that only in a page that was given as text. */
+  /** Runs a script in the page. A browser can do that only in a page of the app's own origin, or given as text. */
   run: (script: string) => void;
 }
 
@@ -18,7 +18,7 @@ export interface EmbeddedPageProps {
   source: EmbeddedPageSource;
   /** Messages are taken from the shown page's own origin and from these. */
   origins?: string[];
-  /** Scripts of the owner, before the page's content loads and after it. */
+  /** Scripts of the owner, before the page's content loads and after it. For a browser the same holds as for `run`. */
   scriptBefore?: string;
   scriptAfter?: string;
   /** What the page posts to `window.ReactNativeWebView`. */

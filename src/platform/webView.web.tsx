@@ -25,6 +25,22 @@ const BRIDGE = `
   });
 `;
 
+/** A browser lets scripts only into pages of the app's own origin. Any other has to speak to `parent` by itself. */
+function runInside(page: Document, script: string) {
+  const element = page.createElement('script');
+  element.textContent = script;
+  page.documentElement.append(element);
+  element.remove();
+}
+
+function prepare(page: Document | null | undefined, script: string) {
+  if (!page?.defaultView || 'ReactNativeWebView' in page.defaultView) return;
+  runInside(
+    page,
+    `window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };${script}`,
+  );
+}
+
 export function EmbeddedPage({
   source,
   origins,
@@ -41,7 +57,12 @@ export function EmbeddedPage({
 
   useImperativeHandle(ref, () => {
     const post = (message: unknown) => frame.current?.contentWindow?.postMessage(message, '*');
-    return { post, run: (runScript) => post({ runScript }) };
+    const run = (runScript: string) => {
+      const own = frame.current?.contentDocument;
+      if (own) runInside(own, runScript);
+      else post({ runScript });
+    };
+    return { post, run };
   }, []);
 
   useEffect(() => {
@@ -59,6 +80,21 @@ export function EmbeddedPage({
   const text = 'html' in source ? source.html : undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new page starts to load
   useEffect(() => onLoadStart?.(), [address, text]);
+
+  // What a page says while it loads is heard too: some browsers keep the window of the empty page that stands there
+  // first, the others need the script again as soon as there is a new one.
+  useEffect(() => {
+    if (!address) return;
+    const first = frame.current?.contentDocument;
+    prepare(first, scriptBefore);
+    const timer = setInterval(() => {
+      const own = frame.current?.contentDocument;
+      if (own === first || own?.documentElement === null) return;
+      clearInterval(timer);
+      prepare(own, scriptBefore);
+    }, 10);
+    return () => clearInterval(timer);
+  }, [address, scriptBefore]);
 
   const page =
     'html' in source
@@ -80,6 +116,11 @@ export function EmbeddedPage({
     allow: 'autoplay; fullscreen; camera; microphone; clipboard-write',
     style: { border: 0, width: '100%', height: '100%', ...StyleSheet.flatten(style) },
     onLoad: () => {
+      const own = address && frame.current?.contentDocument;
+      if (own) {
+        prepare(own, scriptBefore);
+        runInside(own, scriptAfter);
+      }
       onLoad?.();
       const url = readAddress(frame.current);
       if (url) onNavigate?.(url);

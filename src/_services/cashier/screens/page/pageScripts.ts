@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import { scriptValue } from '@/platform/scriptValue';
 
 /** "rn" marks what the app posts itself. */
@@ -14,6 +15,9 @@ export const relayScript = (origins: string[]) => `
   true;
 `;
 
+/** On the phone the app scrolls, in a browser the page hands the touch on. */
+const touchAction = Platform.OS === 'web' ? 'pan-y' : 'none';
+
 /** Tells how high the page is, and makes it look like a part of the app. */
 export const fitInScript = `
   (function () {
@@ -27,7 +31,7 @@ export const fitInScript = `
     body.style.webkitUserSelect = 'none';
     body.style.userSelect = 'none';
     var sheet = document.createElement('style');
-    sheet.textContent = '*:hover, *:focus, *:active { touch-action: none; box-shadow: none;' +
+    sheet.textContent = '*:hover, *:focus, *:active { touch-action: ${touchAction}; box-shadow: none;' +
       ' -webkit-tap-highlight-color: transparent; -webkit-user-select: none; user-select: none; }';
     document.head.appendChild(sheet);
   })();
