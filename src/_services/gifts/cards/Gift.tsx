@@ -53,7 +53,7 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
             }
             subtitle={
               subtitle && (
-                <Typography size="sm" strong kind="secondary-17">
+                <Typography size="sm" strong align="center" kind="secondary-17">
                   {subtitle}
                 </Typography>
               )

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ListItemText } from '@/ui/list';
@@ -13,6 +12,7 @@ import { CardGift, GiftPicture } from '../cards';
 import { useLines } from '../hooks';
 import { useGiftMessages } from '../messages';
 import { type GiftWindow, usePromoModalClose } from '../modals';
+import { GiftDescription } from './GiftDescription';
 import { GiftExpiry } from './GiftExpiry';
 
 export function GiftExtraCashBackDetails({ id, settings: { gift } }: ModalProps<GiftWindow>) {
@@ -20,7 +20,6 @@ export function GiftExtraCashBackDetails({ id, settings: { gift } }: ModalProps<
   const close = usePromoModalClose(id);
   const onActivate = useOnClickActivate(gift);
   const lines = useLines(gift.long_description?.props);
-  const description = unescapeHtml(gift.long_description?.description?.description);
   const disabled = isButtonDisabled(gift);
   const isToCollect = gift.cashback_available || disabled;
 
@@ -41,11 +40,7 @@ export function GiftExtraCashBackDetails({ id, settings: { gift } }: ModalProps<
           />
         ))}
         <ActivationConditions conditions={gift.long_description?.activation_conditions} />
-        {description !== '' && (
-          <Typography align="center" kind="primary-1-300">
-            {description}
-          </Typography>
-        )}
+        <GiftDescription gift={gift} kind="primary-1-300" />
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>

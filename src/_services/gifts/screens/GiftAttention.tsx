@@ -32,12 +32,13 @@ export function GiftAttention({ id, settings: { gift } }: ModalProps<GiftWindow>
   const close = usePromoModalClose(id);
   const accept = useAcceptOrDeposit(gift);
   const warning = gift.activate_error_reason && warnings[gift.activate_error_reason];
-  const lines = [
+  // Two reasons may say the same.
+  const lines = new Set([
     texts.makeDeposit(getAmount({ value: gift.deposit })),
     gift.type !== 'cash_bonus' && texts.requiredDeposit,
     gift.accumulate && texts.cantMakeRequiredDeposit,
     warning && t(warning),
-  ];
+  ]);
 
   return (
     <Modal onClose={close}>
@@ -47,11 +48,10 @@ export function GiftAttention({ id, settings: { gift } }: ModalProps<GiftWindow>
         </Typography>
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.lines}>
-        {lines.map(
-          (line, index) =>
+        {[...lines].map(
+          (line) =>
             line && (
-              // biome-ignore lint/suspicious/noArrayIndexKey: two lines may say the same
-              <Typography key={index} align="center">
+              <Typography key={line} align="center">
                 {line}
               </Typography>
             ),

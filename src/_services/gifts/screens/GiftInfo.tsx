@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAmount } from '@/_services/user/amount';
-import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useGo } from '@/core/routing/hooks';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
@@ -15,6 +14,7 @@ import { type DepositGiftWindow, usePromoModalClose } from '../modals';
 import { slotOf } from '../slots';
 import type { Gift } from '../types';
 import { ContributionLink } from './ContributionLink';
+import { GiftDescription } from './GiftDescription';
 import { GiftExpiry } from './GiftExpiry';
 
 /** A gift that is chosen for a deposit, in full. */
@@ -27,7 +27,6 @@ export function GiftInfo({ id, settings: { gift, customActivate, stayOnPage } }:
     close();
     go('/termsandconditions');
   };
-  const description = unescapeHtml(gift.long_description?.description?.description);
 
   return (
     <Modal onClose={close}>
@@ -35,11 +34,7 @@ export function GiftInfo({ id, settings: { gift, customActivate, stayOnPage } }:
         <GiftPicture gift={gift} />
         <GiftExpiry gift={gift} />
         <ActivationConditions gift={gift} />
-        {description !== '' && (
-          <Typography align="center" kind="primary-1-300">
-            {description}
-          </Typography>
-        )}
+        <GiftDescription gift={gift} kind="primary-1-300" />
         <ContributionLink gift={gift} />
         <Typography align="center">
           {forFullTermsPlease}{' '}

@@ -1,6 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, useWindowDimensions } from 'react-native';
-import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -9,6 +8,7 @@ import { Typography } from '@/ui/typography';
 import { useActivateGift } from '../../activation';
 import { useGiftMessages } from '../../messages';
 import type { GiftDetailsWindow } from '../../modals';
+import { GiftDescription } from '../GiftDescription';
 import { CardCasino, CardLiveDealers, CardSport } from './cards';
 import { useTabNavigate } from './useTabNavigate';
 
@@ -32,9 +32,15 @@ export function GiftDetails({ settings: { gift, bonus, customActivate, stayOnPag
   return (
     <Modal onClose={closeModal} modalStyles={{ maxHeight: height - 50 }}>
       <ModalHeader>
-        <Typography role="heading" size="lg" strong align="center" kind="brand-color-2-500" style={stylesBase.title}>
-          {gift.is_activated ? congratulations : unescapeHtml(gift.long_description?.description?.description)}
-        </Typography>
+        <View role="heading" style={stylesBase.title}>
+          {gift.is_activated ? (
+            <Typography size="lg" strong align="center" kind="brand-color-2-500">
+              {congratulations}
+            </Typography>
+          ) : (
+            <GiftDescription gift={gift} size="lg" strong kind="brand-color-2-500" />
+          )}
+        </View>
       </ModalHeader>
       <Tabs>
         {tabs.map((type, index) => (
