@@ -1,12 +1,12 @@
 import { useAmount } from '@/_services/user/amount';
 import { useLang } from '@/core/language/hooks';
 
-/** A prize comes as a text, as an amount in hundredths, or as one of both for each language. */
+/** A prize comes as a text, as an amount in hundredths, or as a record that says one of both, such as by language. */
 export function usePrizeText(prize: unknown) {
   const lang = useLang() ?? '';
   const { getAmount } = useAmount();
-  const byLang = Object(prize) === prize ? (prize as Record<string, unknown>) : undefined;
-  const shown = byLang ? byLang[lang] || byLang.en : prize;
+  const record = Object(prize) === prize ? (prize as Record<string, unknown>) : undefined;
+  const shown = record ? [lang, 'en', 'amount', 'text', 'name'].map((key) => record[key]).find(Boolean) : prize;
   if (typeof shown === 'number') return getAmount({ value: shown });
   return typeof shown === 'string' ? shown : '';
 }

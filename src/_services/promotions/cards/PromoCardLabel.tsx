@@ -6,7 +6,7 @@ import { Typography } from '@/ui/typography';
 
 interface PromoCardLabelProps {
   status: string;
-  participants: number;
+  participants?: number;
 }
 
 /** How a competition stands: its players while it runs, else a word. */
@@ -14,6 +14,7 @@ export function PromoCardLabel({ status, participants }: PromoCardLabelProps) {
   const { t } = useTranslation();
   switch (status) {
     case 'active':
+      if (participants === undefined) return null;
       return (
         <CardBadge left={<Icon name="players" size={16} color="brand-color-3-500" />}>
           <Typography size="sm" strong kind="primary-1-600">

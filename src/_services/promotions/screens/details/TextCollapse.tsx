@@ -11,7 +11,7 @@ interface TextCollapseProps extends ViewProps {
   children?: ReactNode;
 }
 
-/** A section that its title closes and opens. */
+/** A section that its title closes and opens; nothing when it has no content. */
 export function TextCollapse({ title, html, children, style, ...rest }: TextCollapseProps) {
   const [isOpen, setOpen] = useState(true);
   if (!html && !children) return null;
