@@ -17,8 +17,8 @@ import type { MatchedRoute, RouteInputs } from './matchRoute';
 
 /** What the route table depends on, and a text that changes with it: screens that start over carry it in their key. */
 export function useRouteInputs() {
-  const languages = useSelector(getInitDataAllLanguagesSelector) ?? [];
   const lang = useLang() ?? '';
+  const languages = useSelector(getInitDataAllLanguagesSelector) ?? [lang];
   const services = useSelector(getInitDataServicesSelector) ?? {};
   const mainSection = useSelector(getInitDataMainSectionSelector);
   const flags = useSelector(getInitDataFeatureFlagsSelector);
