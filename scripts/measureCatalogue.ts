@@ -14,7 +14,7 @@ const PIXELS_PER_CARD = 110;
 export const catalogueFigures = {
   work: { title: 'ms of work for each card that scrolls by', digits: 1 },
   layouts: { title: 'layouts for each card (aim: 1)', digits: 1 },
-  elements: { title: `elements more after ${GAMES} cards (aim: 0)`, digits: 0 },
+  elements: { title: `elements more after ${GAMES} cards (aim: 0; some cards have more than others)`, digits: 0 },
   memory: { title: 'KB of memory for each game that has loaded (aim: its record, 1)', digits: 1 },
   jackpots: { title: `% of a processor ${SLOWDOWN} times slower, for six jackpots at rest (aim: 5)`, digits: 1 },
 };
@@ -106,6 +106,8 @@ const scroll = (page: Page, { to, step }: { to: number; step: number }) =>
         await new Promise(requestAnimationFrame);
         await new Promise(requestAnimationFrame);
       }
+      // Where the list ended for a while, the steps were shorter.
+      area.scrollTop = end;
     },
     { end: to * PIXELS_PER_CARD, pixels: step * PIXELS_PER_CARD },
   );
