@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { useDetails } from '@/_services/promotions/hooks';
@@ -24,25 +23,19 @@ import { TournamentTableSlider } from './table/TournamentTableSlider';
 
 /** One round of a tournament, with its prize fund live. */
 export function TournamentPage() {
-  const { slug = '', date } = useRouteParams();
-  return <TournamentDetails key={`${slug}/${date}`} slug={slug} date={date} />;
-}
-
-function TournamentDetails({ slug, date }: { slug: string; date?: string }) {
   const { t } = useTranslation();
   const lang = useLang();
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const { slug = '', date } = useRouteParams();
   const round = `${slug}/${date}`;
   const tournament = useSelector(getTournamentBySlugSelector(round));
-  const [known] = useState(tournament);
   const showsGames = useShowGameBlock(tournament?.games ?? []);
 
   const isWhole = Boolean(tournament?.games.length);
   const request = useDetails(getTournamentBySlug(slug, date), isWhole, tournament);
   useTournamentsSubscribe(tournament && [tournament._id]);
 
-  // A list may have left out the games; when the details have none either, there are none.
-  if (!tournament || (!isWhole && tournament === known)) {
+  if (!tournament || !isWhole) {
     return (
       <DetailsPage>
         <Loaded {...request} isEmpty />
@@ -55,7 +48,7 @@ function TournamentDetails({ slug, date }: { slug: string; date?: string }) {
       <TournamentPageMainBanner tournament={tournament} />
       <TournamentPageInfo tournament={tournament} />
       <TournamentTableSlider slug={round} leaderboardTypes={tournament.leaderboard_types} />
-      {isWhole && showsGames && <GamesSection games={games} title={`${t('Tournament games')} (${games.length})`} />}
+      {showsGames && <GamesSection games={games} title={`${t('Tournament games')} (${games.length})`} />}
       <TextCollapse
         title={t('Tournament rules')}
         html={LocaleManager.getFieldDataByLang(defaultLang, tournament.description, lang)}
