@@ -93,6 +93,10 @@ it('saves what the player wants to hear from the brand, and says when it does no
   await winners.tap();
   await field('Type your option').tap();
   await button('Save Changes').and(phone.page.locator(':disabled')).waitFor();
+  // Who has written a name may also take it back.
+  await field('Type your option').fill('A');
+  await field('Type your option').fill('');
+  await button('Save Changes').and(phone.page.locator(':enabled')).waitFor();
   await field('Type your option').fill('Agent 007');
   await button('Save Changes').tap();
   await says('Names consist of letters');

@@ -46,7 +46,7 @@ export class Game extends ServerApi {
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
     const { data } = await this.service.getData<Answer<GameStartResponse>>(`${path}?${query}`);
 
-    if (data?.error !== undefined) throw refusalOf(data as GameStartRefusal, Boolean(demo));
+    if (typeof data?.error === 'string') throw refusalOf(data as GameStartRefusal, Boolean(demo));
     if (!data || !('game_url' in data)) throw new Error();
     if (demo && isMobile && data.game?.is_iframe_allowed === false) throw new NotAllowedPlayDemoException();
     return data;

@@ -17,8 +17,8 @@ export class GiftsAPI extends ServerApi {
   async loadGifts({ chosenCurrency, lastSection }: { chosenCurrency?: string; lastSection?: string }) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
     const answer = await this.get<GiftsAnswer>(`/jsapi/v2/user/promo/gifts?${query}`, { refusals: visitorRefusal });
-    // The key "error" alone says it, whatever it holds: with null there, the answer brings nothing at all.
-    if ('error' in answer || Object.keys(answer).length === 0) throw new GiftAuthRequiredException();
+    // The key alone says it, whatever it holds.
+    if ('error' in answer) throw new GiftAuthRequiredException();
     return answer;
   }
 

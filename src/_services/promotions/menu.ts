@@ -7,32 +7,51 @@ import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 
 const { GIFTS, SHOP, BONUS_CODE, ACHIEVEMENTS, VIP, FRIEND_BONUS } = EInitDataServices;
 
+/** Which of the player's promotions the server has switched on. */
+export function usePromoEnabledServices() {
+  const services = useSelector(getInitDataServicesSelector);
+  return {
+    isGifts: Boolean(services?.[GIFTS]),
+    isShop: Boolean(services?.[SHOP]),
+    isBonusCode: Boolean(services?.[BONUS_CODE]),
+    isAchievements: Boolean(services?.[ACHIEVEMENTS]),
+    isVipStatuses: Boolean(services?.[VIP]),
+    isFriendBonus: Boolean(services?.[FRIEND_BONUS]),
+  };
+}
+
 const giftsMenu: ProfileMenuItem = {
   name: 'promo',
   title: () => i18n.t('Gifts'),
   to: '/account/promo/promotions',
 };
 
-/** Each entry with the service that it needs. */
-const promoMenu: [gate: EInitDataServices, item: ProfileMenuItem][] = [
-  [GIFTS, giftsMenu],
-  [GIFTS, { name: 'bonus-active', title: () => i18n.t('Active Bonuses'), to: '/account/promo/active-bonuses' }],
-  [VIP, { name: 'my-promotions', title: () => i18n.t('My Promotions'), to: '/account/promo/my-promotions' }],
-  [FRIEND_BONUS, { name: 'friend', title: () => i18n.t('Refer a friend'), to: '/account/promo/refer-a-friend' }],
-  [SHOP, { name: 'promotions-shop', title: () => i18n.t('Shop'), to: '/account/promo/shop' }],
+/** Each entry with the switch that it needs. */
+const promoMenu: [gate: keyof ReturnType<typeof usePromoEnabledServices>, item: ProfileMenuItem][] = [
+  ['isGifts', giftsMenu],
+  ['isGifts', { name: 'bonus-active', title: () => i18n.t('Active Bonuses'), to: '/account/promo/active-bonuses' }],
   [
-    ACHIEVEMENTS,
+    'isVipStatuses',
+    { name: 'my-promotions', title: () => i18n.t('My Promotions'), to: '/account/promo/my-promotions' },
+  ],
+  ['isFriendBonus', { name: 'friend', title: () => i18n.t('Refer a friend'), to: '/account/promo/refer-a-friend' }],
+  ['isShop', { name: 'promotions-shop', title: () => i18n.t('Shop'), to: '/account/promo/shop' }],
+  [
+    'isAchievements',
     { name: 'achievements-promotions', title: () => i18n.t('Achievements'), to: '/account/promo/achievements' },
   ],
-  [BONUS_CODE, { name: 'promotions-bonus-code', title: () => i18n.t('Bonus Codes'), to: '/account/promo/bonus-code' }],
+  [
+    'isBonusCode',
+    { name: 'promotions-bonus-code', title: () => i18n.t('Bonus Codes'), to: '/account/promo/bonus-code' },
+  ],
 ];
 
 /** What `AccountMenu` draws above the player's promotions. */
 export function usePromoMenu() {
   const badge = useGiftsLabelCounter();
-  const services = useSelector(getInitDataServicesSelector);
+  const enabled = usePromoEnabledServices();
   const menuItems = promoMenu
-    .filter(([gate]) => services?.[gate])
+    .filter(([gate]) => enabled[gate])
     .map(([, item]) => (item === giftsMenu ? { ...item, badge } : item));
   return { menuItems };
 }

@@ -73,8 +73,8 @@ it('hands on what the server says at any status, and fails on an error without a
 });
 
 it('leaves out what comes without a value, except where null itself says something', async () => {
-  const given = { name: null, list: [null, { id: 1, icon: null }], off: false, rg_reminder_popup: null };
-  const clean = { list: [{ id: 1 }], off: false, rg_reminder_popup: null };
+  const given = { name: null, list: [null, { id: 1, icon: null }], off: false, rg_reminder_popup: null, error: null };
+  const clean = { list: [{ id: 1 }], off: false, rg_reminder_popup: null, error: null };
   answers['/nulls'] = json({ data: given, errors: null });
 
   expect(await service.getData('/nulls')).toStrictEqual({ data: clean });

@@ -16,6 +16,7 @@ it.each<[string, object, Judgement<object>]>([
   ['brings data', { data: {} }, {}],
   ['brings a list', { data: [1] }, {}],
   ['carries empty errors beside what was asked for', { data: { user: 1, errors: {} }, errors: [] }, {}],
+  ['carries an error of null beside what was asked for', { data: { user: 1, error: null } }, {}],
   ['says success, whatever else it says', { data: { success: true, errors: { a: ['b'] } } }, { due: 'success' }],
   ['brings nothing where nothing is due', {}, { due: 'nothing' }],
 ])('takes an answer that %s', (_, answer, judgement) => {

@@ -14,7 +14,7 @@ export interface Refusal {
   success?: boolean;
   /** Texts, by the field that they are about or, in a list, by their place. */
   errors: Record<string, unknown>;
-  error?: string;
+  error?: string | null;
   error_code?: string;
 }
 
@@ -56,8 +56,8 @@ export function isRefused<Any extends Answer>(answer: Any | undefined): answer i
   );
 }
 
-/** An error without a text is one all the same. */
-const says = (error: unknown) => error !== undefined && error !== false;
+/** An error without a text is one all the same; null is one only where the area says so. */
+const says = (error: unknown) => error !== undefined && error !== null && error !== false;
 
 const hasContent = (errors: unknown) =>
   typeof errors === 'object' && errors ? Object.keys(errors).length > 0 : Boolean(errors);
@@ -75,5 +75,7 @@ function createRefusal<Data>(answer: Answer, refusals: Judgement<Data>['refusals
     if (code && refusals[code]) return new refusals[code]();
   }
   const fields = parseFieldErrors(errors);
-  return fields.length ? new FieldsValidationException(fields) : new RefusalException(joinTexts(said) || data.error);
+  return fields.length
+    ? new FieldsValidationException(fields)
+    : new RefusalException(joinTexts(said) || data.error || undefined);
 }

@@ -1,8 +1,12 @@
-/** Here null speaks: of a table that has lost its dealer or its rounds, a question yet to be answered, no change. */
+/**
+ * Here null speaks: of a table that has lost its dealer or its rounds, a question yet to be answered, no change, an
+ * answer whose key "error" alone is a no.
+ */
 const speaking = new Set([
   ...['dealer', 'results'],
   ...['game_currency_chosen', 'rg_reminder_popup'],
   'bet_cashback_available',
+  'error',
 ]);
 
 /** What the server sends without a value counts as absent, however deep it stands. */

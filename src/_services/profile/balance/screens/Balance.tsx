@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useBalancePageTranslationMessages } from '@/_services/profile/messages';
+import { useBalancePageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Typography } from '@/ui/typography';
 import { BalanceList } from './BalanceList';
 import { BalanceWithdrawals } from './BalanceWithdrawals';

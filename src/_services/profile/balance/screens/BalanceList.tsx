@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useBalancePageTranslationMessages } from '@/_services/profile/messages';
+import { useBalancePageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import {
   acceptRebateAction,
   getRebateAvailableStatusAction,

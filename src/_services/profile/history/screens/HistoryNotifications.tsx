@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useHistoryNotificationMessages } from '@/_services/profile/messages';
+import { useHistoryNotificationMessages } from '@/_services/profile/profileTranslationMessages';
 import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
 import {
   getLoggedUserTimezone,

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getHistoryTransactions } from '@/_services/profile/history-transactions/actions';
 import { getHistoryTransactionsSelector } from '@/_services/profile/history-transactions/selectors';
 import type { Transaction } from '@/_services/profile/history-transactions/types';
-import { useHistoryTransactionsTranslationMessages } from '@/_services/profile/messages';
+import { useHistoryTransactionsTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Icon } from '@/ui/icon';
 import type { ColorToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';

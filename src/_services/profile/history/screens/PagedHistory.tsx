@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDatePickerTranslationMessages } from '@/_services/profile/messages';
+import { useDatePickerTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { useDatePicker } from '@/_services/profile/useDatePicker';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';

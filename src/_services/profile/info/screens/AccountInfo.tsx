@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useAccountInfoPageTranslationMessages } from '@/_services/profile/messages';
+import { useAccountInfoPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { getVerification } from '@/_services/profile/verification/actions';
 import { VerificationPhone } from '@/_services/profile/verification/screens/phone/VerificationPhone';
 import { getVerificationData, getVerificationStatus } from '@/_services/profile/verification/selectors';

@@ -1,4 +1,4 @@
-import { useUserFieldsTranslationMessages } from '@/_services/profile/messages';
+import { useUserFieldsTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { ValidatedSelect } from '@/ui/form';
 import { useProfileEditor } from '../hooks';

@@ -7,7 +7,7 @@ import {
   getChangeEmailError,
   getUserEmailConfirmationResendStatus,
 } from '@/_services/auth/email-confirmation/selectors';
-import { useUserFieldsTranslationMessages } from '@/_services/profile/messages';
+import { useUserFieldsTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import type { LoggedUser } from '@/_services/user/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';

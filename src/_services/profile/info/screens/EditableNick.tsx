@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { useAccountInfoPageTranslationMessages } from '@/_services/profile/messages';
+import { useAccountInfoPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { setUserUpdateNick } from '@/_services/user/actions';
 import { useUserField } from '@/_services/user/hooks';
 import { useWork } from '@/core/saga/useWork';

@@ -10,6 +10,8 @@ interface ProfileInputProps {
   placeholder?: string;
   validationOptions?: Record<string, Validate<string, FieldValues>>;
   validateMaxLen?: number;
+  /** Stands there until the player types; it doesn't count as typed. */
+  stored?: string;
 }
 
 export function EditableProfileField(props: ProfileInputProps) {
@@ -29,29 +31,30 @@ interface EditableAddressFieldProps {
   building?: string;
 }
 
-/** Both parts of an address of which one is missing. */
+/** Both parts of an address of which one is missing. They are saved together, so the player gives both anew. */
 export function EditableAddressField({
   placeholderStreet,
   placeholderBuild,
-  street = '',
-  building = '',
+  street,
+  building,
 }: EditableAddressFieldProps) {
-  const { form, save, editor } = useProfileEditor({ address_street: street, address_building: building });
+  const { form, save, editor } = useProfileEditor<Partial<Record<TextName, string>>>({});
   return (
     <Editor {...editor} onSave={form.handleSubmit((info) => save(info, 'address_street'))}>
-      <ProfileInput name="address_street" placeholder={placeholderStreet} />
-      <ProfileInput name="address_building" placeholder={placeholderBuild} />
+      <ProfileInput name="address_street" placeholder={placeholderStreet} stored={street} />
+      <ProfileInput name="address_building" placeholder={placeholderBuild} stored={building} />
     </Editor>
   );
 }
 
-function ProfileInput({ name, placeholder, validationOptions, validateMaxLen = 255 }: ProfileInputProps) {
+function ProfileInput({ name, placeholder, validationOptions, validateMaxLen = 255, stored = '' }: ProfileInputProps) {
   return (
     <ValidatedInput
       name={name}
       placeholder={placeholder}
       hideAdornment
       autoCapitalize="words"
+      transformInput={(typed) => String(typed ?? stored)}
       validateOptions={{
         minLength: { value: 1, message: isMin.needMoreSymbols(1) },
         maxLength: { value: validateMaxLen, message: isMax.needLessSymbols(validateMaxLen) },

@@ -2,7 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
-import { useAccountInfoPageTranslationMessages, useUserFieldsTranslationMessages } from '@/_services/profile/messages';
+import {
+  useAccountInfoPageTranslationMessages,
+  useUserFieldsTranslationMessages,
+} from '@/_services/profile/profileTranslationMessages';
 import { useUser } from '@/_services/user/hooks';
 import type { LoggedUser } from '@/_services/user/types';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';

@@ -3,7 +3,7 @@ import { useController, useFormContext } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { usePrivacyPageTranslationMessages } from '@/_services/profile/messages';
+import { usePrivacyPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { getInitDataProjectLabelSelector } from '@/core/init-data/selectors';
 import { Input, RadioButton } from '@/ui/form';
 import { Typography } from '@/ui/typography';
@@ -20,11 +20,14 @@ interface AnonOption {
 export function AnonSettings() {
   const { t } = useTranslation();
   const { anonymitySettingsTitle, anonymitySettingsDescription } = usePrivacyPageTranslationMessages();
-  const { setValue, getValues } = useFormContext();
-  const [stored] = useState<string>(getValues(FIELD));
-  // Only who has never chosen may leave it open.
-  const { field } = useController({ name: FIELD, rules: { validate: (anon) => anon !== '' || stored === '' } });
-  const choose = (anon: string) => setValue(FIELD, anon, { shouldValidate: true });
+  const { setValue } = useFormContext();
+  /** The player has chosen a name of their own, but not said it yet. */
+  const isAwaited = useRef(false);
+  const { field } = useController({ name: FIELD, rules: { validate: () => !isAwaited.current } });
+  const choose = (anon: string, isTyped = false) => {
+    isAwaited.current = !anon && !isTyped;
+    setValue(FIELD, anon, { shouldValidate: true });
+  };
 
   // These keys are no wording, so a bundle without them must not show them.
   const options: AnonOption[] = [
@@ -51,7 +54,7 @@ export function AnonSettings() {
 interface CustomAnonInputProps {
   anonSettings: AnonOption[];
   anon: string;
-  choose: (anon: string) => void;
+  choose: (anon: string, isTyped?: boolean) => void;
 }
 
 /** The player's own words: whatever is none of the options. */
@@ -79,7 +82,7 @@ function CustomAnonInput({ anonSettings, anon, choose }: CustomAnonInputProps) {
           onFocus={chooseOwn}
           onChangeText={(typed) => {
             setText(typed);
-            choose(typed);
+            choose(typed, true);
           }}
           styleWrap={stylesBase.input}
         />

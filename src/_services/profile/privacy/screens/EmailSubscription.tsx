@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { usePrivacyPageTranslationMessages } from '@/_services/profile/messages';
+import { usePrivacyPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { IconBox } from '@/ui/icon-box';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Tooltip } from '@/ui/tooltip';

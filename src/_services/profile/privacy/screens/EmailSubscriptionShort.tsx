@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { usePrivacyPageTranslationMessages } from '@/_services/profile/messages';
+import { usePrivacyPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { useUser } from '@/_services/user/hooks';
 import { Typography } from '@/ui/typography';
 import type { EmailFilters } from '../types';

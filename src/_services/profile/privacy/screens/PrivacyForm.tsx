@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { usePrivacyPageTranslationMessages } from '@/_services/profile/messages';
+import { usePrivacyPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Button } from '@/ui/button';
 import { Form } from '@/ui/form';
 import { AnonSettings } from './AnonSettings';

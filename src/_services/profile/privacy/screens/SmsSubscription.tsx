@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { usePrivacyPageTranslationMessages } from '@/_services/profile/messages';
+import { usePrivacyPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Typography } from '@/ui/typography';
 import { getPrivacySettingsSelector } from '../selectors';
 import { ValidatedToggler } from './ValidatedToggler';

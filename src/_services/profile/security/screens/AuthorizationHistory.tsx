@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useSecurityPageTranslationMessages } from '@/_services/profile/messages';
+import { useSecurityPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { formatServerDate } from '@/core/date/serverDate';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded, Spinner } from '@/ui/feedback';
@@ -52,7 +52,7 @@ function SignInRow({ date, platform, browser, country, ip }: AuthHistoryItem) {
         </Typography>
       </TableCell>
       <TableCell style={stylesBase.cell}>
-        <Typography size="sm">{`${country ?? ''} / \n${ip ?? ''}`}</Typography>
+        <Typography size="sm">{country ? `${country} / \n${ip ?? ''}` : ip}</Typography>
       </TableCell>
     </TableRow>
   );

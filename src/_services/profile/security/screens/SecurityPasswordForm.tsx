@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useSecurityPageTranslationMessages } from '@/_services/profile/messages';
+import { useSecurityPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Button } from '@/ui/button';
 import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
 import { useSecurityPasswordForm } from './useSecurityPasswordForm';

@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { useSecurityPageTranslationMessages } from '@/_services/profile/messages';
 import { EProfileModalNames, useProfileModal } from '@/_services/profile/modals';
+import { useSecurityPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { useUser, useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changePaymentConfirmAction } from '../actions';

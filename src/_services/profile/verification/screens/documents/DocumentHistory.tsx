@@ -1,11 +1,11 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ICON_COLORS_BY_NAME } from '@/_services/profile/menu/AccountMenuSub';
+import { useVerificationTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { parseServerDate } from '@/core/date/serverDate';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Icon, type IconName } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
-import { useVerificationTranslationMessages } from '../../documentMessages';
 import { type DocumentRecord, EVerificationTypes } from '../../types';
 
 const { DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION } = EVerificationTypes;

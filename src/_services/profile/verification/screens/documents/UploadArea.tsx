@@ -4,7 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getFileUpload } from '@/_services/profile/file-uploader/selectors';
 import type { FileUploadQueueItem } from '@/_services/profile/file-uploader/types';
-import { useDragAndDropTranslationMessages } from '@/_services/profile/messages';
+import {
+  useDragAndDropTranslationMessages,
+  useVerificationTranslationMessages,
+} from '@/_services/profile/profileTranslationMessages';
 import { logFailure } from '@/core/log';
 import { type PickedFile, pickDocument, pickPicture, requestCameraPermission, takePhoto } from '@/platform/pickFile';
 import { ButtonBox } from '@/ui/button';
@@ -14,7 +17,6 @@ import { ImageLazyLoader } from '@/ui/image';
 import { ProgressBar } from '@/ui/progress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { useVerificationTranslationMessages } from '../../documentMessages';
 import { type FileItem, readFileState } from './fileItems';
 import { useCheckingIsUserDataFilled } from './useCheckingIsUserDataFilled';
 

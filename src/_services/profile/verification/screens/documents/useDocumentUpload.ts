@@ -3,10 +3,12 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getFileToUpload, removeFileToUpload } from '@/_services/profile/file-uploader/actions';
 import { getFiles } from '@/_services/profile/file-uploader/selectors';
 import { ETargetUpload, type FileUploadQueueItem } from '@/_services/profile/file-uploader/types';
-import { useDragAndDropTranslationMessages } from '@/_services/profile/messages';
+import {
+  useDragAndDropTranslationMessages,
+  useVerificationTranslationMessages,
+} from '@/_services/profile/profileTranslationMessages';
 import type { PickedFile } from '@/platform/pickFile';
 import { getVerificationSaveDocument } from '../../actions';
-import { useVerificationTranslationMessages } from '../../documentMessages';
 import { addFiles, type FileItem, readFileState } from './fileItems';
 
 /** The files of all upload areas of a page, and their way to the server. */

@@ -1,11 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Spinner } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
 import { resetVerificationPhone } from '../../actions';
-import { useVerificationPhoneMessages } from '../../phoneMessages';
 import {
   getVerificationFirstUnconfirmedPhone,
   getVerificationPhoneErrors,

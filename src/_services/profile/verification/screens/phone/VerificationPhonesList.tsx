@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
@@ -9,7 +10,6 @@ import { TextField } from '@/ui/labelled-field';
 import { PhoneInput } from '@/ui/phone-input';
 import { Typography } from '@/ui/typography';
 import { getVerificationPhoneIsValid as checkNumber, setVerificationPhoneIsValid } from '../../actions';
-import { useVerificationPhoneMessages } from '../../phoneMessages';
 import {
   getVerificationFirstUnconfirmedPhone,
   getVerificationPhoneErrors,

@@ -3,10 +3,10 @@ import { Trans } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useDescendTimer } from '@/_services/auth/phone-confirmation/useDescendTimer';
+import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Link, Typography } from '@/ui/typography';
 import { getVerificationPhone } from '../../actions';
-import { useVerificationPhoneMessages } from '../../phoneMessages';
 import {
   getVerificationPhoneCallAllowed,
   getVerificationPhoneLabel,

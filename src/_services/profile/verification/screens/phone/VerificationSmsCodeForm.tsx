@@ -1,6 +1,7 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
@@ -8,7 +9,6 @@ import { Button } from '@/ui/button';
 import { Form, ValidatedMaskInput } from '@/ui/form';
 import { Link, Typography } from '@/ui/typography';
 import { getVerificationSmsCode } from '../../actions';
-import { useVerificationPhoneMessages } from '../../phoneMessages';
 import {
   getVerificationSmsCodeErrors,
   getVerificationSmsCodeMaxAttempts,

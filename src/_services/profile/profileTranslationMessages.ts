@@ -2,6 +2,10 @@ import { useTranslation } from 'react-i18next';
 
 // The words of the profile, one hook a page.
 
+export { useVerificationTranslationMessages } from './verification/documentMessages';
+export { useVerificationPhoneMessages } from './verification/phoneMessages';
+export { verificationUploadMessages } from './verification/uploadMessages';
+
 export function useAccountInfoPageTranslationMessages() {
   const { t } = useTranslation();
   return {
