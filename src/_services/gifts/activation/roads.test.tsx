@@ -61,6 +61,24 @@ it('accepts a gift once, however often it is pressed before the next list', asyn
   expect(await accepted(0)).toEqual([]);
 });
 
+it('asks for the list again, not for the gift, while the list that should follow has failed to come', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const app = start();
+  const { result } = await renderHook(() => useActivateGift({ id: 'gift', type: 'cash_bonus' }), {
+    wrapper: ({ children }) => <Provider store={app.store}>{children}</Provider>,
+  });
+  const press = () => act(() => void result.current.onActivate());
+  const end = async (how: 'answer' | 'fail') => {
+    const [call] = app.takeCalls();
+    await act(async () => call?.[how]({} as Error));
+    return call?.operation;
+  };
+  press();
+  expect([await end('answer'), await end('fail')]).toEqual(['acceptGift', 'loadGifts']);
+  press();
+  expect(await end('answer')).toBe('loadGifts');
+});
+
 /** What is open beside the window itself: after the press, and after the server's yes; and where that leads. */
 it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true; hint?: typeof hint }]>([
   ['giftAttention', free, { pressed: ['giftAttention', 'other'], done: [] }],

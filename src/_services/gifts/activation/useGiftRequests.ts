@@ -1,14 +1,14 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
-import { getGiftAcceptAction, getGiftCartDepositGiftAction } from '../actions';
+import { getGiftAcceptAction, getGiftCartDepositGiftAction, getGiftsAction } from '../actions';
 import type { Gift } from '../types';
 import { useWhileHere } from './useWhileHere';
 
 /** A gift that needs a deposit is activated by it, any other one by accepting it. */
 export const needsDeposit = ({ type, deposit }: Gift) => type !== 'extra_cashback' && Number(deposit) > 0;
 
-/** Gifts that are being accepted, or have been. The list that follows holds new records, and so may be pressed again. */
-const accepted = new WeakSet<Gift>();
+/** How their acceptance goes. The list that follows holds new records, and so may be pressed again. */
+const outcomes = new WeakMap<Gift, ERequestStatus>();
 
 /** What the roads to an activated gift ask the server for. Both give a promise, which keeps the pressed button busy. */
 export function useGiftRequests() {
@@ -16,10 +16,13 @@ export function useGiftRequests() {
   const whileHere = useWhileHere();
 
   const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
-    if (accepted.has(gift)) return;
-    accepted.add(gift);
+    const outcome = outcomes.get(gift);
+    if (outcome === ERequestStatus.PENDING) return;
+    // That list has yet to come, or failed to.
+    if (outcome === ERequestStatus.FULFILLED) return work(getGiftsAction());
+    outcomes.set(gift, ERequestStatus.PENDING);
     const end = (outcome: ERequestStatus) => {
-      if (outcome !== ERequestStatus.FULFILLED) accepted.delete(gift);
+      outcomes.set(gift, outcome);
       done?.(outcome);
     };
     await work(getGiftAcceptAction(gift.id, gift.type, end));

@@ -48,8 +48,10 @@ export function* promoGiftsSaga() {
   yield* takeEach(showDialogAboutForgottenGiftsAction, showForgottenGifts);
 }
 
+/** Ends with the load, for who waits for it. */
 function* askUnlessAsked() {
   if (!(yield* areLoading())) yield* put(refreshGiftsAction());
+  yield* untilGiftsAre(ERequestStatus.FULFILLED, ERequestStatus.REJECTED, ERequestStatus.INIT);
 }
 
 function* areLoading() {
