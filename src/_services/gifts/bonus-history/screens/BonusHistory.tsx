@@ -2,6 +2,8 @@ import { type ReactNode, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Amount } from '@/_services/user/amount';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Button } from '@/ui/button';
 import { DateRangePicker } from '@/ui/date-picker';
 import { Loaded } from '@/ui/feedback';
 import { Icon, type IconProps } from '@/ui/icon';
@@ -57,6 +59,10 @@ export function BonusHistory() {
           ))}
         </TableComponent>
       </Loaded>
+      {/* The rows from before stay, though another page or range was chosen. */}
+      {request.status === ERequestStatus.REJECTED && bonuses.length > 0 && (
+        <Button kind="link" text={t('Try again')} onPress={request.retry} />
+      )}
       <Pager numeric pageCount={pageCount} activePage={pageNum} onChange={setPageNum} style={stylesBase.picker} />
       <View style={[stylesBase.total, themed.total]}>
         <Typography kind="primary-1-300">{`${texts.bonusReceived}:`}</Typography>
