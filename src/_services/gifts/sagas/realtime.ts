@@ -136,6 +136,8 @@ function* showActivatedBonus({ data }: ReturnType<typeof wsPromoUserCshBonusPres
   if (!data?.gift) return;
   yield* put(sagaPromoModalClose(EPromoModalNames.giftDetails));
   yield* put(sagaPromoModal(EPromoModalNames.giftDetails, { gift: data.gift, bonus: data.bonus }));
+  // It may have been activated on another of the player's devices.
+  yield* refreshAll();
 }
 
 function* followActivation({ data }: ReturnType<typeof wsPromoUserFreespinPresentActivated>) {
