@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getLoggedUserCurrency, getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
+import { getReader } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -96,20 +96,21 @@ export const isOutdated = ({ currentState, nextStateCounter }: Timed) =>
 /**
  * Lists may leave out what only a competition's own page shows. The page asks for that once, and once more if the
  * record is replaced by one without it; an answer that lacks it too is taken as it is. Another player has a standing of
- * their own, and another currency its own amounts. A visitor also sees what has become of a round since the last visit.
+ * their own, and another currency its own amounts: until those come, `isOld` says that the record is nobody's. A
+ * visitor also sees what has become of a round since the last visit.
  */
 export function useDetails(request: Action, isWhole: boolean, competition: Timed = {}) {
   const { status, retry } = useRequest(request);
   const loadNow = useEffectEvent(retry);
   const key = nameOf(request);
-  const player = useSelector(getUserId);
-  const reader = `${player} ${useSelector(getLoggedUserCurrency)} ${useSelector(getUserGameCurrencySelector)}`;
-  const known = useRef(reader);
+  const reader = useSelector(getReader);
+  const [known, setKnown] = useState<{ reader: string; old?: Timed }>({ reader });
+  if (known.reader !== reader) setKnown({ reader, old: competition });
+  const isOld = known.old === competition;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each competition has details of its own
   useEffect(() => {
-    if (!isWhole || known.current !== reader) loadNow();
-    known.current = reader;
+    if (!isWhole || isOld) loadNow();
   }, [key, isWhole, reader]);
 
   const refresh = useEffectEvent(() => {
@@ -118,5 +119,5 @@ export function useDetails(request: Action, isWhole: boolean, competition: Timed
   // biome-ignore lint/correctness/useExhaustiveDependencies: as above
   useEffect(() => refresh(), [key]);
 
-  return { status, retry };
+  return { status, retry, isOld };
 }

@@ -13,8 +13,11 @@ function open(isWhole: boolean, currentState = 'active', left = 60_000) {
   const { store, takeCalls } = startSlices({ user: userReducer, promotions }, contestsSaga);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const competition = { currentState, nextStateCounter: Date.now() + left };
-  const { rerender } = renderHook(() => useDetails(getContestDetails('cup'), isWhole, competition), { wrapper });
-  return { store, rerender, takeCalls };
+  const { rerender, result } = renderHook(
+    (record: typeof competition) => useDetails(getContestDetails('cup'), isWhole, record),
+    { wrapper, initialProps: competition },
+  );
+  return { store, competition, rerender, result, takeCalls };
 }
 
 it.each([
@@ -23,8 +26,8 @@ it.each([
   ['is older than the round’s end', 1, () => open(true, 'active', -1)],
   ['knows of the round’s end', 0, () => open(true, 'finished', -1)],
 ])('asks for a competition’s details when the record %s', (_, times, visit) => {
-  const { takeCalls, rerender } = visit();
-  rerender({});
+  const { takeCalls, rerender, competition } = visit();
+  rerender(competition);
   expect(takeCalls()).toHaveLength(times);
 });
 
@@ -33,4 +36,16 @@ it('asks anew for another player, whose arrival has dropped the answer that was 
   takeCalls();
   act(() => void store.dispatch(setUserLogged({ _id: 'emma', currency: 'EUR' })));
   expect(takeCalls()).toHaveLength(1);
+});
+
+it('takes a record for old after a change of currency, until another comes', () => {
+  const { store, competition, rerender, result, takeCalls } = open(true);
+  act(() => void store.dispatch(setUserLogged({ _id: 'emma', currency: 'EUR' })));
+  rerender({ ...competition });
+  takeCalls();
+
+  act(() => void store.dispatch(setUserLogged({ _id: 'emma', currency: 'USD' })));
+  expect([result.current.isOld, takeCalls().length]).toEqual([true, 1]);
+  rerender({ ...competition });
+  expect(result.current.isOld).toBe(false);
 });

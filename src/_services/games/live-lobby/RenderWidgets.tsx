@@ -14,7 +14,7 @@ import {
 } from '@/_services/games/selectors';
 import { EGameSections } from '@/_services/games/types';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
-import { getUserId } from '@/_services/user/selectors';
+import { getReader } from '@/_services/user/selectors';
 import { EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataLiveDealersGameCategoriesSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -37,12 +37,12 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const loadGames = () => dispatch(getGamesForMain(EGameSections.LIVEDEALERS));
   useAsk(status, loadGames);
 
-  const player = useSelector(getUserId);
+  const reader = useSelector(getReader);
   const loadPromo = () => dispatch(getLiveDealersAllPromo());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the promotions go with the player whose they were
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they go with whom they were for
   useEffect(() => {
     loadPromo();
-  }, [player]);
+  }, [reader]);
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromLiveDealersAllPromoSelector(lang), [lang])));
 
   return (

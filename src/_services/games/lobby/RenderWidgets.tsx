@@ -10,7 +10,7 @@ import { getGamesForMain } from '@/_services/games/actions';
 import { getCasinoGamesForMainBySelector, getCasinoGamesForMainStatusSelector } from '@/_services/games/selectors';
 import { EGameSections } from '@/_services/games/types';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
-import { getUserId } from '@/_services/user/selectors';
+import { getReader } from '@/_services/user/selectors';
 import { EInitDataServices, EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataCasinoGameCategoriesSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -31,12 +31,12 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const loadGames = () => dispatch(getGamesForMain(EGameSections.CASINO));
   useAsk(status, loadGames);
 
-  const player = useSelector(getUserId);
+  const reader = useSelector(getReader);
   const loadPromo = () => dispatch(getCasinoAllPromo());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the promotions go with the player whose they were
+  // biome-ignore lint/correctness/useExhaustiveDependencies: they go with whom they were for
   useEffect(() => {
     loadPromo();
-  }, [player]);
+  }, [reader]);
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromCasinoAllPromoSelector(lang), [lang])));
 
   return (

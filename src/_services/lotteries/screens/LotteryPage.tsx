@@ -32,7 +32,7 @@ export function LotteryPage() {
   const lottery = useSelector(getLotteryBySlugSelect(round));
   const request = useDetails(getLotteryDetails(slug, date), Boolean(lottery?.description.en), lottery);
 
-  if (!lottery) {
+  if (!lottery || request.isOld) {
     return (
       <DetailsPage>
         <Loaded {...request} isEmpty />

@@ -35,7 +35,7 @@ export function TournamentPage() {
   const request = useDetails(getTournamentBySlug(slug, date), isWhole, tournament);
   useTournamentsSubscribe(tournament && [tournament._id]);
 
-  if (!tournament || !isWhole) {
+  if (!tournament || request.isOld || !isWhole) {
     return (
       <DetailsPage>
         <Loaded {...request} isEmpty />

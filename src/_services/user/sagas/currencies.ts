@@ -1,4 +1,6 @@
-import { call, put, select } from 'typed-redux-saga';
+import { eventChannel } from 'redux-saga';
+import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { setCasinoAllPromo, setLiveDealersAllPromo } from '@/_services/all-promo/actions';
 import { requireUser } from '@/_services/auth/parsers';
 import { getContestsList } from '@/_services/contests/actions';
 import { clearFiltersMenuItems } from '@/_services/filters/actions';
@@ -13,6 +15,7 @@ import { getLotteriesList } from '@/_services/lotteries/actions';
 import { getPromotionsWidgetsList } from '@/_services/promotions/actions';
 import { getTournamentsList } from '@/_services/tournaments/actions';
 import {
+  followCurrenciesAction,
   getUserStatusesAction,
   setUserActiveCurrencyAction,
   setUserActiveCurrencyRequestStatusAction,
@@ -25,11 +28,13 @@ import {
   getLoggedUserCurrency,
   getUserGameCurrencyChosenSelector,
   getUserGameCurrencySelector,
+  getUserId,
 } from '@/_services/user/selectors';
 import type { UserRecord } from '@/_services/user/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
-import { takeEach } from '@/core/saga/watchers';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { onNewsOfOtherTabs, tellOtherTabs } from '@/platform/otherTabs';
 import { tellError } from '@/system/notifications/system';
 
 export function* currenciesSaga() {
@@ -47,11 +52,17 @@ export function* currenciesSaga() {
       (changeStatus || status === ERequestStatus.REJECTED) && setUserCurrenciesRequestStatus(status),
     tell: tellError,
   });
+
+  yield* takeNewest(followCurrenciesAction, followCurrencies);
+  yield* takeEvery(eventChannel<string>(onNewsOfOtherTabs), function* (player) {
+    if (player === String(yield* select(getUserId))) yield* put(followCurrenciesAction());
+  });
 }
 
 function* changeVisibleCurrencies({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
   const API = yield* context('API');
   yield* updateUserBalances(yield* call([API.User, API.User.setUserCurrencies], { currencies }));
+  yield* tellChange();
 }
 
 function* changeActiveCurrency({ currency }: ReturnType<typeof setUserActiveCurrencyAction>) {
@@ -61,6 +72,7 @@ function* changeActiveCurrency({ currency }: ReturnType<typeof setUserActiveCurr
   yield* updateUserBalances(yield* call([API.User, API.User.setUserActiveCurrency], { currency }));
   yield* refreshPromotions();
   yield* put(getUserStatusesAction());
+  yield* tellChange();
 }
 
 function* changeGameCurrency({ currency }: ReturnType<typeof setUserGameCurrencyAction>) {
@@ -69,9 +81,33 @@ function* changeGameCurrency({ currency }: ReturnType<typeof setUserGameCurrency
 
   const API = yield* context('API');
   yield* updateUserBalances(yield* call([API.User, API.User.setUserGameCurrency], { currency }));
+  yield* refreshGames();
+  yield* refreshPromotions();
+  yield* tellChange();
+}
+
+function* tellChange() {
+  tellOtherTabs(String(yield* select(getUserId)));
+}
+
+/** All tabs of a browser show one wallet: what was chosen in another holds here too. */
+function* followCurrencies() {
+  const getCurrencies = function* () {
+    return `${yield* select(getLoggedUserCurrency)} ${yield* select(getUserGameCurrencySelector)}`;
+  };
+  const before = yield* getCurrencies();
+  const API = yield* context('API');
+  yield* updateUserBalances(yield* call(() => API.User.getUserInfo()));
+  if (before === (yield* getCurrencies())) return;
+
+  yield* refreshGames();
+  yield* refreshPromotions();
+  yield* put(getUserStatusesAction());
+}
+
+function* refreshGames() {
   yield* put(getJackpots());
   yield* put(getGamesForMain(EGameSections.CASINO));
-  yield* refreshPromotions();
   yield* put(clearFiltersMenuItems());
 }
 
@@ -97,6 +133,9 @@ function* updateUserBalances(answer: { user?: UserRecord }) {
 
 /** Their amounts come in the player's currencies. */
 function* refreshPromotions() {
+  // The lobbies ask for theirs by themselves, and show no amount meanwhile.
+  yield* put(setCasinoAllPromo({}));
+  yield* put(setLiveDealersAllPromo({}));
   yield* put(refreshGiftsAction());
   yield* put(getActiveBonusesAction());
   yield* put(getTournamentsList());
