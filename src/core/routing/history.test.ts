@@ -18,6 +18,15 @@ it('reads a place in each of its forms', () => {
   expect(history.location).toMatchObject({ pathname: '/casino', search: '', state: {} });
 });
 
+it('leaves a place that was tapped twice by one step back', () => {
+  const history = createAppHistory('/casino');
+  history.push('/top?x=1');
+  history.push('/top?x=1', { from: 'second' });
+  expect(history.location.state).toEqual({ from: 'second' });
+  history.goBack();
+  expect(history.location.pathname).toBe('/casino');
+});
+
 it('groups the console output by place, without what its query says', () => {
   const group = jest.spyOn(console, 'group').mockImplementation();
   const { instance } = new HistoryWrapper(createAppHistory('/'));

@@ -43,7 +43,12 @@ export function createAppHistory(start: string) {
   const toText = (to: To) => (typeof to === 'string' ? to : createPath({ pathname: history.location.pathname, ...to }));
 
   return Object.assign(history, {
-    push: (to: To, state?: unknown) => push(toText(to), stateFor(to, state)),
+    /** As in a browser, the place where the player already is comes only once: a second tap needs no second "back". */
+    push: (to: To, state?: unknown) => {
+      const place = toText(to);
+      const go = place === createPath(history.location) ? replace : push;
+      go(place, stateFor(to, state));
+    },
     replace: (to: To, state?: unknown) => replace(toText(to), stateFor(to, state)),
     goBack: () => go(-1),
   });
