@@ -42,6 +42,7 @@ export enum EGamesActionTypes {
   SET_CASINO_TOP_GAMES = '@games/SET_CASINO_TOP_GAMES',
   GET_LIVE_DEALERS_TOP_GAMES = '@games/GET_LIVE_DEALERS_TOP_GAMES',
   SET_LIVE_DEALERS_TOP_GAMES = '@games/SET_LIVE_DEALERS_TOP_GAMES',
+  SET_TOP_GAMES_STATUS = '@games/SET_TOP_GAMES_STATUS',
 }
 
 // Category lists
@@ -189,6 +190,11 @@ export const getLiveDealersTopGames = defineAction(EGamesActionTypes.GET_LIVE_DE
 export const setLiveDealersTopGames = defineAction(
   EGamesActionTypes.SET_LIVE_DEALERS_TOP_GAMES,
   (games: LiveDealersGame[]) => ({ games }),
+);
+
+export const setTopGamesStatus = defineAction(
+  EGamesActionTypes.SET_TOP_GAMES_STATUS,
+  (section: EGameSections, status: ERequestStatus) => ({ section, status }),
 );
 
 /** The player comes from a game, which is now the one played last. */

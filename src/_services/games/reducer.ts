@@ -25,6 +25,7 @@ import {
   setLiveDealersPromo,
   setLiveDealersPromoStatus,
   setLiveDealersTopGames,
+  setTopGamesStatus,
   updateGamesBySearch,
   updateLiveDealers,
 } from './actions';
@@ -183,6 +184,10 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       state.liveDealersTopGames = mergeIds(state.liveDealersTopGames, games);
       state.liveDealersTopGamesStatus = FULFILLED;
       storeGames(state, EGameSections.LIVEDEALERS, games);
+    })
+
+    .addCase(setTopGamesStatus, (state, { section, status }) => {
+      state[section === EGameSections.CASINO ? 'casinoTopGamesStatus' : 'liveDealersTopGamesStatus'] = status;
     })
 
     // The contributions keep ids too

@@ -40,6 +40,7 @@ import {
   setLiveDealersPromo,
   setLiveDealersPromoStatus,
   setLiveDealersTopGames,
+  setTopGamesStatus,
   updateGamesBySearch,
   updateLiveDealers,
   wsLiveDealersUpdate,
@@ -79,8 +80,14 @@ function* watchGames() {
   // These are the same for everybody.
   const everybodys = { tell: tellError, acrossPlayers: true };
   yield* takeEach(getGamesBySearch, searchGames, { ...everybodys, tell: tellFailedSearch });
-  yield* takeNewest(getCasinoTopGames, loadCasinoTopGames, everybodys);
-  yield* takeNewest(getLiveDealersTopGames, loadLiveDealersTopGames, everybodys);
+  yield* takeNewest(getCasinoTopGames, loadCasinoTopGames, {
+    ...everybodys,
+    status: (status) => setTopGamesStatus(EGameSections.CASINO, status),
+  });
+  yield* takeNewest(getLiveDealersTopGames, loadLiveDealersTopGames, {
+    ...everybodys,
+    status: (status) => setTopGamesStatus(EGameSections.LIVEDEALERS, status),
+  });
   yield* takeNewest(getLiveDealers, loadLiveDealers, everybodys);
   yield* takeNewest(getLiveDealersBySection, loadLiveDealersBySection, {
     ...everybodys,

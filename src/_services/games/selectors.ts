@@ -48,6 +48,8 @@ export const getLiveDealersByCategory = (category: string) =>
 export const getCasinoTopGamesSelector = () => joinList((state) => state.games.casinoTopGames, getCasinoGamesSelector);
 export const getLiveDealersTopGamesSelector = () =>
   joinList((state) => state.games.liveDealersTopGames, getLiveDealersGamesSelector);
+export const getTopGamesStatus = (section: EGameSections) =>
+  section === EGameSections.CASINO ? getCasinoTopGamesStatus : getLiveDealersTopGamesStatus;
 export const getTopGamesSelector = (section: EGameSections) =>
   section === EGameSections.CASINO ? getCasinoTopGamesSelector() : getLiveDealersTopGamesSelector();
 
