@@ -8,6 +8,7 @@ import { rememberPlay } from '../games/history';
 import { allowsFrame } from '../games/records';
 import { type Table, tables } from '../games/tables';
 import { realityCheckOf } from '../limits/realityCheck';
+import { decimalsOf, inCurrency, toCoins } from '../site/currencies';
 import { achievements } from './achievements';
 import { deal, sidesOf } from './deal';
 import { spin } from './reels';
@@ -41,12 +42,14 @@ export const play: Feature = async (demo) => {
       if (refusal) return refusal;
 
       if (player) rememberPlay(player, slug);
+      const currency = query.game_currency ?? query.chosen_currency ?? 'EUR';
       const session = rounds.start({
         slug,
         address,
         player: isDemo ? undefined : player,
-        currency: query.game_currency ?? query.chosen_currency ?? 'EUR',
-        credit: 100_000,
+        currency,
+        leastBet: inCurrency(isSlot ? game.minBet : game.limits[0] * 100, currency),
+        credit: inCurrency(100_000, currency),
       });
       const back = new URLSearchParams({ session: session.id, server: address });
       return {
@@ -93,8 +96,8 @@ export const play: Feature = async (demo) => {
     if (!game) return reply.callNotFound();
     const isSlot = 'emblem' in game;
     const own = isSlot
-      ? { minBet: game.minBet, drawings: await Promise.all([game.emblem, ...symbols].map(emblemBody)) }
-      : { minBet: game.limits[0] * 100, felt: game.felt, sides: sidesOf(game.kind) };
+      ? { drawings: await Promise.all([game.emblem, ...symbols].map(emblemBody)) }
+      : { felt: game.felt, sides: sidesOf(game.kind) };
     const data = JSON.stringify({ cover: coverOf(game), name: game.name, ...own }).replaceAll('<', '\\u003c');
     return reply
       .type('text/html')
@@ -104,7 +107,8 @@ export const play: Feature = async (demo) => {
   outside.get<{ Params: { id: string } }>('/play/:id', ({ params }, reply) => {
     const session = rounds.find(params.id);
     if (!session) return reply.code(410).send({});
-    return { credit: creditOf(session), currency: session.currency };
+    const { currency, leastBet } = session;
+    return { credit: creditOf(session), currency, leastBet, decimals: decimalsOf(currency) };
   });
 
   outside.post<{ Params: { id: string }; Body: { bet: number; side?: string } }>(
@@ -112,13 +116,14 @@ export const play: Feature = async (demo) => {
     ({ params, body }, reply) => {
       const session = rounds.find(params.id);
       if (!session) return reply.code(410).send({});
-      const bet = Math.round(Number(body.bet));
+      const bet = toCoins(Number(body.bet), session.currency);
       if (session.isStopped) return reply.code(409).send({ error: 'stopped' });
       if (!(bet > 0) || bet > creditOf(session)) return reply.code(409).send({ error: 'credit' });
       const table = tables.find(({ slug }) => slug === session.slug);
       const result = table ? deal(table.kind, bet, body.side) : spin(bet);
-      settle(demo, session, bet, result.win);
-      return { ...result, credit: creditOf(session) };
+      const win = toCoins(result.win, session.currency);
+      settle(demo, session, bet, win);
+      return { ...result, win, credit: creditOf(session) };
     },
   );
 };

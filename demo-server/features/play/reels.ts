@@ -22,7 +22,7 @@ export function spin(bet: number) {
     const pay = symbols[symbol]?.pays[length - 3];
     if (!pay) return [];
     const ways = counts.slice(0, length).reduce((product, count) => product * count, 1);
-    return { symbol, length, amount: Math.round(bet * pay * ways) };
+    return { symbol, length, amount: bet * pay * ways };
   });
   return { reels, wins, win: wins.reduce((sum, { amount }) => sum + amount, 0) };
 }

@@ -11,6 +11,7 @@ export interface GameSession {
   player?: Player;
   /** In what bets and wins count. */
   currency: string;
+  leastBet: number;
   /** What is left of the play money of a demo. */
   credit: number;
   /** What the player is up or down since the start. */

@@ -1,13 +1,13 @@
 import type { Demo } from '../../feature';
 import { changeBalance } from '../player/changeBalance';
-import { exchange } from '../site/currencies';
+import { exchange, toCoins } from '../site/currencies';
 import type { GameSession } from './rounds';
 
 /** What a game can still bet, in its own currency. */
 export function creditOf({ player, currency, credit }: GameSession) {
   if (!player) return credit;
   const { currency: wallet, currencies } = player.record;
-  return Math.floor(exchange(currencies[wallet].balance, wallet, currency));
+  return toCoins(exchange(currencies[wallet].balance, wallet, currency), currency, Math.floor);
 }
 
 /** Takes a bet and pays its win, and tells everyone who follows the player's rounds. */

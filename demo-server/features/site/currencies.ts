@@ -44,12 +44,16 @@ export function inCurrency(euros: number, code: string) {
   return rate > 0.5 && rate < 2 ? euros : Number((euros / rate).toPrecision(1));
 }
 
-/** An amount in euros as a wallet of another currency holds it, to the smallest coin. */
-export function inWallet(euros: number, code: string) {
-  const { decimals = 2 } = currencies.find((one) => one.code === code) ?? {};
+/** An amount in euros as a wallet of another currency holds it. */
+export const inWallet = (euros: number, code: string) => toCoins(exchange(euros, baseCurrency, code), code);
+
+export const decimalsOf = (code: string) => currencies.find((one) => one.code === code)?.decimals ?? 2;
+
+/** An amount to the smallest coin of its currency. */
+export function toCoins(amount: number, code: string, round = Math.round) {
   // The amounts are hundredths already.
-  const coins = 10 ** Math.max(decimals - 2, 0);
-  return Math.round(exchange(euros, baseCurrency, code) * coins) / coins;
+  const coins = 10 ** Math.max(decimalsOf(code) - 2, 0);
+  return round(amount * coins) / coins;
 }
 
 /** An amount of one currency in another, to the last fraction. */
