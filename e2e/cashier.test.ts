@@ -18,6 +18,8 @@ async function expectBalance(hundredths: number) {
 async function withdraw(amount: string) {
   await phone.open('/account/cashier');
   await phone.tapInFrame(cashier().getByRole('tab', { name: 'Withdraw' }));
+  // What is said above the page moves it.
+  await says('Payout Rules');
   await cashier().getByRole('textbox').fill(amount);
   await phone.tapInFrame(cashier().getByRole('button', { name: /^Withdraw €/ }));
   await cashier().getByText('Your withdrawal is on its way').waitFor();

@@ -27,7 +27,7 @@ export function CashierSelectBonus() {
           <Button kind="link" text={t('Cancel')} onPress={closeModal} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button text={t('Ok')} onPress={onApplySelectedBonuses} />
+          <Button once text={t('Ok')} onPress={onApplySelectedBonuses} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

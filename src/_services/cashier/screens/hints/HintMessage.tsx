@@ -6,6 +6,9 @@ import { Typography } from '@/ui/typography';
 
 export type HintKind = 'default' | 'success' | 'warning' | 'error';
 
+/** At least; a long list needs more. */
+export const HINT_HEIGHT = 128;
+
 interface HintMessageProps extends ViewProps {
   ref?: Ref<View>;
   kind?: HintKind;
@@ -69,7 +72,7 @@ const stylesBase = StyleSheet.create({
     flexDirection: 'row',
     gap: 12,
     maxWidth: 480,
-    minHeight: 128,
+    minHeight: HINT_HEIGHT,
     padding: 12,
     borderWidth: 1,
     borderRadius: 6,

@@ -1,30 +1,48 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useUserCurrency } from '@/_services/user/hooks';
+import { getUserBalanceState } from '@/_services/user/selectors';
+import { useWork } from '@/core/saga/useWork';
 import { clearPayoutHintAction, getPayoutHintAction } from '../../actions';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 import { getCashierPayoutHintGiftsToCancelSelector } from '../../selectors';
 import { Hint } from './Hint';
+import { HINT_HEIGHT } from './HintMessage';
 import { usePayoutHintError, usePayoutHintSuccess, usePayoutHintWarning } from './usePayoutHint';
 
 /** One card at most, by the first thing that the player should know before a payout. */
 export function PayoutHints() {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    dispatch(getPayoutHintAction());
-    return () => void dispatch(clearPayoutHintAction());
-  }, [dispatch]);
-
+  const isAnswered = usePayoutHintRequest();
   const giftsToCancel = useSelector(getCashierPayoutHintGiftsToCancelSelector);
   const showGifts = useCashierModal(ECashierModalNames.cashierPayoutUnusedBonus);
   const warn = useEffectEvent(() => {
     if (giftsToCancel?.length) showGifts({ giftsToCancel });
   });
+  const titles = giftsToCancel?.map(({ title }) => title).join('\n');
   // biome-ignore lint/correctness/useExhaustiveDependencies: each list is told of once
-  useEffect(() => warn(), [giftsToCancel]);
+  useEffect(() => warn(), [titles]);
 
   const error = usePayoutHintError();
   const warning = usePayoutHintWarning();
   const success = usePayoutHintSuccess();
   const hint = error ?? warning ?? success;
-  return hint && <Hint {...hint} />;
+  if (hint) return <Hint {...hint} />;
+  // Its room is kept, so that the cashier's page doesn't move under the finger.
+  return !isAnswered && <View style={{ height: HINT_HEIGHT }} />;
+}
+
+/** A payout, and whatever else changes the balance, changes what the next one needs. */
+function usePayoutHintRequest() {
+  const dispatch = useDispatch();
+  const work = useWork();
+  const balance = useSelector(getUserBalanceState);
+  const currency = useUserCurrency();
+  const [isAnswered, setAnswered] = useState(false);
+
+  const ask = useEffectEvent(() => void work(getPayoutHintAction()).then(() => setAnswered(true)));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them makes another hint
+  useEffect(() => ask(), [balance, currency]);
+  useEffect(() => () => void dispatch(clearPayoutHintAction()), [dispatch]);
+  return isAnswered;
 }

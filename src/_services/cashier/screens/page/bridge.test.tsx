@@ -13,6 +13,7 @@ import {
   setCashierIframeInitStatusAction,
   setCashierIframeStatusAction,
   ECashierActionTypes as types,
+  updateCashierIframeAction,
 } from '../../actions';
 import type { CashierMode } from '../../types';
 import { pageOrigins } from './pageOrigins';
@@ -58,8 +59,9 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-it('hands on the last message of a burst, each kind for itself, also when the page is left', () => {
-  const { hear, wait, take, unmount } = open();
+it('hands on the last message of a burst, each kind for itself, and keeps no form when the page is left', () => {
+  const { hear, wait, take, unmount, dispatch, getState } = open();
+  act(() => void dispatch(updateCashierIframeAction({ amount: 45, select_menu: 'payout' })));
   take('');
   for (const amount of [1, 12, 120]) {
     hear({ action: 'amount_change', action_info: { amount } });
@@ -74,6 +76,7 @@ it('hands on the last message of a burst, each kind for itself, also when the pa
     { data: { action_info: { amount: 120 } } },
     { data: { action: 'no_one_click_found' } },
   ]);
+  expect(getState().cashier.cashierIframeUpdateData).toMatchObject({ amount: null, select_menu: 'deposit' });
 });
 
 it.each([

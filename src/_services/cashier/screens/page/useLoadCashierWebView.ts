@@ -5,6 +5,7 @@ import { playerSession } from '@/core/session/playerSession';
 import type { EmbeddedPageHandle } from '@/platform/webView';
 import {
   cashierPostMessageEventAction,
+  clearCashierIframeDataAction,
   dorvaneMetrikaStartAction,
   setCashierNoOneClickFoundAction,
   setCashierOpenedAction,
@@ -27,7 +28,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const [hasSpoken, setSpoken] = useState(false);
   const cashierWebViewRef = useRef<EmbeddedPageHandle>(null);
   const [viewHeight, setViewHeight] = useState(0);
-  const waiting = useRef(new Map<string, ReturnType<typeof setTimeout>>());
+  const waiting = useRef(new Map<string, () => void>());
 
   // The page learns of another mode by a message: only a new address loads it anew.
   const [page, setPage] = useState({ cash_url, mode });
@@ -37,7 +38,12 @@ export function useLoadCashierWebView(mode: CashierMode) {
     dispatch(setCashierOpenedAction());
     dispatch(dorvaneMetrikaStartAction());
   });
-  const close = useEffectEvent(() => void dispatch(setCashierNoOneClickFoundAction(false)));
+  const close = useEffectEvent(() => {
+    for (const send of waiting.current.values()) send();
+    dispatch(setCashierNoOneClickFoundAction(false));
+    // Nor does what was said of the form follow the player elsewhere.
+    dispatch(clearCashierIframeDataAction());
+  });
   useEffect(() => {
     open();
     return () => close();
@@ -70,14 +76,16 @@ export function useLoadCashierWebView(mode: CashierMode) {
     if (action) forward(action, message);
   }
 
-  /** Of a burst only the last message of each kind goes on, also when the player has left the page meanwhile. */
+  /** Of a burst only the last message of each kind goes on, at the latest when the player leaves the page. */
   function forward(action: string, message: CashierMessage) {
     const session = playerSession();
-    clearTimeout(waiting.current.get(action));
-    const timer = setTimeout(() => {
+    const send = () => {
+      if (waiting.current.get(action) !== send) return;
+      waiting.current.delete(action);
       if (session === playerSession()) dispatch(cashierPostMessageEventAction(message));
-    }, REST);
-    waiting.current.set(action, timer);
+    };
+    waiting.current.set(action, send);
+    setTimeout(send, REST);
   }
 
   return {
