@@ -84,6 +84,17 @@ test('the end of one takes its repetitions along, and no other of its id', async
   expect(ids()).toEqual([]);
 });
 
+test('one that is told again stays for its whole delay since then', async () => {
+  const { show, ids } = start();
+  show('a', 3000);
+  await jest.advanceTimersByTimeAsync(2900);
+  show('a', 3000);
+  await jest.advanceTimersByTimeAsync(2900);
+  expect(ids()).toContain('a');
+  await jest.advanceTimersByTimeAsync(100);
+  expect(ids()).toEqual([]);
+});
+
 test('an endless one stays until it is hidden, together with its double', async () => {
   const { show, dispatch, ids } = start();
   show('a', Number.POSITIVE_INFINITY);

@@ -15,5 +15,5 @@ export const systemNotificationsReducers = createReducer(initialState, (builder)
 );
 
 /** Whoever has read a notification need not read its repetitions, such as those of many requests that fail together. */
-const isRepetition = (one: NotificationRecord, other?: NotificationRecord) =>
+export const isRepetition = (one: NotificationRecord, other?: NotificationRecord) =>
   JSON.stringify(one) === JSON.stringify(other);

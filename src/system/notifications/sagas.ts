@@ -1,7 +1,9 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
 import { sleep } from '@/core/saga/sleep';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
+import { isRepetition } from './reducer';
 import { getNotifications } from './selectors';
 import type { NotificationRecord } from './types';
 
@@ -44,13 +46,22 @@ function* waitUntilGone(shown: NotificationRecord) {
 function* waitForEnd(shown: NotificationRecord, hasTravelled: boolean) {
   const time = shown.delay || DEFAULT_DELAY;
   if (time !== Number.POSITIVE_INFINITY) {
-    yield* sleep(time);
+    yield* sleepSinceLast(time, shown);
     return true;
   }
   if (!hasTravelled) yield* leavePage();
   if (isCompanion(shown)) yield* waitForOthers();
   else yield* sleep(DEFAULT_DELAY);
   return true;
+}
+
+/** What is told again, such as a second failure, is on screen for its whole time again. */
+function* sleepSinceLast(time: number, shown: NotificationRecord) {
+  const isToldAgain = (action: Action) => showNotification.match(action) && isRepetition(action.notification, shown);
+  while (true) {
+    const { again } = yield* race({ again: take(isToldAgain), over: call(sleep, time) });
+    if (!again) return;
+  }
 }
 
 /** Two companions would make way for one another without end. */

@@ -21,6 +21,7 @@ test('a code is typed, corrected, pasted and emptied', () => {
   expect(onChange).toHaveBeenLastCalledWith('1');
 
   expect(type(1, '98765')).toBe('9876');
+  expect(type(2, '8')).toBe('98');
   act(() => clean.current?.());
   expect(cell(1).props.value).toBe('');
   expect(type(1, '5')).toBe('5');

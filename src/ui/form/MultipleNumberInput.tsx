@@ -49,7 +49,19 @@ export function MultipleNumberInput({
     const typed = [...withoutOnce(text, latest.current[index])].filter((character) =>
       onlyNumber ? /\d/.test(character) : character.trim(),
     );
-    if (typed.length) change(put(latest.current, index, typed), index + typed.length);
+    if (!typed.length) return;
+    const cells = latest.current;
+    // A whole code is sent already, so whoever types again means another one.
+    const kept = cells.every(Boolean) ? cells.map((cell, place) => (place < index ? cell : '')) : cells;
+    change(put(kept, index, typed), index + typed.length);
+  };
+  /** The character that stands in a cell already changes no text, and yet it was typed. */
+  const typeAgain = (index: number, key: string) => {
+    const before = latest.current;
+    if (key !== before[index]) return;
+    setTimeout(() => {
+      if (latest.current === before) type(index, key);
+    });
   };
   const deleteBefore = (index: number) => {
     if (index > 0 && !latest.current[index]) change(put(latest.current, index - 1, ['']), index - 1);
@@ -76,6 +88,7 @@ export function MultipleNumberInput({
             onChangeText={(text) => type(index, text)}
             onKeyPress={({ nativeEvent }) => {
               if (nativeEvent.key === 'Backspace') deleteBefore(index);
+              else typeAgain(index, nativeEvent.key);
             }}
             styleWrap={stylesBase.cell}
             style={stylesBase.character}

@@ -75,6 +75,7 @@ const unexpected = () =>
 
 /** The sign-in takes the state of the confirmation back to its start. */
 function* signInByCode({ code, email }: ReturnType<typeof getUserEmailCode>) {
+  yield* put(sagaAuthNotificationClose(EAuthNotificationNames.unexpectedError));
   const API = yield* context('API');
   const answer = yield* call([API.UserEmailConfirmation, 'sendEmailConfirmCode'], code, email);
   const { user, init_data_change: change, redirect_url } = requireUser(answer);
@@ -95,6 +96,7 @@ function* signInByCode({ code, email }: ReturnType<typeof getUserEmailCode>) {
 function* resendEmail({ email, showModal }: ReturnType<typeof getUserEmailResend>) {
   if (!email) return;
 
+  yield* put(sagaAuthNotificationClose(EAuthNotificationNames.unexpectedError));
   const API = yield* context('API');
   const { mailbox_link } = yield* call([API.UserEmailConfirmation, 'resendEmail'], email);
   yield* put(setUserEmailResend(true));

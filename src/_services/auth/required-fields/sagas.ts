@@ -7,7 +7,11 @@ import {
   GoToSupportException,
 } from '@/_services/auth/exceptions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
-import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
+import {
+  EAuthNotificationNames,
+  sagaAuthNotification,
+  sagaAuthNotificationClose,
+} from '@/_services/auth/notifications';
 import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { FieldsValidationException } from '@/core/http/exceptions';
@@ -36,6 +40,7 @@ export function* setRequiredFieldsSaga() {
 }
 
 function* sendRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
+  yield* put(sagaAuthNotificationClose(EAuthNotificationNames.unexpectedError));
   const API = yield* context('API');
   const answer = yield* call([API.UserFillRequiredFields, 'setRequiredFields'], data);
   const { user, redirect_url } = requireUser(answer);

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
+import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { getUserEmailCode, setUserEmailCodeError } from '../actions';
 import { getUserEmailConfirmationError } from '../selectors';
@@ -17,6 +18,7 @@ export interface ConfirmationValues {
 
 export function useConfirmationForm(email: string, userId?: string) {
   const dispatch = useDispatch();
+  const work = useWork();
   const errors = useSelector(getUserEmailConfirmationError);
   /** Empties the cells of the code. */
   const cleanCallback = useRef<() => void>(null);
@@ -39,9 +41,7 @@ export function useConfirmationForm(email: string, userId?: string) {
     [dispatch],
   );
 
-  const onSubmit = () => {
-    dispatch(getUserEmailCode(methods.getValues('code'), email));
-  };
+  const onSubmit = () => work(getUserEmailCode(methods.getValues('code'), email));
   return {
     onSubmit,
     methods,

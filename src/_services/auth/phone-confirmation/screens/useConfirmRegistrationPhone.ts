@@ -24,6 +24,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
+import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { usePhoneData } from '@/ui/phone-input/usePhoneData';
 import { useDescendTimer } from '../useDescendTimer';
@@ -38,6 +39,7 @@ interface CodeValues {
 
 export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const dispatch = useDispatch();
+  const work = useWork();
   const { registrationCodeLength } = useContext(RegistrationPageContext);
   const codeLength = registrationCodeLength || DEFAULT_CODE_LENGTH;
   const methods = useForm<CodeValues>({ mode: 'onChange', defaultValues: { code: '' } });
@@ -82,7 +84,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
     [dispatch],
   );
 
-  const send = (text: string) => dispatch(getVerificationSmsCode(text.replaceAll(' ', ''), userId));
+  const send = (text: string) => work(getVerificationSmsCode(text.replaceAll(' ', ''), userId));
 
   return {
     methods,

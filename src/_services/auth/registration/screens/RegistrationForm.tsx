@@ -21,7 +21,7 @@ interface RegistrationFormProps {
   isLastStep: boolean;
   /** Keeps what is typed. */
   onChange: (name: string, value: unknown) => void;
-  onSubmit: (values: FieldValues) => void;
+  onSubmit: (values: FieldValues) => Promise<void>;
   onBack?: () => void;
   backText: string;
   nextText: string;
@@ -49,8 +49,8 @@ export function RegistrationForm({
     onSubmit: (values) => onSubmit(consentsBySending ? { ...values, subscribed: true } : values),
   });
   const isPending = useSelector(getRegistrationRequestStatusSelector) === ERequestStatus.PENDING;
-  const submit = () => {
-    if (!isPending) handleSubmit();
+  const submit = async () => {
+    if (!isPending) await handleSubmit();
   };
 
   return (

@@ -4,6 +4,7 @@ import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/reducers';
 import type { FieldError } from '@/core/http/serverTexts';
 import { history } from '@/core/routing/history';
+import { useWork } from '@/core/saga/useWork';
 import {
   clearRegistrationErrorsAction,
   clearShouldConfirmUserPhoneAction,
@@ -29,6 +30,7 @@ import { RegistrationPageContext } from './RegistrationContext';
 /** Leads the visitor through the steps, sends what was typed, and reacts to what the server says of it. */
 export function useRegistrationByConstructorForm() {
   const dispatch = useDispatch();
+  const work = useWork();
   const { getState } = useStore<RootState>();
   const { isUsernameDisabled, setValues } = useContext(RegistrationPageContext);
   const { phone, userId, regType } = useGetRegistrationSearchParams();
@@ -47,7 +49,7 @@ export function useRegistrationByConstructorForm() {
     if (step < 1) correctStep();
   }, [step]);
 
-  const handleNext = (values: FieldValues) => {
+  const handleNext = async (values: FieldValues) => {
     const stored = getRegistrationFieldsValues(getState());
     const typed = Object.entries(values).map(([name, value]) => [name, { value: value ?? stored[name]?.value }]);
     const answers = { ...stored, ...Object.fromEntries(typed) };
@@ -65,7 +67,7 @@ export function useRegistrationByConstructorForm() {
       for (const name of namesOf([...emailFields, ...phoneFields])) {
         if (!meant.includes(name)) delete sent[name];
       }
-      dispatch(startRegistrationAction(createRegistrationData(sent, { type: regType, partner, isUsernameDisabled })));
+      await work(startRegistrationAction(createRegistrationData(sent, { type: regType, partner, isUsernameDisabled })));
     }
   };
 

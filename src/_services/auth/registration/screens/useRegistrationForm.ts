@@ -14,7 +14,7 @@ interface RegistrationFormOptions {
   /** Of the step that is shown. */
   fields: FieldEntry[];
   onChange: (name: string, value: unknown) => void;
-  onSubmit: (values: FieldValues) => void;
+  onSubmit: (values: FieldValues) => Promise<void>;
 }
 
 type Save = RegistrationFormOptions['onChange'];

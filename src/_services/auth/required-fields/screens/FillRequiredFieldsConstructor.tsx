@@ -55,9 +55,7 @@ function useFillRequiredFieldsPageForm() {
     texts,
     methods,
     keepRow,
-    onSubmit: () => {
-      submit();
-    },
+    onSubmit: () => submit(),
   };
 }
 

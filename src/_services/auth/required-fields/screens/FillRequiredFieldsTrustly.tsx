@@ -139,9 +139,7 @@ function useFillRequiredFieldsForm(player: LoggedUser) {
   const submit = methods.handleSubmit((values) => work(setRequiredFields(createTrustlyData(values))));
   return {
     methods,
-    onSubmit: () => {
-      submit();
-    },
+    onSubmit: () => submit(),
   };
 }
 
