@@ -3,6 +3,7 @@ import { getGlobalRecord } from '@/core/global/globalRecord';
 import { logError, withoutQuery } from '@/core/log';
 import { playerSession } from '@/core/session/playerSession';
 import { isRefused } from './answer';
+import { StatusException } from './exceptions';
 import { pwaActive } from './pwaActive';
 import { withoutNulls } from './withoutNulls';
 
@@ -150,8 +151,8 @@ export class ServiceBase {
     const response = await this.send(address, init);
     const answer = readJson<Answer>(response);
     this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid);
-    if (response.status >= 400 && !isRefused((await answer) as object)) {
-      throw new Error(`${init.method} ${withoutQuery(address)} was answered with ${response.status}`);
+    if (response.status >= 400 && !isRefused((await answer.catch(() => undefined)) as object)) {
+      throw new StatusException(`${init.method} ${withoutQuery(address)}`, response.status);
     }
     return answer;
   }

@@ -27,6 +27,16 @@ export class FieldsValidationException extends RefusalException {
   }
 }
 
+/** The server fails without a word of its own. */
+export class StatusException extends Error {
+  constructor(
+    request: string,
+    readonly status: number,
+  ) {
+    super(`${request} was answered with ${status}`);
+  }
+}
+
 /** Such as "GENERAL_ERROR", "not_allowed" or "forbidden". */
 const isCode = (text: string) => /^([a-z\d]+|[A-Z\d]+|\w*_\w*)$/.test(text);
 

@@ -42,7 +42,7 @@ export function ImagesGrid({ images }: { images: NonNullable<GameSeoRecord['imag
 }
 
 const stylesBase = StyleSheet.create({
-  wide: { width: '100%', height: undefined, borderRadius: 6, overflow: 'hidden' },
+  wide: { width: '100%', height: 'auto', borderRadius: 6, overflow: 'hidden' },
   grid: { width: '100%', flexDirection: 'row', flexWrap: 'wrap', overflow: 'hidden' },
   half: { width: '50%', padding: 2 },
 });

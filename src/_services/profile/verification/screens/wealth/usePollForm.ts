@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useForm, useWatch } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
@@ -25,7 +25,7 @@ export function usePollForm(userCountry: string) {
   const [errors, setErrors] = useState<FieldError[]>([]);
 
   const form = useForm<Answers>({ mode: 'all' });
-  const { control, register, reset, setValue, clearErrors } = form;
+  const { register, reset, setValue } = form;
   useServerErrors(form, errors);
 
   useEffect(() => void dispatch(getVerificationSourceOfWealth()), [dispatch]);
@@ -50,9 +50,6 @@ export function usePollForm(userCountry: string) {
   const isChosen = (value: number | null) => value !== null || t('*required field');
   register('income', { validate: isChosen });
   register('source', { validate: isChosen });
-  const [income, source] = useWatch({ control, name: ['income', 'source'] });
-  useEffect(() => void (income !== null && clearErrors('income')), [income, clearErrors]);
-  useEffect(() => void (source !== null && clearErrors('source')), [source, clearErrors]);
 
   const submit = form.handleSubmit((answers) => {
     const save = saveVerificationSourceOfWealth(answers as WealthDeclarationAnswers, (error) =>
