@@ -14,7 +14,8 @@ export class ResponsibleGamingAPI extends ServerApi {
   /** In hundredths of the player's currency. */
   async getNetDeposit(period: NetDepositPeriod) {
     const path = '/jsapi/user/profile/net_deposits';
-    return (await this.ask<{ value?: number }>(path, period, ProfileNetDepositException)).value;
+    const { value } = await this.ask<{ value?: number | string }>(path, period, ProfileNetDepositException);
+    return Number(value);
   }
 
   updateCasinoLimits(limitData: LimitData) {

@@ -9,12 +9,17 @@ export const getVerificationByType = (type?: EVerificationTypes) =>
   createSelector(getVerificationData, (items) => (type ? items.find((item) => item.type === type) : undefined));
 
 const getPhoneItem = getVerificationByType(EVerificationTypes.PHONE);
-export const getVerificationPhones = createSelector(
+/** Nothing while the menu has no place for them. */
+const getPhones = createSelector(
   getPhoneItem,
-  (item) => item && (item.phones ?? []).filter(({ confirmed }) => confirmed !== EPhoneConfirmation.UNCONFIRMED),
+  // A number may come as a number.
+  (item) => item && (item.phones ?? []).map((entry) => ({ ...entry, phone: String(entry.phone ?? '') })),
 );
-export const getVerificationFirstUnconfirmedPhone = createSelector(getPhoneItem, (item) =>
-  item?.phones?.find(({ confirmed }) => confirmed === EPhoneConfirmation.UNCONFIRMED),
+export const getVerificationPhones = createSelector(getPhones, (phones) =>
+  phones?.filter(({ confirmed }) => confirmed !== EPhoneConfirmation.UNCONFIRMED),
+);
+export const getVerificationFirstUnconfirmedPhone = createSelector(getPhones, (phones) =>
+  phones?.find(({ confirmed }) => confirmed === EPhoneConfirmation.UNCONFIRMED),
 );
 export const getVerificationPhoneLimit = (state: RootState) => getPhoneItem(state)?.verified_phones_limit || 1;
 

@@ -94,7 +94,7 @@ function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUs
 function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositAction>) {
   const { ProfileLimits } = yield* context('API');
   const amount = yield* call(() => ProfileLimits.getNetDeposit(period));
-  if (typeof amount !== 'number') throw new Error('The answer brings no sum');
+  if (!Number.isFinite(amount)) throw new Error('The answer brings no sum');
   yield* put(setUserNetDepositAction(amount));
 }
 

@@ -33,8 +33,8 @@ export function* getProfileWsLimitsSaga() {
 }
 
 function* updateRealityCheckPeriod({ data }: ReturnType<typeof updateWSUserLimitsRealityCheck>) {
-  const period = data?.new_value;
-  if (typeof period === 'number') yield* put(updateUserLimitsFieldsAction({ reality_check_period: period }));
+  const period = Number(data?.new_value);
+  if (Number.isFinite(period)) yield* put(updateUserLimitsFieldsAction({ reality_check_period: period }));
 }
 
 function* tellReachedLimit({ data }: ReturnType<typeof setWSUserPaymentDeclinedLimit>) {
