@@ -3,7 +3,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export interface Referee {
   nick: string;
-  date: string;
+  date?: string;
   /** The bonus for this friend, in hundredths. */
   total: number;
 }

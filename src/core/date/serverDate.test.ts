@@ -1,4 +1,4 @@
-import { parseServerDate } from './serverDate';
+import { formatServerDate, parseServerDate } from './serverDate';
 
 it.each([
   ['2024-03-05 13:05:00', '2024-03-05T13:05:00.000Z'],
@@ -7,4 +7,8 @@ it.each([
   ['2024-02-29', '2024-02-29T00:00:00.000Z'],
 ])('reads "%s" alike in every time zone', (date, expected) => {
   expect(parseServerDate(date).toISOString()).toBe(expected);
+});
+
+it.each([undefined, '', 'just now'])('shows %s as it is, and not the present moment', (date) => {
+  expect(formatServerDate(date)).toBe(date ?? '');
 });

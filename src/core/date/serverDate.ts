@@ -4,8 +4,9 @@ import utc from 'dayjs/plugin/utc';
 dayjs.extend(utc);
 
 /** Reads a date of the server, such as "2024-03-05 13:05:00": it is UTC, which engines make different things of. */
-export function parseServerDate(date: string) {
-  return dayjs.utc(date);
+export function parseServerDate(date?: string) {
+  // Without one it would read the present moment.
+  return dayjs.utc(date ?? '');
 }
 
 const format = new Intl.DateTimeFormat(undefined, {
@@ -17,7 +18,7 @@ const format = new Intl.DateTimeFormat(undefined, {
 });
 
 /** In the phone's way and time zone; a text that is no date stays as it is. */
-export function formatServerDate(date: string) {
+export function formatServerDate(date = '') {
   const moment = parseServerDate(date);
   return moment.isValid() ? format.format(moment.toDate()) : date;
 }
