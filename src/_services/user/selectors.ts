@@ -38,7 +38,9 @@ export const getUserNickSelector = fieldOrFalse('t_nick');
 export const getLoggedLang = (state: RootState) => getUserField('lang')(state) || getInitDataDefaultLangSelector(state);
 /** The offset from UTC: the player's, or else the phone's in minutes. */
 export const getLoggedUserTimezone = (state: RootState) =>
-  Number(getUserField('tz')(state)) || getUserField('last_geo_ip')(state)?.tz_offset || 0 - new Date().getTimezoneOffset();
+  Number(getUserField('tz')(state)) ||
+  getUserField('last_geo_ip')(state)?.tz_offset ||
+  0 - new Date().getTimezoneOffset();
 export const getUserRegistrationState = createSelector(fieldOrFalse('registration_form'), (form) => ({ form }));
 /** The only country that the player's phone may be of. */
 export const getOnlyProfileCountryPhones = createSelector(
