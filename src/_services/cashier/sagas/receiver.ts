@@ -32,7 +32,12 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
     yield* fork(cashierIframeMetricaSaga);
     return;
   }
-  if (!form) return;
+  const isReady = action === '@cashier_iframe_init_success';
+  if (!form) {
+    // A page that says no more than this shows what it begins with: the deposit.
+    if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
+    return;
+  }
   yield* put(updateCashierIframeAction(form));
 
   const isDeposit = form.select_menu === 'deposit';
@@ -40,9 +45,7 @@ export function* cashierIframePostMessagesReceiverSaga({ data }: ReturnType<type
   if (!isDeposit) return;
   if (action === 'no_one_click_found') yield* put(setCashierNoOneClickFoundAction(true));
   if (action === 'amount_change') yield* put(cashierAmountChangedAction());
-  if (action === '@cashier_iframe_init_success') {
-    yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
-  }
+  if (isReady) yield* put(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED));
 }
 
 function* forgetWallet() {

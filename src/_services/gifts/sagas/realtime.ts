@@ -149,8 +149,8 @@ function* tellBettingRule({ data }: ReturnType<typeof wsPromoCashbonusConditionS
   const currency = yield* select(getUserGameCurrencySelector);
   const settings = {
     maxbetRaw: data.max_bet?.[currency ?? ''] ?? 0,
-    maxCoeff: data.max_coeff === -1 ? '∞' : data.max_coeff,
-    minCoeff: data.min_coeff,
+    maxCoeff: Number(data.max_coeff ?? -1) === -1 ? '∞' : data.max_coeff,
+    minCoeff: data.min_coeff ?? 0,
   };
   yield* put(sagaPromoNotification(names.promoCashbonusConditionSportsError, { status: 'error', settings }));
 }
