@@ -216,6 +216,39 @@ export const texts: Record<string, Record<string, PageText>> = {
     },
   },
 
+  dataprotectionpolicy: {
+    en: {
+      title: 'Data Protection Policy',
+      body: `<p>Your data is yours. We lock it away, and open it only to run your account.</p>
+<ul><li>It is encrypted on its way and where it is kept.</li><li>Only those see it who need it for their work.</li><li>Should something go wrong, we tell you within three days.</li></ul>
+<p>What we keep, and for how long, stands in our <a href="/page/privacypolicy">Privacy Policy</a>.</p>`,
+    },
+    de: {
+      title: 'Datenschutzrichtlinie',
+      body: `<p>Deine Daten gehören dir. Wir schließen sie weg und öffnen sie nur für dein Konto.</p>
+<ul><li>Sie sind unterwegs und bei uns verschlüsselt.</li><li>Nur wer sie für die Arbeit braucht, sieht sie.</li><li>Geht etwas schief, sagen wir es dir binnen drei Tagen.</li></ul>
+<p>Was wir behalten und wie lange, steht unter <a href="/page/privacypolicy">Datenschutz</a>.</p>`,
+    },
+    es: {
+      title: 'Política de protección de datos',
+      body: `<p>Tus datos son tuyos. Los guardamos bajo llave y solo los abrimos para tu cuenta.</p>
+<ul><li>Van cifrados en el camino y donde se guardan.</li><li>Solo los ve quien los necesita para su trabajo.</li><li>Si algo sale mal, te lo decimos en tres días.</li></ul>
+<p>Qué guardamos y cuánto tiempo está en la <a href="/page/privacypolicy">Política de privacidad</a>.</p>`,
+    },
+    'pt-br': {
+      title: 'Política de proteção de dados',
+      body: `<p>Seus dados são seus. Guardamos tudo trancado e só abrimos para cuidar da sua conta.</p>
+<ul><li>Eles são criptografados no caminho e onde ficam guardados.</li><li>Só vê quem precisa deles para trabalhar.</li><li>Se algo der errado, avisamos você em até três dias.</li></ul>
+<p>O que guardamos e por quanto tempo está na <a href="/page/privacypolicy">Política de privacidade</a>.</p>`,
+    },
+    ja: {
+      title: 'データ保護方針',
+      body: `<p>データはお客様のものです。厳重に保管し、アカウントの運営にだけ使います。</p>
+<ul><li>通信中も保管中も暗号化しています。</li><li>業務に必要な担当者だけが閲覧できます。</li><li>問題が起きたときは、3日以内にお知らせします。</li></ul>
+<p>保管する情報と期間は<a href="/page/privacypolicy">プライバシーポリシー</a>をご覧ください。</p>`,
+    },
+  },
+
   responsiblegaming: {
     en: {
       title: 'Responsible Gaming',

@@ -6,12 +6,9 @@ import {
   ConfirmPhoneException,
   GoToSupportException,
 } from '@/_services/auth/exceptions';
+import { forgetFormerAttempt } from '@/_services/auth/formerAttempt';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
-import {
-  EAuthNotificationNames,
-  sagaAuthNotification,
-  sagaAuthNotificationClose,
-} from '@/_services/auth/notifications';
+import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { FieldsValidationException } from '@/core/http/exceptions';
@@ -40,7 +37,7 @@ export function* setRequiredFieldsSaga() {
 }
 
 function* sendRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
-  yield* put(sagaAuthNotificationClose(EAuthNotificationNames.unexpectedError));
+  yield* forgetFormerAttempt();
   const API = yield* context('API');
   const answer = yield* call([API.UserFillRequiredFields, 'setRequiredFields'], data);
   const { user, redirect_url } = requireUser(answer);

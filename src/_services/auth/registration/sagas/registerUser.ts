@@ -13,12 +13,9 @@ import {
   ConfirmEmailWithEnterCodeException,
   RecaptchaRequiredException,
 } from '@/_services/auth/exceptions';
+import { forgetFormerAttempt } from '@/_services/auth/formerAttempt';
 import { createNextPath } from '@/_services/auth/nextPath';
-import {
-  EAuthNotificationNames,
-  sagaAuthNotification,
-  sagaAuthNotificationClose,
-} from '@/_services/auth/notifications';
+import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import { createEmailCodeDemand, parseEmailCodeDemand } from '@/_services/auth/parsers';
 import { setVerificationPhoneData } from '@/_services/profile/verification/actions';
 import { FieldsValidationException } from '@/core/http/exceptions';
@@ -85,7 +82,7 @@ export function* tellShortRefusal(error: unknown) {
 
 /** Sends the form, and once more if the server wants a token of reCAPTCHA with it. */
 function* sendForm(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
-  yield* put(sagaAuthNotificationClose(EAuthNotificationNames.loginAlertError));
+  yield* forgetFormerAttempt();
   try {
     return yield* sendOnce(send, fields);
   } catch (error) {
