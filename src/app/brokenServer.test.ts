@@ -65,12 +65,13 @@ const needNoAnswer = ['/jsapi/user/notifications/set_viewed'];
 
 /**
  * The first is asked for by nobody, the second as the other wallets are, the third as games are where the start record
- * names no phone, the last only where a phone knows its place.
+ * names no phone, the fourth by nobody, the last only where a phone knows its place.
  */
 const untried = [
   '/jsapi/native/get_init_data/',
   '/login/metamask',
   '/jsapi/mobile_demo_iframe_url/x',
+  '/jsapi/phone/iso',
   '/jsapi/geo/on_ca_tracking',
 ];
 
