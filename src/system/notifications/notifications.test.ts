@@ -144,3 +144,17 @@ test('one that comes to every page lets the others through after its own', async
   await jest.advanceTimersByTimeAsync(3_600_000);
   expect(ids()).toEqual(['b']);
 });
+
+test('who sets to work has read what stands there, and what comes of the work is not to wait behind it', async () => {
+  const { show, dispatch, ids } = start();
+  const work = { type: 'buy', onEnd: () => {} };
+  show('refused');
+  dispatch(work);
+  expect(ids()).toEqual([]);
+
+  show('companion', Number.POSITIVE_INFINITY, true);
+  dispatch(work);
+  expect(ids()).toEqual(['companion']);
+  show('bought');
+  expect(ids()).toEqual(['bought', 'companion']);
+});

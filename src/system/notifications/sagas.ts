@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
 import { sleep } from '@/core/saga/sleep';
+import type { Followed } from '@/core/saga/useWork';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import { isRepetition } from './reducer';
 import { getNotifications } from './selectors';
@@ -12,6 +13,9 @@ const DEFAULT_DELAY = 10_000;
 /** Comes with the player from page to page until it is closed. */
 const isCompanion = ({ delay, showOnAllPages }: NotificationRecord) =>
   delay === Number.POSITIVE_INFINITY && Boolean(showOnAllPages);
+
+/** Who sets to work has read what stands there, and what comes of the work isn't to wait behind it. */
+const beginsWork = (action: Followed) => Boolean(action.onEnd);
 
 /** Times the notification that is on screen: from the moment it becomes the first until it is gone. */
 export function* notificationSaga() {
@@ -46,10 +50,10 @@ function* waitUntilGone(shown: NotificationRecord) {
 function* waitForEnd(shown: NotificationRecord, hasTravelled: boolean) {
   const time = shown.delay || DEFAULT_DELAY;
   if (time !== Number.POSITIVE_INFINITY) {
-    yield* sleepSinceLast(time, shown);
+    yield* race({ time: call(sleepSinceLast, time, shown), work: take(beginsWork) });
     return true;
   }
-  if (!hasTravelled) yield* leavePage();
+  if (!hasTravelled) yield* race({ left: call(leavePage), ...(isCompanion(shown) && { work: take(beginsWork) }) });
   if (isCompanion(shown)) yield* waitForOthers();
   else yield* sleep(DEFAULT_DELAY);
   return true;

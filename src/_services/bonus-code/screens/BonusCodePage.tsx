@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { Form, ValidatedInput } from '@/ui/form';
 import { getActivateBonusCode } from '../actions';
@@ -10,11 +10,11 @@ import { BonusCodeIcon } from './BonusCodeIcon';
 /** Sends what the player has typed; how it went comes as a notice. */
 export function BonusCodePage() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
+  const work = useWork();
   const form = useForm({ defaultValues: { bonusCode: '' } });
   const submit = form.handleSubmit(({ bonusCode }) => {
     if (!bonusCode) return;
-    dispatch(getActivateBonusCode(bonusCode));
+    work(getActivateBonusCode(bonusCode));
     form.reset();
   });
 

@@ -24,6 +24,8 @@ export class ProfileSecurityAPI extends ServerApi {
   /** Gives the state that is now in force. */
   async changePaymentConfirm(status: boolean) {
     const path = '/jsapi/user/profile/new_payment_confirm/save';
-    return (await this.post<{ payment_confirmation_enabled?: boolean }>(path, { status })).payment_confirmation_enabled;
+    const answer = await this.post<{ payment_confirmation_enabled?: boolean }>(path, { status });
+    if (answer.payment_confirmation_enabled === undefined) throw new Error('The answer says no state');
+    return answer.payment_confirmation_enabled;
   }
 }

@@ -18,6 +18,7 @@ export class TwoFactorAuth extends ServerApi {
     const answer = await this.post<{ is_enabled?: boolean }>('/jsapi/user/2fa/set_status', body);
     // Errors are a no here even when they say nothing.
     if ('errors' in answer) throw new RefusalException();
+    if (answer.is_enabled === undefined) throw new Error('The answer says no state');
     return answer;
   }
 }

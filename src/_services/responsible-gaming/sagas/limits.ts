@@ -6,7 +6,6 @@ import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { userAuthLogout } from '@/core/session/actions';
-import { hideNotification } from '@/system/notifications/actions';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import {
   getUserNetDepositAction,
@@ -43,19 +42,10 @@ const tellRefusal = tellOf([
   ],
 ]);
 
-/** "Saved" of the last change is not to stand over the next one, which may have to wait. */
-const outcomes = [
-  names.userUpdateLimitSuccess,
-  names.userConfirmLimitSuccess,
-  names.userRemoveLimitSuccess,
-  names.userUpdateLimitError,
-];
-
 /** A change without a player isn't even a request. */
 const whenSignedIn = <Action>(change: (action: Action) => Generator) =>
   function* (action: Action) {
     if (!(yield* select(getUserIsLogged))) return;
-    for (const outcome of outcomes) yield* put(hideNotification(outcome));
     yield* withStatus(setUserLimitsRequestStatusAction, () => change(action));
   };
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { GiftPromoMediaPicture } from '@/_services/gifts/cards';
 import { useLines } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
+import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ServerHtml } from '@/ui/html';
@@ -22,10 +22,10 @@ export function AcceptProduct({ id, settings: { product } }: ModalProps<{ produc
   const { cancel, payment, otherOffers } = useShopMessages();
   const { getAmount } = useAmount();
   const others = useSuggestionsShopProducts(product);
-  const dispatch = useDispatch();
+  const work = useWork();
   const close = useShopModalClose(id);
   const buy = () => {
-    dispatch(getShopBuyProductAction(_id));
+    work(getShopBuyProductAction(_id));
     close();
   };
 
