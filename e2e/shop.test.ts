@@ -21,7 +21,6 @@ it('sells what the balance pays, until the month’s limit is reached', async ()
   await says('1,279.60');
 
   await buy('€4.90');
-  await button('Activate').tap();
   await says('Monthly purchase limit has been reached');
 });
 

@@ -13,10 +13,10 @@ export interface LinkProps extends TypographyProps {
 /** A link in a text. `onPress` is called before `to` is followed. */
 export function Link({ to, isExternal, onPress, kind = 'brand-color-3-500', underline = true, ...rest }: LinkProps) {
   const follow = (event: GestureResponderEvent) => {
-    onPress?.(event);
-    if (!to) return;
-    if (isExternal) openAddress(to).catch(logFailure);
-    else history.push(to);
+    const work = onPress?.(event);
+    if (to && isExternal) openAddress(to).catch(logFailure);
+    else if (to) history.push(to);
+    return work;
   };
   return <Typography accessibilityRole="link" kind={kind} underline={underline} {...rest} onPress={follow} />;
 }

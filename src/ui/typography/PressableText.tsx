@@ -1,14 +1,17 @@
 import { type Ref, useState } from 'react';
 import { Text, type TextProps } from 'react-native';
+import { usePress } from '@/ui/button/usePress';
 
 /** A text that can be pressed, and shows it while a finger is on it. */
-export function PressableText({ style, ...rest }: TextProps & { ref?: Ref<Text> }) {
+export function PressableText({ style, onPress, ...rest }: TextProps & { ref?: Ref<Text> }) {
   const [pressed, setPressed] = useState(false);
+  const press = usePress(onPress);
   return (
     <Text
       accessibilityRole="button"
       suppressHighlighting
       {...rest}
+      onPress={press.onPress ?? undefined}
       onPressIn={() => setPressed(true)}
       onPressOut={() => setPressed(false)}
       style={[style, pressed && { opacity: 0.6 }]}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
 import {
   useAccountInfoPageTranslationMessages,
@@ -10,6 +10,7 @@ import { useUser } from '@/_services/user/hooks';
 import type { LoggedUser } from '@/_services/user/types';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useWork } from '@/core/saga/useWork';
 import { noSpecialSymbolsAndDigitAllowed } from '@/ui/form';
 import { Typography } from '@/ui/typography';
 import { getUserBirthday } from '../getUserBirthday';
@@ -94,7 +95,7 @@ function Row({ label, value, children }: RowProps) {
 
 function EmailRow({ user }: { user: LoggedUser }) {
   const texts = useAccountInfoPageTranslationMessages();
-  const dispatch = useDispatch();
+  const work = useWork();
   const { email, can_change_email: isUnconfirmed } = user;
   return (
     <>
@@ -116,7 +117,7 @@ function EmailRow({ user }: { user: LoggedUser }) {
         <EditableEmail user={user} />
       </Row>
       {email && isUnconfirmed && (
-        <Typography size="sm" underline onPress={() => dispatch(getUserEmailResend(email))}>
+        <Typography size="sm" underline onPress={() => work(getUserEmailResend(email))}>
           {texts.resentConfirmation}
         </Typography>
       )}

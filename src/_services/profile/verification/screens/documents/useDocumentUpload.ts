@@ -7,6 +7,7 @@ import {
   useDragAndDropTranslationMessages,
   useVerificationTranslationMessages,
 } from '@/_services/profile/profileTranslationMessages';
+import { useWork } from '@/core/saga/useWork';
 import type { PickedFile } from '@/platform/pickFile';
 import { getVerificationSaveDocument } from '../../actions';
 import { addFiles, type FileItem, readFileState } from './fileItems';
@@ -14,6 +15,7 @@ import { addFiles, type FileItem, readFileState } from './fileItems';
 /** The files of all upload areas of a page, and their way to the server. */
 export function useDocumentUpload(documentType: string[], paymentGroup?: string) {
   const dispatch = useDispatch();
+  const work = useWork();
   const queue = useSelector(getFiles);
   const { fileToBig } = useDragAndDropTranslationMessages();
   const { fileAlreadyAdded } = useVerificationTranslationMessages();
@@ -49,7 +51,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   });
 
   const upload = (name: string) => {
-    dispatch(
+    work(
       getFileToUpload({
         uploadIdentifier: name,
         uploadType: ETargetUpload.VERIFICATION,

@@ -21,7 +21,7 @@ export function VerificationCaptcha({ phone, error }: VerificationCaptchaProps) 
   const form = useForm<{ captcha: string }>({ mode: 'all', defaultValues: { captcha: '' } });
   const { errors } = useFormState({ control: form.control });
   const sendCode = useSendCode(phone);
-  const submit = form.handleSubmit(({ captcha }) => void sendCode(captcha));
+  const submit = form.handleSubmit(({ captcha }) => sendCode(captcha));
 
   const { setError } = form;
   useEffect(() => {

@@ -1,10 +1,11 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useWork } from '@/core/saga/useWork';
 import { getVerificationPhone } from '../../actions';
 import { getVerificationPhoneLastOtpCall } from '../../selectors';
 
 /** Has a code sent to the number: by SMS, or by a call if that is what failed last. */
 export function useSendCode(phone: string) {
-  const dispatch = useDispatch();
+  const work = useWork();
   const otpCall = useSelector(getVerificationPhoneLastOtpCall);
-  return (captcha = '') => dispatch(getVerificationPhone({ phone, captcha, otpCall }));
+  return (captcha = '') => work(getVerificationPhone({ phone, captcha, otpCall }));
 }
