@@ -77,6 +77,25 @@ it('offers the currencies that a game accepts, and starts it in the chosen one',
   await game().getByText(/GBP/).first().waitFor();
 });
 
+it('takes the real game away from a player who waits for the demo', async () => {
+  await phone.signIn();
+  phone.server.faults.add({ path: '/jsapi/mobile_demo_iframe_url', delay: Infinity });
+  await phone.open('/game-iframe/neon-ronin');
+  await game().getByRole('button', { name: 'SPIN' }).waitFor();
+  await button('Personal').tap();
+  await button('Play Demo').tap();
+  await phone.page.locator('iframe').waitFor({ state: 'detached' });
+});
+
+it('goes back into the game from where the game has led, at the first press', async () => {
+  await phone.signIn();
+  await phone.open('/game-iframe/neon-ronin');
+  await phone.tapInFrame(game().getByRole('button', { name: 'Deposit' }));
+  await says('Nickname:');
+  await phone.page.evaluate(() => history.back());
+  await game().getByRole('button', { name: 'SPIN' }).waitFor();
+});
+
 it('waits for a late game, and lets the player ask again for one that fails', async () => {
   await phone.signIn();
   phone.server.faults.add({ path: '/jsapi/mobile_iframe_url/neon-ronin', status: 500, delay: 1_000, times: 1 });

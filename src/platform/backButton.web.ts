@@ -8,6 +8,11 @@ export function onBackPress(...handler: Parameters<typeof addBackHandler>) {
   return addBackHandler(...handler);
 }
 
+/** For frames that go: the browser would first go back through the pages that they have shown, which nobody sees. */
+export function coverHistory() {
+  if (isListening) history.pushState(null, '');
+}
+
 function listen() {
   if (isListening) return;
   isListening = true;

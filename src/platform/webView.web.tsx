@@ -1,5 +1,6 @@
 import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { coverHistory } from './backButton.web';
 import { isKnownOrigin } from './origins';
 import type { EmbeddedPageProps } from './webView';
 
@@ -54,6 +55,8 @@ export function EmbeddedPage({
   ref,
 }: EmbeddedPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const loads = useRef(0);
+  useEffect(() => () => void (loads.current > 1 && coverHistory()), []);
 
   useImperativeHandle(ref, () => {
     const post = (message: unknown) => frame.current?.contentWindow?.postMessage(message, '*');
@@ -116,6 +119,7 @@ export function EmbeddedPage({
     allow: 'autoplay; fullscreen; camera; microphone; clipboard-write',
     style: { border: 0, width: '100%', height: '100%', ...StyleSheet.flatten(style) },
     onLoad: () => {
+      loads.current += 1;
       const own = address && frame.current?.contentDocument;
       if (own) {
         prepare(own, scriptBefore);

@@ -17,7 +17,7 @@ import { context } from '@/core/saga/context';
 import { go } from '@/core/saga/go';
 import { sleep } from '@/core/saga/sleep';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
-import { clearGameDataByGameSlug, type getGameDataByGameSlug, setGameAllowedCurrenciesAction } from '../actions';
+import { type getGameDataByGameSlug, setGameAllowedCurrenciesAction } from '../actions';
 import {
   NotAllowedPlayDemoException,
   NotAllowedWithBonusException,
@@ -42,9 +42,6 @@ export const notWithBonus = sagaPlayGamesNotification(names.gameNotPlayableWithB
 
 /** Where each way of saying no leaves the player, and what they hear of it. */
 export function* explainRefusal(error: unknown, { slug }: ReturnType<typeof getGameDataByGameSlug>) {
-  // What still runs of it runs as it did before: as a demo, or in another currency.
-  yield* put(clearGameDataByGameSlug(slug));
-
   const { instance: history } = yield* context('history');
   // The player has left before the answer came, and stays where they are now.
   if (!/\/game(-iframe)?\//.test(history.location.pathname)) return;

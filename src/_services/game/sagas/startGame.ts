@@ -12,13 +12,20 @@ import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { go } from '@/core/saga/go';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
-import { type getGameDataByGameSlug, setGameBalanceBySession, setGameDataByGameSlug } from '../actions';
+import {
+  clearGameDataByGameSlug,
+  type getGameDataByGameSlug,
+  setGameBalanceBySession,
+  setGameDataByGameSlug,
+} from '../actions';
 import { parseGameDataByGameSlug } from '../parsers';
 import { EGameDataErrorCode, type GameData } from '../types';
 import { notWithBonus } from './refusals';
 
 /** Asks for all that a game needs to run, and lets it. */
 export function* startGame({ slug, demo }: ReturnType<typeof getGameDataByGameSlug>) {
+  // Who has chosen the demo, or another currency, must not bet in what ran before.
+  yield* put(clearGameDataByGameSlug(slug));
   if (yield* select(getFreezed)) yield* put(sagaSystemModal(ESystemModalNames.userFrozenModal));
 
   const { Game } = yield* context('API');

@@ -21,10 +21,10 @@ export function GameRealityCheckModal({ id, settings }: ModalProps<{ realityChec
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button kind="link" size="s" text={takeBreak} onPress={answers.takeBreak} />
+          <Button once kind="link" size="s" text={takeBreak} onPress={answers.takeBreak} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button size="s" text={keepPlaying} onPress={answers.keepPlaying} />
+          <Button once size="s" text={keepPlaying} onPress={answers.keepPlaying} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>
