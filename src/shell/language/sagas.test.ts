@@ -105,6 +105,17 @@ it('changes the language on the phone when the server fails', async () => {
   log.mockRestore();
 });
 
+it('leaves players where they have gone since they chose on the language page', async () => {
+  answer = (lang) => ({ delay: 200, change: record(lang) });
+  enterCasino();
+  history.push('/language');
+  change({ lang: 'es' });
+  history.push('/game-iframe/neon-ronin?x=1');
+  await waitFor(() => expect(place()).toBe('/es/game-iframe/neon-ronin?x=1'));
+  history.goBack();
+  expect(place()).toBe('/language');
+});
+
 it('keeps the newest language when an older change ends late', async () => {
   answer = (lang) => ({ delay: lang === 'es' ? 300 : 0, change: record(lang) });
   history.push('/casino');

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getInitDataLangSettingsSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
@@ -12,6 +13,8 @@ export function LangSelectionPage() {
   const dispatch = useDispatch();
   const themed = useStylesTheme(getStylesTheme);
   const current = useLang();
+  // The server may take its time to answer in the new language.
+  const [chosen, setChosen] = useState(current);
   const languages = useSelector(getInitDataLangSettingsSelector) ?? [];
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const { nextPathName } = (useLocation().state ?? {}) as { nextPathName?: string };
@@ -22,9 +25,12 @@ export function LangSelectionPage() {
         <Pressable
           key={slug}
           accessibilityRole="radio"
-          aria-checked={slug === current}
+          aria-checked={slug === chosen}
           style={[stylesBase.row, index > 0 && themed.border]}
-          onPress={() => dispatch(updateSystemLang({ lang: slug, nextPathName }))}
+          onPress={() => {
+            setChosen(slug);
+            dispatch(updateSystemLang({ lang: slug, nextPathName }));
+          }}
         >
           {({ pressed }) => (
             <View style={stylesBase.language}>
@@ -36,7 +42,7 @@ export function LangSelectionPage() {
                 svgHeight={24}
               />
               <Typography
-                kind={pressed || slug === current ? 'brand-color-1-500' : 'primary-1-300'}
+                kind={pressed || slug === chosen ? 'brand-color-1-500' : 'primary-1-300'}
                 style={stylesBase.label}
               >
                 {label}

@@ -33,20 +33,21 @@ import {
 import type { UserRecord } from '@/_services/user/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
-import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { onNewsOfOtherTabs, tellOtherTabs } from '@/platform/otherTabs';
 import { tellError } from '@/system/notifications/system';
 
 export function* currenciesSaga() {
-  yield* takeEach(setUserCurrenciesAction, changeVisibleCurrencies, {
+  // One after the other: the answer to an older choice must not outlast that to the newest.
+  yield* takeInTurn(setUserCurrenciesAction, changeVisibleCurrencies, {
     status: setUserCurrenciesRequestStatus,
     tell: tellError,
   });
-  yield* takeEach(setUserActiveCurrencyAction, changeActiveCurrency, {
+  yield* takeInTurn(setUserActiveCurrencyAction, changeActiveCurrency, {
     status: setUserActiveCurrencyRequestStatusAction,
     tell: tellError,
   });
-  yield* takeEach(setUserGameCurrencyAction, changeGameCurrency, {
+  yield* takeInTurn(setUserGameCurrencyAction, changeGameCurrency, {
     // Who opens a game in another currency hears of that change only when it fails.
     status: (status, { changeStatus }) =>
       (changeStatus || status === ERequestStatus.REJECTED) && setUserCurrenciesRequestStatus(status),

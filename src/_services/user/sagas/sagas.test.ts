@@ -140,11 +140,10 @@ it('drops an answer that a sign-out has overtaken', async () => {
 it('switches currencies, and takes over the wallet', async () => {
   await signIn('emma');
   dispatch(setUserActiveCurrencyAction('EUR'));
-  expect(slice().setUserActiveCurrencyRequestStatus).toBe(ERequestStatus.FULFILLED);
+  await waitFor(() => expect(slice().setUserActiveCurrencyRequestStatus).toBe(ERequestStatus.FULFILLED));
 
   dispatch(setUserActiveCurrencyAction('USDT'));
-  await waitFor(() => expect(slice().setUserActiveCurrencyRequestStatus).toBe(ERequestStatus.FULFILLED));
-  expect(player()).toMatchObject({ currency: 'USDT', balance: 32_000 });
+  await waitFor(() => expect(player()).toMatchObject({ currency: 'USDT', balance: 32_000 }));
   await waitFor(() => expect(slice().userStatus.current?.status?.slug).toBe('silver'));
 
   dispatch(setUserCurrenciesAction(['USDT', 'GBP']));
@@ -156,6 +155,18 @@ it('switches currencies, and takes over the wallet', async () => {
   await waitFor(() => expect(slice().setUserCurrenciesRequestStatus).toBe(ERequestStatus.REJECTED));
   expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]);
   expect(player()?.game_currency).toBe('GBP');
+});
+
+it('ends with the currency that was chosen last, however slow the answer to an earlier choice is', async () => {
+  await signIn('emma');
+  const before = player()?.currency;
+  const seen = new Set([before]);
+  const stop = app.store.subscribe(() => seen.add(player()?.currency));
+  app.server.faults.add({ path: '/jsapi/user/set_currency/chosen', delay: 300, times: 1 });
+  const choices = ['EUR', 'USDT', 'BTC'].filter((currency) => currency !== before);
+  for (const currency of choices) dispatch(setUserActiveCurrencyAction(currency));
+  await waitFor(() => expect([...seen]).toEqual([before, ...choices]));
+  stop();
 });
 
 it('loads single fields, and what the VIP programme knows', async () => {
