@@ -53,7 +53,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
             image={<ImageLazyLoader src={{ uri: picture?.original }} fullSize />}
           >
             <CardMediaOverlay right={promo.label && <Chip kind="fancy" text={promo.label} />} />
-            {promo.counter && <Total counter={promo.counter} />}
+            {!!promo.counter && <Total counter={promo.counter} />}
           </CardMedia>
         </CardBody>
         <CardContent title={title} text={pick(promo.text).trim()} style={stylesBase.content} />

@@ -26,7 +26,7 @@ export function LimitsPauseMyPlay() {
     <View style={stylesLimits.page}>
       <Typography size="lg">{messages.subtitle}</Typography>
       <Typography>{messages.description}</Typography>
-      {limits.pause_my_play && end > 0 && <LabelledCounter key={end} label={messages.warning} endTime={end} />}
+      {!!limits.pause_my_play && end > 0 && <LabelledCounter key={end} label={messages.warning} endTime={end} />}
       {canUnpause ? (
         <LimitsPauseMyPlayButton
           key={coolOffEnd}

@@ -116,7 +116,7 @@ function EmailRow({ user }: { user: LoggedUser }) {
       >
         <EditableEmail user={user} />
       </Row>
-      {email && isUnconfirmed && (
+      {email && !!isUnconfirmed && (
         <Typography size="sm" underline onPress={() => work(getUserEmailResend(email))}>
           {texts.resentConfirmation}
         </Typography>

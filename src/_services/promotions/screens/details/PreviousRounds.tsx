@@ -14,7 +14,7 @@ export function PreviousRounds({ path, rounds }: PreviousRoundsProps) {
     <View style={stylesBase.rounds}>
       {rounds.map(({ slug, date, is_winner }) => (
         <View key={slug} style={stylesBase.round}>
-          {is_winner && <IconBox icon="coin" sizeIcon={16} sizeWrap={24} kind="info" radial />}
+          {!!is_winner && <IconBox icon="coin" sizeIcon={16} sizeWrap={24} kind="info" radial />}
           <Link size="lg" to={`${path}/${slug}`}>
             {formatDay(date)}
           </Link>
