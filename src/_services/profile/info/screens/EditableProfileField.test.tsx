@@ -1,0 +1,25 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { reducers } from '@/app/features/reducers';
+import { createRootReducer } from '@/app/reducers';
+import { draw } from '@/testing/draw';
+import { EditableAddressField } from './EditableProfileField';
+
+it('takes an address only when both its parts are typed', async () => {
+  const store = configureStore({ reducer: createRootReducer(reducers) });
+  draw(
+    <Provider store={store}>
+      <EditableAddressField placeholderStreet="Street" placeholderBuild="Building" street="High Street" />
+    </Provider>,
+  );
+  const type = (placeholder: string, text: string) =>
+    act(async () => fireEvent.changeText(screen.getByPlaceholderText(placeholder), text));
+  fireEvent.press(screen.getByLabelText('Edit'));
+  expect(screen.getByPlaceholderText('Street').props.value).toBe('High Street');
+
+  await type('Building', '7');
+  expect(screen.getByLabelText('Save')).toBeDisabled();
+  await type('Street', 'High Street ');
+  expect(screen.getByLabelText('Save')).toBeEnabled();
+});
