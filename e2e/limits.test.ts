@@ -49,10 +49,10 @@ describe('A deposit limit', () => {
 });
 
 describe('The reality check', () => {
-  // Half a minute of the setting is two seconds on the local server.
+  // Three seconds.
   const playWithChecks = async () => {
     await phone.signIn();
-    record().casino_limits.reality_check_period = 0.5;
+    record().casino_limits.reality_check_period = 0.05;
     await phone.open('/game/neon-ronin');
   };
   const prompt = () => phone.page.getByRole('dialog').getByText('You have been playing for');
@@ -65,7 +65,7 @@ describe('The reality check', () => {
     await prompt().waitFor();
     await button('Take a break').tap();
     await phone.page.locator('iframe').waitFor({ state: 'detached' });
-    await pause(2500);
+    await pause(3500);
     expect(await prompt().count()).toBe(0);
   });
 

@@ -138,7 +138,7 @@ function pastPayments(): Invoice[] {
     [11, 'bitlane', 'deposit', 15_000],
     [9, 'cardiva', 'withdrawal', 18_050],
     [5, 'cardiva', 'deposit', 10_000],
-    [2, 'quickbank', 'deposit', 25_000],
+    [0, 'quickbank', 'deposit', 25_000],
   ];
   return past.map(([daysAgo, method, kind, amount], index) => ({
     _id: `past-${index}`,

@@ -1,4 +1,5 @@
 import type { ServerContest } from '@/_services/contests/parsers';
+import { randomOf } from '../../art/random';
 import type { Call, Demo, Player } from '../../feature';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
@@ -62,7 +63,7 @@ export function openContests({ emit, sessions, catalogue }: Demo) {
         ? { type: 'finalists', current_value: qualified(contest).length, max_value: contest.finalists }
         : { type: 'rounds', current_value: contest.isOver ? contest.rounds : current, max_value: contest.rounds },
       late_qualification: !contest.isOver,
-      total_participants: hasBegun ? 3 * RIVALS : 0,
+      total_participants: hasBegun ? Math.round(RIVALS * (2 + randomOf(contest.id)())) : 0,
       qualified_players: hasBegun ? qualified(contest).length : 0,
       start_round_duration: 1,
       round_duration: 1,

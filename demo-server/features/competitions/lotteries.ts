@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import type { ServerLottery } from '@/_services/lotteries/parsers';
+import { randomOf } from '../../art/random';
 import type { Call, Demo, Player } from '../../feature';
 import type { Round as PlayedRound } from '../play/rounds';
 import { gameMoney, money } from './money';
@@ -69,7 +70,7 @@ export function openLotteries({ emit }: Demo) {
       prize_fund: typeof prize === 'number' ? undefined : prize,
       prize_fund_amount: typeof prize === 'number' ? money(player, prize) : 0,
       ticket_price: gameMoney(player, lottery.ticketPrice),
-      total_participants: round.state === 'upcoming' ? 0 : 5_210,
+      total_participants: round.state === 'upcoming' ? 0 : 900 + Math.round(5_000 * randomOf(lottery.id)()),
       previous_rounds: earlierDays(lottery).map((past) => ({
         slug: past.slug,
         date: past.date,

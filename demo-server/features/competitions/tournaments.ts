@@ -1,5 +1,6 @@
 import type { ServerTournament } from '@/_services/tournaments/parsers';
 import type { TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
+import { randomOf } from '../../art/random';
 import type { Call, Demo, Player, Session } from '../../feature';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
@@ -11,6 +12,9 @@ import { pageOf, rival } from './rivals';
 import { earlierDays, findRound, pastRounds, presentRound, type Round, timesOf } from './rounds';
 
 const RIVALS = 74;
+
+/** Some tournaments draw fewer. */
+const rivalsIn = ({ id }: Tournament) => RIVALS - Math.round(20 * randomOf(id)());
 const WINNERS = 50;
 /** Seconds in which the fund grows by `GROWTH` euros. */
 const PERIOD = 2;
@@ -94,7 +98,11 @@ export function openTournaments(demo: Demo) {
     if (round.state === 'upcoming') return [];
     const key = (type in nobody ? type : 'score') as keyof Standing;
     const rows = [
-      ...Array.from({ length: RIVALS }, (_, index) => ({ player: undefined, index, value: rivalStanding(index)[key] })),
+      ...Array.from({ length: rivalsIn(tournament) }, (_, index) => ({
+        player: undefined,
+        index,
+        value: rivalStanding(index)[key],
+      })),
       ...[...standingsOf(round)].map(([player, standing], index) => ({ player, index, value: standing[key] })),
     ];
     return rows
@@ -144,7 +152,7 @@ export function openTournaments(demo: Demo) {
       score_map: Object.fromEntries(formulas.map((formula) => [formula, scoreMap[formula]])),
       top_prizes: [1, 2, 3, 4, 5].map((place) => money(player, prizeOf(tournament, round, place))),
       total_winners: WINNERS,
-      total_participants: round.state === 'upcoming' ? 0 : RIVALS + standingsOf(round).size,
+      total_participants: round.state === 'upcoming' ? 0 : rivalsIn(tournament) + standingsOf(round).size,
       previous_rounds: earlierDays(tournament).map(({ slug, date, ...past }) => ({
         slug,
         date,

@@ -163,10 +163,10 @@ export const gifts: Feature = (demo) => {
     const from = Date.parse(`${body.date_from}Z`) - FARTHEST_TIME_ZONE;
     const to = Date.parse(`${body.date_to}Z`) + FARTHEST_TIME_ZONE;
     if (player) runningOf(player);
-    const all = (player ? bonusesOf(player).list : [])
-      .filter(({ given }) => given >= from && given <= to)
-      .sort((one, other) => other.given - one.given);
-    if (!all.length) return { success: false };
+    const had = player ? bonusesOf(player).list : [];
+    const all = had.filter(({ given }) => given >= from && given <= to).sort((one, other) => other.given - one.given);
+    // Who has never had one hears of no failure.
+    if (had.length && !all.length) return { success: false };
     const size = Number(body.page_size) || 10;
     const start = (Number(body.page_num || 1) - 1) * size;
     const records = all.map((one) => historyRecord(one, body.chosen_currency ?? 'EUR'));

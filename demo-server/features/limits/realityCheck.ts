@@ -1,13 +1,12 @@
 import type { Feature, Player } from '../../feature';
 import { exchange } from '../site/currencies';
 
-/** Nobody waits for minutes here: each of the player's setting takes four seconds. */
-const SECONDS_A_MINUTE = 4;
+/** Nobody waits a quarter of an hour here to see a check: the first comes so many times as soon. */
+const HASTE = 15;
 
 interface Play {
   /** When the next check is due, whatever games the player opens until then. */
-  due?: number;
-  since: number;
+  due: number;
   /** In euros. */
   bets: number;
   wins: number;
@@ -16,17 +15,20 @@ interface Play {
 const plays = new WeakMap<Player, Play>();
 
 function playOf(player: Player) {
-  const play = plays.get(player) ?? { since: Date.now(), bets: 0, wins: 0 };
+  const play = plays.get(player) ?? { due: 0, bets: 0, wins: 0 };
   plays.set(player, play);
   return play;
 }
 
+const periodOf = ({ record }: Player): number => record.casino_limits?.reality_check_period ?? 0;
+
 /** What a starting game says of the checks, in seconds; 0 for none. */
-export function realityCheckOf(player: Player) {
-  const interval = (player.record.casino_limits?.reality_check_period ?? 0) * SECONDS_A_MINUTE;
+export function realityCheckOf(player: Player, haste = HASTE) {
+  const interval = periodOf(player) * 60;
   if (!interval) return { rc_next: 0, rc_interval: 0 };
   const play = playOf(player);
-  play.due ??= Date.now() + interval * 1000;
+  // One that fell due while no game was open has gone by.
+  if (play.due < Date.now()) play.due = Date.now() + (interval * 1000) / haste;
   return { rc_next: Math.max(Math.ceil((play.due - Date.now()) / 1000), 1), rc_interval: interval };
 }
 
@@ -53,18 +55,18 @@ export const realityCheck: Feature = ({ post, rounds }) => {
 
   answer('stop', (player, sessions) => {
     hold(sessions, true);
-    const { since, bets, wins } = playOf(player);
+    const { bets, wins } = playOf(player);
     const inUnits = (euros: number) => exchange(euros, 'EUR', player.record.currency) / 100;
     plays.delete(player);
     return {
-      play_time: Math.round((Date.now() - since) / 1000 / SECONDS_A_MINUTE),
+      play_time: periodOf(player),
       wins_sum: inUnits(wins),
       bets_sum: inUnits(bets),
     };
   });
   answer('resume', (player, sessions) => {
     hold(sessions, false);
-    realityCheckOf(player);
+    realityCheckOf(player, 1);
     return { success: true };
   });
   answer('exit', (_, sessions) => {

@@ -1,4 +1,4 @@
-import type { Data, Feature } from '../../feature';
+import type { Data, Feature, Player } from '../../feature';
 import { languages } from '../../languages';
 import { inWallet } from '../site/currencies';
 
@@ -33,7 +33,7 @@ export const vip: Feature = ({ get, stateOf, rounds, translationsOf }) => {
     };
   });
 
-  const betsOf = stateOf(() => [...bets]);
+  const betsOf = stateOf(({ record }: Player) => bets.map((bet) => (record.has_payin_invoices ? bet : 0)));
   rounds.follow(({ player, euros: { bet } }) => {
     const own = betsOf(player);
     own.push((own.pop() ?? 0) + bet);
@@ -57,7 +57,7 @@ export const vip: Feature = ({ get, stateOf, rounds, translationsOf }) => {
       best_months: best + second,
       current_month: values.at(-1),
       currency,
-      history: [
+      history: player?.record.has_payin_invoices && [
         { date: monthOf(2).toISOString().slice(0, 10), level_name: t('Silver'), type: 'upgrade' },
         { date: monthOf(0).toISOString().slice(0, 10), level_name: t('Bronze'), type: 'upgrade' },
       ],

@@ -40,7 +40,7 @@ export const history: Feature = ({ post, rounds, catalogue, stateOf }: Demo) => 
   });
 };
 
-/** An evening of play on most days, and always yesterday; nothing for who has never paid in. */
+/** An evening of play on most days, always yesterday, and some rounds today; nothing for who has never paid in. */
 function inventMonths(player: Player): PastRound[] {
   const { played } = historyOf(player);
   if (!played.length) return [];
@@ -48,13 +48,18 @@ function inventMonths(player: Player): PastRound[] {
   const { currency } = player.record;
   const evening = new Date().setHours(20, 0, 0, 0);
 
-  return Array.from({ length: 120 }, (_, index) => index + 1).flatMap((daysAgo) => {
-    const count = daysAgo === 1 ? 14 : Math.max(0, Math.floor(random() * 30) - 8);
+  const midnight = new Date().setHours(0, 0, 0, 0);
+
+  return Array.from({ length: 120 }, (_, daysAgo) => daysAgo).flatMap((daysAgo) => {
+    const count = daysAgo < 2 ? 14 : Math.max(0, Math.floor(random() * 30) - 8);
     const slug = played[Math.floor(random() * played.length)] ?? '';
     return Array.from({ length: count }, (_, index) => {
       const bet = inCurrency(20 * 2 ** Math.floor(random() * 5), currency);
       const win = random() < 0.3 ? Math.round(bet * (0.5 + random() ** 4 * 20)) : 0;
-      const at = evening - daysAgo * DAY + index * 41_000;
+      // Whatever the hour, today's are over.
+      const at = daysAgo
+        ? evening - daysAgo * DAY + index * 41_000
+        : midnight + ((Date.now() - midnight) * index) / count;
       return { _id: `round-${daysAgo}-${index}`, at, slug, bet, win, currency };
     });
   });

@@ -74,10 +74,13 @@ export function questsOf(demo: Demo) {
 
 function open({ get, emit, stateOf, situations, players }: Demo) {
   const since = Date.now();
-  const countsOf = stateOf((_: Player) => new Map(quests.map(({ id, atStart }) => [id, atStart])));
+  /** Whoever is new here has yet to bet. */
+  const countsOf = stateOf(
+    ({ record }: Player) => new Map(quests.map(({ id, atStart }) => [id, record.has_payin_invoices ? atStart : 0])),
+  );
 
   get('/jsapi/quests', ({ player }) => ({
-    sport_quests: quests.map(({ id, picture, odds, hours, total, atStart, ...texts }) => ({
+    sport_quests: quests.map(({ id, picture, odds, hours, total, atStart: _, ...texts }) => ({
       ...texts,
       id,
       promo_type: 'sport_quest' as ServerSportQuest['promo_type'],
@@ -85,7 +88,7 @@ function open({ get, emit, stateOf, situations, players }: Demo) {
       min_bet: gameMoney(player, 1),
       min_coefficient: odds,
       counter: since + hours * hour,
-      progress: { current: player ? (countsOf(player).get(id) ?? atStart) : 0, total },
+      progress: { current: (player && countsOf(player).get(id)) ?? 0, total },
     })) satisfies ServerSportQuest[],
   }));
 
