@@ -19,6 +19,7 @@ import {
 } from '@/_services/auth/registration/selectors';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { address } from '@/core/http/address';
+import { setSearchProps } from '@/core/http/searchProps';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -103,8 +104,11 @@ function useRedirect() {
   const to = isUserLogged ? '/' : emailToConfirm ? address`/registration/success?email=${email}` : undefined;
   const path = to && makeUrl({ to });
   useEffect(() => {
-    if (path) history.replace(path);
-  }, [path]);
+    if (!path) return;
+    // A window says it too, if the brand has written no page about the letter.
+    const demand = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
+    history.replace(path, { otherwise: `/?${setSearchProps(demand)}` });
+  }, [path, email]);
   return path;
 }
 

@@ -8,6 +8,7 @@ import { useCasinoCardWidth } from '@/_services/games/cards/useCasinoCardWidth';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataSupportServiceSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { Redirect } from '@/core/routing/Redirect';
+import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { MainBanner, parseBackgroundColor } from '@/ui/banner';
@@ -23,12 +24,14 @@ const chatLinks = new Map([['liveagent', '/support']]);
 
 const getIsCmsEnabled = getIsServiceEnabledSelector(EInitDataServices.CMS);
 
-/** A page that the brand writes itself, such as its terms. */
+/** A page that the brand writes itself, such as its terms. Whoever leads to one that may be missing says where else to go. */
 export function CmsPage() {
   const isEnabled = useSelector(getIsCmsEnabled);
   const { cmsPage, load } = useLoadCmsPage();
 
-  if (!isEnabled || cmsPage.errors) return <Redirect to="/page404" />;
+  const { otherwise = '/page404' } = (useLocation().state ?? {}) as { otherwise?: string };
+
+  if (!isEnabled || cmsPage.errors) return <Redirect to={otherwise} />;
   return (
     <Loaded status={cmsPage.requestStatus} retry={load} isEmpty={!cmsPage.page}>
       <Content page={cmsPage} />
