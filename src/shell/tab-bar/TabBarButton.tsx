@@ -78,7 +78,7 @@ function RoundFace({ icon, iconSvg, isActive, isOpen, activeColor, color }: Face
 const center = { alignItems: 'center', justifyContent: 'center' } as const;
 
 const stylesBase = StyleSheet.create({
-  plain: { width: 54, height: 80, paddingTop: 20, marginHorizontal: 4, alignItems: 'center' },
+  plain: { width: 54, flexShrink: 1, height: 80, paddingTop: 20, marginHorizontal: 4, alignItems: 'center' },
   round: { marginTop: -32, marginHorizontal: 4, alignSelf: 'flex-start' },
   pressed: { opacity: 0.6 },
   mark: {
