@@ -12,7 +12,7 @@ import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { MainBanner, parseBackgroundColor } from '@/ui/banner';
-import { Loaded } from '@/ui/feedback';
+import { Loaded, LoadingFailed } from '@/ui/feedback';
 import { ServerHtml } from '@/ui/html';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -33,7 +33,12 @@ export function CmsPage() {
 
   if (!isEnabled || cmsPage.errors) return <Redirect to={otherwise} />;
   return (
-    <Loaded status={cmsPage.requestStatus} retry={load} isEmpty={!cmsPage.page}>
+    <Loaded
+      status={cmsPage.requestStatus}
+      retry={load}
+      isEmpty={!cmsPage.page}
+      empty={<LoadingFailed retry={load} />}
+    >
       <Content page={cmsPage} />
     </Loaded>
   );

@@ -42,8 +42,8 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
               ),
           )}
         />
-        {jackpotID && <GameJackpot id={jackpotID} />}
-        {cardMediaInfo}
+        {/* Both have their place at the lower edge. */}
+        {cardMediaInfo ?? (jackpotID && <GameJackpot id={jackpotID} />)}
       </CardMedia>
       {frame.disabled && <View style={stylesBase.disabled} />}
     </GameCardFrame>
