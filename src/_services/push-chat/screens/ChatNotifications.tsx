@@ -1,16 +1,19 @@
 import { use } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { setNotificationsViewed } from '@/_services/user/actions';
-import { getUserNotifications } from '@/_services/user/selectors';
+import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
+import { getUserNotifications, getUserNotificationsRequestStatus } from '@/_services/user/selectors';
 import type { UserNotification } from '@/_services/user/types';
 import { getInitDataDefaultLangSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import type { ByLang } from '@/core/media/types';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useAsk } from '@/core/redux/useAsk';
 import { useGo } from '@/core/routing/hooks';
 import { contextCloseChat } from '@/system/notifications/closeChat';
 import { Button } from '@/ui/button';
+import { LoadingFailed } from '@/ui/feedback';
 import { useWhenNear } from '@/ui/scroll/useWhenNear';
 import { Typography } from '@/ui/typography';
 import { readChatDate } from '../chatDate';
@@ -19,9 +22,14 @@ import { ChatBubble, ChatEmpty, ChatMessageTitle } from './ChatParts';
 
 export function ChatNotifications() {
   const { noNewNotifications } = usePushChatTranslationMessages();
+  const dispatch = useDispatch();
   const notifications = useSelector(getUserNotifications);
+  const request = useAsk(useSelector(getUserNotificationsRequestStatus), () => dispatch(getNotificationsList()));
 
-  if (!notifications.length) return <ChatEmpty text={noNewNotifications} />;
+  if (!notifications.length) {
+    if (request.status === ERequestStatus.REJECTED) return <LoadingFailed retry={request.retry} />;
+    return <ChatEmpty text={noNewNotifications} />;
+  }
   return notifications.map((notification) => <ChatNotification key={notification._id} notification={notification} />);
 }
 
