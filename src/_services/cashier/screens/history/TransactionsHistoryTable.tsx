@@ -93,6 +93,6 @@ function PaymentIcons({ entry }: { entry: Invoice }) {
 
 const stylesBase = StyleSheet.create({
   row: { minWidth: 700, minHeight: 48 },
-  icons: { flexDirection: 'row', flexWrap: 'wrap' },
+  icons: { width: 132, flexDirection: 'row', flexWrap: 'wrap' },
   icon: { width: 100, height: 32, marginHorizontal: 16 },
 });
