@@ -65,6 +65,9 @@ it('keeps the newest history, the newest entry first', async () => {
 
   dispatch(getTransactionsHistoryAction());
   expect(takeCalls()[0]?.request).toEqual(days('02'));
+  expect(state().cashier.cashierInvoices).toHaveLength(2);
+  dispatch(getTransactionsHistoryAction(days('03')));
+  expect(state().cashier.cashierInvoices).toEqual([]);
 });
 
 it('drops what comes after the player, or after the screen', async () => {

@@ -77,7 +77,13 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
     })
     .addCase(getTransactionsHistoryAction, (state, { dateFrom, dateTo }) => {
       state.cashierTransactionHistoryStatus = ERequestStatus.PENDING;
-      if (dateFrom && dateTo) state.cashierTransactionHistoryCacheRequestDate = { dateFrom, dateTo };
+      if (!dateFrom || !dateTo) return;
+      const last = state.cashierTransactionHistoryCacheRequestDate;
+      state.cashierTransactionHistoryCacheRequestDate = { dateFrom, dateTo };
+      if (last.dateFrom === dateFrom && last.dateTo === dateTo) return;
+      // Were they to stay, they would be read as those of the new range.
+      state.cashierInvoices = [];
+      state.cashierPendingInvoices = [];
     })
     .addCase(setTransactionsHistoryAction, (state, { invoices, pendingInvoices }) => {
       state.cashierInvoices = invoices;

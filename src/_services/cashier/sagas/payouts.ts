@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { FieldsValidationException, playerText, RefusalException } from '@/core/http/exceptions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { getModals } from '@/system/modals/selectors';
@@ -43,7 +44,11 @@ export function* getCashierPayoutsSaga() {
 }
 
 export function* getCashierPayoutHintSaga() {
-  yield* takeNewest(getPayoutHintAction, loadHint, { until: [clearPayoutHintAction] });
+  yield* takeNewest(getPayoutHintAction, loadHint, {
+    until: [clearPayoutHintAction],
+    // Nothing is known then, and nobody waits any longer.
+    status: (status) => status === ERequestStatus.REJECTED && setPayoutHintAction({}),
+  });
 }
 
 /** What may still be said of one payout, and would be read as the answer about the next. */

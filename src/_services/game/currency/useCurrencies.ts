@@ -7,7 +7,6 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useLocation } from '@/core/routing/Router';
 import { useWork } from '@/core/saga/useWork';
-import { EPlayGamesNotificationNames, usePlayGamesNotificationClose } from '../notifications';
 import { getGameAllowedCurrenciesSelector } from '../selectors';
 
 /** In what games can count: all currencies for games, or those of them that the game on screen accepts. */
@@ -37,7 +36,6 @@ export function useGameCurrencies() {
 export function useSaveGameCurrency(close: () => void) {
   const dispatch = useDispatch();
   const work = useWork();
-  const closeAlert = usePlayGamesNotificationClose(EPlayGamesNotificationNames.gameNotPlayableWithGameCurrencyAlert);
   const status = useSelector(getSetUserCurrenciesRequestStatusSelector);
   const { pathname } = useLocation();
   const [openedAt] = useState(pathname);
@@ -57,8 +55,6 @@ export function useSaveGameCurrency(close: () => void) {
     save: (currency: string) => {
       // What another window has saved before says nothing here.
       dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));
-      // The player has heard it, and should hear what comes of the choice.
-      closeAlert();
       return work(setUserGameCurrencyAction(currency));
     },
   };

@@ -1,19 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserCurrency } from '@/_services/user/hooks';
 import { getUserBalanceState } from '@/_services/user/selectors';
-import { useWork } from '@/core/saga/useWork';
 import { clearPayoutHintAction, getPayoutHintAction } from '../../actions';
 import { ECashierModalNames, useCashierModal } from '../../modals';
-import { getCashierPayoutHintGiftsToCancelSelector } from '../../selectors';
+import { getCashierPayoutHintDateSelector, getCashierPayoutHintGiftsToCancelSelector } from '../../selectors';
 import { Hint } from './Hint';
 import { HINT_HEIGHT } from './HintMessage';
 import { usePayoutHintError, usePayoutHintSuccess, usePayoutHintWarning } from './usePayoutHint';
 
 /** One card at most, by the first thing that the player should know before a payout. */
 export function PayoutHints() {
-  const isAnswered = usePayoutHintRequest();
+  usePayoutHintRequest();
+  const isAnswered = useSelector(getCashierPayoutHintDateSelector) !== undefined;
   const giftsToCancel = useSelector(getCashierPayoutHintGiftsToCancelSelector);
   const showGifts = useCashierModal(ECashierModalNames.cashierPayoutUnusedBonus);
   const warn = useEffectEvent(() => {
@@ -35,14 +35,10 @@ export function PayoutHints() {
 /** A payout, and whatever else changes the balance, changes what the next one needs. */
 function usePayoutHintRequest() {
   const dispatch = useDispatch();
-  const work = useWork();
   const balance = useSelector(getUserBalanceState);
   const currency = useUserCurrency();
-  const [isAnswered, setAnswered] = useState(false);
 
-  const ask = useEffectEvent(() => void work(getPayoutHintAction()).then(() => setAnswered(true)));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of them makes another hint
-  useEffect(() => ask(), [balance, currency]);
+  useEffect(() => void dispatch(getPayoutHintAction()), [balance, currency, dispatch]);
   useEffect(() => () => void dispatch(clearPayoutHintAction()), [dispatch]);
-  return isAnswered;
 }

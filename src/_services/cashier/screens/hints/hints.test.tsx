@@ -1,4 +1,4 @@
-import { configureStore, Tuple } from '@reduxjs/toolkit';
+import { configureStore } from '@reduxjs/toolkit';
 import { act, screen } from '@testing-library/react-native';
 import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
@@ -42,7 +42,7 @@ it.each<[CashierPayoutHint, (string | RegExp)[]]>([
   [{ warnings: { next_payout_with_commission: true } }, [/^10% fee will be applied/]],
   [{ success }, ['Available for withdrawal: €50.00', '01 hours 05 min 00 sec']],
 ])('for %j says %j', (hint, texts) => {
-  const store = configureStore({ reducer: createRootReducer(reducers), middleware: () => new Tuple() });
+  const store = configureStore({ reducer: createRootReducer(reducers) });
   const currency_settings = { EUR: { minor_units: 2, symbol: '€' } };
   store.dispatch(setInitDataAction({ LANG: 'en', ROOT_LANG: 'en', CURRENCY: 'EUR', currency_settings }, true));
   store.dispatch(setUserLogged({ _id: 'ace', email: 'ace@velmora.example' }));
