@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FastifyReply } from 'fastify';
 import type { Data, Demo, Player } from '../../feature';
-import { currencies, exchange } from '../site/currencies';
+import { currencies, exchange, toCoins } from '../site/currencies';
 import { MIN_PAYOUT } from './hints';
 import { methodOf, methods } from './methods';
 import { pageTexts } from './texts';
@@ -81,7 +81,7 @@ export function page(
     if (amount > wallet.balance) return { error: 'Your balance is too low' };
 
     const isFree = exchange(amount, currency, 'EUR') <= FREE_PAYOUT;
-    const commission = isFree ? undefined : Math.round(amount * COMMISSION);
+    const commission = isFree ? undefined : toCoins(amount * COMMISSION, currency);
     const invoice = payments.withdraw(player, { amount, currency, method, purse }, commission);
     if (commission) {
       const question = { invoice_id: invoice._id, currency, payout_commission_amount: commission };
@@ -117,7 +117,7 @@ export function page(
 }
 
 const readOrder = ({ amount, currency, method }: Data) => ({
-  amount: Math.round(Number(amount) * 100),
+  amount: toCoins(Number(amount) * 100, String(currency)),
   currency: String(currency),
   method: String(method),
 });

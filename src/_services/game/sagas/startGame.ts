@@ -1,5 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { startRealityCheckTimer } from '@/_services/responsible-gaming/actions';
+import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
+import { ERealityCheckState } from '@/_services/responsible-gaming/types';
 import {
   getFreezed,
   getLoggedUserCurrency,
@@ -42,7 +44,9 @@ export function* startGame({ slug, demo }: ReturnType<typeof getGameDataByGameSl
     return;
   }
   yield* put(setGameDataByGameSlug(slug, data));
-  if (data.rcFirst) yield* put(startRealityCheckTimer(data.rcFirst));
+  // A question that still stands is answered first.
+  const isHeld = (yield* select(getRealityCheckStatus)) === ERealityCheckState.STOP;
+  if (data.rcFirst && !isHeld) yield* put(startRealityCheckTimer(data.rcFirst));
   if (data.ukgc) yield* put(setGameBalanceBySession(data.session));
 }
 
