@@ -1,9 +1,10 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { checkUserPasswordAction } from '@/_services/user/actions';
 import { getCheckUserPasswordRequestStatus } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
@@ -15,21 +16,21 @@ import { useResponsibleGamingModalClose } from '../modals';
 /** Lets nobody but the player do what closes the account. */
 export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess: () => void }>) {
   const texts = usePasswordCheckModalMessages();
-  const dispatch = useDispatch();
+  const work = useWork();
   const close = useResponsibleGamingModalClose(id);
   const isPending = useSelector(getCheckUserPasswordRequestStatus) === ERequestStatus.PENDING;
   const form = useForm({ defaultValues: { password: '' } });
   const isEmpty = !useWatch({ control: form.control, name: 'password' });
 
-  const submit = form.handleSubmit(({ password }) => {
-    dispatch(
+  const submit = form.handleSubmit(({ password }) =>
+    work(
       checkUserPasswordAction(password, (matches) => {
         if (!matches) return form.setError('password', { message: texts.incorrectPassword });
         settings.onMatchSuccess();
         close();
       }),
-    );
-  });
+    ),
+  );
 
   return (
     <Modal>
