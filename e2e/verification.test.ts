@@ -159,9 +159,9 @@ it('lets a player who must declare their wealth go on once they have, also after
   await button('Close').tap();
   failing();
 
-  await phone.page.getByRole('radio', { name: 'Up to €20,000' }).tap();
   await button('Submit').tap();
   await says('*required field');
+  await phone.page.getByRole('radio', { name: 'Up to €20,000' }).tap();
   await phone.page.getByRole('radio', { name: 'Salary' }).tap();
   await phone.page.getByLabel('Please select your occupation').fill('nur');
   await phone.page.getByText('Nurse').tap();

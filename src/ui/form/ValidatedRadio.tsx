@@ -1,18 +1,17 @@
 import { useFormContext } from 'react-hook-form';
 import { RadioButton } from './RadioButton';
-import { useBoundField } from './useBoundField';
+import { type BoundFieldProps, useBoundField } from './useBoundField';
 
-interface ValidatedRadioProps {
-  name: string;
+interface ValidatedRadioProps extends Pick<BoundFieldProps, 'name' | 'validateOptions'> {
   label?: string;
   value: unknown;
   disabled?: boolean;
 }
 
-/** One choice of the group that shares a field of the form. */
-export function ValidatedRadio({ name, label, value, disabled }: ValidatedRadioProps) {
+/** One choice of the group that shares a field of the form. Rules, if there are any, are the same for all of them. */
+export function ValidatedRadio({ name, validateOptions = null, label, value, disabled }: ValidatedRadioProps) {
   const { setValue, clearErrors } = useFormContext();
-  const { field } = useBoundField({ name, validateOptions: null });
+  const { field } = useBoundField({ name, validateOptions });
   return (
     <RadioButton
       ref={field.ref}

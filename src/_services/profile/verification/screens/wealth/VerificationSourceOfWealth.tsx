@@ -55,11 +55,19 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
     value: code,
   }));
 
+  const isChosen = (position: number | null) => position !== null || t('*required field');
   const choices = (name: 'income' | 'source', answers: string[] = []) => (
     <>
       <FieldErrorLine name={name} />
       {answers.map((answer, position) => (
-        <ValidatedRadio key={answer} name={name} value={position} label={t(answer)} disabled={isReadOnly} />
+        <ValidatedRadio
+          key={answer}
+          name={name}
+          validateOptions={{ validate: isChosen }}
+          value={position}
+          label={t(answer)}
+          disabled={isReadOnly}
+        />
       ))}
     </>
   );

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
 import type { FieldError } from '@/core/http/serverTexts';
@@ -16,7 +15,6 @@ type Answers = Omit<WealthDeclarationAnswers, 'income' | 'source'> & Record<'inc
 
 /** The form of the declaration. What was submitted can only be read. */
 export function usePollForm(userCountry: string) {
-  const { t } = useTranslation();
   const dispatch = useDispatch();
   const work = useWork();
   const wealth = useUserField('wealth_declaration');
@@ -25,7 +23,7 @@ export function usePollForm(userCountry: string) {
   const [errors, setErrors] = useState<FieldError[]>([]);
 
   const form = useForm<Answers>({ mode: 'all' });
-  const { register, reset, setValue } = form;
+  const { getValues, reset, setValue } = form;
   useServerErrors(form, errors);
 
   useEffect(() => void dispatch(getVerificationSourceOfWealth()), [dispatch]);
@@ -43,13 +41,9 @@ export function usePollForm(userCountry: string) {
     if (isReadOnly) {
       const { income, source } = stored;
       reset({ ...stored, income: Number(income), source: Number(source), occupation, confirm: true });
-    } else if (occupation) setValue('occupation', occupation);
-  }, [stored, isReadOnly, reset, setValue]);
-
-  // The radio buttons have no rules of their own.
-  const isChosen = (value: number | null) => value !== null || t('*required field');
-  register('income', { validate: isChosen });
-  register('source', { validate: isChosen });
+      // The player may have been quicker.
+    } else if (occupation && !getValues('occupation')) setValue('occupation', occupation);
+  }, [stored, isReadOnly, reset, getValues, setValue]);
 
   const submit = form.handleSubmit((answers) => {
     const save = saveVerificationSourceOfWealth(answers as WealthDeclarationAnswers, (error) =>
