@@ -5,7 +5,6 @@ import {
   MaxConfirmEmailCodeAttempsExeptions,
   ResendEmailAlreadyConfirmedException,
 } from '@/_services/auth/exceptions';
-import { forgetFormerAttempt } from '@/_services/auth/formerAttempt';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { createNextPath } from '@/_services/auth/nextPath';
 import {
@@ -76,7 +75,6 @@ const unexpected = () =>
 
 /** The sign-in takes the state of the confirmation back to its start. */
 function* signInByCode({ code, email }: ReturnType<typeof getUserEmailCode>) {
-  yield* forgetFormerAttempt();
   const API = yield* context('API');
   const answer = yield* call([API.UserEmailConfirmation, 'sendEmailConfirmCode'], code, email);
   const { user, init_data_change: change, redirect_url } = requireUser(answer);
@@ -97,7 +95,6 @@ function* signInByCode({ code, email }: ReturnType<typeof getUserEmailCode>) {
 function* resendEmail({ email, showModal }: ReturnType<typeof getUserEmailResend>) {
   if (!email) return;
 
-  yield* forgetFormerAttempt();
   const API = yield* context('API');
   const { mailbox_link } = yield* call([API.UserEmailConfirmation, 'resendEmail'], email);
   yield* put(setUserEmailResend(true));

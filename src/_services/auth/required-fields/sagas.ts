@@ -6,7 +6,6 @@ import {
   ConfirmPhoneException,
   GoToSupportException,
 } from '@/_services/auth/exceptions';
-import { forgetFormerAttempt } from '@/_services/auth/formerAttempt';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
@@ -37,7 +36,6 @@ export function* setRequiredFieldsSaga() {
 }
 
 function* sendRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
-  yield* forgetFormerAttempt();
   const API = yield* context('API');
   const answer = yield* call([API.UserFillRequiredFields, 'setRequiredFields'], data);
   const { user, redirect_url } = requireUser(answer);

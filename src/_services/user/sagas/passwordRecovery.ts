@@ -1,5 +1,4 @@
 import { call, put } from 'typed-redux-saga';
-import { forgetFormerAttempt } from '@/_services/auth/formerAttempt';
 import {
   checkPasswordTokenAction,
   getPasswordRecoveryEmailAction,
@@ -28,7 +27,6 @@ export function* passwordRecoverySaga() {
 }
 
 function* sendRecoveryEmail({ email, captcha }: ReturnType<typeof getPasswordRecoveryEmailAction>) {
-  yield* forgetFormerAttempt();
   const API = yield* context('API');
   const { send_delay } = yield* call([API.User, API.User.passwordRecovery], { email, captcha });
   yield* put(setPasswordRecoverySendDelay(send_delay));

@@ -13,9 +13,12 @@ import {
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
 } from '@/_services/auth/exceptions';
-import { forgetFormerAttempt } from '@/_services/auth/formerAttempt';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
-import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
+import {
+  EAuthNotificationNames,
+  sagaAuthNotification,
+  sagaAuthNotificationClose,
+} from '@/_services/auth/notifications';
 import { isLoginOf, parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { checkGeoPosition, checkGeoPositionResultAction } from '@/_services/geo-position/actions';
@@ -35,6 +38,7 @@ import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
+import { ESystemNotificationNames, sagaSystemNotificationClose } from '@/system/notifications/system';
 import {
   postAuthLogin,
   resetAuthErrors,
@@ -72,7 +76,8 @@ export function* userAuthenticationLoginSaga() {
 
 function* userAuthenticationLogin(signIn: SignIn) {
   const form = forms;
-  yield* forgetFormerAttempt();
+  yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
+  yield* put(sagaAuthNotificationClose(EAuthNotificationNames.loginAlertError));
   try {
     const { user, init_data_change: change } = requireUser(yield* requestSession(signIn));
 

@@ -13,7 +13,6 @@ import {
   ConfirmEmailWithEnterCodeException,
   RecaptchaRequiredException,
 } from '@/_services/auth/exceptions';
-import { forgetFormerAttempt } from '@/_services/auth/formerAttempt';
 import { createNextPath } from '@/_services/auth/nextPath';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import { createEmailCodeDemand, parseEmailCodeDemand } from '@/_services/auth/parsers';
@@ -82,7 +81,6 @@ export function* tellShortRefusal(error: unknown) {
 
 /** Sends the form, and once more if the server wants a token of reCAPTCHA with it. */
 function* sendForm(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
-  yield* forgetFormerAttempt();
   try {
     return yield* sendOnce(send, fields);
   } catch (error) {

@@ -1,6 +1,5 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
-import { forgetFormerAttempt } from '@/_services/auth/formerAttempt';
 import { createNextPath } from '@/_services/auth/nextPath';
 import { requireUser } from '@/_services/auth/parsers';
 import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
@@ -90,7 +89,6 @@ function* confirmPhone({ code, userId, useRedirect }: ReturnType<typeof getVerif
   const { pathname, search } = history.location;
   history.push({ pathname, search }, {});
 
-  yield* forgetFormerAttempt();
   const API = yield* context('API');
   const answer = yield* call([API.ProfileVerification, 'getVerificationSms'], code, userId);
   const { user, init_data_change: change, redirect_url: redirectUrl } = requireUser(answer);
