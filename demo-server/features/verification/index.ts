@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { whole } from '../../answer';
 import type { Call, Data, Feature, Player, Session } from '../../feature';
 import { occupations } from '../site/services';
 import { Documents, type Place, places, reasons, type Status } from './documents';
@@ -95,13 +96,13 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
   }));
 
   post('/jsapi/wealth_declaration', ({ player, body, t }) => {
-    if (!player) return { errors: { income: [t('Please sign in')] } };
+    if (!player) return whole({ errors: { income: [t('Please sign in')] } });
     const { _xsrf, ...answers } = body;
     const questions = ['income', 'source', 'occupation', 'birth_place', 'nationality'];
     const missing = questions.filter((name) => answers[name] === undefined || answers[name] === '');
     if (!answers.confirm) missing.push('confirm');
     if (missing.length) {
-      return { errors: Object.fromEntries(missing.map((name) => [name, [t('Please answer this, too')]])) };
+      return whole({ errors: Object.fromEntries(missing.map((name) => [name, [t('Please answer this, too')]])) });
     }
     declarationOf(player).answers = answers;
     player.record.wealth_declaration = 'submitted';

@@ -4,10 +4,9 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
 import { getUserNotifications, getUserNotificationsRequestStatus } from '@/_services/user/selectors';
 import type { UserNotification } from '@/_services/user/types';
-import { getInitDataDefaultLangSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
-import { useLang } from '@/core/language/hooks';
-import { LocaleManager } from '@/core/locale/LocaleManager';
-import type { ByLang } from '@/core/media/types';
+import { getInitDataSportServiceSelector } from '@/core/init-data/selectors';
+import { usePickByLang } from '@/core/locale/usePickByLang';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
 import { useGo } from '@/core/routing/hooks';
@@ -36,9 +35,8 @@ export function ChatNotifications() {
 function ChatNotification({ notification }: { notification: UserNotification }) {
   const { _id, viewed, created, text, button_text } = notification;
   const messages = usePushChatTranslationMessages();
-  const lang = useLang();
-  const defaultLang = useSelector(getInitDataDefaultLangSelector);
-  const pick = (texts: ByLang<string>) => LocaleManager.getFieldDataByLang(defaultLang, texts, lang);
+  const pick = usePickByLang();
+  const label = pick(button_text);
 
   const dispatch = useDispatch();
   const closeChat = use(contextCloseChat);
@@ -66,11 +64,11 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
           )
         }
       />
-      <Typography kind="primary-1-400">{pick(text)}</Typography>
-      {target && (
+      <Typography kind="primary-1-400">{unescapeHtml(pick(text))}</Typography>
+      {target && label && (
         <Button
           size="s"
-          text={pick(button_text)}
+          text={label}
           style={stylesBase.button}
           onPress={() => {
             closeChat?.();
