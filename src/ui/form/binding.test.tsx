@@ -10,6 +10,7 @@ import { draw } from '@/testing/draw';
 import { ValidatedPhoneInput } from '@/ui/phone-input';
 import {
   Form,
+  SERVER_ERROR,
   ValidatedCheckbox,
   ValidatedInput,
   ValidatedMaskInput,
@@ -28,8 +29,14 @@ const agreement = 'I agree';
 
 let form: UseFormReturn<FieldValues>;
 
-function Sample({ children, onSubmit }: { children: ReactElement | ReactElement[]; onSubmit?: () => void }) {
-  form = useForm<FieldValues>({ criteriaMode: 'all', mode: 'onChange' });
+interface SampleProps {
+  mode?: 'onChange' | 'all';
+  onSubmit?: () => void;
+  children: ReactElement | ReactElement[];
+}
+
+function Sample({ mode = 'onChange', onSubmit, children }: SampleProps) {
+  form = useForm<FieldValues>({ criteriaMode: 'all', mode });
   return (
     <Provider store={store}>
       <Form form={form} onSubmit={onSubmit}>
@@ -207,6 +214,23 @@ test('a radio button gives its value, and unchecks its neighbour', async () => {
   expect(checked()).toEqual([false, true]);
   expect(form.getValues('gift')).toBe('sport');
   expect(form.getFieldState('gift').isDirty).toBe(false);
+});
+
+test('what the server has refused stays at its field until that changes', async () => {
+  draw(
+    <Sample mode="all">
+      <ValidatedInput name="field" placeholder="field" />
+    </Sample>,
+  );
+  type('Nowhere')();
+  await settled();
+  await act(async () => form.setError('field', { type: SERVER_ERROR, message: 'No such city' }));
+  fireEvent(screen.getByPlaceholderText('field'), 'blur');
+  await settled();
+  screen.getByText('No such city');
+  type('Lund')();
+  await settled();
+  expect(screen.queryByText('No such city')).toBeNull();
 });
 
 test('all failed rules are shown if asked for', async () => {

@@ -1,8 +1,8 @@
-import { type RegisterOptions, useController } from 'react-hook-form';
+import { type RegisterOptions, useController, useFormContext } from 'react-hook-form';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { afterTap } from '@/platform/afterTap';
 import type { FieldFrameProps } from './FieldFrame';
-import { useDrawnField } from './fieldErrors';
+import { SERVER_ERROR, useDrawnField } from './fieldErrors';
 
 /** What every control that is bound to the form around it takes. */
 export interface BoundFieldProps {
@@ -40,11 +40,21 @@ export function useBoundField<Props extends BoundFieldProps>(props: Props) {
   const { field, fieldState } = useController({ name, rules: validateOptions || undefined, defaultValue });
   const { error, isDirty } = fieldState;
   useDrawnField(name);
+  // No rule of ours knows what the server has found wrong: it holds until the player changes the field.
+  const { getFieldState, clearErrors } = useFormContext();
+  const isRefused = () => getFieldState(name).error?.type === SERVER_ERROR;
   const hasRules = Boolean(validateOptions);
   const frame: FieldFrameProps = { error, style, showAllErrors, errorStyle };
   return {
-    // What is wrong with the field then takes room.
-    field: { ...field, onBlur: () => afterTap(field.onBlur) },
+    field: {
+      ...field,
+      onChange: (value: unknown) => {
+        if (isRefused()) clearErrors(name);
+        field.onChange(value);
+      },
+      // What is wrong with the field then takes room.
+      onBlur: () => afterTap(() => isRefused() || field.onBlur()),
+    },
     error,
     hasRules,
     /** The player has given a value that passes the rules. */
