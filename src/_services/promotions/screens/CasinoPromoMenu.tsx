@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { history } from '@/core/routing/history';
 import { Button, ButtonIcon, ButtonText } from '@/ui/button';
@@ -13,6 +13,12 @@ interface CasinoPromoMenuProps {
 /** Leads to every kind of promotion that there is. */
 export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
   const strip = useRef<ScrollView>(null);
+  const places = useRef<Record<string, number>>({});
+  // Links within the page open another section, too.
+  useEffect(() => {
+    strip.current?.scrollTo({ x: (places.current[section] ?? GAP) - GAP });
+  }, [section]);
+
   return (
     <ScrollView
       ref={strip}
@@ -30,7 +36,9 @@ export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
             kind="action"
             active={name === section}
             onLayout={({ nativeEvent }) => {
-              if (name === section) strip.current?.scrollTo({ x: nativeEvent.layout.x - GAP, animated: false });
+              const { x } = nativeEvent.layout;
+              places.current[name] = x;
+              if (name === section) strip.current?.scrollTo({ x: x - GAP, animated: false });
             }}
             onPress={() => history.push(`/casino-promo/${name}`)}
           >
