@@ -13,6 +13,7 @@ import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/a
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { setSearchProps } from '@/core/http/searchProps';
 import { disconnectSocket } from '@/core/realtime/socket';
+import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
@@ -57,7 +58,9 @@ function* askForMore(error: unknown) {
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   } else if (error instanceof ConfirmEmailException) {
-    yield* put(userAuthLogout({ disableNavigate: true }));
+    // The sign-out closes all windows, so the one that tells of the letter comes after its end.
+    yield* enterNextSession();
+    yield* ask(userAuthLogout({ disableNavigate: true }), setUserLogout);
     yield* put(setShouldConfirmEmail(error.getEmail()));
   } else if (error instanceof ConfirmPhoneException) {
     const { phone, userId } = error.getData();

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUser } from '@/_services/user/hooks';
@@ -24,8 +24,10 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   const isTrustly = player && player.registration_form === 'trustly' && !phoneToConfirm;
   const isComplete = Boolean(player) && !isTrustly && !phoneToConfirm && !getMissingFields(player).length;
+  // By a link: who is signed out here has yet to confirm something.
+  const [isVisitor] = useState(!player);
   useConfirmEmailDemand();
-  useWayOn(isComplete);
+  useWayOn(isComplete || isVisitor);
   useWayOut(!player);
 
   if (isComplete || (isDisabled && !player)) return null;

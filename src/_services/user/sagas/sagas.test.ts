@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { postAuthLogin } from '@/_services/auth/authentication/actions';
 import { getCaptcha } from '@/_services/auth/captcha/actions';
 import { getUserEmailCode } from '@/_services/auth/email-confirmation/actions';
+import { ConfirmEmailException } from '@/_services/auth/exceptions';
 import { EAuthModalNames } from '@/_services/auth/modals';
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
 import { setRequiredFields } from '@/_services/auth/required-fields/actions';
@@ -303,6 +304,17 @@ describe('what is still missing in an account', () => {
     expect(player()).toBeUndefined();
     dispatch(getUserEmailCode(app.server.mailbox.codeOf(email) ?? '', email));
     await waitFor(() => expect(player()?.email).toBe(email));
+  });
+
+  it('may be an address to confirm by a letter, of which the player hears once signed out', async () => {
+    await signIn('nora');
+    const email = 'nora@new.example';
+    jest
+      .spyOn(app.API.UserFillRequiredFields, 'setRequiredFields')
+      .mockRejectedValueOnce(new ConfirmEmailException(email));
+    dispatch(setRequiredFields({ email }));
+    await waitFor(() => expect(state().fillRequiredFields.shouldConfirmEmail).toBe(email));
+    expect(player()).toBeUndefined();
   });
 
   it('may be a phone to confirm', async () => {
