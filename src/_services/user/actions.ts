@@ -48,7 +48,6 @@ export enum EUserActionTypes {
 
   SET_USER_CURRENCIES_REQUEST_STATUS = '@user/SET_USER_CURRENCIES_REQUEST_STATUS',
   SET_USER_CURRENCIES = '@user/SET_USER_CURRENCIES',
-  FOLLOW_CURRENCIES = '@user/FOLLOW_CURRENCIES',
   SET_USER_ACTIVE_CURRENCY_REQUEST_STATUS = '@user/SET_USER_ACTIVE_CURRENCY_REQUEST_STATUS',
   SET_USER_ACTIVE_CURRENCY = '@user/SET_USER_ACTIVE_CURRENCY',
   SET_USER_GAME_CURRENCY = '@user/SET_USER_GAME_CURRENCY',
@@ -242,9 +241,6 @@ export const setUserGameCurrencyAction = defineAction(
   EUserActionTypes.SET_USER_GAME_CURRENCY,
   (currency: string, changeStatus = true) => ({ currency, changeStatus }),
 );
-
-/** Takes over what was chosen in another tab. */
-export const followCurrenciesAction = defineAction(EUserActionTypes.FOLLOW_CURRENCIES);
 
 // Changed terms
 

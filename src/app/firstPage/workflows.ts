@@ -4,6 +4,7 @@ import { gamesSaga } from '@/_services/games/sagas';
 import { whenFeaturesLoad } from '@/app/later';
 import { realtimeSagas } from '@/app/realtime/sagas';
 import { sagaWithMiddlewareContext } from '@/app/sagaContext';
+import { otherTabsSaga } from '@/core/session/otherTabs';
 import { userSystemSetLangCustomSaga } from '@/shell/language/sagas';
 import { initDataSaga } from '@/shell/splash/sagas';
 import { modalSaga } from '@/system/modals/sagas';
@@ -18,4 +19,5 @@ export const firstPageWorkflows: (Saga | Saga[])[] = [
   sagaWithMiddlewareContext,
   userSystemSetLangCustomSaga,
   initDataSaga,
+  otherTabsSaga,
 ];

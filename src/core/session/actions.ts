@@ -6,6 +6,7 @@ export enum ESessionActionTypes {
   AUTH_LOGIN_SUCCESS = '@authentication/AUTH_LOGIN_SUCCESS',
   POST_LOGOUT = '@authentication/POST_LOGOUT',
   SET_USER_LOGOUT = '@user/SET_USER_LOGOUT',
+  PLAYER_OF_OTHER_TAB = '@user/PLAYER_OF_OTHER_TAB',
 }
 
 export interface LogoutOptions {
@@ -30,3 +31,6 @@ export const userAuthLogout = defineAction(
 );
 
 export const setUserLogout = defineAction(ESessionActionTypes.SET_USER_LOGOUT);
+
+/** Somebody has signed in or out, or chosen other currencies, in another tab of the browser. */
+export const playerOfOtherTab = defineAction(ESessionActionTypes.PLAYER_OF_OTHER_TAB, (player: string) => ({ player }));

@@ -1,5 +1,4 @@
-import { eventChannel } from 'redux-saga';
-import { call, put, select, takeEvery } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { setCasinoAllPromo, setLiveDealersAllPromo } from '@/_services/all-promo/actions';
 import { requireUser } from '@/_services/auth/parsers';
 import { getContestsList } from '@/_services/contests/actions';
@@ -15,7 +14,6 @@ import { getLotteriesList } from '@/_services/lotteries/actions';
 import { getPromotionsWidgetsList } from '@/_services/promotions/actions';
 import { getTournamentsList } from '@/_services/tournaments/actions';
 import {
-  followCurrenciesAction,
   getUserStatusesAction,
   setUserActiveCurrencyAction,
   setUserActiveCurrencyRequestStatusAction,
@@ -34,7 +32,8 @@ import type { UserRecord } from '@/_services/user/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeInTurn, takeNewest } from '@/core/saga/watchers';
-import { onNewsOfOtherTabs, tellOtherTabs } from '@/platform/otherTabs';
+import { playerOfOtherTab } from '@/core/session/actions';
+import { tellOtherTabs } from '@/platform/otherTabs';
 import { tellError } from '@/system/notifications/system';
 
 export function* currenciesSaga() {
@@ -54,10 +53,7 @@ export function* currenciesSaga() {
     tell: tellError,
   });
 
-  yield* takeNewest(followCurrenciesAction, followCurrencies);
-  yield* takeEvery(eventChannel<string>(onNewsOfOtherTabs), function* (player) {
-    if (player === String(yield* select(getUserId))) yield* put(followCurrenciesAction());
-  });
+  yield* takeNewest(playerOfOtherTab, followCurrencies);
 }
 
 function* changeVisibleCurrencies({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
@@ -92,7 +88,9 @@ function* tellChange() {
 }
 
 /** All tabs of a browser show one wallet: what was chosen in another holds here too. */
-function* followCurrencies() {
+function* followCurrencies({ player }: ReturnType<typeof playerOfOtherTab>) {
+  if (player !== String(yield* select(getUserId))) return;
+
   const getCurrencies = function* () {
     return `${yield* select(getLoggedUserCurrency)} ${yield* select(getUserGameCurrencySelector)}`;
   };

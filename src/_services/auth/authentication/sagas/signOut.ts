@@ -1,5 +1,4 @@
-import { eventChannel } from 'redux-saga';
-import { all, call, delay, fork, put, race, select, take } from 'typed-redux-saga';
+import { all, call, delay, put, race, select, take } from 'typed-redux-saga';
 import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { clearPayoutsListAction, setCashierIframeAction } from '@/_services/cashier/actions';
@@ -13,14 +12,14 @@ import { logError, logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
-import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
+import { playerOfOtherTab, setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { ELocalStorageKeys, ESessionStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import { setSystemLayoutAction, setSystemTabbarAction } from '@/core/system-layout/actions';
 import { parseNavigationConfigs } from '@/core/system-layout/parsers';
-import { onNewsOfOtherTabs, tellOtherTabs } from '@/platform/otherTabs';
+import { tellOtherTabs } from '@/platform/otherTabs';
 import { restartApp } from '@/platform/scriptUpdate';
 import { removeAllNotification } from '@/system/notifications/actions';
 
@@ -29,7 +28,7 @@ const LIMIT = 20_000;
 export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(userAuthLogout, signOutOnce);
   yield* takeEach(userLoginSuccess, ({ user }) => tellOtherTabs(String(user._id)));
-  yield* fork(followOtherTabs);
+  yield* takeEach(playerOfOtherTab, followOtherTab);
 }
 
 /** Who presses again is waiting for the same end. */
@@ -41,13 +40,9 @@ function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
 }
 
 /** All tabs of a browser share one session: what a player did here would go to the account of whoever follows. */
-function* followOtherTabs() {
-  const news = eventChannel<string>(onNewsOfOtherTabs);
-  while (true) {
-    const player = yield* take(news);
-    const isOther = player !== String(yield* select(getUserId));
-    if (isOther && (yield* select(getUserIsLogged))) yield* call(restartApp);
-  }
+function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
+  const isOther = player !== String(yield* select(getUserId));
+  if (isOther && (yield* select(getUserIsLogged))) yield* call(restartApp);
 }
 
 /** Ends signed out whatever the server says. Its other requests wait until the session is gone. */

@@ -1,0 +1,22 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+it('follows in another tab what the player chooses, and the sign-out', async () => {
+  const { page, server } = phone;
+  await phone.signIn();
+  await phone.open('/casino');
+  await page.getByText('1,284.50').waitFor();
+  const other = await page.context().newPage();
+  await other.goto(`${server.address}/casino`);
+  await other.getByText('1,284.50').waitFor();
+
+  await page.bringToFront();
+  await page.getByRole('button', { name: /^Currency/ }).tap();
+  await page.getByRole('radio', { name: /USDT/ }).tap();
+  await other.getByText('320.00').waitFor();
+
+  await page.getByText('Menu').tap();
+  await page.getByText('Log out').tap();
+  await other.getByText('Promo', { exact: true }).waitFor();
+});
