@@ -15,7 +15,7 @@ import { Layer } from '@/ui/layers';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { ECashierModalNames, useCashierModal } from '../../modals';
-import { getMobileCardBonusOpenSelector } from '../../selectors';
+import { getCashierIframeSelectMenu, getMobileCardBonusOpenSelector } from '../../selectors';
 
 const slots = (['cash_bonus', 'additional_bonus'] as const).map((slot) => ({
   getChosen: getGiftsChosenSelector(slot),
@@ -80,13 +80,14 @@ function CardBonus({ label, action, handlePress, children, ...rest }: CardBonusP
   );
 }
 
-/** The card above the tab bar. It gives way to windows and to the guide. */
+/** The card above the tab bar. It gives way to windows, to the guide, and to payouts: they bring no bonus. */
 export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
   const isOpen = useSelector(getMobileCardBonusOpenSelector);
   const hint = useSelector(getOnboardingRegistrationState);
+  const isPayout = useSelector(getCashierIframeSelectMenu) === 'payout';
   const hasWindow = useSelector(getModals).length > 0;
   const [hasFailed, setFailed] = useState(false);
-  if (!isOpen || hint || hasFailed) return null;
+  if (!isOpen || hint || isPayout || hasFailed) return null;
   return (
     <Layer isShown={!hasWindow} onFailure={() => setFailed(true)}>
       <View style={stylesBase.place}>
