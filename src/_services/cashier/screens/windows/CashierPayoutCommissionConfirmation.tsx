@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Trans, useTranslation } from 'react-i18next';
 import { useAmount } from '@/_services/user/amount';
 import { useMakeUrl } from '@/core/routing/hooks';
@@ -8,6 +9,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Link, Typography } from '@/ui/typography';
 import { updatePayoutAction } from '../../actions';
 import { type PayoutWithCommission, useCashierModalClose } from '../../modals';
+import type { CommissionAnswer } from '../../types';
 
 /** Asks whether a payout may cost its commission. The server's answer closes the window. */
 export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps<PayoutWithCommission>) {
@@ -16,12 +18,18 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   const { getAmount } = useAmount();
   const { makeUrl } = useMakeUrl();
   const work = useWork();
+  const [answer, setAnswer] = useState<CommissionAnswer>();
   const close = useCashierModalClose(id);
+  /** Until the server has heard one answer the other can't be given. */
+  const send = (isConfirmed: CommissionAnswer) => {
+    setAnswer(isConfirmed);
+    return work(updatePayoutAction(_id, isConfirmed)).finally(() => setAnswer(undefined));
+  };
   const rules = (
     <Link underline={false} to={makeUrl({ to: 'termsandconditions#anchor-payout-limit' })} onPress={close} />
   );
   return (
-    <Modal>
+    <Modal onBack={close}>
       <ModalHeader onClose={close}>{t('Payout limit is exceeded')}</ModalHeader>
       <ModalContent>
         <Typography align="center">
@@ -34,10 +42,10 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button size="s" text={t('Cancel payout')} onPress={() => work(updatePayoutAction(_id, '0'))} />
+          <Button size="s" text={t('Cancel payout')} disabled={answer === '1'} onPress={() => send('0')} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button size="s" text={t('Confirm payout')} onPress={() => work(updatePayoutAction(_id, '1'))} />
+          <Button size="s" text={t('Confirm payout')} disabled={answer === '0'} onPress={() => send('1')} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>
