@@ -69,6 +69,14 @@ describe('The reality check', () => {
     expect(await prompt().count()).toBe(0);
   });
 
+  it('goes with its game when an event leads the player away', async () => {
+    await playWithChecks();
+    await prompt().waitFor();
+    phone.server.emit('go_to_verification');
+    await says('Payment Methods');
+    await prompt().waitFor({ state: 'detached' });
+  });
+
   it('asks the player though the server fails, and comes back', async () => {
     await playWithChecks();
     await until(() => countAsked('/jsapi/mobile_iframe_url/neon-ronin'));

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { EResponsibleGamingModalNames, useResponsibleGamingModalClose } from '@/_services/responsible-gaming/modals';
 import {
   EResponsibleGamingNotificationNames,
   useResponsibleGamingNotificationClose,
@@ -17,6 +18,7 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
   const { pathname, search, state } = useLocation();
   const dispatch = useDispatch();
   const closeAlert = useResponsibleGamingNotificationClose(EResponsibleGamingNotificationNames.gameRealityCheckAlert);
+  const closePrompt = useResponsibleGamingModalClose(EResponsibleGamingModalNames.gameRealityCheckModal);
 
   // Before anything is drawn: the layout takes its bars away by this key.
   useLayoutEffect(() => {
@@ -28,7 +30,9 @@ export function IframeGameLayout({ isBlockInteraction }: { isBlockInteraction: b
 
   const leave = useEffectEvent(() => {
     dispatch(setSupportChatButtonStateAction('show'));
+    // A notice or an event may lead away from the question whether to play on.
     closeAlert();
+    closePrompt();
     dispatch(removeGameData());
   });
   useEffect(() => {
