@@ -1,4 +1,4 @@
-import { startPhone, until } from './phone';
+import { startPhone } from './phone';
 
 const phone = startPhone();
 
@@ -29,7 +29,7 @@ it('shows what the player was just given, and starts the chosen one of its games
   const { page, server } = phone;
   await phone.signIn();
   await phone.open('/casino');
-  await until(() => server.rooms().includes('exchange_rates'));
+  await phone.hearing();
   server.emit('user_gifts_updated', { present_ids: ['gift-trio'] });
 
   await says('We have a gift for you!');

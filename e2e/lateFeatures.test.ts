@@ -1,4 +1,4 @@
-import { startPhone, until } from './phone';
+import { startPhone } from './phone';
 
 const phone = startPhone();
 
@@ -23,7 +23,7 @@ it('hears what the server tells meanwhile, even ten seconds before the features 
   await phone.signIn();
   await phone.open();
   await page.getByText('1,284.50').first().waitFor();
-  await until(() => server.rooms().includes('exchange_rates'));
+  await phone.hearing();
 
   server.emit('balance', { currency: 'EUR', balance: 98_765 }, { room: 'exchange_rates' });
   await new Promise((resolve) => setTimeout(resolve, 10_000));

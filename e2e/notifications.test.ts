@@ -4,10 +4,8 @@ const phone = startPhone();
 
 it('lets a notification be pushed aside, and keeps the demand for documents from page to page', async () => {
   await phone.signIn();
-  const connected = phone.page.waitForEvent('websocket');
   await phone.open();
-  await phone.page.getByText('Menu').waitFor();
-  await (await connected).waitForEvent('framereceived');
+  await phone.hearing();
 
   const toast = phone.page.getByRole('alert');
   phone.server.emit('custom_notification', { event: {}, text: { en: 'Happy hour' }, button_text: { en: 'Play now' } });

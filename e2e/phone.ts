@@ -89,6 +89,11 @@ class Phone {
     await rest;
   }
 
+  /** Waits until the app hears the server's events: its channel opens after the first page. */
+  async hearing() {
+    await until(() => this.server.rooms().includes('exchange_rates'));
+  }
+
   /** Signs a player of the local server in, before the app opens. */
   async signIn(player = this.server.players[0]) {
     await this.page.request.post(`${this.server.address}/console/session`, { data: { player: player?.login } });

@@ -1,6 +1,6 @@
 import { startServer } from '@demo/server';
 import { crashReports, openFirstPage } from '../scripts/firstPage';
-import { startPhone, until } from './phone';
+import { startPhone } from './phone';
 
 const phone = startPhone();
 
@@ -78,10 +78,10 @@ it('takes up the realtime channel and its rooms when the server is back', async 
   phone.page.on('websocket', (socket) => socket.on('framereceived', ({ payload }) => heard.push(String(payload))));
   await phone.signIn();
   await phone.open();
-  await until(() => phone.server.rooms().includes('exchange_rates'));
+  await phone.hearing();
 
   await phone.restartServer();
-  await until(() => phone.server.rooms().includes('exchange_rates'));
+  await phone.hearing();
   phone.server.emit('balance', { currency: 'EUR', balance: 98_765 }, { room: 'exchange_rates' });
 
   await phone.page.getByText('987.65').waitFor();

@@ -12,6 +12,7 @@ it('closes one thing at a time: the window that came last, then the list under i
   await phone.open();
   await page.getByRole('button', { name: 'Currency: EUR' }).tap();
   await wallet.waitFor();
+  await phone.hearing();
 
   // Without anything to say, and with a title that no window can draw.
   server.emit('show_user_popup', {});
