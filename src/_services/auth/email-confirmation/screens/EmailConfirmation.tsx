@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
 import { FieldErrorLine, Form, MultipleNumberInput } from '@/ui/form';
@@ -28,7 +29,7 @@ interface EmailConfirmationProps {
 
 /** Takes the code that was mailed to the player, who may also have it sent again or give another address. */
 export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfirmationProps) {
-  const dispatch = useDispatch();
+  const work = useWork();
   const texts = useEmailConfirmationTranslationMessages();
   const demand = useSelector(getShouldConfirmEmailWithCode);
   const email = useUserField('email') || demand?.userEmail || '';
@@ -83,11 +84,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
           </Typography>
         )}
         <View style={stylesBase.resend}>
-          {isSending ? (
-            <Spinner />
-          ) : (
-            <Link onPress={() => dispatch(getUserEmailResend(email))}>{texts.resendText}</Link>
-          )}
+          {isSending ? <Spinner /> : <Link onPress={() => work(getUserEmailResend(email))}>{texts.resendText}</Link>}
         </View>
         {!isLimitReached && (
           <View style={[stylesBase.buttons, isModal && stylesBase.apart]}>

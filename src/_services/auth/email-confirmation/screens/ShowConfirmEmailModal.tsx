@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
+import { useWork } from '@/core/saga/useWork';
 import { useShowConfirmEmailModalMessages } from '@/system/modals/system/messages';
 import { useSystemModalClose } from '@/system/modals/system/modals';
 import { Paragraph } from '@/system/modals/system/windows/Paragraph';
@@ -9,12 +9,12 @@ import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
 
 export function ShowConfirmEmailModal({ id, settings: { email } }: ModalProps<{ email?: string }>) {
-  const dispatch = useDispatch();
+  const work = useWork();
   const messages = useShowConfirmEmailModalMessages();
   const close = useSystemModalClose(id);
-  const resend = () => {
-    if (email) dispatch(getUserEmailResend(email));
+  const resend = (email: string) => {
     close();
+    return work(getUserEmailResend(email));
   };
 
   return (
@@ -26,7 +26,7 @@ export function ShowConfirmEmailModal({ id, settings: { email } }: ModalProps<{ 
       </ModalContent>
       <ModalFooter style={stylesBase.footer}>
         <Button kind="link" text={messages.cancel} onPress={close} />
-        {email && <Button kind="secondary1" size="s" text={messages.resend} onPress={resend} />}
+        {email && <Button kind="secondary1" size="s" text={messages.resend} onPress={() => resend(email)} />}
       </ModalFooter>
     </Modal>
   );

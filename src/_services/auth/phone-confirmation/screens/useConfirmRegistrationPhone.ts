@@ -105,8 +105,8 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
     handleResendVerifyCode: () => {
       cleanCallback.current?.();
       methods.reset({ code: '', captcha: '' });
-      dispatch(getVerificationPhone({ phone, captcha, userId }));
       dispatch(setVerificationSmsCodeMaxAttempts(false));
+      return work(getVerificationPhone({ phone, captcha, userId }));
     },
     buttonResendCaptchaBlockIsDisabled: captcha.length < CAPTCHA_LENGTH || isPicturePending || isSmsPending,
   };
