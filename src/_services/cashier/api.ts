@@ -1,8 +1,9 @@
 import { RefusalException } from '@/core/http/exceptions';
+import { parseEach } from '@/core/http/parseEach';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import type { CashData } from '@/core/init-data/types';
-import { parseCashierPayoutHint } from './parsers';
+import { parseCashierPayoutHint, parseInvoice } from './parsers';
 import type {
   CashierMode,
   CashierPayoutHint,
@@ -48,7 +49,7 @@ export class CashierAPI extends ServerApi {
 
   async getCashierPayouts() {
     const { invoices } = await this.get<{ invoices?: Invoice[] | null }>('/jsapi/cash/pending_payouts');
-    return invoices ?? [];
+    return parseEach(invoices ?? [], parseInvoice);
   }
 
   cancelCashierPayout(invoice_id: string) {

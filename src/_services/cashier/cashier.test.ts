@@ -55,10 +55,13 @@ it('keeps the newest history, the newest entry first', async () => {
   dispatch(getTransactionsHistoryAction(days('01')));
   dispatch(getTransactionsHistoryAction(days('02')));
   const [older, newer] = takeCalls();
-  await newer?.answer({ invoices: [invoice('a'), invoice('b')], pending_invoices: null });
+  await newer?.answer({
+    invoices: [invoice('a'), { ...invoice('b'), paid: '0', amount: '250' }],
+    pending_invoices: null,
+  });
   await older?.answer({ invoices: [invoice('old')] });
   expect(state().cashier).toMatchObject({
-    cashierInvoices: [{ _id: 'b' }, { _id: 'a' }],
+    cashierInvoices: [{ _id: 'b', paid: 0, amount: 250 }, { _id: 'a' }],
     cashierPendingInvoices: [],
     cashierTransactionHistoryStatus: ERequestStatus.FULFILLED,
   });

@@ -1,7 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
+import { parseEach } from '@/core/http/parseEach';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { getTransactionsHistoryAction, setTransactionsHistoryAction, setTransactionsHistoryStatus } from '../actions';
+import { parseInvoice } from '../parsers';
 import { getCashierTransactionHistoryCacheRequestDateSelect } from '../selectors';
 import type { Invoice } from '../types';
 
@@ -19,4 +21,4 @@ function* loadHistory() {
   yield* put(setTransactionsHistoryAction(action));
 }
 
-const newestFirst = (invoices?: Invoice[] | null) => [...(invoices ?? [])].reverse();
+const newestFirst = (invoices?: Invoice[] | null) => parseEach(invoices ?? [], parseInvoice).reverse();

@@ -15,8 +15,9 @@ export function usePayoutHintError(): HintProps | undefined {
   const errors = useSelector(getCashierPayoutHintDateErrorsSelector);
   const currency = useSelector(getCashierPayoutHintCurrencySelector);
   const email = useSelector(getUserEmail);
-  if (errors?.active_bonusbalance) {
-    const title = texts.errorActiveBonusbalanceTitle(errors.active_bonusbalance, currency);
+  const bonusBalance = Number(errors?.active_bonusbalance);
+  if (bonusBalance) {
+    const title = texts.errorActiveBonusbalanceTitle(bonusBalance, currency);
     return { status: 'error', title, text: texts.errorActiveBonusbalanceText };
   }
   if (errors?.user_docs) {
