@@ -23,8 +23,9 @@ export const pictures: Feature = async ({ http }) => {
   http.get<{ Params: { '*': string } }>('/media/:service(n_thumbs|m_thumbs)/*', async (request, reply) => {
     const [name] = /[\w-]+(?=\.webp$)/.exec(request.params['*']) ?? [];
     const read = (file: string) => readFile(join(art, 'pictures', `${file}.webp`)).catch(() => undefined);
-    // The wide pictures of slides would lose too much in a square.
-    const square = name && request.params['*'].startsWith('400x400/') && (await read(`${name}-square`));
+    // The wide pictures of slides would lose too much in a place that is hardly wider than high.
+    const [, width, height] = /(\d+)x(\d+)/.exec(request.params['*']) ?? [];
+    const square = name && Number(width) < 1.5 * Number(height) && (await read(`${name}-square`));
     const picture = square || (name && (await read(name)));
     if (!picture) return reply.callNotFound();
     return reply.type('image/webp').header('Cache-Control', day).send(picture);

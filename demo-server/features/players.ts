@@ -49,6 +49,7 @@ export function playerRecord(own: Data = {}): Data {
     game_currency: currency,
     game_currency_chosen: true,
     ...currencies[currency],
+    current_bonus_amount: currencies[currency].bonusbalance,
     casino_points: 2_480,
     casino_status: { abs: 2_480, level: 6, left: 520, size: 1_000 },
     bonuses: [],

@@ -415,31 +415,31 @@ export const texts: Record<string, Record<string, PageText>> = {
     en: {
       title: 'Status and bonuses',
       body: `<p>Every bet brings points, and points bring a status. What you have reached stays for the whole season.</p>
-<table><tr><th>Status</th><th>Points</th><th>What it brings</th></tr><tr><td>Bronze</td><td>0</td><td>Weekly free spins</td></tr><tr><td>Silver</td><td>1,000</td><td>5% cashback</td></tr><tr><td>Gold</td><td>10,000</td><td>10% cashback, faster payouts</td></tr><tr><td>Diamond</td><td>100,000</td><td>A host of your own</td></tr></table>
+<table><tr><th>Status</th><th>Points</th><th>What it brings</th></tr><tr><td>Bronze</td><td>0</td><td>Weekly free spins</td></tr><tr><td>Silver</td><td>1,000</td><td>7% cashback</td></tr><tr><td>Gold</td><td>5,000</td><td>10% cashback, faster payouts</td></tr><tr><td>Platinum</td><td>20,000</td><td>A host of your own</td></tr></table>
 <p>See what is on right now: <a href="/casino-promo/all-promo">all promotions</a>.</p>`,
     },
     de: {
       title: 'Status und Boni',
       body: `<p>Jeder Einsatz bringt Punkte, und Punkte bringen einen Status. Was du erreicht hast, bleibt dir die ganze Saison.</p>
-<table><tr><th>Status</th><th>Punkte</th><th>Was er bringt</th></tr><tr><td>Bronze</td><td>0</td><td>Wöchentliche Freispiele</td></tr><tr><td>Silber</td><td>1.000</td><td>5 % Cashback</td></tr><tr><td>Gold</td><td>10.000</td><td>10 % Cashback, schnellere Auszahlung</td></tr><tr><td>Diamant</td><td>100.000</td><td>Eigene Betreuung</td></tr></table>
+<table><tr><th>Status</th><th>Punkte</th><th>Was er bringt</th></tr><tr><td>Bronze</td><td>0</td><td>Wöchentliche Freispiele</td></tr><tr><td>Silber</td><td>1.000</td><td>7 % Cashback</td></tr><tr><td>Gold</td><td>5.000</td><td>10 % Cashback, schnellere Auszahlung</td></tr><tr><td>Platin</td><td>20.000</td><td>Eigene Betreuung</td></tr></table>
 <p>Was gerade läuft: <a href="/casino-promo/all-promo">alle Aktionen</a>.</p>`,
     },
     es: {
       title: 'Estatus y bonos',
       body: `<p>Cada apuesta da puntos y los puntos dan un estatus. Lo que alcanzas es tuyo toda la temporada.</p>
-<table><tr><th>Estatus</th><th>Puntos</th><th>Qué aporta</th></tr><tr><td>Bronce</td><td>0</td><td>Giros gratis cada semana</td></tr><tr><td>Plata</td><td>1.000</td><td>5 % de cashback</td></tr><tr><td>Oro</td><td>10.000</td><td>10 % de cashback y retiros más rápidos</td></tr><tr><td>Diamante</td><td>100.000</td><td>Atención personal</td></tr></table>
+<table><tr><th>Estatus</th><th>Puntos</th><th>Qué aporta</th></tr><tr><td>Bronce</td><td>0</td><td>Giros gratis cada semana</td></tr><tr><td>Plata</td><td>1.000</td><td>7 % de cashback</td></tr><tr><td>Oro</td><td>5.000</td><td>10 % de cashback y retiros más rápidos</td></tr><tr><td>Platino</td><td>20.000</td><td>Atención personal</td></tr></table>
 <p>Mira lo que hay ahora: <a href="/casino-promo/all-promo">todas las promociones</a>.</p>`,
     },
     'pt-br': {
       title: 'Status e bônus',
       body: `<p>Cada aposta rende pontos, e os pontos rendem um status. O que você alcança é seu por toda a temporada.</p>
-<table><tr><th>Status</th><th>Pontos</th><th>O que traz</th></tr><tr><td>Bronze</td><td>0</td><td>Giros grátis toda semana</td></tr><tr><td>Prata</td><td>1.000</td><td>5% de cashback</td></tr><tr><td>Ouro</td><td>10.000</td><td>10% de cashback e saques mais rápidos</td></tr><tr><td>Diamante</td><td>100.000</td><td>Atendimento pessoal</td></tr></table>
+<table><tr><th>Status</th><th>Pontos</th><th>O que traz</th></tr><tr><td>Bronze</td><td>0</td><td>Giros grátis toda semana</td></tr><tr><td>Prata</td><td>1.000</td><td>7% de cashback</td></tr><tr><td>Ouro</td><td>5.000</td><td>10% de cashback e saques mais rápidos</td></tr><tr><td>Platina</td><td>20.000</td><td>Atendimento pessoal</td></tr></table>
 <p>Veja o que está rolando agora: <a href="/casino-promo/all-promo">todas as promoções</a>.</p>`,
     },
     ja: {
       title: 'ステータスとボーナス',
       body: `<p>ベットするとポイントがたまり、ポイントに応じてステータスが上がります。到達したステータスはシーズン中ずっと続きます。</p>
-<table><tr><th>ステータス</th><th>ポイント</th><th>特典</th></tr><tr><td>ブロンズ</td><td>0</td><td>毎週のフリースピン</td></tr><tr><td>シルバー</td><td>1,000</td><td>5%キャッシュバック</td></tr><tr><td>ゴールド</td><td>10,000</td><td>10%キャッシュバック、早い出金</td></tr><tr><td>ダイヤモンド</td><td>100,000</td><td>専任の担当者</td></tr></table>
+<table><tr><th>ステータス</th><th>ポイント</th><th>特典</th></tr><tr><td>ブロンズ</td><td>0</td><td>毎週のフリースピン</td></tr><tr><td>シルバー</td><td>1,000</td><td>7%キャッシュバック</td></tr><tr><td>ゴールド</td><td>5,000</td><td>10%キャッシュバック、早い出金</td></tr><tr><td>プラチナ</td><td>20,000</td><td>専任の担当者</td></tr></table>
 <p>開催中のイベントは<a href="/casino-promo/all-promo">すべてのプロモーション</a>へ。</p>`,
     },
   },

@@ -39,6 +39,10 @@ export const gifts: Feature = (demo) => {
       .filter(({ isFrozen }) => !isFrozen)
       .sort((one, other) => one.given - other.given)[0];
 
+  const tellCurrent = (player: Player) => {
+    player.record.current_bonus_amount = inWallet(currentOf(player)?.amount ?? 0, player.record.currency);
+  };
+
   const pay = (player: Player, euros: number) => {
     const { currency } = player.record;
     emit('balance', changeBalance(player, inWallet(euros, currency), currency), { player });
@@ -70,6 +74,7 @@ export const gifts: Feature = (demo) => {
       offer: { ...offer, tiers: [tier] },
     });
     bonusesOf(player).list.unshift(gained);
+    tellCurrent(player);
     drop(player, gift);
     const reader = readerOf(player);
     emit(
@@ -156,6 +161,7 @@ export const gifts: Feature = (demo) => {
     const one = findBonus(call);
     if (!one) return { error: call.t(unavailable) };
     one.status = 'Cancelled';
+    if (call.player) tellCurrent(call.player);
     return { success: true };
   });
 
@@ -193,9 +199,9 @@ export const gifts: Feature = (demo) => {
     current.wagered = Math.min(current.wagered + (catalogue.find(slug) ? bet : bet / 10), target);
     const isDone = current.wagered >= target;
     if (isDone) current.status = 'Wagered';
+    tellCurrent(player);
 
     const money = (euros: number) => inWallet(euros, player.record.currency);
-    player.record.current_bonus_amount = isDone ? 0 : money(current.amount);
     const progress = { cb: money(current.amount), wb: money(current.wagered), wt: money(target) };
     emit('wager_percent', { btr: current.id, ...progress }, { player });
     if (!isDone) return;

@@ -3,7 +3,7 @@ import type { Translations } from '../../feature';
 /** What stands around a game, and what achievements say. */
 export const playTexts: Translations = {
   'You are playing in demo mode. Sign up to play for real money': {
-    de: 'Du spielst im Demomodus. Registriere dich, um um echtes Geld zu spielen',
+    de: 'Du spielst im Demomodus. Registriere dich und spiele um echtes Geld',
     es: 'Estás jugando en modo demo. Regístrate para jugar con dinero real',
     'pt-br': 'Você está jogando no modo demo. Cadastre-se para jogar com dinheiro real',
     ja: 'デモモードでプレイ中です。登録するとリアルマネーで遊べます',

@@ -3,7 +3,7 @@ import type { Translations } from '../../feature';
 /** The words on the cards of promotions. */
 export const promosTexts: Translations = {
   'Bets to qualify in round': {
-    de: 'Einsätze für die Qualifikation in Runde',
+    de: 'Nötige Einsätze in Runde',
     es: 'Apuestas para clasificarse en la ronda',
     'pt-br': 'Apostas para se classificar na rodada',
     ja: 'ラウンド通過に必要なベット',
@@ -15,7 +15,7 @@ export const promosTexts: Translations = {
     ja: 'ファイナリスト全員に',
   },
   FINISHED: { de: 'BEENDET', es: 'TERMINADO', 'pt-br': 'ENCERRADO', ja: '終了' },
-  Finalists: { de: 'Im Finale', es: 'Finalistas', 'pt-br': 'Finalistas', ja: 'ファイナリスト' },
+  Finalists: { de: 'Im Finale', es: 'Finalistas', 'pt-br': 'Finalistas', ja: '決勝' },
   Leaderboard: { de: 'Rangliste', es: 'Clasificación', 'pt-br': 'Classificação', ja: 'ランキング' },
   'Prize fund': { de: 'Preistopf', es: 'Fondo de premios', 'pt-br': 'Fundo de prêmios', ja: '賞金総額' },
   'Progressive prize fund': {

@@ -34,18 +34,26 @@ export function MainBanner({
 }: MainBannerProps) {
   const theme = useTheme();
   const window = useWindowDimensions();
+  const isAlone = !title && !caption && !children;
 
   return (
     <View
       ref={ref}
       style={[stylesBase.banner, { minWidth: Math.min(WIDTH, window.width - 16) }, promotionFill(theme, background)]}
     >
-      <View style={[stylesBase.media, !title && !caption && !children && stylesBase.alone]}>
+      <View style={[stylesBase.media, isAlone && stylesBase.alone]}>
         {videoSrc ? (
           <BannerVideo src={videoSrc} />
         ) : (
           !!imageSrc && (
-            <ImageLazyLoader src={{ uri: imageSrc }} fullSize style={stylesBase.picture} imgStyle={imgStyle} />
+            <ImageLazyLoader
+              src={{ uri: imageSrc }}
+              fullSize
+              // Pictures are made for the low area above a title, and would lose their sides in all of the banner.
+              fit={isAlone ? 'contain' : 'cover'}
+              style={stylesBase.picture}
+              imgStyle={imgStyle}
+            />
           )
         )}
       </View>
