@@ -4,6 +4,7 @@ import { startSlices } from '@/testing/startSlices';
 import {
   getGiftAcceptAction,
   getGiftCartDepositGiftAction,
+  getGiftCollectExtraCashback,
   getGiftsAction,
   refreshGiftsAction,
   setGiftsAction,
@@ -124,6 +125,15 @@ it('marks a gift of its slot at once, and asks the server what is true when that
   await change?.answer({});
   await app.takeCalls()[0]?.answer({ gifts: [gift('a')] });
   expect(chosen()).toEqual([]);
+});
+
+it('collects a cashback once, however slow the server is, and then asks what is left', async () => {
+  app.dispatch(getGiftCollectExtraCashback('back'));
+  app.dispatch(getGiftCollectExtraCashback('back'));
+  const [collection, ...others] = app.takeCalls();
+  expect([collection?.operation, others]).toEqual(['collectExtraCashback', []]);
+  await collection?.answer({});
+  expect(app.takeCalls().map(({ operation }) => operation)).toEqual(['loadGifts']);
 });
 
 it('reminds of a gift whose deposit is made only once the newest list is there', async () => {

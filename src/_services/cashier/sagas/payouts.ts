@@ -3,6 +3,7 @@ import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { FieldsValidationException, playerText, RefusalException } from '@/core/http/exceptions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
+import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { getModals } from '@/system/modals/selectors';
 import {
@@ -30,14 +31,14 @@ export function* getCashierPayoutsSaga() {
     status: setPayoutsListStatusAction,
     until: [clearPayoutsListAction],
   });
-  yield* takeEach(getCancelingCashierPayoutById, once(cancelPayout), {
+  yield* takeEach(getCancelingCashierPayoutById, answerAfresh(cancelPayout), {
     tell: (error) =>
       sagaCashierNotification(names.payoutCancelErrorAlert, {
         status: 'error',
         settings: { invoice_id: playerText(error, '') },
       }),
   });
-  yield* takeEach(updatePayoutAction, once(answerCommission), {
+  yield* takeEach(updatePayoutAction, answerAfresh(answerCommission), {
     tell: (_, { isConfirmed }) =>
       sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings: { isConfirmed } }),
   });
@@ -59,19 +60,15 @@ const outcomes = [
   names.payoutConfirmErrorAlert,
 ];
 
-/** A second press, while the first is being answered, says nothing new. */
-function once<Action extends { id: string }>(answer: (action: Action) => Generator) {
-  const underWay = new Set<string>();
-  return function* (action: Action) {
-    if (underWay.has(action.id)) return;
-    underWay.add(action.id);
-    try {
+/** What the last answer said goes before the next one is given. */
+function answerAfresh<Action extends { id: string }>(answer: (action: Action) => Generator) {
+  return once<Action>(
+    ({ id }) => id,
+    function* (action) {
       for (const outcome of outcomes) yield* put(sagaCashierNotificationClose(outcome));
       yield* call(answer, action);
-    } finally {
-      underWay.delete(action.id);
-    }
-  };
+    },
+  );
 }
 
 function* loadPayouts() {

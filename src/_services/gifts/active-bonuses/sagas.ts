@@ -3,6 +3,7 @@ import { EPromoModalNames, sagaPromoModal } from '@/_services/gifts/modals';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { history } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
+import { once } from '@/core/saga/once';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
 import {
@@ -16,7 +17,8 @@ import {
 export function* promoActiveBonusesSaga() {
   yield* takeInTurn(getActiveBonusesAction, loadBonuses, { status: setActiveBonusesRequestStatusAction });
   yield* takeNewest(getActiveBonusesRemoveCallAction, askBeforeRemoval, { tell: tellNotRemoved });
-  yield* takeEach(getActiveBonusesRemoveAction, removeBonus, { tell: tellNotRemoved });
+  const removeOnce = once(({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) => bonusId, removeBonus);
+  yield* takeEach(getActiveBonusesRemoveAction, removeOnce, { tell: tellNotRemoved });
 }
 
 function* loadBonuses() {

@@ -8,6 +8,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
+import { once } from '@/core/saga/once';
 import { takeEach, takeInTurn } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
 import { tellOf } from '@/system/notifications/system/tellOf';
@@ -39,7 +40,8 @@ import { slotOf } from '../slots';
 export function* promoGiftsSaga() {
   yield* takeInTurn(refreshGiftsAction, getUserGifts, { status: setGiftsRequestStatusAction, until: [clearGifts] });
   yield* takeEach(getGiftsAction, askUnlessAsked);
-  yield* takeEach(getGiftCollectExtraCashback, collectCashback, { tell: tellAndReload });
+  const collectOnce = once(({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) => giftId, collectCashback);
+  yield* takeEach(getGiftCollectExtraCashback, collectOnce, { tell: tellAndReload });
   yield* takeEach(getGiftAcceptAction, acceptGift, { tell: tellNotAccepted });
   yield* takeEach(getGiftCartDepositGiftAction, changeCart, {
     status: setGiftCartDepositGiftStatusAction,
