@@ -5,12 +5,19 @@ import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
 import { history } from './history';
 import { getRedirectNotLoggedUserParams, RedirectNotLoggedUser } from './RedirectNotLoggedUser';
+import { AppRouter } from './Router';
 
 const langSettings = [{ slug: 'en' }, { slug: 'ru' }];
 
 it('sends a guest to register, or to sign in once this phone has seen a player', async () => {
   const store = configureStore({ reducer: () => ({ initData: { lang: 'ru', rootLang: 'en', langSettings } }) });
-  render(<RedirectNotLoggedUser />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+  render(
+    <Provider store={store}>
+      <AppRouter>
+        <RedirectNotLoggedUser />
+      </AppRouter>
+    </Provider>,
+  );
   await waitFor(() => expect(history.location.pathname).toBe('/ru/registration'));
   expect(history.location.state).toEqual({ nextPathName: '/' });
 

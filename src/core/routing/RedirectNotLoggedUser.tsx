@@ -1,5 +1,5 @@
 import type { Path } from 'history';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { getInitDataLangSettingsSelector, getInitDataRootLanguageSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -7,22 +7,21 @@ import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
 import { history } from './history';
 import { LocationManager } from './LocationManager';
+import { useLocation } from './Router';
 
 /** Sends a guest to sign in, or to register when this phone has seen no player yet. */
 export function RedirectNotLoggedUser() {
   const lang = useLang();
   const rootLang = useSelector(getInitDataRootLanguageSelector);
   const langSettings = useSelector(getInitDataLangSettingsSelector);
-  const isRedirected = useRef(false);
+  const { key } = useLocation();
 
   useEffect(() => {
-    if (isRedirected.current) return;
-    isRedirected.current = true;
-
     getRedirectNotLoggedUserParams(lang, rootLang, langSettings).then(({ pathname, nextPathName }) => {
-      history.replace(pathname, { nextPathName });
+      // Who has gone elsewhere meanwhile stays there.
+      if (history.location.key === key) history.replace(pathname, { nextPathName });
     });
-  }, [lang, rootLang, langSettings]);
+  }, [key, lang, rootLang, langSettings]);
 
   return null;
 }

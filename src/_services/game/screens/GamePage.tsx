@@ -10,8 +10,9 @@ import { GameSeoPage } from '@/_services/seo/screens/GameSeoPage';
 import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '@/_services/seo/selectors';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useGo, useQuery } from '@/core/routing/hooks';
+import { useQuery } from '@/core/routing/hooks';
 import { useRouteParams } from '@/core/routing/params';
+import { Redirect } from '@/core/routing/Redirect';
 import { RedirectNotLoggedUser } from '@/core/routing/RedirectNotLoggedUser';
 import { useLocation } from '@/core/routing/Router';
 import { Preloader } from '@/ui/feedback';
@@ -32,18 +33,16 @@ function GameEntrance({ gid }: { gid: string }) {
   const mustSignIn = useSignInDemand(gid) && !isLogged && isSettled && !hasRecord;
   const plays = isLogged || (isSettled && !hasRecord && !mustSignIn);
 
-  const go = useGo();
-  const enter = useEffectEvent(() => {
-    const slug = encodeURIComponent(gid);
-    go(`/game-iframe/${slug}?gId0=${slug}`, { replace: true });
-  });
-  useEffect(() => {
-    if (plays) enter();
-  }, [plays]);
+  const slug = encodeURIComponent(gid);
 
   if (mustSignIn) return <RedirectNotLoggedUser />;
   if (isSettled && hasRecord && !isLogged) return <GameSeoPage />;
-  return <Preloader style={{ minHeight: height }} />;
+  return (
+    <>
+      {plays && <Redirect to={`/game-iframe/${slug}?gId0=${slug}`} />}
+      <Preloader style={{ minHeight: height }} />
+    </>
+  );
 }
 
 /** Whether it is known if the game has a page of its own. A request that fails is a no. */
