@@ -13,6 +13,7 @@ const LINE = 18;
 
 export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, ...rest }: TextareaProps) {
   const [lines, setLines] = useState(1);
+  const height = Math.max(Math.min(lines, maxRows), 1) * LINE + 16;
   return (
     <Input
       {...rest}
@@ -20,8 +21,8 @@ export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, 
       numberOfLines={maxRows}
       placeholderTextColor={useColorTheme(placeHolderTextColor)}
       onContentSizeChange={({ nativeEvent }) => setLines((nativeEvent.contentSize.height - 17) / LINE)}
-      styleWrap={[stylesBase.wrap, { maxHeight: Math.max(Math.min(lines, maxRows), 1) * LINE + 16 }, styleWrap]}
-      style={[stylesBase.input, style]}
+      styleWrap={[stylesBase.wrap, { maxHeight: height }, styleWrap]}
+      style={[stylesBase.input, { height }, style]}
     />
   );
 }
