@@ -6,8 +6,7 @@ import { FieldsValidationException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { go } from '@/core/saga/go';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { hideNotification } from '@/system/notifications/actions';
-import { ESystemNotificationNames, tellError } from '@/system/notifications/system/notifications';
+import { tellError } from '@/system/notifications/system/notifications';
 import {
   getVerification,
   getVerificationSourceOfWealth,
@@ -16,13 +15,6 @@ import {
   wsUserWealthDeclarationStateChanged,
 } from '../actions';
 import { EStatusWealthDeclaration } from '../types';
-
-/** What asked for the declaration, or for another try, is not to stand before what becomes of it. */
-const outdated = [
-  names.profileWealthDeclarationRequiredToFill,
-  names.profileWealthDeclarationRecommendedToFill,
-  ESystemNotificationNames.serverMessage500,
-];
 
 type Saving = ReturnType<typeof saveVerificationSourceOfWealth>;
 
@@ -37,8 +29,6 @@ export function* wealthSaga() {
 }
 
 function* saveDeclaration({ poll, cb }: Saving) {
-  for (const notice of outdated) yield* put(hideNotification(notice));
-
   const { ProfileVerification } = yield* context('API');
   yield* call(() => ProfileVerification.saveVerificationSourceOfWealth(poll));
   yield* put(setUserUpdateData({ wealth_declaration: EStatusWealthDeclaration.SUBMITTED }));
