@@ -110,7 +110,8 @@ it('leaves players where they have gone since they chose on the language page', 
   enterCasino();
   history.push('/language');
   change({ lang: 'es' });
-  history.push('/game-iframe/neon-ronin?x=1');
+  history.push('/game-iframe/neon-ronin');
+  history.replace('/game-iframe/neon-ronin?x=1');
   await waitFor(() => expect(place()).toBe('/es/game-iframe/neon-ronin?x=1'));
   history.goBack();
   expect(place()).toBe('/language');

@@ -59,7 +59,7 @@ function followInitData({ data }: ReturnType<typeof setInitDataAction>) {
 function* changeLanguage(change: LanguageChange) {
   newest = change;
   const { instance: history } = yield* context('history');
-  const isChosenOnPage = isLanguagePage(history.location.pathname);
+  const { index: placeBefore } = history;
   const section = yield* call(getRememberedSection);
 
   yield* race([call(switchTexts, change.lang), delay(LOADING_LIMIT)]);
@@ -78,19 +78,17 @@ function* changeLanguage(change: LanguageChange) {
 
   const rootLang = yield* select(getInitDataRootLanguageSelector);
   const { pathname, search } = history.location;
-  if (isChosenOnPage && !isLanguagePage(pathname)) {
+  if (history.index !== placeBefore) {
     // The player didn't wait for the server, and may be in a game by now.
     const langSettings = yield* select(getInitDataLangSettingsSelector);
     history.replace(LocationManager.getLocationWithNewLang(pathname + search, lang, rootLang, langSettings));
-    return;
+  } else {
+    const next = yield* call(chooseNextPath, change, section, pathname, search);
+    history.push(LocationManager.makeUrl({ to: next, lang, rootLang }));
   }
-  const next = yield* call(chooseNextPath, change, section, pathname, search);
-  history.push(LocationManager.makeUrl({ to: next, lang, rootLang }));
 
   if (needsPassword) history.push(LocationManager.makeUrl({ to: '/create-password', rootLang }));
 }
-
-const isLanguagePage = (pathname: string) => pathname.includes('/language');
 
 async function switchTexts(lang: string) {
   const language = LocaleManager.getCorrectLocale(lang);
@@ -137,7 +135,7 @@ function* chooseNextPath(
   if (nextPathName) return nextPathName;
 
   // A choice on the language page leads back from there. At the start the page may be what a link asks for.
-  const goesBack = sendRequest && isLanguagePage(pathname);
+  const goesBack = sendRequest && pathname.includes('/language');
   return LocationManager.getLocationWithoutLang({
     location: goesBack ? yield* call(getLocationHistoryUrl) : pathname + search,
     langSettings: yield* select(getInitDataLangSettingsSelector),
