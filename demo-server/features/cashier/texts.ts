@@ -126,6 +126,12 @@ export const cashierTexts: Translations = {
     'pt-br': '{{count}} bônus escolhido',
     ja: '{{count}}件のボーナスを選択中',
   },
+  '{{count}} bonus selected_plural': {
+    en: '{{count}} bonuses selected',
+    de: '{{count}} Boni gewählt',
+    es: '{{count}} bonos elegidos',
+    'pt-br': '{{count}} bônus escolhidos',
+  },
   'Your bonus': { de: 'Dein Bonus', es: 'Tu bono', 'pt-br': 'Seu bônus', ja: 'あなたのボーナス' },
   'Click here to select bonuses': {
     de: 'Tippe hier, um Boni zu wählen',
