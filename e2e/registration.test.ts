@@ -1,4 +1,4 @@
-import { startPhone, until } from './phone';
+import { pressTwice, startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -43,16 +43,18 @@ it('makes a visitor a player by e-mail', async () => {
   await fill({ Email: 'ann@gmial.com', Password: 'Sunflower8' });
   await phone.page.getByRole('menuitem', { name: 'ann@gmail.com' }).tap();
   expect(await field('Bonus Code').inputValue()).toBe('WELCOME');
-  await press('Next');
+  await pressTwice(button('Next'));
+  await field('Username').waitFor();
 
   // The button is muted, and says nonetheless what is missing.
   await button('Next').tap({ force: true });
   await phone.page.getByText('This field can not be empty').first().waitFor();
   await fillPersonalInfo();
   await fillAddress();
-  await press('Finish');
+  await pressTwice(button('Finish'));
   await confirmCode('ann@gmail.com');
   await isSignedIn();
+  expect(phone.asked.filter((path) => path === '/jsapi/user/create')).toHaveLength(1);
 });
 
 it('makes a visitor a player by phone', async () => {
