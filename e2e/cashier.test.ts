@@ -143,6 +143,6 @@ it('leads a new player through the choice of bonuses, over the window that takes
   await button('Close').waitFor({ state: 'detached' });
   expect(await page.getByRole('checkbox', { checked: true }).count()).toBe(2);
   await button('Ok').tap();
-  await says('2 bonus selected');
+  await says('2 bonuses selected');
   await until(() => phone.asked.filter((path) => path === '/jsapi/cash/deposit_gift/set').length === 2);
 });
