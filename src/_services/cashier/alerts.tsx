@@ -14,34 +14,35 @@ import { Typography } from '@/ui/typography';
 import { useCashierNotificationClose } from './notifications';
 import type { WageredBonus } from './types';
 
-const DEPOSIT_PAGE = '/account/cashier/deposit';
-
 export function LowMoneyAlert({ id }: AlertProps) {
   const { t } = useTranslation();
-  const close = useCashierNotificationClose(id);
   return (
-    <Notification
-      kind="warning"
-      withIcon
-      onIconPress={close}
-      button={<AlertButton text={t('Deposit')} to={DEPOSIT_PAGE} />}
-    >
-      <AlertText>{t("Don't let your quest draw to an end. Top up your wallet now using the cashier")}</AlertText>
-    </Notification>
+    <TopUpAlert id={id} button={t('Deposit')}>
+      {t("Don't let your quest draw to an end. Top up your wallet now using the cashier")}
+    </TopUpAlert>
   );
 }
 
 export function OpenCashAlert({ id }: AlertProps) {
   const { t } = useTranslation();
+  return (
+    <TopUpAlert id={id} button={t('Cashier')}>
+      {t('Top up your balance. Real money games require you to make a cash deposit')}
+    </TopUpAlert>
+  );
+}
+
+/** Leads to the page for deposits. */
+function TopUpAlert({ id, button, children }: Pick<AlertProps, 'id'> & { button: string; children: string }) {
   const close = useCashierNotificationClose(id);
   return (
     <Notification
       kind="warning"
       withIcon
       onIconPress={close}
-      button={<AlertButton text={t('Cashier')} to={DEPOSIT_PAGE} />}
+      button={<AlertButton text={button} to="/account/cashier/deposit" />}
     >
-      <AlertText>{t('Top up your balance. Real money games require you to make a cash deposit')}</AlertText>
+      <AlertText>{children}</AlertText>
     </Notification>
   );
 }

@@ -2,4 +2,4 @@ export { EBackgroundGradients, parseBackgroundColor } from './backgrounds';
 export { delay, generateKey, replaceHtmlEntities } from './bannerHelpers';
 export { MainBanner } from './MainBanner';
 export { MainBannerActions } from './MainBannerActions';
-export { MainBannerInfo } from './MainBannerInfo';
+export { MainBannerInfo, type MainBannerInfoProps } from './MainBannerInfo';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useDetails } from '@/_services/promotions/hooks';
-import { BannerPrize } from '@/_services/promotions/screens/details/BannerPrize';
+import { CompetitionBanner } from '@/_services/promotions/screens/details/CompetitionBanner';
 import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
 import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
 import { DetailsTitle } from '@/_services/promotions/screens/details/DetailsTitle';
@@ -15,7 +15,6 @@ import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useRouteParams } from '@/core/routing/params';
-import { MainBanner, MainBannerInfo, parseBackgroundColor } from '@/ui/banner';
 import { Loaded } from '@/ui/feedback';
 import { ProgressBar } from '@/ui/progress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -69,32 +68,21 @@ function ContestsBanner({ contest }: { contest: Contest }) {
   const { t } = useTranslation();
   const lang = useLang();
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
-  const { completion, name, image2x, prize } = contest;
+  const { completion, name, prize } = contest;
   const progress =
     completion.type === 'finalists'
       ? `${contest.qualifiedPlayers}/${completion.max_value} ${t('finalists')}`
       : `${completion.current_value}/${completion.max_value} ${t('rounds')}`;
   const counterTitle = contest.currentState === 'active' ? t('ends in') : t('starts in');
   return (
-    <MainBanner
-      background={parseBackgroundColor(contest.background)}
+    <CompetitionBanner
+      competition={contest}
       title={name[lang ?? ''] || name[defaultLang ?? '']}
-      imageSrc={LocaleManager.getPictureFieldDataByLang(defaultLang, image2x, lang).original}
-    >
-      <MainBannerInfo
-        descriptionName={t('Each finalist will get')}
-        descriptionTitle={<BannerPrize prize={prize[lang ?? ''] || prize.en || 0} />}
-        descriptionSubtitle={progress}
-        countdownTitle={`${t('Round')}#${contest.currentRound} ${counterTitle}:`}
-        countdownTotalTime={contest.nextStateCounter}
-        countdownIsExpired={10_000}
-        counterDaysLabel={t('d')}
-        counterHoursLabel={t('h')}
-        counterMinutesLabel={t('m')}
-        counterSecondsLabel={t('s')}
-        completedTitle={t('FINISHED')}
-      />
-    </MainBanner>
+      prize={prize[lang ?? ''] || prize.en || 0}
+      descriptionName={t('Each finalist will get')}
+      descriptionSubtitle={progress}
+      countdownTitle={`${t('Round')}#${contest.currentRound} ${counterTitle}:`}
+    />
   );
 }
 

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { useDetails } from '@/_services/promotions/hooks';
-import { BannerPrize } from '@/_services/promotions/screens/details/BannerPrize';
+import { CompetitionBanner } from '@/_services/promotions/screens/details/CompetitionBanner';
 import { DetailsInfo, type InfoRow } from '@/_services/promotions/screens/details/DetailsInfo';
 import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
 import { PreviousRounds } from '@/_services/promotions/screens/details/PreviousRounds';
@@ -13,7 +13,6 @@ import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useRouteParams } from '@/core/routing/params';
-import { MainBanner, MainBannerInfo, parseBackgroundColor } from '@/ui/banner';
 import { Loaded } from '@/ui/feedback';
 import { ExternalLink, Typography } from '@/ui/typography';
 import { getLotteryDetails } from '../actions';
@@ -65,39 +64,26 @@ function LotteryPageMainBanner({ lottery }: { lottery: Lottery }) {
   const { currentState, userTotalWin } = lottery;
   const hasWon = Boolean(userTotalWin) && Number(userTotalWin) !== 0;
   return (
-    <MainBanner
-      background={parseBackgroundColor(lottery.background)}
+    <CompetitionBanner
+      competition={lottery}
       title={LocaleManager.getFieldDataByLang(defaultLang, lottery.name, lang)}
-      imageSrc={LocaleManager.getPictureFieldDataByLang(defaultLang, lottery.image2x, lang).original}
-    >
-      <MainBannerInfo
-        descriptionName={t('Prize Fund')}
-        descriptionTitle={<BannerPrize prize={lottery.prizeFundAmount || lottery.prizeFund} />}
-        descriptionSubtitle={
-          currentState === 'finished'
-            ? `${lottery.totalWinners} ${t('winners')}`
-            : `${lottery.maxWinners} ${t('prizes')}`
-        }
-        countdownTitle={`${t('Round')} ${currentState === 'active' ? t('ends in') : t('starts in')}:`}
-        countdownTotalTime={lottery.nextStateCounter}
-        countdownIsExpired={10_000}
-        counterDaysLabel={t('d')}
-        counterHoursLabel={t('h')}
-        counterMinutesLabel={t('m')}
-        counterSecondsLabel={t('s')}
-        completedTitle={t('FINISHED')}
-        completedSubtitle={
-          hasWon ? (
-            <>
-              <Typography size="sm" align="center" kind="secondary-13">{`${t('Your wins')}:`}</Typography>
-              <Typography size="lg" strong align="center" kind="success-500">
-                <PrizeView prize={userTotalWin} />
-              </Typography>
-            </>
-          ) : undefined
-        }
-      />
-    </MainBanner>
+      prize={lottery.prizeFundAmount || lottery.prizeFund}
+      descriptionName={t('Prize Fund')}
+      descriptionSubtitle={
+        currentState === 'finished' ? `${lottery.totalWinners} ${t('winners')}` : `${lottery.maxWinners} ${t('prizes')}`
+      }
+      countdownTitle={`${t('Round')} ${currentState === 'active' ? t('ends in') : t('starts in')}:`}
+      completedSubtitle={
+        hasWon ? (
+          <>
+            <Typography size="sm" align="center" kind="secondary-13">{`${t('Your wins')}:`}</Typography>
+            <Typography size="lg" strong align="center" kind="success-500">
+              <PrizeView prize={userTotalWin} />
+            </Typography>
+          </>
+        ) : undefined
+      }
+    />
   );
 }
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { useDetails } from '@/_services/promotions/hooks';
-import { BannerPrize } from '@/_services/promotions/screens/details/BannerPrize';
+import { CompetitionBanner } from '@/_services/promotions/screens/details/CompetitionBanner';
 import { DetailsInfo } from '@/_services/promotions/screens/details/DetailsInfo';
 import { DetailsPage } from '@/_services/promotions/screens/details/DetailsPage';
 import { GamesSection } from '@/_services/promotions/screens/details/GamesSection';
@@ -13,7 +13,6 @@ import { getInitDataDefaultLangSelector, getIsMobileSelector } from '@/core/init
 import { useLang } from '@/core/language/hooks';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { useRouteParams } from '@/core/routing/params';
-import { MainBanner, MainBannerInfo, parseBackgroundColor } from '@/ui/banner';
 import { Loaded } from '@/ui/feedback';
 import { getTournamentBySlug } from '../actions';
 import { useTournamentsSubscribe } from '../hooks';
@@ -66,28 +65,17 @@ function TournamentPageMainBanner({ tournament }: { tournament: Tournament }) {
   const { t } = useTranslation();
   const lang = useLang();
   const defaultLang = useSelector(getInitDataDefaultLangSelector);
-  const { name, image2x, currentState, prizeFundType } = tournament;
+  const { name, currentState, prizeFundType } = tournament;
   const counterTitles = { active: `${t('Ends in')}:`, upcoming: `${t('Starts in')}:`, finished: '' };
   return (
-    <MainBanner
-      background={parseBackgroundColor(tournament.background)}
+    <CompetitionBanner
+      competition={tournament}
       title={name[lang ?? ''] || name[defaultLang ?? '']}
-      imageSrc={LocaleManager.getPictureFieldDataByLang(defaultLang, image2x, lang).original}
-    >
-      <MainBannerInfo
-        descriptionName={prizeFundType === 'fixed' ? t('Prize fund') : t('Progressive prize fund')}
-        descriptionTitle={<BannerPrize prize={tournament.prizeFundAmount} />}
-        descriptionSubtitle={`${tournament.totalWinners} ${t('winners')}`}
-        countdownTitle={counterTitles[currentState]}
-        countdownTotalTime={tournament.nextStateCounter}
-        countdownIsExpired={10_000}
-        counterDaysLabel={t('d')}
-        counterHoursLabel={t('h')}
-        counterMinutesLabel={t('m')}
-        counterSecondsLabel={t('s')}
-        completedTitle={t('FINISHED')}
-      />
-    </MainBanner>
+      prize={tournament.prizeFundAmount}
+      descriptionName={prizeFundType === 'fixed' ? t('Prize fund') : t('Progressive prize fund')}
+      descriptionSubtitle={`${tournament.totalWinners} ${t('winners')}`}
+      countdownTitle={counterTitles[currentState]}
+    />
   );
 }
 

@@ -1,0 +1,44 @@
+import { useTranslation } from 'react-i18next';
+import { useSelector } from 'react-redux';
+import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { LocaleManager } from '@/core/locale/LocaleManager';
+import type { ByLang, ThumbImage } from '@/core/media/types';
+import { MainBanner, MainBannerInfo, type MainBannerInfoProps, parseBackgroundColor } from '@/ui/banner';
+import { BannerPrize } from './BannerPrize';
+
+interface CompetitionBannerProps
+  extends Pick<
+    MainBannerInfoProps,
+    'descriptionName' | 'descriptionSubtitle' | 'countdownTitle' | 'completedSubtitle'
+  > {
+  competition: { background: string; image2x: ByLang<ThumbImage>; nextStateCounter: number };
+  title?: string;
+  prize: unknown;
+}
+
+/** The top of a competition's page: its picture, what can be won, and the time until the round begins or ends. */
+export function CompetitionBanner({ competition, title, prize, ...info }: CompetitionBannerProps) {
+  const { t } = useTranslation();
+  const lang = useLang();
+  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  return (
+    <MainBanner
+      background={parseBackgroundColor(competition.background)}
+      title={title}
+      imageSrc={LocaleManager.getPictureFieldDataByLang(defaultLang, competition.image2x, lang).original}
+    >
+      <MainBannerInfo
+        {...info}
+        descriptionTitle={<BannerPrize prize={prize} />}
+        countdownTotalTime={competition.nextStateCounter}
+        countdownIsExpired={10_000}
+        counterDaysLabel={t('d')}
+        counterHoursLabel={t('h')}
+        counterMinutesLabel={t('m')}
+        counterSecondsLabel={t('s')}
+        completedTitle={t('FINISHED')}
+      />
+    </MainBanner>
+  );
+}
