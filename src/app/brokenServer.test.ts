@@ -63,15 +63,16 @@ const needNoData = [
 ];
 const needNoAnswer = ['/jsapi/user/notifications/set_viewed'];
 
-/**
- * The first is asked for by nobody, the second as the other wallets are, the third as games are where the start record
- * names no phone, the fourth by nobody, the last only where a phone knows its place.
- */
 const untried = [
+  // Nobody asks.
   '/jsapi/native/get_init_data/',
+  // As the other wallets are asked.
   '/login/metamask',
+  // As games are, where the start record names no phone.
   '/jsapi/mobile_demo_iframe_url/x',
+  // Nobody asks.
   '/jsapi/phone/iso',
+  // Only where a phone knows its place.
   '/jsapi/geo/on_ca_tracking',
 ];
 

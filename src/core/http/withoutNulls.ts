@@ -1,11 +1,14 @@
-/**
- * Here null speaks: of a table that has lost its dealer or its rounds, a question yet to be answered, no change, an
- * answer whose key "error" alone is a no.
- */
+/** Fields in which null says something of its own. */
 const speaking = new Set([
-  ...['dealer', 'results'],
-  ...['game_currency_chosen', 'rg_reminder_popup'],
+  // A live table has lost them.
+  'dealer',
+  'results',
+  // The player has yet to answer.
+  'game_currency_chosen',
+  'rg_reminder_popup',
+  // Nothing has changed.
   'bet_cashback_available',
+  // The key alone is a no.
   'error',
 ]);
 
