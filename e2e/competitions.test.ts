@@ -9,13 +9,12 @@ it('lets a player climb a tournament, qualify for a contest and collect tickets 
   await phone.open('/game-iframe/neon-ronin');
   const spin = phone.page.frameLocator('iframe').locator('#spin');
   // Two bets of one euro are what the contest asks for.
-  for (const round of [1, 2]) {
+  for (const _ of [1, 2]) {
     const told = phone.page.waitForResponse(
       (answer) => answer.url().includes('/play/') && answer.request().method() === 'POST',
     );
     await phone.tapInFrame(spin);
     await told;
-    if (round === 1) await phone.page.waitForTimeout(3_000);
   }
   await says('You have qualified for the following contest Coffee Break Cup!');
   await phone.page.getByRole('button', { name: 'Go' }).tap();

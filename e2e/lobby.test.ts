@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -22,16 +22,16 @@ it('follows the rounds of the live tables, also once the server was away', async
 
   // Its tables have played other rounds.
   await phone.restartServer();
-  while ((await table.innerText()) === before) {
+  await until(async () => {
     // The app comes back by itself, and into the room that hears of it.
     phone.server.emit('game_results_has_been_changed', {}, { room: 'live_dealers_section' });
-    await page.waitForTimeout(200);
-  }
+    return (await table.innerText()) !== before;
+  });
 });
 
 it('lets a jackpot run that is in sight', async () => {
   await phone.open();
   const jackpot = phone.page.getByRole('button', { name: 'Cherry Parade' }).getByLabel(/^€/);
   const before = await jackpot.getAttribute('aria-label');
-  while ((await jackpot.getAttribute('aria-label')) === before) await phone.page.waitForTimeout(100);
+  await until(async () => (await jackpot.getAttribute('aria-label')) !== before);
 });
