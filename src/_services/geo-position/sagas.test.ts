@@ -3,7 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { setUserLogged } from '@/_services/user/actions';
 import { userReducer } from '@/_services/user/reducer';
 import { forOnePlayer } from '@/app/lasting';
-import { setUserLogout, userAuthLogout } from '@/core/session/actions';
+import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { countSessions } from '@/core/session/playerSession';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
 import { EPositionError, PositionException } from '@/platform/position';
@@ -87,10 +87,17 @@ it('looks again every 20 s while the player is in, and ends with the sign-out', 
   expect(sendGeoPosition).toHaveBeenCalledTimes(3);
 });
 
-it('lets a sign-in that goes on without a player be checked', async () => {
-  start({ signedIn: false }).dispatch(checkGeoPosition(true));
+it('lets a sign-in that goes on without a player be checked, and looks again once the player is in', async () => {
+  const store = start({ signedIn: false });
+  store.dispatch(checkGeoPosition(true));
   await pass(0);
   expect(noticed.at(-1)).toBe('in');
+
+  const player = { _id: 'player' };
+  store.dispatch(userLoginSuccess(player));
+  store.dispatch(setUserLogged(player));
+  await pass(20);
+  expect(sendGeoPosition).toHaveBeenCalledTimes(2);
 });
 
 it.each([

@@ -24,7 +24,8 @@ const EXPLANATION_DELAY = 500;
 
 /** While a player is where the regulation lets them play, they are looked for again and again. */
 export function* geoPositionTimerSaga() {
-  yield* takeNewest(checkGeoPositionTimer, planCheck, { until: [checkGeoPosition] });
+  // The check that belongs to a sign-in plans the next one before the player is in.
+  yield* takeNewest(checkGeoPositionTimer, planCheck, { until: [checkGeoPosition], acrossPlayers: true });
 }
 
 export function* geoPositionSaga() {

@@ -79,10 +79,11 @@ function* signInByCode({ code, email }: ReturnType<typeof getUserEmailCode>) {
   const answer = yield* call([API.UserEmailConfirmation, 'sendEmailConfirmCode'], code, email);
   const { user, init_data_change: change, redirect_url } = requireUser(answer);
 
-  if (change?.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
   if (change) yield* applyInitDataChange(change, user);
   yield* enterNextSession();
   yield* put(userLoginSuccess(user, createNextPath(redirect_url, '1')));
+  // The sign-in would drop a check that is under way.
+  if (change?.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.sendEmailConfirmLinkSuccessAlert));
   yield* put(
     sagaSystemNotification(ESystemNotificationNames.locationQueryEmailConfirmAlert, {
