@@ -62,7 +62,7 @@ function makeBundle() {
 }
 
 /** Writes the certificate to its own file, for the builds, and gives its path. */
-export function writeCertificate() {
+function writeCertificate() {
   const draft = join(folder, `${randomUUID()}.tmp`);
   const { certificate } = mirrorKeys();
   writeFileSync(draft, certificate);

@@ -18,7 +18,7 @@ async function expectBalance(hundredths: number) {
 async function withdraw(amount: string) {
   await phone.open('/account/cashier');
   await phone.tapInFrame(cashier().getByRole('tab', { name: 'Withdraw' }));
-  // What is said above the page moves it.
+  // The hint above the page moves it as it comes.
   await says('Payout Rules');
   await cashier().getByRole('textbox').fill(amount);
   await phone.tapInFrame(cashier().getByRole('button', { name: /^Withdraw €/ }));

@@ -41,7 +41,7 @@ export async function measureCatalogue(browser: Browser, build: string): Promise
   await open('/casino/jackpots');
   const rest = await leastOf(REST.times, devTools, () => page.waitForTimeout(REST.seconds * 1000));
 
-  // Digits that roll would be counted, or not.
+  // Rolling digits would be counted in one run and not in the next.
   await page.emulateMedia({ reducedMotion: 'reduce' });
   await open('/casino/all');
   await scroll(page, { to: FIRST_GAMES, step: 8 });

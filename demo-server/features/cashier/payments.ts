@@ -16,7 +16,7 @@ export interface Payment {
 
 /** How a payment stands. */
 export const PENDING = 0;
-export const WAITS_FOR_COMMISSION = -5;
+const WAITS_FOR_COMMISSION = -5;
 export const PAID = 1;
 export const CANCELED = -1;
 

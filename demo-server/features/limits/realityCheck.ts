@@ -1,7 +1,7 @@
 import type { Feature, Player } from '../../feature';
 import { exchange } from '../site/currencies';
 
-/** Nobody waits a quarter of an hour here to see a check: the first comes so many times as soon. */
+/** Nobody waits a quarter of an hour here to see a check: the first comes this many times sooner. */
 const HASTE = 15;
 
 interface Play {

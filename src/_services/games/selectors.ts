@@ -12,7 +12,7 @@ export const getLiveDealersSelector = getLiveDealersGamesSelector;
 export const getGamesIdsForMain = (state: RootState) => state.games.gamesForMain;
 export const getCasinoGamesIdsForMain = (state: RootState) => state.games.gamesForMain.casino;
 const getLiveDealersIdsForMain = (state: RootState) => state.games.gamesForMain.livedealers;
-export const getGamesForMainStatus = (section: EGameSections) => (state: RootState) =>
+const getGamesForMainStatus = (section: EGameSections) => (state: RootState) =>
   state.games.gamesForMain[`${section}Status`];
 export const getCasinoGamesForMainStatusSelector = getGamesForMainStatus(EGameSections.CASINO);
 export const getLiveDealersGamesForMainStatusSelector = getGamesForMainStatus(EGameSections.LIVEDEALERS);
@@ -95,7 +95,7 @@ function selectCategory<Game extends object>(
   return createSelector([getCount, getStatus, getLoaded], (count, status, games) => ({ count, status, games }));
 }
 
-export function joinList<Game extends object>(getIds: Select<string[] | undefined>, getRecords: Select<Records<Game>>) {
+function joinList<Game extends object>(getIds: Select<string[] | undefined>, getRecords: Select<Records<Game>>) {
   return createSelector([getIds, getRecords], (ids = [], records) => joinGames(ids, records), keepSame);
 }
 

@@ -17,7 +17,7 @@ export class GiftsAPI extends ServerApi {
   async loadGifts({ chosenCurrency, lastSection }: { chosenCurrency?: string; lastSection?: string }) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
     const answer = await this.get<GiftsAnswer>(`/jsapi/v2/user/promo/gifts?${query}`, { refusals: visitorRefusal });
-    // The key alone says it, whatever it holds.
+    // The key alone is a no, whatever it holds.
     if ('error' in answer) throw new GiftAuthRequiredException();
     return answer;
   }

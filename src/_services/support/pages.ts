@@ -61,7 +61,7 @@ function ticketFields({ projectName, userData = {} }: LiveAgentPage) {
 }
 
 /** Creates the vendor's hidden button, and goes on to the form that the button would open. */
-export const liveAgentPage = (input: LiveAgentPage) =>
+const liveAgentPage = (input: LiveAgentPage) =>
   page(
     'en',
     `
@@ -91,7 +91,7 @@ export const liveAgentPage = (input: LiveAgentPage) =>
   );
 
 /** Opens the vendor's widget, and leaves the player no way to close it: it is all that the page has. */
-export const zendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: ZendeskPage) =>
+const zendeskPage = ({ supportChatUrl, supportChatId, supportChatLocale }: ZendeskPage) =>
   page(
     supportChatLocale,
     `

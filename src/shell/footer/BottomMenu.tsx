@@ -33,7 +33,7 @@ export function BottomMenu() {
   );
 }
 
-export const bottomMenuStyles = StyleSheet.create({
+const bottomMenuStyles = StyleSheet.create({
   menu: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   item: { marginHorizontal: 20, marginBottom: 20 },
 });

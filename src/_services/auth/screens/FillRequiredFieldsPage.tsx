@@ -24,7 +24,7 @@ export function FillRequiredFieldsPage() {
   const phoneToConfirm = usePhoneToConfirm();
   const isTrustly = player && player.registration_form === 'trustly' && !phoneToConfirm;
   const isComplete = Boolean(player) && !isTrustly && !phoneToConfirm && !getMissingFields(player).length;
-  // By a link: who is signed out here has yet to confirm something.
+  // Who came signed out, by a link. Players who are signed out here still have something to confirm.
   const [isVisitor] = useState(!player);
   useConfirmEmailDemand();
   useWayOn(isComplete || isVisitor);

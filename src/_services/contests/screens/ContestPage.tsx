@@ -13,7 +13,7 @@ import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector, getUserIsLogged } from '@/_services/user/selectors';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { LocaleManager } from '@/core/locale/LocaleManager';
+import { usePickByLang } from '@/core/locale/usePickByLang';
 import { useRouteParams } from '@/core/routing/params';
 import { Loaded } from '@/ui/feedback';
 import { ProgressBar } from '@/ui/progress';
@@ -31,8 +31,7 @@ export function ContestPage() {
 
 function ContestDetails({ slug }: { slug: string }) {
   const { t } = useTranslation();
-  const lang = useLang();
-  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const pick = usePickByLang();
   const contest = useSelector(getContestBySlugSelect(slug));
   const [known] = useState(contest);
 
@@ -56,10 +55,7 @@ function ContestDetails({ slug }: { slug: string }) {
         columns={2}
       />
       {hasGames && <GamesSection games={games} title={`${t('Contest games')} (${games.length})`} />}
-      <TextCollapse
-        title={t('Contest rules')}
-        html={LocaleManager.getFieldDataByLang(defaultLang, contest.rules, lang)}
-      />
+      <TextCollapse title={t('Contest rules')} html={pick(contest.rules)} />
     </DetailsPage>
   );
 }

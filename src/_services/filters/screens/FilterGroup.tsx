@@ -3,10 +3,7 @@ import type { useFiltersMenu } from '@/_services/filters/hooks';
 import type { FilterMenuItem } from '@/_services/filters/types';
 import { useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
-import { useLang } from '@/core/language/hooks';
-import { LocaleManager } from '@/core/locale/LocaleManager';
-import type { ByLang } from '@/core/media/types';
+import { usePickByLang } from '@/core/locale/usePickByLang';
 import { Range } from '@/ui/form';
 import { FilterSettingList } from './FilterSettingList';
 import { FiltersCollapser } from './FiltersCollapser';
@@ -44,7 +41,7 @@ function ListGroup({ group, menu }: FilterGroupProps) {
 }
 
 function ScaleGroup({ group, menu }: FilterGroupProps) {
-  const pick = useText();
+  const pick = usePickByLang();
   const title = useTitle(group);
   return (
     <FiltersCollapser {...title}>
@@ -88,7 +85,7 @@ function SwitchGroup({ group: { slug, name }, menu }: FilterGroupProps) {
   const { localUrlManager, setLocalAndDraftQuery } = menu;
   return (
     <FiltersToggler
-      title={useText()(name)}
+      title={usePickByLang()(name)}
       checked={localUrlManager.getValuesBySlag(slug)?.has('true') ?? false}
       onChange={(checked) => {
         if (checked) localUrlManager.setValueBySlug(slug, 'true');
@@ -102,13 +99,7 @@ function SwitchGroup({ group: { slug, name }, menu }: FilterGroupProps) {
 const heldValues = ({ slug }: FilterMenuItem, { localUrlManager }: FilterGroupProps['menu']) =>
   [...(localUrlManager.getValuesBySlag(slug) ?? [])].map(Number);
 
-function useText() {
-  const lang = useLang();
-  const defaultLang = useSelector(getInitDataDefaultLangSelector);
-  return (texts: ByLang<string>) => LocaleManager.getFieldDataByLang(defaultLang, texts, lang);
-}
-
 function useTitle({ name, description }: FilterMenuItem) {
-  const pick = useText();
+  const pick = usePickByLang();
   return { title: pick(name), description: pick(description) };
 }

@@ -20,7 +20,7 @@ const GROUPS = {
   [LIVEDEALERS]: ESearchGroupNames.GAMES_SEARCH_LIVEDEALERS,
 };
 
-export const categoryPaths = { [CASINO]: '/casino', [LIVEDEALERS]: '/live-casino' };
+const categoryPaths = { [CASINO]: '/casino', [LIVEDEALERS]: '/live-casino' };
 
 /**
  * A category's page: its games, what a typed word finds in both sections, and the filters, which stand in the page's

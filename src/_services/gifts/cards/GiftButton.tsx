@@ -14,7 +14,7 @@ interface GiftButtonProps {
 }
 
 /** What is to be done with the gift next; nothing, once it has become a bonus that any game wagers. */
-export function nextStepOf({ type, is_activated, games }: Gift) {
+function nextStepOf({ type, is_activated, games }: Gift) {
   if (!is_activated || type === 'extra_cashback') return 'activate';
   if (type === 'tournament_booster') return 'boost';
   if (games?.length) return 'play';

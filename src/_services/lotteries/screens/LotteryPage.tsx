@@ -9,9 +9,7 @@ import { PreviousRounds } from '@/_services/promotions/screens/details/PreviousR
 import { TextCollapse } from '@/_services/promotions/screens/details/TextCollapse';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
-import { useLang } from '@/core/language/hooks';
-import { LocaleManager } from '@/core/locale/LocaleManager';
+import { usePickByLang } from '@/core/locale/usePickByLang';
 import { useRouteParams } from '@/core/routing/params';
 import { Loaded } from '@/ui/feedback';
 import { ExternalLink, Typography } from '@/ui/typography';
@@ -24,8 +22,7 @@ import { LotteryPageStepCards } from './LotteryPageStepCards';
 /** One round of a lottery, with the player's tickets. */
 export function LotteryPage() {
   const { t } = useTranslation();
-  const lang = useLang();
-  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const pick = usePickByLang();
   const { slug = '', date } = useRouteParams();
   const round = `${slug}/${date}`;
   const lottery = useSelector(getLotteryBySlugSelect(round));
@@ -44,10 +41,7 @@ export function LotteryPage() {
       <LotteryPageCardsTicket key={round} lottery={lottery} />
       <LotteryPageDetailsInfo lottery={lottery} />
       <LotteryPageStepCards isRandomOrg={lottery.isRandomOrg} />
-      <TextCollapse
-        title={t('Lottery rules')}
-        html={LocaleManager.getFieldDataByLang(defaultLang, lottery.description, lang)}
-      />
+      <TextCollapse title={t('Lottery rules')} html={pick(lottery.description)} />
       {!!lottery.previousRounds?.length && (
         <TextCollapse title={`${t('Finished lotteries')}:`}>
           <LotteryPageRounds rounds={lottery.previousRounds} />
@@ -59,14 +53,13 @@ export function LotteryPage() {
 
 function LotteryPageMainBanner({ lottery }: { lottery: Lottery }) {
   const { t } = useTranslation();
-  const lang = useLang();
-  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const pick = usePickByLang();
   const { currentState, userTotalWin } = lottery;
   const hasWon = Boolean(userTotalWin) && Number(userTotalWin) !== 0;
   return (
     <CompetitionBanner
       competition={lottery}
-      title={LocaleManager.getFieldDataByLang(defaultLang, lottery.name, lang)}
+      title={pick(lottery.name)}
       prize={lottery.prizeFundAmount || lottery.prizeFund}
       descriptionName={t('Prize Fund')}
       descriptionSubtitle={

@@ -12,7 +12,7 @@ const getPhoneItem = getVerificationByType(EVerificationTypes.PHONE);
 /** Nothing while the menu has no place for them. */
 const getPhones = createSelector(
   getPhoneItem,
-  // A number may come as a number.
+  // The server may send a phone number as a number.
   (item) => item && (item.phones ?? []).map((entry) => ({ ...entry, phone: String(entry.phone ?? '') })),
 );
 export const getVerificationPhones = createSelector(getPhones, (phones) =>

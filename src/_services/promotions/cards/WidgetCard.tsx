@@ -4,9 +4,7 @@ import { useSelector } from 'react-redux';
 import type { PromotionsWidget } from '@/_services/promotions/types';
 import { Amount } from '@/_services/user/amount';
 import { getUserIsLogged } from '@/_services/user/selectors';
-import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
-import { useLang } from '@/core/language/hooks';
-import { LocaleManager } from '@/core/locale/LocaleManager';
+import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { history } from '@/core/routing/history';
 import { showFinalAlert } from '@/platform/alert';
@@ -24,12 +22,10 @@ interface WidgetCardProps {
 
 /** A promotion of the house. Players and visitors see texts of their own and are led to places of their own. */
 export function WidgetCard({ promo, style }: WidgetCardProps) {
-  const lang = useLang();
-  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const pickByLang = usePickByLang();
   const visitor = useSelector(getUserIsLogged) ? 'auth' : 'non_auth';
 
-  const pick = (texts: PromotionsWidget['title']) =>
-    unescapeHtml(LocaleManager.getFieldDataByLang(defaultLang, texts?.[visitor], lang));
+  const pick = (texts: PromotionsWidget['title']) => unescapeHtml(pickByLang(texts?.[visitor]));
   const title = pick(promo.title);
   const picture = promo.widget_images?.ru ?? promo.widget_image;
 

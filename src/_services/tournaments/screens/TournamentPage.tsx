@@ -11,7 +11,7 @@ import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getInitDataDefaultLangSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { LocaleManager } from '@/core/locale/LocaleManager';
+import { usePickByLang } from '@/core/locale/usePickByLang';
 import { useRouteParams } from '@/core/routing/params';
 import { Loaded } from '@/ui/feedback';
 import { getTournamentBySlug } from '../actions';
@@ -23,8 +23,7 @@ import { TournamentTableSlider } from './table/TournamentTableSlider';
 /** One round of a tournament, with its prize fund live. */
 export function TournamentPage() {
   const { t } = useTranslation();
-  const lang = useLang();
-  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const pick = usePickByLang();
   const { slug = '', date } = useRouteParams();
   const round = `${slug}/${date}`;
   const tournament = useSelector(getTournamentBySlugSelector(round));
@@ -48,10 +47,7 @@ export function TournamentPage() {
       <TournamentPageInfo tournament={tournament} />
       <TournamentTableSlider slug={round} leaderboardTypes={tournament.leaderboard_types} />
       {showsGames && <GamesSection games={games} title={`${t('Tournament games')} (${games.length})`} />}
-      <TextCollapse
-        title={t('Tournament rules')}
-        html={LocaleManager.getFieldDataByLang(defaultLang, tournament.description, lang)}
-      />
+      <TextCollapse title={t('Tournament rules')} html={pick(tournament.description)} />
       {!!previousRounds?.length && (
         <TextCollapse title={t('Previous rounds')}>
           <TournamentPageRounds rounds={previousRounds} />

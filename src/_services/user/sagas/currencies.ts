@@ -141,6 +141,6 @@ function* refreshPromotions() {
   yield* put(getPromotionsWidgetsList());
   yield* put(getContestsList());
   yield* put(getLotteriesList());
-  // Only who has looked at it holds amounts of it.
+  // Its amounts are there only once the player has looked at it.
   if ((yield* select(getFreeMoneyRequestStatusSelector)) !== ERequestStatus.INIT) yield* put(getFreeMoneyWidgets());
 }

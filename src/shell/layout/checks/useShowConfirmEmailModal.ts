@@ -38,7 +38,7 @@ export function useShowConfirmEmailModal() {
   }, [isByCode, search]);
 
   useEffect(() => {
-    // The window takes the query away as it closes, which this drawing may be too old to know.
+    // The window removes the query as it closes, and this render may still have the old one.
     if (search !== history.location.search) return;
     if (isByCode) return showCodeModal();
     if (!isAsked) return;

@@ -41,7 +41,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const close = useEffectEvent(() => {
     for (const send of waiting.current.values()) send();
     dispatch(setCashierNoOneClickFoundAction(false));
-    // Nor does what was said of the form follow the player elsewhere.
+    // What the form said belongs to this page alone.
     dispatch(clearCashierIframeDataAction());
   });
   useEffect(() => {

@@ -29,7 +29,7 @@ export function AnonSettings() {
     setValue(FIELD, anon, { shouldValidate: true });
   };
 
-  // These keys are no wording, so a bundle without them must not show them.
+  // Nobody could read these keys, so they bring a text in case the server has none.
   const options: AnonOption[] = [
     { value: 'ANON_PROJECT', label: useSelector(getInitDataProjectLabelSelector) },
     { value: 'ANON_OFFICE', label: t('ANON_OFFICE', 'A colleague from the office') },

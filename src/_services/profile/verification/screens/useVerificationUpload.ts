@@ -15,7 +15,7 @@ export interface Upload extends VerificationDetails {
 const keyOf = (urls: Record<string, string>, word: string) => Object.keys(urls).find((key) => urls[key] === word);
 
 /** What a path speaks of: an item of the menu or, where the path names one, a category in it. */
-export function findUpload(items: VerificationItem[], typeUrl: string, categoryUrl?: string): Upload | undefined {
+function findUpload(items: VerificationItem[], typeUrl: string, categoryUrl?: string): Upload | undefined {
   const type = keyOf(verificationTypeToUrl, typeUrl);
   const item = items.find((one) => one.type === type);
   if (!item || !categoryUrl) return item;
