@@ -198,15 +198,16 @@ describe('a category', () => {
   });
 });
 
-it('asks no server for more games that only repeats its first page', async () => {
+it.each([
+  ['only repeats its first page', [undefined, 2], ['a', 'b']],
+  ['has counted some, but sends none', [undefined], []],
+])('asks no server for more games that %s', async (_, offsets, gids) => {
   const { dispatch, state, takeCalls } = start();
-  const ask = (offset?: number) =>
+  for (const offset of offsets) {
     dispatch(getGamesBySection({ section: CASINO, category: ['slots'], limit: 60, offset }));
-  for (const offset of [undefined, 2]) {
-    ask(offset);
-    await takeCalls()[0]?.answer({ count: { casino: { slots: 90 } }, casino: { slots: served('a', 'b') } });
+    await takeCalls()[0]?.answer({ count: { casino: { slots: 90 } }, casino: { slots: served(...gids) } });
   }
-  expect(getCasinoGamesBySectionSelector('slots')(state())).toMatchObject({ count: 2, status: FULFILLED });
+  expect(getCasinoGamesBySectionSelector('slots')(state())).toMatchObject({ count: gids.length, status: FULFILLED });
 });
 
 describe('a search', () => {

@@ -64,8 +64,8 @@ export const gamesReducers = createReducer(initialState, (builder) =>
         // What was played since has moved to the front.
         const isNewOrder = slug === LAST_PLAYED && !offset && known?.count;
         const ids = mergeIds(isNewOrder ? [] : known?.games, lists[slug]);
-        // A later page without new games: there are no more, whatever the server has counted.
-        const isEnd = Boolean(offset) && ids.length === known?.games.length;
+        // A page without new games: there are no more, whatever the server has counted.
+        const isEnd = !lists[slug]?.length || (Boolean(offset) && ids.length === known?.games.length);
         const count = isEnd ? ids.length : (games.count?.[slug] ?? ids.length);
         categories[slug] = { count, games: ids, status: FULFILLED };
       }

@@ -34,7 +34,8 @@ export function MyTopWins({ byMultiplier = [], byAmount = [] }: MyTopWinsProps) 
         {
           label: 'X',
           list: byMultiplier,
-          gameModifier: (game) => withTag(game, { label: `x${game.multiplier}`, uppercase: false }),
+          gameModifier: (game) =>
+            game.multiplier ? withTag(game, { label: `x${game.multiplier}`, uppercase: false }) : game,
         },
         {
           label: fiatCurrencySymbols[currency],
