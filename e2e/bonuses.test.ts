@@ -1,9 +1,9 @@
 import { startPhone } from './phone';
 
 const phone = startPhone();
+const { says } = phone;
 
 const button = (name: string) => phone.page.getByRole('button', { name, exact: true });
-const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
 const window = () => phone.page.getByRole('dialog');
 const bonusRequests = () => phone.asked.filter((path) => path === '/jsapi/user/promo/cashbonuses/get').length;
 

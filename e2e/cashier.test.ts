@@ -1,10 +1,10 @@
 import { pressTwice, startPhone, until } from './phone';
 
 const phone = startPhone();
+const { says } = phone;
 
 const cashier = () => phone.page.frameLocator('iframe');
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: typeof name === 'string' });
-const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
 const wallet = () => phone.server.players[0]?.record.balance as number;
 const money = (hundredths: number) =>
   (hundredths / 100).toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 });

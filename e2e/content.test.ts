@@ -1,8 +1,8 @@
 import { startPhone, until } from './phone';
 
 const phone = startPhone();
+const { says } = phone;
 
-const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
 const outside = () => phone.page.frameLocator('iframe');
 
 /** A tap looks in vain for the place of what stands in a page without an origin. */

@@ -1,9 +1,9 @@
 import { startPhone } from './phone';
 
 const phone = startPhone();
+const { says } = phone;
 
 const button = (name: string) => phone.page.getByRole('button', { name, exact: true });
-const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
 
 it('reminds of the gifts that a deposit has earned, shows their terms, and activates the chosen one', async () => {
   const { page } = phone;

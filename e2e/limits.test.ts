@@ -1,11 +1,11 @@
 import { startPhone, until } from './phone';
 
 const phone = startPhone();
+const { says } = phone;
 
 const LIMITS = '/jsapi/user/profile/update_casino_limits';
 
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true }).first();
-const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
 const countAsked = (path: string) => phone.asked.filter((asked) => asked === path).length;
 const record = () => phone.server.players[0]?.record ?? {};
 const pause = (ms: number) => phone.page.waitForTimeout(ms);

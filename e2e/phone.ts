@@ -66,6 +66,9 @@ class Phone {
     await this.page.goto(this.server.address + path);
   }
 
+  /** Waits until the page shows a text. */
+  says = (text: string | RegExp) => this.page.getByText(text).first().waitFor();
+
   /**
    * Taps on something in the embedded page. A tap finds out by itself whether its target can be reached, but only
    * within the frame: it doesn't see that the app still hides the frame, or has a window over it.

@@ -1,9 +1,9 @@
 import { startPhone, until } from './phone';
 
 const phone = startPhone();
+const { says } = phone;
 
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name }).first();
-const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
 const game = () => phone.page.frameLocator('iframe');
 const offset = () =>
   phone.page

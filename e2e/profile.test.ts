@@ -2,10 +2,10 @@ import { codeOf } from '@demo/features/profile/authenticator';
 import { startPhone } from './phone';
 
 const phone = startPhone();
+const { says } = phone;
 
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true });
 const field = (placeholder: string) => phone.page.getByPlaceholder(placeholder, { exact: true });
-const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
 
 /** Signs in anew, up to what else the server asks for. */
 async function typePassword(password: string) {

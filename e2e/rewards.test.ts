@@ -1,9 +1,9 @@
 import { startPhone } from './phone';
 
 const phone = startPhone();
+const { says } = phone;
 
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true }).first();
-const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
 const rows = () => phone.page.getByRole('row').count();
 
 async function sendCode(code: string) {

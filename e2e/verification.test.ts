@@ -1,10 +1,10 @@
 import { startPhone } from './phone';
 
 const phone = startPhone();
+const { says } = phone;
 
 const VERIFICATION = '/account/profile/verification';
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true }).first();
-const says = (text: string | RegExp) => phone.page.getByText(text).first().waitFor();
 
 const signIn = (name: string) => phone.signIn(phone.server.players.find(({ login }) => login.startsWith(name)));
 

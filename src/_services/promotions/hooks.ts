@@ -94,10 +94,11 @@ export const isOutdated = ({ currentState, nextStateCounter }: Timed) =>
   currentState !== 'finished' && Number(nextStateCounter) < Date.now();
 
 /**
- * Lists may leave out what only a competition's own page shows. The page asks for that once, and once more if the
- * record is replaced by one without it; an answer that lacks it too is taken as it is. Another player has a standing of
- * their own, and another currency its own amounts: until those come, `isOld` says that the record is nobody's. A
- * visitor also sees what has become of a round since the last visit.
+ * Loads what lists may leave out of a competition. Its page asks once, and once more if the record is replaced by one
+ * without it; an answer that lacks it too is taken as it is.
+ *
+ * The page also asks when it opens after a round's end, and for another player or currency. Until that answer comes,
+ * `isOld` says that the record's standing and amounts belong to the reader before.
  */
 export function useDetails(request: Action, isWhole: boolean, competition: Timed = {}) {
   const { status, retry } = useRequest(request);
