@@ -20,3 +20,16 @@ it('follows in another tab what the player chooses, and the sign-out', async () 
   await page.getByText('Log out').tap();
   await other.getByText('Promo', { exact: true }).waitFor();
 });
+
+it('follows a sign-in, also where the player was about to make another', async () => {
+  const { page, server } = phone;
+  const other = await page.context().newPage();
+  await other.goto(`${server.address}/login`);
+  await other.getByPlaceholder('Email').fill('emma@velmora.example');
+
+  await phone.open('/login');
+  await page.getByPlaceholder('Email').fill('emma@velmora.example');
+  await page.getByPlaceholder('Password').fill('Velmora1');
+  await page.getByRole('button', { name: 'Sign In' }).last().tap();
+  await other.getByText('1,284.50').waitFor();
+});

@@ -39,10 +39,12 @@ function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
   action.callback?.();
 }
 
-/** All tabs of a browser share one session: what a player did here would go to the account of whoever follows. */
+/**
+ * All tabs of a browser share one session: what a player did here would go to the account of whoever follows. A visitor
+ * loses nothing by it: their forms only lead to the sign-in that has just happened.
+ */
 function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
-  const isOther = player !== String(yield* select(getUserId));
-  if (isOther && (yield* select(getUserIsLogged))) yield* call(restartApp);
+  if (player !== String((yield* select(getUserId)) || '')) yield* call(restartApp);
 }
 
 /** Ends signed out whatever the server says. Its other requests wait until the session is gone. */
