@@ -3,6 +3,6 @@ import type { CodeRefusal } from './notifications';
 export interface ServerCodeAnswer {
   success?: boolean;
   /** Why not, with its characters escaped. */
-  reason?: string | null;
-  reason_cta?: CodeRefusal['reason_cta'] | null;
+  reason?: string;
+  reason_cta?: CodeRefusal['reason_cta'];
 }

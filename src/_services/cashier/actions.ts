@@ -284,7 +284,7 @@ export const getAvailableScratchCardsAction = defineAction(ECashierActionTypes.G
 
 export const setAvailableScratchCardsAction = defineAction(
   ECashierActionTypes.SET_AVAILABLE_SCRATCHCARDS,
-  (data?: Partial<ScratchCards> | null) => ({ data }),
+  (data?: Partial<ScratchCards>) => ({ data }),
 );
 
 // What the server tells while the app runs
@@ -319,7 +319,7 @@ export const wsCashierInvoiceComissionConfirmationRequired = defineAction(
 /** `games_data` holds lists of games as the server describes them. */
 export const wsCashierPayoutDeclinedDueToActiveFreespins = defineAction(
   ECashierActionTypes.WS_CASHIER_PAYOUT_DECLINED_DUE_TO_ACTIVE_FREESPINS,
-  (data: { success?: boolean; games_data?: Record<string, ServerGame[] | null> | null }) => ({ data }),
+  (data: { success?: boolean; games_data?: Record<string, ServerGame[]> }) => ({ data }),
 );
 
 export const wsCashierPayoutRequestCheckUser = defineAction(

@@ -48,7 +48,7 @@ export class CashierAPI extends ServerApi {
   // Payouts
 
   async getCashierPayouts() {
-    const { invoices } = await this.get<{ invoices?: Invoice[] | null }>('/jsapi/cash/pending_payouts');
+    const { invoices } = await this.get<{ invoices?: Invoice[] }>('/jsapi/cash/pending_payouts');
     return parseEach(invoices ?? [], parseInvoice);
   }
 
@@ -67,7 +67,7 @@ export class CashierAPI extends ServerApi {
   /** Its `errors` are what stands between the player and a payout, not a refusal. */
   async getCashierPayoutHint({ chosenCurrency }: Pick<PageRequest, 'chosenCurrency'>) {
     const query = setSearchProps({ chosen_currency: chosenCurrency });
-    const { data } = await this.service.getData<{ data?: CashierPayoutHint | null }>(`/jsapi/v2/payout_hints?${query}`);
+    const { data } = await this.service.getData<{ data?: CashierPayoutHint }>(`/jsapi/v2/payout_hints?${query}`);
     if (!data) throw new Error('The answer brings no hint');
     return parseCashierPayoutHint(data);
   }
@@ -81,7 +81,7 @@ export class CashierAPI extends ServerApi {
 
   async getAvailableScratchCards(chosenCurrency?: string) {
     const query = setSearchProps({ chosen_currency: chosenCurrency });
-    const { available_scratchcards } = await this.get<{ available_scratchcards?: Partial<ScratchCards> | null }>(
+    const { available_scratchcards } = await this.get<{ available_scratchcards?: Partial<ScratchCards> }>(
       `/jsapi/v2/user/promo/available_scratchcards?${query}`,
     );
     return available_scratchcards;

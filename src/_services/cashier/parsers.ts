@@ -10,7 +10,7 @@ export const parseInvoice = (invoice: Invoice): Invoice => ({
   paid: Number(invoice.paid),
 });
 
-export const parseAvailableScratchCards = (cards?: Partial<ScratchCards> | null): Partial<ScratchCards> => ({
+export const parseAvailableScratchCards = (cards?: Partial<ScratchCards>): Partial<ScratchCards> => ({
   deps: cards?.deps,
   start_date: cards?.start_date,
   end_date: cards?.end_date,
@@ -26,7 +26,7 @@ export const parseCashierPayoutHint = ({
 
 /** The games of all lists in one, those of the player's kind of device. */
 export const parseWSPayoutDeclinedGames = (
-  games: Record<string, ServerGame[] | null> | null | undefined,
+  games: Record<string, ServerGame[]> | undefined,
   isMobile: boolean,
   ...values: ParserValues
 ) =>

@@ -49,20 +49,20 @@ export interface HistoryRange {
 }
 
 export interface TransactionsHistoryAnswer {
-  pending_invoices?: Invoice[] | null;
-  invoices?: Invoice[] | null;
+  pending_invoices?: Invoice[];
+  invoices?: Invoice[];
 }
 
 /** Why a payout may be declined: codes, and what more there is to say of one. */
 export interface PayoutWarnings {
-  warnings?: string[] | null;
-  warnings_info?: Record<string, string> | null;
+  warnings?: string[];
+  warnings_info?: Record<string, string>;
 }
 
 /** Codes of what the player has to verify before a payout, and the payment methods among it. */
 export interface MissingVerifications {
-  user_docs?: string[] | null;
-  purses_list?: string[] | null;
+  user_docs?: string[];
+  purses_list?: string[];
 }
 
 /** Amounts are in hundredths of the currency's unit. */

@@ -25,5 +25,5 @@ export const insertNotificationStrip = defineAction(
 
 export const wsNotificationStrip = defineAction(
   EEventStreamWebsocketActionType.WS_NOTIFICATION_STRIP,
-  (data?: NotificationStripEvent | null) => ({ data }),
+  (data?: NotificationStripEvent) => ({ data }),
 );

@@ -14,10 +14,10 @@ export interface FriendBonusInfo {
   link?: string;
   total?: number;
   banner: ThumbImage | null;
-  referees?: Referee[] | null;
+  referees?: Referee[];
 }
 
-export type ServerFriendBonus = Omit<FriendBonusInfo, 'banner'> & { banner?: string | null };
+export type ServerFriendBonus = Omit<FriendBonusInfo, 'banner'> & { banner?: string };
 
 export interface FriendBonusState extends FriendBonusInfo {
   requestStatus: ERequestStatus;

@@ -44,7 +44,7 @@ export async function parseGameDataByGameSlug(
   });
 }
 
-const toMilliseconds = (seconds?: number | string | null) => (Number(seconds) || 0) * 1000;
+const toMilliseconds = (seconds?: number | string) => (Number(seconds) || 0) * 1000;
 
 export const parseTournamentsAndLeaderBoards = (
   result: Record<string, ServerGameTournament[]>,
@@ -61,5 +61,5 @@ export const parseContestsByGameSlugs = (
   ...values: ParserValues
 ) => mapLists(result, ({ contest }) => parseContest(contest, ...values));
 
-const mapLists = <From, To>(lists: Record<string, From[] | null>, parse: (one: From) => To): Record<string, To[]> =>
+const mapLists = <From, To>(lists: Record<string, From[]>, parse: (one: From) => To): Record<string, To[]> =>
   Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, parseEach(list ?? [], parse)]));

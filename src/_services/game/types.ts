@@ -47,11 +47,11 @@ export interface GameStartResponse {
   };
   game_session: string;
   /** Seconds until the first reality check; the second name is the older one. */
-  rc_next?: number | string | null;
-  next_reality_check?: number | string | null;
+  rc_next?: number | string;
+  next_reality_check?: number | string;
   /** Seconds between the checks. */
-  rc_interval?: number | string | null;
-  reality_check?: number | string | null;
+  rc_interval?: number | string;
+  reality_check?: number | string;
   ukgc_requirements?: boolean;
   error_code?: EGameDataErrorCode;
 }
@@ -64,8 +64,8 @@ export interface GameStartRefusal {
 
 export interface ServerGameTournament {
   tournament: ServerTournament;
-  leaderboard?: ServerLeaderboardEntry[] | null;
-  booster?: TournamentBooster | null;
+  leaderboard?: ServerLeaderboardEntry[];
+  booster?: TournamentBooster;
 }
 
 /** What a started game runs with. */

@@ -103,7 +103,7 @@ export function parseLiveDealersUpdate({ seo_slug, gid, betLimits, ...changes }:
 }
 
 /** The server gives the limits of live tables in whole units, the app keeps hundredths. */
-export function parseBetLimits(limits: BetLimits | null = {}): BetLimits {
+export function parseBetLimits(limits: BetLimits = {}): BetLimits {
   return Object.fromEntries(
     Object.entries(limits ?? {})
       .map(([currency, limit]) => [currency, { ...limit, min: limit.min * 100, max: limit.max * 100 }] as const)

@@ -169,7 +169,7 @@ export const wsGiftTournamentBoosterPresentActivatedAction = defineAction(
 /** Of the bonus `btr`: its present amount, what has been wagered, and what has to be. */
 export const wsActiveBonusWagerPercent = defineAction(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_WAGER_PERCENT,
-  (data: { btr: string; cb?: number | null; wb?: number | null; wt?: number | null }) => ({ data }),
+  (data: { btr: string; cb?: number; wb?: number; wt?: number }) => ({ data }),
 );
 
 export const wsActiveBonusCanceledMinBonus = defineAction(

@@ -9,7 +9,7 @@ import {
 import type { GiftType, ServerGift } from './types';
 
 interface GiftsAnswer {
-  gifts?: ServerGift[] | null;
+  gifts?: ServerGift[];
   allow_presents?: boolean;
 }
 

@@ -11,7 +11,7 @@ export type GiftCartSlot = 'cash_bonus' | 'additional_bonus';
 /** A text to translate, with what fills its placeholders. */
 export interface GiftText {
   value: string | number;
-  template_variables?: Record<string, string | number> | null;
+  template_variables?: Record<string, string | number>;
 }
 
 export interface GiftProp extends GiftText {
@@ -19,7 +19,7 @@ export interface GiftProp extends GiftText {
 }
 
 /** Lines, or groups of lines. */
-export type GiftProps = (GiftProp | GiftProp[])[] | null;
+export type GiftProps = (GiftProp | GiftProp[])[];
 
 /** The range of deposits that brings one bonus. Amounts are in whole units of the currency unless said. */
 export interface DepositTier {
@@ -74,7 +74,7 @@ export interface Gift {
   long_description?: {
     description?: { description?: string };
     props?: GiftProps;
-    activation_conditions?: { key: string; value: string }[] | null;
+    activation_conditions?: { key: string; value: string }[];
   };
   /** What the player has to confirm first, such as "phone". */
   activate_error_reason?: string;
@@ -103,7 +103,7 @@ export interface Gift {
 }
 
 /** A gift as the server sends it. */
-export type ServerGift = Omit<Gift, 'games'> & { games?: ServerGame[] | null };
+export type ServerGift = Omit<Gift, 'games'> & { games?: ServerGame[] };
 
 export interface PromoGiftsState {
   requestStatus: ERequestStatus;

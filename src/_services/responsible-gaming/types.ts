@@ -24,11 +24,11 @@ export interface CasinoLimits {
   pause_my_play?: boolean;
   pause_my_play_until_date?: string;
   pause_my_play_cool_off_date?: string;
-  cash_spend_limit?: AmountLimit | null;
-  spend_limit?: AmountLimit | null;
-  deposit_limit?: AmountLimit | null;
+  cash_spend_limit?: AmountLimit;
+  spend_limit?: AmountLimit;
+  deposit_limit?: AmountLimit;
   /** By the key of the limit. */
-  pending?: Record<string, PendingLimit | null> | null;
+  pending?: Record<string, PendingLimit>;
   /** Minutes; 0 is off. */
   reality_check_period?: number;
   taking_break_until?: string;

@@ -6,7 +6,7 @@ export interface ShopProductProperty {
   key: string;
   /** Its text form is the English wording, with the placeholders of `template_variables`. */
   value: string | number;
-  template_variables?: Record<string, string | number> | null;
+  template_variables?: Record<string, string | number>;
 }
 
 export interface ShopProduct {

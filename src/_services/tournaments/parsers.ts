@@ -84,9 +84,7 @@ export function parseTournament(
 export const parseTournaments = (rounds: ServerTournament[], ...values: ParserValues) =>
   parseEach(rounds, (round) => parseTournament(round, ...values));
 
-export const parseLeadBoardByTournamentSlug = (
-  rows?: TournamentLeaderboardEntry[] | null,
-): TournamentLeaderboardEntry[] =>
+export const parseLeadBoardByTournamentSlug = (rows?: TournamentLeaderboardEntry[]): TournamentLeaderboardEntry[] =>
   parseEach(rows ?? [], ({ nick, prize, rank, score, is_you, booster, id }) => ({
     nick: unescapeHtml(nick),
     prize,

@@ -21,4 +21,4 @@ function* loadHistory() {
   yield* put(setTransactionsHistoryAction(action));
 }
 
-const newestFirst = (invoices?: Invoice[] | null) => parseEach(invoices ?? [], parseInvoice).reverse();
+const newestFirst = (invoices?: Invoice[]) => parseEach(invoices ?? [], parseInvoice).reverse();

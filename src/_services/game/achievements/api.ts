@@ -8,10 +8,9 @@ export class Achievements extends ServerApi {
     );
 
   async getAchievementsByGameSlugs(game_slugs: string[]) {
-    const { result } = await this.post<{ result?: Record<string, ServerAchievement[]> | null }>(
-      '/jsapi/games-achievements',
-      { game_slugs },
-    );
+    const { result } = await this.post<{ result?: Record<string, ServerAchievement[]> }>('/jsapi/games-achievements', {
+      game_slugs,
+    });
     return result;
   }
 }

@@ -3,7 +3,7 @@ import type { ActiveBonus } from './types';
 
 export class ActiveBonusesAPI extends ServerApi {
   getActiveBonuses() {
-    return this.get<{ bonuses?: ActiveBonus[] | null }>('/jsapi/user/promo/cashbonuses/get');
+    return this.get<{ bonuses?: ActiveBonus[] }>('/jsapi/user/promo/cashbonuses/get');
   }
 
   /** What the player should know before the bonus goes. */

@@ -6,7 +6,7 @@ import type { BonusHistoryItem } from './types';
 
 interface BonusHistoryAnswer {
   success?: boolean;
-  bonuses?: BonusHistoryItem[] | null;
+  bonuses?: BonusHistoryItem[];
   /** The sum of all bonuses in the range, in hundredths. */
   total?: number;
   page_count?: number;

@@ -62,7 +62,7 @@ export function GiftExtraCashBackDetails({ id, settings: { gift } }: ModalProps<
   );
 }
 
-function ActivationConditions({ conditions }: { conditions?: { key: string; value: string }[] | null }) {
+function ActivationConditions({ conditions }: { conditions?: { key: string; value: string }[] }) {
   const { t } = useTranslation();
   const { activationCondition } = useGiftMessages();
   if (!conditions?.length) return null;

@@ -1,8 +1,8 @@
 import type { AuthHistoryItem, AuthHistoryPage } from './types';
 
 export interface ServerAuthHistory {
-  auth_history?: AuthHistoryItem[] | null;
-  page_count?: number | null;
+  auth_history?: AuthHistoryItem[];
+  page_count?: number;
 }
 
 export const parseAuthHistory = ({ auth_history, page_count }: ServerAuthHistory): AuthHistoryPage => ({

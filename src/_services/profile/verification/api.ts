@@ -40,9 +40,7 @@ export class ProfileVerificationAPI extends ServerApi {
   }
 
   getVerificationWealthDeclaration() {
-    return this.get<{ wealth_declaration?: { answers?: WealthDeclarationAnswers } | null }>(
-      '/jsapi/wealth_declaration',
-    );
+    return this.get<{ wealth_declaration?: { answers?: WealthDeclarationAnswers } }>('/jsapi/wealth_declaration');
   }
 
   async getVerificationPhone(phone: string, captcha?: string, userId?: string, otpCall?: boolean) {

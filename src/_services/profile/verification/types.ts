@@ -83,10 +83,10 @@ export type ExamplePicture = string | Exclude<ImageSourcePropType, string>;
 /** What an upload area and the declaration of wealth need to know, in an item or in one of its categories. */
 export interface VerificationDetails {
   /** The names of the upload areas. */
-  document_type?: string[] | null;
-  history?: DocumentRecord[] | null;
+  document_type?: string[];
+  history?: DocumentRecord[];
   /** File names of example pictures; some may be empty. */
-  images?: (string | null)[] | null;
+  images?: string[];
   user_country?: string;
   income?: string[];
   source?: string[];
@@ -99,14 +99,14 @@ export interface VerificationCategory extends VerificationDetails {
   status: EStatusVerification;
   payment_method?: string;
   /** The payment accounts to verify. */
-  purses?: string[] | null;
+  purses?: string[];
 }
 
 /** One line of the verification menu, as the server sends it. */
 export interface VerificationItem extends VerificationDetails {
   type: EVerificationTypes;
   status: EStatusVerification | EStatusWealthDeclaration;
-  submenu?: VerificationCategory[] | null;
+  submenu?: VerificationCategory[];
   phones?: PhoneEntry[];
   /** How many confirmed numbers the player may keep. */
   verified_phones_limit?: number;

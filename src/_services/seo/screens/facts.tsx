@@ -39,7 +39,7 @@ const Facts = ({ facts }: { facts: Information }) => (
   </View>
 );
 
-export function ProsAndCons({ pros, cons }: { pros?: string[] | null; cons?: string[] | null }) {
+export function ProsAndCons({ pros, cons }: { pros?: string[]; cons?: string[] }) {
   const texts = useSeoMessages();
   return (
     <View style={stylesBase.section}>
@@ -53,7 +53,7 @@ interface PointsProps {
   title: ReactNode;
   icon: IconName;
   kind?: 'error';
-  points?: string[] | null;
+  points?: string[];
 }
 
 function Points({ title, icon, kind, points }: PointsProps) {

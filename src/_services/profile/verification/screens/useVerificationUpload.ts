@@ -9,7 +9,7 @@ export interface Upload extends VerificationDetails {
   /** Of the category, where the page is about one. */
   category?: string;
   payment_method?: string;
-  purses?: string[] | null;
+  purses?: string[];
 }
 
 const keyOf = (urls: Record<string, string>, word: string) => Object.keys(urls).find((key) => urls[key] === word);

@@ -19,7 +19,7 @@ interface DocumentUploadProps {
   /** The category, or the type where there is none. */
   type: string;
   /** The server's example pictures. */
-  images?: (string | null)[] | null;
+  images?: string[];
 }
 
 export function DocumentUpload({ documentType, paymentGroup, type, images }: DocumentUploadProps) {
