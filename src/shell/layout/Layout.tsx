@@ -52,6 +52,7 @@ export function Layout({ children }: { children: ReactNode }) {
           <ScrollContextProvider value={context}>
             <ScrollView
               {...scrollArea}
+              style={withBars && clearOfButton}
               contentContainerStyle={stylesBase.scroll}
               keyboardShouldPersistTaps="handled"
               automaticallyAdjustKeyboardInsets
@@ -146,6 +147,9 @@ function useLocalGames() {
 
 /** A list that grows above the footer pushes it down; the browser would rather scroll along with it. */
 const stays = { overflowAnchor: 'none' } as ViewStyle;
+
+/** The tab bar's round button stands out over the page: what the browser scrolls to, such as a focused field, stops above. */
+const clearOfButton = { scrollPaddingBottom: 48 } as ViewStyle;
 
 const stylesBase = StyleSheet.create({
   main: { flex: 1, overflow: 'hidden' },

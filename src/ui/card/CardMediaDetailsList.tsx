@@ -49,7 +49,8 @@ function Column({ rows }: { rows: DetailsRow[] }) {
 }
 
 const stylesBase = StyleSheet.create({
-  list: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 'auto' },
+  // On a narrow card the columns stand one under the other: half a number would be a wrong one.
+  list: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', marginTop: 'auto' },
   column: { flexShrink: 1, marginHorizontal: 8 },
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: 8 },
   value: { flexShrink: 1, marginLeft: 4 },

@@ -51,5 +51,5 @@ export function HistoryAmount({ value, currency }: { value: number; currency: st
 const stylesBase = StyleSheet.create({ cell: { flex: 1, paddingRight: 8 } });
 
 const getStylesTheme = ({ colors }: Theme) => ({
-  row: { minHeight: 48, borderTopWidth: 1, borderColor: colors['primary-1-200'] },
+  row: { minHeight: 48, paddingVertical: 4, borderTopWidth: 1, borderColor: colors['primary-1-200'] },
 });
