@@ -22,7 +22,7 @@ export interface ValidatedSearchInputProps
 /** A press on an option ends the typing before it lands. */
 const CLOSING_DELAY = 300;
 
-/** Finds one of many options by a part of its text. Only an option counts as the field's value. */
+/** Finds one of many options by a part of its text. Only an option counts as the field's value, if there are any. */
 export function ValidatedSearchInput({
   hideAdornment = false,
   ignoreErrorText = false,
@@ -43,9 +43,8 @@ export function ValidatedSearchInput({
   const type = (text: string) => {
     setSearch(text);
     setOpen(text !== '');
-    const whole = Object.values(options)
-      .flat()
-      .find((option) => option.toLowerCase() === text.toLowerCase());
+    const all = Object.values(options).flat();
+    const whole = all.length ? all.find((option) => option.toLowerCase() === text.toLowerCase()) : text;
     field.onChange(whole ?? '');
     control.onChangeText?.(text);
   };

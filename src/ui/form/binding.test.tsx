@@ -169,6 +169,15 @@ describe.each<[string, Member]>([
       showsValid: true,
     },
   ],
+  [
+    'ValidatedSearchInput without options',
+    {
+      control: (rules) => <ValidatedSearchInput {...common(rules)} placeholder="field" />,
+      give: type('Baker'),
+      value: 'Baker',
+      showsValid: true,
+    },
+  ],
 ])('%s', (_, { control, give, value, showsValid = false, showsInvalid = true, showsBareError = showsInvalid }) => {
   test('shows a failed rule, and hands what the player gives to the form', async () => {
     draw(<Sample>{control({ required: 'Fill it in' })}</Sample>);
