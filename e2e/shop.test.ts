@@ -37,6 +37,15 @@ it('shows other offers of the same game, and sells a double tap once', async () 
   expect(phone.asked.filter((path) => path.startsWith('/jsapi/shop/'))).toHaveLength(1);
 });
 
+it('leads to what was bought, among the gifts', async () => {
+  await phone.signIn();
+  await phone.open('/account/promo/shop');
+  await buy('€15.00');
+  await button('Activate').tap();
+  await says('A treat on the house');
+  await says('Dragon’s hoard');
+});
+
 it('leads a player without enough money to the cashier', async () => {
   await phone.signIn();
   await phone.open('/account/promo/shop');

@@ -5,6 +5,7 @@ import { changeBalance } from '../player/changeBalance';
 import { inWallet } from '../site/currencies';
 import { activeRecord, bonus, bonusesOfRegular, endOf, historyRecord, targetOf } from './bonuses';
 import { consolation, giftRecord, narrowBoosters, offers, type Present, present } from './offers';
+import { presentsOf } from './presents';
 import { giftsTexts } from './texts';
 
 const unavailable = 'The Present is not available.';
@@ -18,7 +19,7 @@ export const gifts: Feature = (demo) => {
   const { get, post, emit, stateOf, situations, translate, translationsOf, catalogue, rounds, payments } = demo;
   translate(giftsTexts);
   const findGames = gamesBySlug(catalogue);
-  const giftsOf = stateOf((_: Player) => ({ list: offers.map(present) }));
+  const giftsOf = presentsOf(demo);
   const bonusesOf = stateOf((player: Player) => ({
     list: player.record._id === 'player-emma' ? bonusesOfRegular(offers[0]) : [],
   }));

@@ -21,6 +21,8 @@ export interface Offer {
   /** On the picture. */
   title: string;
   subtitle: string;
+  /** What the picture names, if that is an amount. */
+  amount?: number;
   icon?: string;
   name: string;
   description: string;
@@ -54,6 +56,7 @@ export const offers: Offer[] = [
     type: 'cash_bonus',
     title: '100%',
     subtitle: 'up to {{amount}}',
+    amount: 30_000,
     icon: 'promo',
     name: 'Weekend reload',
     description: 'Double your deposit & make a weekend of it',
@@ -73,6 +76,7 @@ export const offers: Offer[] = [
     type: 'raw_cashbonus',
     title: '{{amount}}',
     subtitle: 'no deposit',
+    amount: 500,
     name: 'A treat on the house',
     description: 'Five euros to play with, just because you are here',
     lines: [['Wagering', 'x{{number}}', { number: 1 }]],
@@ -148,6 +152,7 @@ export const offers: Offer[] = [
     type: 'sport_quest',
     title: '{{amount}}',
     subtitle: 'free bet',
+    amount: 1_000,
     icon: 'sport',
     name: 'Three in a row',
     description: 'Win three bets in a row at odds of 1.5 or more, and a free bet is yours',
@@ -182,9 +187,6 @@ export function narrowBoosters(): Offer[] {
   ];
   return booster ? scopes.map((scope) => ({ ...booster, ...scope })) : [];
 }
-
-/** The amounts that the pictures name. */
-const amounts: Record<string, number> = { 'gift-reload': 30_000, 'gift-treat': 500, 'gift-quest': 1_000 };
 
 /** One player's own copy of an offer. */
 export interface Present {
@@ -221,10 +223,10 @@ interface Reader {
 /** As the platform sends it. */
 export function giftRecord(gift: Present, games: Data[], { currency, t }: Reader): Data {
   const { offer, isActivated } = gift;
-  const { id, type, deposit = 0, tiers, lines, conditions } = offer;
+  const { id, type, amount = 100, deposit = 0, tiers, lines, conditions } = offer;
   const money = (euros: number) => inCurrency(euros, currency);
   const write = (euros: number) => `${Number((money(euros) / 100).toPrecision(6))} ${currency}`;
-  const say = (text: string) => t(text).replace('{{amount}}', write(amounts[id] ?? 100));
+  const say = (text: string) => t(text).replace('{{amount}}', write(amount));
   const props = lines.map(([key, value, fillers = {}]) => ({
     key,
     value,

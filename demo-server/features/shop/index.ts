@@ -1,11 +1,14 @@
 import type { Feature, Player } from '../../feature';
 import { gamesBySlug } from '../games/gamesBySlug';
+import { present } from '../gifts/offers';
+import { presentsOf } from '../gifts/presents';
 import { changeBalance } from '../player/changeBalance';
-import { priceIn, productRecord, products } from './products';
+import { giftOf, priceIn, productRecord, products } from './products';
 import { shopTexts } from './texts';
 
 /** Offers that are paid from the balance. */
-export const shop: Feature = ({ get, post, emit, stateOf, situations, translate, catalogue }) => {
+export const shop: Feature = (demo) => {
+  const { get, post, emit, stateOf, situations, translate, catalogue } = demo;
   translate(shopTexts);
   const findGames = gamesBySlug(catalogue);
   const timesBought = stateOf((_: Player) => new Map<string, number>());
@@ -32,6 +35,8 @@ export const shop: Feature = ({ get, post, emit, stateOf, situations, translate,
 
     bought.set(product.id, times + 1);
     emit('balance', changeBalance(player, -price, currency), { player });
+    presentsOf(demo)(player).list.unshift(present(giftOf(product)));
+    emit('user_gifts_updated', {}, { player });
     return { success: true };
   });
 

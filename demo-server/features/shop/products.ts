@@ -1,4 +1,6 @@
+import { randomUUID } from 'node:crypto';
 import type { Call } from '../../feature';
+import type { Offer } from '../gifts/offers';
 import { inCurrency } from '../site/currencies';
 
 /** A label, and its value: an amount, a text with a number in it, or a number alone. */
@@ -17,7 +19,11 @@ interface Product {
   description?: string;
   /** Times a month that one player can buy it. */
   limit?: number;
+  /** What arrives among the player's gifts. */
+  gift: Pick<Offer, 'type' | 'title' | 'subtitle' | 'hours'> & Partial<Offer>;
 }
+
+const DAY = 24;
 
 const spins = (game: string, count: number, price: number): Product => ({
   id: `${game}-${count}`,
@@ -31,6 +37,7 @@ const spins = (game: string, count: number, price: number): Product => ({
   ],
   rest: [['Wagering', { text: 'x{{number}}', number: 10 }]],
   description: '<p>What the spins win is yours as a bonus, <b>without a limit</b>.</p>',
+  gift: { type: 'user_offer', title: String(count), subtitle: 'free spins', spins: count, hours: 7 * DAY },
 });
 
 /** Four games, things that belong to none, and one that hardly anybody can afford. */
@@ -48,6 +55,16 @@ export const products: Product[] = [
     ],
     description: '<p>A bonus for the dragon’s cave, and for the keep of the giants next door.</p>',
     limit: 2,
+    gift: {
+      type: 'raw_cashbonus',
+      title: '{{amount}}',
+      amount: 2_500,
+      subtitle: 'no deposit',
+      tiers: [{ from: 0, to: -1, bonus: 25, highest: 25, wager: 15 }],
+      isFixed: true,
+      wagering: 'slots-wagering',
+      hours: 14 * DAY,
+    },
   },
   {
     id: 'golden-chips',
@@ -60,6 +77,7 @@ export const products: Product[] = [
       ['Valid for', { text: '{{number}} days', number: 3 }],
     ],
     description: '<p>Bet them at the table like your own. You keep the winnings, the house keeps the chips.</p>',
+    gift: { type: 'user_offer', title: '10', subtitle: 'free bet', spins: 10, hours: 3 * DAY },
   },
   spins('neon-ronin', 20, 390),
   {
@@ -73,6 +91,14 @@ export const products: Product[] = [
     ],
     description: '<p>Every bet counts twice towards your next level, in all games.</p>',
     limit: 1,
+    gift: {
+      type: 'tournament_booster',
+      title: 'x2',
+      subtitle: 'points',
+      icon: 'tournament',
+      tournaments: [],
+      hours: DAY,
+    },
   },
   spins('cherry-parade', 100, 1_690),
   spins('neon-ronin', 120, 1_990),
@@ -87,10 +113,26 @@ export const products: Product[] = [
       ['Valid for', { text: '{{number}} hours', number: 24 }],
     ],
     description: '<p>A seat at the high table, a host of your own, and chips for the whole night.</p>',
+    gift: { type: 'user_offer', title: '100', subtitle: 'free bet', spins: 100, hours: DAY },
   },
 ];
 
 export const priceIn = ({ price }: Product, currency: string) => inCurrency(price, currency);
+
+/** The bought thing as a gift of its own, however often it is bought. */
+export const giftOf = ({ title, games, short, description = '', gift }: Product): Offer => ({
+  id: randomUUID(),
+  name: title,
+  description,
+  games: games.length ? games : undefined,
+  lines: short.map(([label, value]) => {
+    if (typeof value === 'number') return [label, '{{number}}', { number: value }];
+    return 'text' in value
+      ? [label, value.text, { number: value.number }]
+      : [label, '{{amount}}', { amount: value.euros * 100 }];
+  }),
+  ...gift,
+});
 
 export const productRecord = (product: Product, games: object[], currency: string, t: Call['t']) => {
   const { id, title, short, rest = [], description } = product;
