@@ -36,7 +36,7 @@ const registrationHint: Hint = {
 const giftHint: Hint = {
   type: EOnboardingHintTypes.GIFT_HINT,
   hide: hideOnboardingGift,
-  notOn: ['fill-required-fields', 'cashier', 'promo/gifts'],
+  notOn: ['fill-required-fields', 'cashier', 'promo/gifts', 'promo/promotions'],
 };
 const cashierHint: Hint = {
   type: EOnboardingHintTypes.CASHIER_HINT,
