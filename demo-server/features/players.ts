@@ -11,7 +11,7 @@ const wallet = (balance: number, bonusbalance = 0) => ({
 
 /** A player in good standing; name what is different about yours. Amounts are in hundredths. */
 export function playerRecord(own: Data = {}): Data {
-  const currencies = own.currencies ?? { EUR: wallet(128_450, 2_500), USDT: wallet(32_000), BTC: wallet(4) };
+  const currencies = own.currencies ?? { EUR: wallet(128_450), USDT: wallet(32_000), BTC: wallet(4) };
   const currency = own.currency ?? 'EUR';
   return {
     _id: 'player-emma',
@@ -128,7 +128,7 @@ export const players: Feature = ({ account }) => {
     login: 'emma@velmora.example',
     password,
     title: 'Emma, a regular with three wallets',
-    record: playerRecord(),
+    record: playerRecord({ currencies: { EUR: wallet(128_450, 2_500), USDT: wallet(32_000), BTC: wallet(4) } }),
   });
   account({
     login: 'noah@velmora.example',

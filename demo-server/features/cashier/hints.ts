@@ -51,6 +51,6 @@ export function hintOf(player: Player, payments: Payments, currency: string): Da
       low_balance: isLow ? { user_balance: balance, min_withdrawal_value: minimum } : undefined,
       next_payout_with_commission: payments.waiting(player).length > 0,
     },
-    success: { withdrawal_sum: balance, payout_median_time: '01:05:00' },
+    success: { withdrawal_sum: balance - bonusbalance, payout_median_time: '01:05:00' },
   };
 }

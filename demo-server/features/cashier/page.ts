@@ -51,7 +51,7 @@ export function page(
     return draw(reply, cashierPage, query.lang, {
       key,
       currency,
-      balance: player.record.currencies[currency.code]?.balance ?? 0,
+      balance: cashOf(player.record.currencies[currency.code]),
       methods,
       saved: last && { method: last.method, purse: last.purse },
       minimum: { deposit: inUnits(MIN_DEPOSIT), payout: inUnits(MIN_PAYOUT) },
@@ -78,7 +78,7 @@ export function page(
     const wallet = player?.record.currencies[currency];
     const purse = methodOf(method)?.purse;
     if (!player || !wallet || !purse || !(amount > 0)) return reply.code(400).send({});
-    if (amount > wallet.balance) return { error: 'Your balance is too low' };
+    if (amount > cashOf(wallet)) return { error: 'Your balance is too low' };
 
     const isFree = exchange(amount, currency, 'EUR') <= FREE_PAYOUT;
     const commission = isFree ? undefined : toCoins(amount * COMMISSION, currency);
@@ -87,7 +87,7 @@ export function page(
       const question = { invoice_id: invoice._id, currency, payout_commission_amount: commission };
       emit('invoice_commission_confirmation_required', question, { player });
     }
-    return { balance: wallet.balance };
+    return { balance: cashOf(wallet) };
   });
 
   // After a first deposit the page offers to go on to the games.
@@ -115,6 +115,9 @@ export function page(
     return { isFirst };
   });
 }
+
+/** A bonus can't be paid out. */
+const cashOf = ({ balance = 0, bonusbalance = 0 }: Data = {}) => balance - bonusbalance;
 
 const readOrder = ({ amount, currency, method }: Data) => ({
   amount: toCoins(Number(amount) * 100, String(currency)),

@@ -20,9 +20,10 @@ export const gifts: Feature = (demo) => {
   translate(giftsTexts);
   const findGames = gamesBySlug(catalogue);
   const giftsOf = presentsOf(demo);
-  const bonusesOf = stateOf((player: Player) => ({
-    list: player.record._id === 'player-emma' ? bonusesOfRegular(offers[0]) : [],
-  }));
+  const bonusesOf = stateOf((player: Player) => {
+    const list = player.record._id === 'player-emma' ? bonusesOfRegular(offers[0]) : [];
+    return { list, held: list[0], currency: Object.keys(player.record.currencies)[0] as string };
+  });
 
   const readerOf = ({ record }: Player) => ({
     currency: record.currency as string,
@@ -40,8 +41,24 @@ export const gifts: Feature = (demo) => {
       .filter(({ isFrozen }) => !isFrozen)
       .sort((one, other) => one.given - other.given)[0];
 
+  /** The bonus that play counts for is part of the balance. Once wagered it is the player's own. */
   const tellCurrent = (player: Player) => {
-    player.record.current_bonus_amount = inWallet(currentOf(player)?.amount ?? 0, player.record.currency);
+    const { record } = player;
+    const own = bonusesOf(player);
+    const current = currentOf(player);
+    if (own.held === current) return;
+    const touched = new Set([own.currency, record.currency]);
+
+    const last = record.currencies[own.currency];
+    if (own.held?.status !== 'Wagered') last.balance -= last.bonusbalance;
+    last.bonusbalance = 0;
+
+    Object.assign(own, { held: current, currency: record.currency });
+    record.current_bonus_amount = inWallet(current?.amount ?? 0, record.currency);
+    const next = record.currencies[record.currency];
+    next.balance += record.current_bonus_amount;
+    next.bonusbalance = record.current_bonus_amount;
+    for (const currency of touched) emit('balance', changeBalance(player, 0, currency), { player });
   };
 
   const pay = (player: Player, euros: number) => {
@@ -200,14 +217,14 @@ export const gifts: Feature = (demo) => {
     current.wagered = Math.min(current.wagered + (catalogue.find(slug) ? bet : bet / 10), target);
     const isDone = current.wagered >= target;
     if (isDone) current.status = 'Wagered';
+    const { currency } = bonusesOf(player);
+    const amount = player.record.currencies[currency].bonusbalance;
     tellCurrent(player);
 
     const money = (euros: number) => inWallet(euros, player.record.currency);
     const progress = { cb: money(current.amount), wb: money(current.wagered), wt: money(target) };
     emit('wager_percent', { btr: current.id, ...progress }, { player });
-    if (!isDone) return;
-    pay(player, current.amount);
-    emit('bonus_wagered', { btr: current.id, amount: progress.cb, currency: player.record.currency }, { player });
+    if (isDone) emit('bonus_wagered', { btr: current.id, amount, currency }, { player });
   };
 
   const playWith = (player: Player, gift: Present, slug: string, bet: number, win: number) => {

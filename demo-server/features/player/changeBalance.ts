@@ -10,7 +10,9 @@ export function changeBalance(player: Player, amount: number, currency: string =
   const { record } = player;
   const wallet = record.currencies[currency];
   wallet.balance += amount;
-  if (currency === record.currency) record.balance = wallet.balance;
+  // The bonus is the last part that is spent.
+  wallet.bonusbalance = Math.min(wallet.bonusbalance, wallet.balance);
+  if (currency === record.currency) Object.assign(record, wallet);
   const { balance, bonusbalance, holdbalance, bet_cashback } = wallet;
   const bet_cashback_available = canCollectRebate(player, currency);
   return { currency, balance, bonusbalance, holdbalance, bet_cashback, bet_cashback_available };
