@@ -157,9 +157,9 @@ export function ProgressBar({
       </View>
 
       {withTitles && !isReverseTitles && (
-        <View style={[stylesBase.titles, list && stylesBase.onlyTarget]}>
+        <View style={[stylesBase.titles, stylesBase.titlesBelow]}>
           {startLabel}
-          {targetLabel('primary-1-600')}
+          <View style={stylesBase.target}>{targetLabel('primary-1-600')}</View>
         </View>
       )}
     </View>
@@ -205,7 +205,9 @@ function useWidth() {
 const stylesBase = StyleSheet.create({
   titles: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   currentTitle: { flex: 1, alignItems: 'center' },
-  onlyTarget: { justifyContent: 'flex-end' },
+  // Amounts that are too long to stand side by side stand one beneath the other.
+  titlesBelow: { flexWrap: 'wrap', rowGap: 0 },
+  target: { marginLeft: 'auto' },
 
   bar: { width: '100%', justifyContent: 'center' },
   track: { height: 2, borderRadius: 20, marginVertical: 7 },
