@@ -1,11 +1,14 @@
 import { useTranslation } from 'react-i18next';
-import { Image, StyleSheet } from 'react-native';
+import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { useProfileModalClose } from '@/_services/profile/modals';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ImageLazyLoader } from '@/ui/image';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import type { ExamplePicture } from '../../types';
+
+/** What a window leaves free of the screen's height, together with its button. */
+const AROUND = 200;
 
 export function BigImageInModal({
   id,
@@ -14,13 +17,14 @@ export function BigImageInModal({
   const { t } = useTranslation();
   const close = useProfileModalClose(id);
   const { original } = imageSrc;
+  const style = [stylesBase.picture, { maxHeight: useWindowDimensions().height - AROUND }];
   return (
     <Modal size="full" onClose={close}>
       <ModalContent withHeader={false}>
         {typeof original === 'string' ? (
-          <ImageLazyLoader src={{ uri: original }} fit="contain" fullSize style={stylesBase.picture} />
+          <ImageLazyLoader src={{ uri: original }} fit="contain" fullSize style={style} />
         ) : (
-          <Image source={original} resizeMode="contain" style={stylesBase.picture} />
+          <Image source={original} resizeMode="contain" style={style} />
         )}
       </ModalContent>
       <ModalFooter>
