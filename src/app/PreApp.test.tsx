@@ -15,7 +15,11 @@ const mockLoaded: string[] = [];
 jest.mock('@/platform/alert', () => ({ showFinalAlert: jest.fn() }));
 jest.mock('@/platform/endApp', () => ({ endApp: jest.fn() }));
 jest.mock('@/platform/nativeSplash', () => ({ hideNativeSplash: jest.fn() }));
-jest.mock('@/platform/reachability', () => ({ checkNetworkBy: jest.fn(), waitForReachability: jest.fn() }));
+jest.mock('@/platform/reachability', () => ({
+  checkNetworkBy: jest.fn(),
+  onReachability: jest.fn(),
+  waitForReachability: jest.fn(),
+}));
 jest.mock('@/shell/splash/OfflineBeforeStart', () => ({ OfflineBeforeStart: () => 'Offline' }));
 jest.mock('@/core/global/G', () => {
   mockLoaded.push(`record of ${jest.requireActual('@/core/global/apiUrl').getApiUrl()}`);
