@@ -10,12 +10,14 @@ export function useRegistrationConstructorFields() {
   const { translations: texts } = useContext(RegistrationPageContext);
   const plan = useSelector(getRegistrationConstructorFormSelector);
   const sources = useConstructorSources({ isForPlayer: false, texts, plan });
-  useDefaultCurrency(plan ? sources.defaultCurrency : undefined);
+  const emailFields = filterConstructorForm(plan?.form?.email ?? [], sources);
+  const phoneFields = filterConstructorForm(plan?.form?.phone ?? [], sources);
 
-  return {
-    emailFields: filterConstructorForm(plan?.form?.email ?? [], sources),
-    phoneFields: filterConstructorForm(plan?.form?.phone ?? [], sources),
-  };
+  // Where nobody is asked, the server chooses.
+  const asksForCurrency = [...emailFields, ...phoneFields].flat().some(({ opts }) => opts.name === 'currency');
+  useDefaultCurrency(asksForCurrency ? sources.defaultCurrency : undefined);
+
+  return { emailFields, phoneFields };
 }
 
 /** Another default takes the place of what was chosen; the same one, loaded again, does not. */
