@@ -78,7 +78,8 @@ export class Authentication extends ServerApi {
   }
 
   setNewPassword(new_password: string, confirm_password: string) {
-    return this.post('/jsapi/user/profile/password/change', { new_password, confirm_password });
+    const body = { new_password, confirm_password };
+    return this.post('/jsapi/user/profile/password/change', body, { due: 'nothing' });
   }
 
   private async askToSign(path: string) {
