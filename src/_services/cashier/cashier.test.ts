@@ -21,6 +21,7 @@ import {
   getPayoutsListAction,
   getTransactionsHistoryAction,
   setPayoutsListAction,
+  updateCashierIframeModeAction,
   updatePayoutAction,
 } from './actions';
 import { ECashierModalNames, sagaCashierModal } from './modals';
@@ -187,4 +188,28 @@ it('reports how long the page took: the latest start counts, and a success never
   history.push('/casino');
   await jest.advanceTimersByTimeAsync(30_000);
   expect(reports()).toEqual([]);
+});
+
+it('speaks to a cashier in the app’s own page once that is ready, and gives up when it never is', async () => {
+  jest.useFakeTimers();
+  const page = Object.assign(globalThis, { postMessage: jest.fn(), Cashier: { inited: false } });
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const { dispatch } = start();
+
+  dispatch(updateCashierIframeModeAction('one_click', 2_000));
+  await jest.advanceTimersByTimeAsync(1_000);
+  dispatch(updateCashierIframeModeAction('general', 2_000));
+  await jest.advanceTimersByTimeAsync(1_900);
+  expect(log).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(log.mock.calls).toEqual([['CUSTOM_ERROR: there is no iframe for 2000 ms.']]);
+
+  dispatch(updateCashierIframeModeAction('general'));
+  await jest.advanceTimersByTimeAsync(1_050);
+  page.Cashier.inited = true;
+  await jest.advanceTimersByTimeAsync(100);
+  expect(page.postMessage.mock.calls).toEqual([[{ action: 'changeCashierMode', mode: 'general' }]]);
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(log).toHaveBeenCalledTimes(1);
+  Reflect.deleteProperty(globalThis, 'Cashier');
 });

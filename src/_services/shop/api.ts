@@ -15,9 +15,12 @@ export class ShopAPI extends ServerApi {
     return this.get<{ products: ServerShopProduct[] }>(`/jsapi/v2/user/promo/shop?${query}`);
   }
 
-  buyShopGift({ productId, chosenCurrency, gameCurrency }: ShopCurrencies & { productId: string }) {
+  async buyShopGift({ productId, chosenCurrency, gameCurrency }: ShopCurrencies & { productId: string }) {
     const body = { chosen_currency: chosenCurrency, game_currency: gameCurrency };
-    return this.post(address`/jsapi/shop/products/buy/${productId}`, body, { refusals });
+    const data = await this.post(address`/jsapi/shop/products/buy/${productId}`, body, { refusals });
+    // The key alone is a no, whatever it holds.
+    if ('error' in data) throw new Error('Unexpected error');
+    return data;
   }
 }
 

@@ -61,3 +61,11 @@ it.each([
   await waitFor(() => expect(getNotifications(state()).map(({ id }) => id)).toEqual([notice]));
   await signOut();
 });
+
+it('doesn’t take an error without a reason for a purchase', async () => {
+  await signIn('emma');
+  dispatch(removeAllNotification());
+  jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: { error: null } }));
+  dispatch(getShopBuyProductAction('double-points'));
+  await waitFor(() => expect(getNotifications(state())).toMatchObject([{ status: 'error' }]));
+});

@@ -24,7 +24,7 @@ import {
 } from '../actions';
 import { hideDepositNotice, proposeLargerDeposit } from './depositNotice';
 import { reportResult, reportSpeed, waitForPage } from './loadMetrics';
-import { sendToPage } from './sendToPage';
+import { cashierPostMessageSender } from './sendToPage';
 
 export function* getCashierIframeDataSaga() {
   yield* takeNewest(getCashierIframeAction, loadAddress, { status: setCashierIframeStatusAction });
@@ -34,7 +34,7 @@ export function* getCashierIframeDataSaga() {
   yield* takeEach(sendDorvaneMetrikaSpeedAction, reportSpeed);
   yield* takeNewest([cashierAmountChangedAction, setGiftCartBonusAction], proposeLargerDeposit);
   yield* takeEach(clearCashierIframeDataAction, hideDepositNotice);
-  yield* takeNewest(cashierPostMessageAction, sendToPage);
+  yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender);
   yield* takeEach(updateCashierIframeModeAction, function* ({ mode, waitTimeout }) {
     yield* put(cashierPostMessageAction({ action: 'changeCashierMode', mode }, waitTimeout));
   });

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { createRef, type ReactNode, useRef } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
@@ -17,12 +17,16 @@ import { Typography } from '@/ui/typography';
 import { ECashierModalNames } from '../../modals';
 import { DepositBonusesSlider } from '../bonuses/DepositGiftList';
 import { MobileCardBonus } from '../bonuses/MobileCardBonus';
+import { calculateStyles } from './calculateStyles';
 import { TextScramble } from './TextScramble';
 import { useOnboardingCashier } from './useOnboardingCashier';
 
 const FADE_TIME = 1_000;
 const SLIDE_TIME = 500;
 const TEXT_DELAY = 1_000;
+
+/** What the pages would make room for. No view bears it yet, so they keep their own margins. */
+const giftHint = createRef<View>();
 
 /** Shows once how bonuses are chosen for a deposit. */
 export function OnboardingCashier() {
@@ -54,7 +58,12 @@ function Guide() {
             <MobileCardBonus callback={clickByBonus} />
           </View>
         </Page>
-        <Page {...page} index={1} text={t('Select cash bonuses here')} style={stylesBase.second}>
+        <Page
+          {...page}
+          index={1}
+          text={t('Select cash bonuses here')}
+          style={{ paddingTop: calculateStyles(giftHint, 70, 50).marginTop }}
+        >
           <Choice slot="cash_bonus" title={t('Choose cash bonus')} onChange={setBonus} />
         </Page>
         {pageCount === 3 && (
@@ -64,7 +73,7 @@ function Guide() {
             text={t(
               'Select additional free spins or freebets here. You may receive cash bonus and additional offers at the same time.',
             )}
-            style={stylesBase.third}
+            style={{ paddingTop: calculateStyles(giftHint, 102, 150).marginTop }}
           >
             <Choice slot="additional_bonus" title={t('Choose addition bonus')} onChange={setBonus} />
           </Page>
@@ -148,8 +157,6 @@ const stylesBase = StyleSheet.create({
   close: { position: 'absolute', top: 0, left: 0, flexDirection: 'row', alignItems: 'center', gap: 8, padding: 16 },
   page: { flex: 1, alignItems: 'center', paddingHorizontal: 16 },
   first: { justifyContent: 'flex-end', paddingBottom: 188 },
-  second: { paddingTop: 50 },
-  third: { paddingTop: 150 },
   text: { minHeight: 65, justifyContent: 'flex-end' },
   pointer: { alignItems: 'center', marginTop: 20, marginBottom: 10 },
   atFirstGift: { alignSelf: 'flex-start', width: '20%' },
