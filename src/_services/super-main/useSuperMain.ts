@@ -27,11 +27,11 @@ export function useSuperMain() {
 
   const findPlace = useEffectEvent((last?: string) => {
     const { casino, livedealers, sport, finance } = enabledServices;
+    if (!casino && !livedealers && sport) return sport.url || last || defaultUrl;
     const hasLeftTrading = history.action === 'REPLACE' && finance?.url && last?.includes(finance.url);
     if (isLogged && path === '/' && mainSection && SECTIONS.includes(mainSection) && !hasLeftTrading) {
       return last || enabledServices[mainSection]?.url || '/';
     }
-    if (!casino && !livedealers && sport) return sport.url || last || defaultUrl;
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each of these can lead elsewhere
