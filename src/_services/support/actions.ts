@@ -1,23 +1,23 @@
 import type { UserRecord } from '@/_services/user/types';
 import { defineAction } from '@/core/redux/defineAction';
 
-export enum ESupportChatActionTypes {
+export enum EManagersActionTypes {
   INIT_SUPPORT_CHAT = '@managers/INIT_SUPPORT_CHAT',
   SET_SUPPORT_CHAT_BUTTON_STATE = '@managers/SET_SUPPORT_CHAT_BUTTON_STATE',
   SET_SUPPORT_CHAT_POPUP_STATE = '@managers/SET_SUPPORT_CHAT_POPUP_STATE',
 }
 
-export const initSupportChatAction = defineAction(ESupportChatActionTypes.INIT_SUPPORT_CHAT, (user: UserRecord) => ({
+export const initSupportChatAction = defineAction(EManagersActionTypes.INIT_SUPPORT_CHAT, (user: UserRecord) => ({
   user,
 }));
 
 /** Nothing in the way of a game or the trading terminal. */
 export const setSupportChatButtonStateAction = defineAction(
-  ESupportChatActionTypes.SET_SUPPORT_CHAT_BUTTON_STATE,
+  EManagersActionTypes.SET_SUPPORT_CHAT_BUTTON_STATE,
   (state: 'hide' | 'show') => ({ state }),
 );
 
 export const setSupportChatPopupStateAction = defineAction(
-  ESupportChatActionTypes.SET_SUPPORT_CHAT_POPUP_STATE,
+  EManagersActionTypes.SET_SUPPORT_CHAT_POPUP_STATE,
   (state: 'show') => ({ state }),
 );

@@ -1,6 +1,12 @@
 import type { InitDataService } from '@/core/init-data/types';
 import { scriptValue } from '@/platform/scriptValue';
 
+/** The vendors whose chat the app can show. */
+enum ESupportServiceType {
+  LIVEAGENT = 'liveagent',
+  ZENDESK = 'zendesk',
+}
+
 interface ChatPlayer {
   userId?: string;
   firstName?: string;
@@ -133,10 +139,10 @@ interface Visitor {
 /** Empty for a vendor that the app doesn't know. */
 export function buildSupportPage({ type, params }: InitDataService, visitor: Visitor) {
   const { script_url = '', widget_id, key, locale } = params ?? {};
-  if (type === 'liveagent' && params) {
+  if (type === ESupportServiceType.LIVEAGENT && params) {
     return liveAgentPage({ supportChatUrl: script_url, supportChatId: widget_id, ...visitor });
   }
-  if (type === 'zendesk' && key && script_url) {
+  if (type === ESupportServiceType.ZENDESK && key && script_url) {
     const supportChatUrl = `${script_url}?key=${encodeURIComponent(key)}`;
     return zendeskPage({ supportChatUrl, supportChatId: 'ze-snippet', supportChatLocale: locale || 'en' });
   }

@@ -36,17 +36,7 @@ export function WidgetBets({ current = 0, max = 0, description, onClick, onArrow
       style={[stylesBase.gauge, themed.gauge]}
     >
       <WidgetBetsProgress current={current} max={max} />
-      <View style={stylesBase.center}>
-        <Coin {...time} />
-        <Typography strong kind="primary-1-600">
-          {current}/{max}
-        </Typography>
-        {description && (
-          <Typography size="sm" kind="primary-1-300">
-            {description}
-          </Typography>
-        )}
-      </View>
+      <WidgetBetsDescription current={current} max={max} description={description} {...time} />
       <View style={stylesBase.arrow}>
         <WidgetBetsArrow onClick={onArrowClick} />
       </View>
@@ -91,6 +81,22 @@ function WidgetBetsProgress({ current = 0, max = 0 }: Progress) {
           <Path {...stroke} stroke={fill} strokeDasharray={LENGTH} strokeDashoffset={LENGTH * (1 - share)} />
         )}
       </Svg>
+    </View>
+  );
+}
+
+function WidgetBetsDescription({ current, max, description, ...time }: Progress & TimeLeft & { description?: string }) {
+  return (
+    <View style={stylesBase.center}>
+      <Coin {...time} />
+      <Typography strong kind="primary-1-600">
+        {current}/{max}
+      </Typography>
+      {description && (
+        <Typography size="sm" kind="primary-1-300">
+          {description}
+        </Typography>
+      )}
     </View>
   );
 }
