@@ -7,7 +7,6 @@ import { Typography } from '@/ui/typography';
 import { EVerificationTypes } from '../types';
 import { type UploadMessage, verificationUploadMessages } from '../uploadMessages';
 
-/** What to send for one category. */
 const descriptions: Partial<Record<string, UploadMessage>> = {
   DRIVER_LICENSE_DOC: 'driverLicenseDescription',
   PASSPORT_DOC: 'passportDescription',
@@ -91,10 +90,10 @@ export function TypeInstructions({ type }: { type: EVerificationTypes }) {
   );
 }
 
-/** Says what to send for a category; of one without a description it gives the server's name. */
-export function CategoryInstructions({ category }: { category: string }) {
-  const name = Object.hasOwn(descriptions, category) ? descriptions[category] : undefined;
-  return <Typography>{name ? verificationUploadMessages()[name] : category}</Typography>;
+/** What to send for a category; nothing for one without a description. */
+export function categoryToText(category: string) {
+  const name = Object.hasOwn(descriptions, category) && descriptions[category];
+  return name ? verificationUploadMessages()[name] : undefined;
 }
 
 function InstructionLine({ line }: { line: Line }) {

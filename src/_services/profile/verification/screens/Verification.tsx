@@ -12,7 +12,7 @@ import { getVerificationData, getVerificationStatus } from '../selectors';
 import { EVerificationTypes } from '../types';
 import { DocumentHistory } from './documents/DocumentHistory';
 import { DocumentUpload } from './documents/DocumentUpload';
-import { CategoryInstructions, TypeInstructions } from './Instructions';
+import { categoryToText, TypeInstructions } from './Instructions';
 import { VerificationPhone } from './phone/VerificationPhone';
 import { useVerificationUpload } from './useVerificationUpload';
 import { VerificationSourceOfWealth } from './wealth/VerificationSourceOfWealth';
@@ -56,7 +56,11 @@ function VerificationUpload() {
   }
   return (
     <View key={name} style={stylesBase.upload}>
-      {ownCategory ? <CategoryInstructions category={ownCategory} /> : <TypeInstructions type={upload.type} />}
+      {ownCategory ? (
+        <Typography>{categoryToText(ownCategory) ?? ownCategory}</Typography>
+      ) : (
+        <TypeInstructions type={upload.type} />
+      )}
       {type === 'payment-methods' && purses?.length ? <PaymentMethods purses={purses} /> : null}
       <DocumentUpload
         type={name}

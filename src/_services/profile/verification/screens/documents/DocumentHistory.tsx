@@ -1,3 +1,4 @@
+import i18n from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { ICON_COLORS_BY_NAME } from '@/_services/profile/menu/AccountMenuSub';
@@ -6,12 +7,10 @@ import { parseServerDate } from '@/core/date/serverDate';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Icon, type IconName } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
-import { type DocumentRecord, EVerificationTypes } from '../../types';
+import { type DocumentRecord, EStatusVerificationHistory, EVerificationTypes } from '../../types';
 
 const { DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION } = EVerificationTypes;
 const withoutHistory: string[] = [DOCUMENT, PHONE, IDENTIFICATION, PAYMENT, WEALTH_DECLARATION];
-
-const icons: Partial<Record<string, IconName>> = { ACCEPT: 'checkmark-success', CANCEL: 'checkmark-error' };
 
 interface DocumentHistoryProps {
   history: DocumentRecord[];
@@ -36,23 +35,17 @@ export function DocumentHistory({ history, type }: DocumentHistoryProps) {
   );
 }
 
-function HistoryItem({ record: { side = '', status, data, reason }, type }: { record: DocumentRecord; type: string }) {
+function HistoryItem({ record: { side, status, data, reason }, type }: { record: DocumentRecord; type: string }) {
   const { t } = useTranslation();
-  const name = useDocumentName(type);
-  const { frontSideHistory, backSideHistory } = useVerificationTranslationMessages();
-  const sides: Partial<Record<string, string>> = {
-    FRONT: ` ${frontSideHistory}`,
-    BACK: ` ${backSideHistory}`,
-    REVERSE: ` ${backSideHistory}`,
-  };
-  const icon = (status && icons[status]) ?? 'pending';
+  const texts = useVerificationTranslationMessages();
+  const icon = getIconByStatus(status);
   return (
     <View>
       <View style={stylesBase.row}>
         <Icon name="file" size={16} />
         <Typography style={stylesBase.name}>
-          {name}
-          {sides[side]}
+          {historyMapping(type)}
+          {getDocumentSideText(side, texts)}
         </Typography>
         <Typography kind="primary-1-300">{getHistoryDate(data)}</Typography>
         <Icon name={icon} size={28} color={ICON_COLORS_BY_NAME[icon]} />
@@ -60,6 +53,19 @@ function HistoryItem({ record: { side = '', status, data, reason }, type }: { re
       {reason ? <Typography kind="error-500">{t(unescapeHtml(reason))}</Typography> : null}
     </View>
   );
+}
+
+export function getIconByStatus(status?: string): IconName {
+  if (status === EStatusVerificationHistory.ACCEPT) return 'checkmark-success';
+  return status === EStatusVerificationHistory.CANCEL ? 'checkmark-error' : 'pending';
+}
+
+type SideTexts = Record<'frontSideHistory' | 'backSideHistory', string>;
+
+/** Follows the document's name. */
+export function getDocumentSideText(side: string | undefined, { frontSideHistory, backSideHistory }: SideTexts) {
+  if (side === 'FRONT') return ` ${frontSideHistory}`;
+  return side === 'BACK' || side === 'REVERSE' ? ` ${backSideHistory}` : '';
 }
 
 /** The day, as the phone writes it; a text that is no date stays as it came. */
@@ -70,26 +76,25 @@ export function getHistoryDate(data?: string | null) {
 }
 
 /** Differs here and there from the title in the menu. */
-function useDocumentName(type: string) {
-  const { t } = useTranslation();
+export function historyMapping(type: string) {
   const names: Partial<Record<string, string>> = {
-    ADDRESS: t('Address'),
-    AFFORDABILITY: t('Source of funds'),
-    ANOTHER_DOCUMENT: t('Other Documents'),
-    PASSPORT_DOC: t('Passport'),
-    NATIONAL_ID: t('National ID'),
-    AADHAAR: t('Aadhaar card'),
-    PAN: t('PAN card'),
-    DRIVER_LICENSE_DOC: t('Driving licence'),
-    VISA_MASTERCARD: t('Payment card'),
-    SKRILL: t('Skrill'),
-    NETELLER: t('Neteller'),
-    PAYPAL: t('PayPal'),
-    ALIPAY: t('Alipay'),
-    BAIDUWALLET: t('BaiduWallet'),
-    CASHU: t('CashU'),
-    IDEBIT: t('iDebit'),
-    INSTADEBIT: t('INSTADEBIT'),
+    ADDRESS: i18n.t('Address'),
+    AFFORDABILITY: i18n.t('Source of funds'),
+    ANOTHER_DOCUMENT: i18n.t('Other Documents'),
+    PASSPORT_DOC: i18n.t('Passport'),
+    NATIONAL_ID: i18n.t('National ID'),
+    AADHAAR: i18n.t('Aadhaar card'),
+    PAN: i18n.t('PAN card'),
+    DRIVER_LICENSE_DOC: i18n.t('Driving licence'),
+    VISA_MASTERCARD: i18n.t('Payment card'),
+    SKRILL: i18n.t('Skrill'),
+    NETELLER: i18n.t('Neteller'),
+    PAYPAL: i18n.t('PayPal'),
+    ALIPAY: i18n.t('Alipay'),
+    BAIDUWALLET: i18n.t('BaiduWallet'),
+    CASHU: i18n.t('CashU'),
+    IDEBIT: i18n.t('iDebit'),
+    INSTADEBIT: i18n.t('INSTADEBIT'),
   };
   return names[type] ?? type;
 }

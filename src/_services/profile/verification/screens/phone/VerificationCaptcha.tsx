@@ -7,7 +7,7 @@ import { ButtonBox } from '@/ui/button';
 import { Form, SERVER_ERROR } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
 import { Typography } from '@/ui/typography';
-import { useSendCode } from './useSendCode';
+import { useAddPhone } from './useAddPhone';
 
 interface VerificationCaptchaProps {
   phone: string;
@@ -20,8 +20,8 @@ export function VerificationCaptcha({ phone, error }: VerificationCaptchaProps) 
   const { enterCaptcha, verify } = useVerificationPhoneMessages();
   const form = useForm<{ captcha: string }>({ mode: 'all', defaultValues: { captcha: '' } });
   const { errors } = useFormState({ control: form.control });
-  const sendCode = useSendCode(phone);
-  const submit = form.handleSubmit(({ captcha }) => sendCode(captcha));
+  const addPhone = useAddPhone();
+  const submit = form.handleSubmit(({ captcha }) => addPhone(phone, captcha));
 
   const { setError } = form;
   useEffect(() => {

@@ -20,7 +20,7 @@ import {
   getVerificationPhoneValidateStatus,
 } from '../../selectors';
 import { formatPhone } from './formatPhone';
-import { useSendCode } from './useSendCode';
+import { useAddPhone } from './useAddPhone';
 
 /** With the "+". */
 const MIN_LENGTH = 10;
@@ -62,7 +62,7 @@ function NumberField({ number, isTyping, onType }: VerificationPhonesListProps) 
   const { t } = useTranslation();
   const { verify, incorrectPhone } = useVerificationPhoneMessages();
   const dispatch = useDispatch();
-  const sendCode = useSendCode(number);
+  const addPhone = useAddPhone();
   const isValid = useSelector(getVerificationPhoneIsValid);
   const checkStatus = useSelector(getVerificationPhoneValidateStatus);
   const serverError = useServerPhoneError();
@@ -97,7 +97,7 @@ function NumberField({ number, isTyping, onType }: VerificationPhonesListProps) 
         kind="primary1"
         text={verify}
         disabled={!isValid || checkStatus === ERequestStatus.PENDING}
-        onPress={() => (number ? sendCode() : dispatch(setVerificationPhoneIsValid(false)))}
+        onPress={() => (number ? addPhone(number) : dispatch(setVerificationPhoneIsValid(false)))}
       />
     </>
   );

@@ -3,9 +3,9 @@ import { useWork } from '@/core/saga/useWork';
 import { getVerificationPhone } from '../../actions';
 import { getVerificationPhoneLastOtpCall } from '../../selectors';
 
-/** Has a code sent to the number: by SMS, or by a call if that is what failed last. */
-export function useSendCode(phone: string) {
+/** Has a code sent to a number: by SMS, or by a call if that is what failed last. */
+export function useAddPhone() {
   const work = useWork();
   const otpCall = useSelector(getVerificationPhoneLastOtpCall);
-  return (captcha = '') => work(getVerificationPhone({ phone, captcha, otpCall }));
+  return (phone: string, captcha = '') => work(getVerificationPhone({ phone, captcha, otpCall }));
 }
