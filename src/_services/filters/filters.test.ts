@@ -7,7 +7,7 @@ import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
 import { applyMobileDraftAction, clearMobileDraftAction, getFiltersMenuItems, getMobileDraftAction } from './actions';
 import { filtersReducers } from './reducer';
-import { getGamesFiltersBySection, getMobileDraftFiltersSelector } from './selectors';
+import { getFiltersMenuStatus, getGamesFiltersBySection, getMobileDraftFiltersSelector } from './selectors';
 
 const { PENDING, FULFILLED } = ERequestStatus;
 const section = EGameSections.CASINO;
@@ -32,7 +32,7 @@ beforeEach(() => {
 afterEach(() => log.mockRestore());
 
 it('counts the newest choice only, with the menu that suits it', async () => {
-  const { dispatch, takeCalls, draft, menu } = start();
+  const { dispatch, state, takeCalls, draft, menu } = start();
   dispatch(choose('1'));
   dispatch(choose('2'));
   const [older, newer] = takeCalls();
@@ -40,6 +40,8 @@ it('counts the newest choice only, with the menu that suits it', async () => {
   await older?.answer({ count: 7, games: [], filters: menuOf('old') });
   expect(draft()).toEqual({ count: 0, status: FULFILLED });
   expect(menu()).toEqual(['new']);
+  // Opening the menu asks for no other.
+  expect(getFiltersMenuStatus({ section, category: 'slots' })(state())).toBe(FULFILLED);
 });
 
 it('shows the games of the draft when it is applied', async () => {

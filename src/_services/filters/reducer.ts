@@ -15,7 +15,10 @@ export const filtersReducers = createReducer(filtersState, (builder) =>
   builder
     .addCase(setFiltersMenuItems, (state, { section, category, menuItems }) => {
       // Each answer brings the menu whole: its disabled values belong to the choice that was asked with.
-      if (state[section]) state[section][category] = menuItems;
+      if (!state[section]) return;
+      state[section][category] = menuItems;
+      // The menu's own request would bring one without the choice.
+      if (menuItems.length > 0) state.menuStatus[section][category] = ERequestStatus.FULFILLED;
     })
     .addCase(setFiltersMenuStatus, (state, { section, category, status }) => {
       state.menuStatus[section][category] = status;
