@@ -1,5 +1,5 @@
 import { useTopGames } from '@/_services/games/hooks';
-import type { EGameSections } from '@/_services/games/types';
+import type { CasinoGame, EGameSections, LiveDealersGame } from '@/_services/games/types';
 import { Loaded } from '@/ui/feedback';
 import { drawCard } from './drawCard';
 import { InfinityGamesList } from './InfinityGamesList';
@@ -8,10 +8,19 @@ import { useCardGrid } from './useCardGrid';
 /** What is played most, for players who don't know yet what they want. */
 export function TopGames({ gameType }: { gameType: EGameSections }) {
   const { topGames, request } = useTopGames(gameType);
-  const grid = useCardGrid(gameType);
   if (topGames.length === 0) return <Loaded {...request} isEmpty />;
+  return <GamesList gameType={gameType} gamesList={topGames} />;
+}
+
+interface GamesListProps {
+  gameType: EGameSections;
+  gamesList: (CasinoGame | LiveDealersGame)[];
+}
+
+/** Games of one section that are all there. */
+export function GamesList({ gameType, gamesList }: GamesListProps) {
   return (
-    <InfinityGamesList filteredGames={topGames} remoteCount={topGames.length} grid={grid}>
+    <InfinityGamesList filteredGames={gamesList} remoteCount={gamesList.length} grid={useCardGrid(gameType)}>
       {drawCard[gameType]}
     </InfinityGamesList>
   );

@@ -1,5 +1,5 @@
 // These pages are full of games and share most of what they draw, so they load together.
 export { ContributionPage } from '@/_services/contributions/screens/ContributionPage';
-export { CasinoCataloguePage } from './CasinoCataloguePage';
+export { FiltersPage } from './FiltersPage';
 export { GameSearch } from './GameSearch';
-export { LiveCasinoCataloguePage } from './LiveCasinoCataloguePage';
+export { LiveDealersFiltersPage } from './LiveDealersFiltersPage';

@@ -4,7 +4,7 @@ import { WebsocketRooms } from '@/core/realtime/rooms';
 import { FilterBlock } from './FilterBlock';
 
 /** While the tables show, the server tells what changes at them. */
-export function LiveCasinoCataloguePage() {
+export function LiveDealersFiltersPage() {
   useWebSocketRoom(WebsocketRooms.LIVEDEALERS_SECTIONS);
   return <FilterBlock section={EGameSections.LIVEDEALERS} />;
 }

@@ -2,7 +2,7 @@ import { EGameSections } from '@/_services/games/types';
 import { useJackpotsGetData } from '@/_services/jackpots/hooks';
 import { FilterBlock } from './FilterBlock';
 
-export function CasinoCataloguePage() {
+export function FiltersPage() {
   useJackpotsGetData();
   return <FilterBlock section={EGameSections.CASINO} />;
 }
