@@ -64,6 +64,9 @@ function useHintSpec({ type, hide, notOn }: Hint): SpecProps {
   };
 }
 
+const useRegistrationSpec = () => useHintSpec(registrationHint);
+const useCashierSpec = () => useHintSpec(cashierHint);
+
 function useGiftSpec(): SpecProps {
   const count = useGiftsLabelCounter();
   const hint = useHintSpec(giftHint);
@@ -168,10 +171,10 @@ export function useSpecs(): Partial<Record<ENavigationSpec, SpecProps>> {
     [ENavigationSpec.LANG]: useLangSpec(),
     [ENavigationSpec.LANG_FULL]: useLangFullSpec(),
     [ENavigationSpec.SUPPORT]: useSupportSpec(),
-    [ENavigationSpec.REGISTRATION]: useHintSpec(registrationHint),
+    [ENavigationSpec.REGISTRATION]: useRegistrationSpec(),
     [ENavigationSpec.GIFT]: useGiftSpec(),
     [ENavigationSpec.GIFT_LIGHT]: useGiftLightSpec(),
-    [ENavigationSpec.CASHIER]: useHintSpec(cashierHint),
+    [ENavigationSpec.CASHIER]: useCashierSpec(),
     [ENavigationSpec.SPORT]: useSportSpec(),
     [ENavigationSpec.FINANCE]: useFinanceSpec(),
     [ENavigationSpec.LOGOUT]: useLogoutSpec(),
