@@ -1,9 +1,16 @@
-import type { Feature } from '../../feature';
+import type { Feature, Session } from '../../feature';
 
 /** Without those that look alike. */
 const CHARACTERS = 'ACDEFGHJKLMNPQRTUVWXY34679';
 
 const pick = (from: number, to: number) => from + Math.random() * (to - from);
+
+/** Whether these are the characters of the last picture, which counts once. */
+export function readsPicture(session: Session, answer: unknown) {
+  const { captcha } = session;
+  session.captcha = undefined;
+  return captcha !== undefined && String(answer).toLowerCase() === captcha.toLowerCase();
+}
 
 /** The picture captcha. Each picture takes the place of the one before. */
 export const captcha: Feature = ({ get, initData, situations }) => {

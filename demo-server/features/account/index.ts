@@ -1,6 +1,7 @@
 import { createPublicKey, randomUUID, verify } from 'node:crypto';
 import { whole } from '../../answer';
 import type { Feature, Player } from '../../feature';
+import { readsPicture } from './captcha';
 import { letIn } from './letIn';
 import { obstacles } from './obstacles';
 import { screenTexts } from './screenTexts';
@@ -17,7 +18,8 @@ export const account: Feature = (demo) => {
   post('/jsapi/user/login', (call) => {
     const { body, session, player: signedIn, t } = call;
     if (signedIn) return whole({ data: {}, meta: { auth: true } });
-    if (body.captcha_type === 'internal' && body.captcha?.toLowerCase() !== session.captcha?.toLowerCase()) {
+    // With the code of the second factor comes what has been read before it.
+    if (body.captcha_type === 'internal' && !body.two_fv_code && !readsPicture(session, body.captcha)) {
       return { errors: { captcha: [t('The characters are wrong')] } };
     }
 

@@ -1,4 +1,5 @@
 import type { Feature } from '../../feature';
+import { readsPicture } from '../account/captcha';
 
 const SEND_DELAY = 60;
 
@@ -8,7 +9,7 @@ export const recovery: Feature = ({ post, players, mailbox }) => {
   const ownerOf = (code: unknown) => players.find(({ login }) => code && mailbox.codeOf(login) === code);
 
   post('/jsapi/user/password/recovery', ({ body, session, t }) => {
-    if (!body.captcha || body.captcha.toLowerCase() !== session.captcha?.toLowerCase()) {
+    if (!readsPicture(session, body.captcha)) {
       return { errors: { captcha: [t('The characters are wrong')] } };
     }
     const player = find(body.email);

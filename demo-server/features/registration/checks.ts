@@ -1,4 +1,5 @@
 import type { Call, Data, Demo } from '../../feature';
+import { readsPicture } from '../account/captcha';
 
 export const digitsOf = (phone: unknown) => `+${String(phone).replace(/\D/g, '')}`;
 const isEmail = (value: unknown) => /^[^\s@]+@[^\s@]+\.[a-z]{2,}$/i.test(String(value));
@@ -25,7 +26,7 @@ export function findErrors(demo: Demo, call: Call): Record<string, string[]> | u
   const { body, session, t } = call;
   const errors: Record<string, string[]> = {};
 
-  if (body.captcha_type === 'internal' && body.captcha?.toLowerCase() !== session.captcha?.toLowerCase()) {
+  if (body.captcha_type === 'internal' && !readsPicture(session, body.captcha)) {
     return { captcha: [t('The characters are wrong')] };
   }
   for (const field of ['email', 'phone']) {

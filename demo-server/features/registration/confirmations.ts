@@ -1,4 +1,5 @@
 import type { Call, Data, Feature, Player } from '../../feature';
+import { readsPicture } from '../account/captcha';
 import { letIn } from '../account/letIn';
 import { obstacles } from '../account/obstacles';
 
@@ -77,7 +78,7 @@ export const confirmations: Feature = (demo) => {
       return { success: false, error_code: 'MIN_SMS_SEND_TIMEOUT', errors: { phone: phoneErrors } };
     }
     if (state.sent > 1 && !captcha) return { success: false, error_code: 'NEED_CAPTCHA' };
-    if (captcha && captcha.toLowerCase() !== call.session.captcha?.toLowerCase()) {
+    if (captcha && !readsPicture(call.session, captcha)) {
       return { success: false, errors: { captcha: [call.t('The characters are wrong')] } };
     }
     Object.assign(state, { sentAt: Date.now(), sent: state.sent + 1, wrong: 0, phone });

@@ -1,7 +1,24 @@
+import { getLoginRequestStatus, getShouldTwoFactorAuthorization } from '@/_services/auth/authentication/selectors';
+import { getRegistrationRequestStatusSelector } from '@/_services/auth/registration/selectors';
+import { getVerificationPhoneStatus } from '@/_services/profile/verification/selectors';
+import { getPasswordRecoveryRequestStatusSelector } from '@/_services/user/selectors';
 import type { RootState } from '@/app/reducers';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export const getCaptcha = (state: RootState) => state.systemCaptcha.captcha;
 export const getCaptchaActive = (state: RootState) => state.systemCaptcha.activeCaptcha;
 export const getRecaptchaRun = (state: RootState) => state.systemCaptcha.recaptchaRun;
 export const getCaptchaRequestStatus = (state: RootState) => state.systemCaptcha.request;
 export const getCaptchaErrorMessageSelector = (state: RootState) => state.systemCaptcha.errorMessage;
+
+/** What forms send with the characters of the picture. */
+const requests = [
+  getLoginRequestStatus,
+  getRegistrationRequestStatusSelector,
+  getPasswordRecoveryRequestStatusSelector,
+  getVerificationPhoneStatus,
+];
+
+/** Until the server has decided; the same characters also go with the code of the second factor. */
+export const getIsCaptchaInUse = (state: RootState) =>
+  getShouldTwoFactorAuthorization(state) || requests.some((getStatus) => getStatus(state) === ERequestStatus.PENDING);

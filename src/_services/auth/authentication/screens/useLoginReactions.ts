@@ -1,23 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type UseFormReturn, useWatch } from 'react-hook-form';
+import type { UseFormReturn } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { getCaptcha } from '@/_services/auth/captcha/actions';
-import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { EAuthModalNames, useAuthModal, useAuthModalClose } from '@/_services/auth/modals';
 import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
 import { getRegistrationPhoneConfirmSelector } from '@/_services/auth/registration/selectors';
 import { useLang } from '@/core/language/hooks';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { SERVER_ERROR } from '@/ui/form';
 import { resetAuthErrors, resetGoogleCaptchaToken, setAuthTwoFactorAuthorization } from '../actions';
-import {
-  getLoginError,
-  getLoginRequestStatus,
-  getShouldConfirmEmail,
-  getShouldTwoFactorAuthorization,
-} from '../selectors';
+import { getLoginError, getShouldConfirmEmail, getShouldTwoFactorAuthorization } from '../selectors';
 import type { LoginFormValues } from './useLoginForm';
 
 type LoginForm = UseFormReturn<LoginFormValues>;
@@ -27,7 +19,6 @@ export function useLoginReactions(form: LoginForm, submitCode: (code: string) =>
   useVisit();
   useFieldErrors(form);
   useTwoFactorCode(form, submitCode);
-  useNewCaptchaPicture(form);
   useEmailToConfirm(form);
   usePhoneToConfirm();
 }
@@ -88,22 +79,6 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
     if (isCodeAsked) ask();
   }, [isCodeAsked]);
   useEffect(() => () => hideModal(), []);
-}
-
-/** The server takes the characters of a picture once. */
-function useNewCaptchaPicture({ control }: LoginForm) {
-  const dispatch = useDispatch();
-  const captchaType = useWatch({ control, name: 'captcha_type' });
-  const status = useSelector(getLoginRequestStatus);
-  const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
-
-  const isUsedUp =
-    captchaType === ECaptchaTypeName.INTERNAL &&
-    (status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED) &&
-    !isCodeAsked;
-  useEffect(() => {
-    if (isUsedUp) dispatch(getCaptcha());
-  }, [isUsedUp, dispatch]);
 }
 
 /** The start-up checks read the demand from the address, and tell the player about it. */

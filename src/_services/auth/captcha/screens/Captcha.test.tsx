@@ -2,6 +2,8 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
 import { Provider } from 'react-redux';
+import { setAuthRequestStatus, setAuthTwoFactorAuthorization } from '@/_services/auth/authentication/actions';
+import { userAuthenticationReducer } from '@/_services/auth/authentication/reducer';
 import {
   getCaptcha,
   setCaptcha,
@@ -10,6 +12,8 @@ import {
 } from '@/_services/auth/captcha/actions';
 import { systemCaptchaReducer } from '@/_services/auth/captcha/reducer';
 import { Captcha } from '@/_services/auth/captcha/screens';
+import { registrationState } from '@/_services/auth/registration/types';
+import { profileVerificationState } from '@/_services/profile/verification/types';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { draw } from '@/testing/draw';
@@ -30,7 +34,14 @@ function Sample({ store }: { store: ReturnType<typeof createStore> }) {
 
 const createStore = (featureFlags = {}) =>
   configureStore({
-    reducer: combineReducers({ systemCaptcha: systemCaptchaReducer, initData: () => ({ featureFlags }) }),
+    reducer: combineReducers({
+      systemCaptcha: systemCaptchaReducer,
+      initData: () => ({ featureFlags }),
+      userAuthentication: userAuthenticationReducer,
+      registration: () => registrationState,
+      user: () => ({}),
+      profileVerification: () => profileVerificationState,
+    }),
   });
 
 it('empties the answer when a new picture comes, and not before', () => {
@@ -51,6 +62,27 @@ it('empties the answer when a new picture comes, and not before', () => {
   act(() => void store.dispatch(setCaptchaRequestStatus(ERequestStatus.REJECTED)));
   expect(form.getValues('captcha')).toBe('');
   expect(screen.getByRole('button', { name: 'Refresh' })).toBeEnabled();
+});
+
+it('asks for another picture once the server has decided, and not while that still wants a code', () => {
+  const store = createStore();
+  const dispatch = jest.spyOn(store, 'dispatch');
+  draw(<Sample store={store} />);
+  const countAsked = () => dispatch.mock.calls.filter(([{ type }]) => type === getCaptcha.type).length;
+  expect(countAsked()).toBe(1);
+  for (const [status, isCodeAsked, asked] of [
+    [ERequestStatus.PENDING, false, 1],
+    [ERequestStatus.REJECTED, false, 2],
+    [ERequestStatus.PENDING, false, 2],
+    [ERequestStatus.REJECTED, true, 2],
+    [ERequestStatus.REJECTED, false, 3],
+  ] as const) {
+    act(() => {
+      store.dispatch(setAuthTwoFactorAuthorization(isCodeAsked));
+      store.dispatch(setAuthRequestStatus(status));
+    });
+    expect(countAsked()).toBe(asked);
+  }
 });
 
 it("shows the server's message, also when it comes a second time", async () => {

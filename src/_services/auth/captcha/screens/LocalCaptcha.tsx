@@ -8,6 +8,7 @@ import {
   getCaptchaErrorMessageSelector,
   getCaptchaRequestStatus,
   getCaptcha as getCaptchaSelector,
+  getIsCaptchaInUse,
 } from '@/_services/auth/captcha/selectors';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -29,12 +30,15 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   const { setValue, setError } = useFormContext();
   const picture = useSelector(getCaptchaSelector);
   const isPending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
+  const isInUse = useSelector(getIsCaptchaInUse);
   const errorMessage = useSelector(getCaptchaErrorMessageSelector);
 
+  useEffect(() => setValue('captcha_type', ECaptchaTypeName.INTERNAL), [setValue]);
+
   useEffect(() => {
-    setValue('captcha_type', ECaptchaTypeName.INTERNAL);
-    dispatch(getCaptcha());
-  }, [setValue, dispatch]);
+    // The server takes the characters of a picture once.
+    if (!isInUse) dispatch(getCaptcha());
+  }, [isInUse, dispatch]);
 
   useEffect(() => {
     // What was typed belongs to the picture before.
