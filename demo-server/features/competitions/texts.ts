@@ -91,6 +91,7 @@ export const competitionsTexts: Translations = {
   Progressive: { de: 'Wächst', es: 'Progresivo', 'pt-br': 'Progressivo', ja: 'プログレッシブ' },
   'Starts in': { de: 'Beginnt in', es: 'Empieza en', 'pt-br': 'Começa em', ja: '開始まで' },
   Winners: { de: 'Gewinne', es: 'Ganadores', 'pt-br': 'Ganhadores', ja: '当選者数' },
+  winner: { de: 'Gewinn', es: 'ganador', 'pt-br': 'ganhador', ja: '名が当選' },
   winners: { de: 'Gewinne', es: 'ganadores', 'pt-br': 'ganhadores', ja: '名が当選' },
 
   Login: { de: 'Name', es: 'Usuario', 'pt-br': 'Usuário', ja: '名前' },
@@ -186,6 +187,7 @@ export const competitionsTexts: Translations = {
     'pt-br': 'Duração da rodada',
     ja: 'ラウンドの期間',
   },
+  day: { de: 'Tag', es: 'día', 'pt-br': 'dia', ja: '日' },
   days: { de: 'Tage', es: 'días', 'pt-br': 'dias', ja: '日' },
   'Late qualification': {
     de: 'Späterer Einstieg',
@@ -223,6 +225,7 @@ export const competitionsTexts: Translations = {
 
   'Prize Fund': { de: 'Preistopf', es: 'Fondo de premios', 'pt-br': 'Fundo de prêmios', ja: '賞金総額' },
   Prizes: { de: 'Preise', es: 'Premios', 'pt-br': 'Prêmios', ja: '賞品数' },
+  prize: { de: 'Preis', es: 'premio', 'pt-br': 'prêmio', ja: '個の賞' },
   prizes: { de: 'Preise', es: 'premios', 'pt-br': 'prêmios', ja: '個の賞' },
   'Lottery info': { de: 'Über die Lotterie', es: 'Sobre la lotería', 'pt-br': 'Sobre a loteria', ja: '抽選会情報' },
   'Lottery rules': {

@@ -71,6 +71,7 @@ export const promosTexts: Translations = {
   },
   Reward: { de: 'Belohnung', es: 'Recompensa', 'pt-br': 'Recompensa', ja: '報酬' },
   Target: { de: 'Ziel', es: 'Objetivo', 'pt-br': 'Meta', ja: '目標' },
+  bet: { de: 'Wette', es: 'apuesta', 'pt-br': 'aposta', ja: 'ベット' },
   bets: { de: 'Wetten', es: 'apuestas', 'pt-br': 'apostas', ja: 'ベット' },
   'Sport Quest': { de: 'Sport-Quest', es: 'Misión deportiva', 'pt-br': 'Missão esportiva', ja: 'スポーツクエスト' },
   Promotions: { de: 'Aktionen', es: 'Promociones', 'pt-br': 'Promoções', ja: 'プロモーション' },

@@ -1,6 +1,7 @@
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { getApiUrl, setApiUrl } from '@/core/global/apiUrl';
+import { countNoun } from './countNoun';
 
 const texts: Record<string, object> = {
   en: {
@@ -14,8 +15,10 @@ const texts: Record<string, object> = {
     Empty: '',
     hour: '{{count}} Stunde',
     hour_plural: '{{count}} Stunden',
+    day: 'Tag',
+    days: 'Tage',
   },
-  fr: { hour: '{{count}} heure', hour_plural: '{{count}} heures' },
+  fr: { hour: '{{count}} heure', hour_plural: '{{count}} heures', days: 'jours' },
   ru: { hour_0: '{{count}} час', hour_1: '{{count}} часа', hour_2: '{{count}} часов' },
   ja: { hour_0: '{{count}}時間' },
   'en-in': { Empty: 'Indian English' },
@@ -62,6 +65,16 @@ it.each([
 ])('writes hours in "%s": %j', async (language, hours) => {
   await i18n.switchTranslations(language);
   expect([0, 1, 2, 5, 21].map((count) => i18n.default.t('hour', { count }))).toEqual(hours);
+});
+
+it.each([
+  ['en', ['1 day', '2 days']],
+  ['de', ['1 Tag', '2 Tage']],
+  // Its texts know no single day.
+  ['fr', ['1 jours', '2 jours']],
+])('counts nouns in "%s": %j', async (language, days) => {
+  await i18n.switchTranslations(language);
+  expect([1, 2].map((count) => countNoun(i18n.default.t, count, 'day', 'days'))).toEqual(days);
 });
 
 it('writes language codes small', async () => {

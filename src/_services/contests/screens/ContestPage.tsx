@@ -11,6 +11,7 @@ import { GamesSection } from '@/_services/promotions/screens/details/GamesSectio
 import { TextCollapse } from '@/_services/promotions/screens/details/TextCollapse';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector, getUserIsLogged } from '@/_services/user/selectors';
+import { countNoun } from '@/core/i18n/countNoun';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';
@@ -126,7 +127,7 @@ function ContestDetailsInfo({ contest }: { contest: Contest }) {
   const currency = useSelector(getUserGameCurrencySelector);
   const themed = useStylesTheme(getStylesTheme);
   const { completion, lateQualification, userStatus, currentRound } = contest;
-  const days = (count: number) => `${count} ${t('days')}`;
+  const days = (count: number) => countNoun(t, count, 'day', 'days');
   const steps = [
     t('Qualify in each round of the contest by making bets until you reach the final one.'),
     t('Make the required amount of bets to survive in the final round.'),

@@ -9,6 +9,7 @@ import { PreviousRounds } from '@/_services/promotions/screens/details/PreviousR
 import { TextCollapse } from '@/_services/promotions/screens/details/TextCollapse';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { countNoun } from '@/core/i18n/countNoun';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { useRouteParams } from '@/core/routing/params';
 import { Loaded } from '@/ui/feedback';
@@ -63,7 +64,9 @@ function LotteryPageMainBanner({ lottery }: { lottery: Lottery }) {
       prize={lottery.prizeFundAmount || lottery.prizeFund}
       descriptionName={t('Prize Fund')}
       descriptionSubtitle={
-        currentState === 'finished' ? `${lottery.totalWinners} ${t('winners')}` : `${lottery.maxWinners} ${t('prizes')}`
+        currentState === 'finished'
+          ? countNoun(t, lottery.totalWinners, 'winner', 'winners')
+          : countNoun(t, lottery.maxWinners, 'prize', 'prizes')
       }
       countdownTitle={`${t('Round')} ${currentState === 'active' ? t('ends in') : t('starts in')}:`}
       completedSubtitle={

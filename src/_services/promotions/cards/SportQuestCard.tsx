@@ -3,6 +3,7 @@ import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'rea
 import { useSelector } from 'react-redux';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { countNoun } from '@/core/i18n/countNoun';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';
@@ -132,7 +133,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
             current={progress.current}
             renderMinValue={() => t('Target')}
             renderCurrentValue={(current) => `${Math.round((current / progress.total) * 100)}%`}
-            renderMaxValue={(total) => `${total} ${t('bets')}`}
+            renderMaxValue={(total) => countNoun(t, total, 'bet', 'bets')}
           />
         </View>
       </CardFooter>

@@ -9,6 +9,7 @@ import { PreviousRounds } from '@/_services/promotions/screens/details/PreviousR
 import { TextCollapse } from '@/_services/promotions/screens/details/TextCollapse';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { countNoun } from '@/core/i18n/countNoun';
 import { getInitDataDefaultLangSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';
@@ -69,7 +70,7 @@ function TournamentPageMainBanner({ tournament }: { tournament: Tournament }) {
       title={name[lang ?? ''] || name[defaultLang ?? '']}
       prize={tournament.prizeFundAmount}
       descriptionName={prizeFundType === 'fixed' ? t('Prize fund') : t('Progressive prize fund')}
-      descriptionSubtitle={`${tournament.totalWinners} ${t('winners')}`}
+      descriptionSubtitle={countNoun(t, tournament.totalWinners, 'winner', 'winners')}
       countdownTitle={counterTitles[currentState]}
     />
   );
