@@ -65,7 +65,7 @@ export const obstacles = {
     const { taking_break_until = '', self_excluded_until = '', ...limits } = record.casino_limits;
     const until = [taking_break_until, self_excluded_until].sort().at(-1);
     if (Date.parse(`${until.replace(' ', 'T')}Z`) > Date.now()) {
-      return { errors: { login: [t('You have closed your account for a while. It opens again by itself')] } };
+      return { errors: { account: [t('You have closed your account for a while. It opens again by itself')] } };
     }
     record.casino_limits = limits;
     return undefined;

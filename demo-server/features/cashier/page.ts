@@ -87,6 +87,13 @@ export function page(
       const question = { invoice_id: invoice._id, currency, payout_commission_amount: commission };
       emit('invoice_commission_confirmation_required', question, { player });
     }
+    // It waits until the player has proven who they are.
+    const { has_confirmed_phone, personality_confirmed } = player.record;
+    const warnings = [
+      ...(has_confirmed_phone ? [] : ['NO_CONFIRMED_PHONES']),
+      ...(personality_confirmed ? [] : ['UNAPPROVED_ID', 'UNAPPROVED_ADDRESS']),
+    ];
+    if (warnings.length) emit('payout_request_check_user', { warnings }, { player });
     return { balance: cashOf(wallet) };
   });
 

@@ -133,6 +133,12 @@ export const cashierTexts: Translations = {
     'pt-br': '{{count}} bônus escolhidos',
   },
   'Your bonus': { de: 'Dein Bonus', es: 'Tu bono', 'pt-br': 'Seu bônus', ja: 'あなたのボーナス' },
+  'The cashier is still in {{currency}}.': {
+    de: 'Die Kasse ist noch in {{currency}}.',
+    es: 'La caja sigue en {{currency}}.',
+    'pt-br': 'O caixa ainda está em {{currency}}.',
+    ja: 'キャッシャーはまだ{{currency}}のままです。',
+  },
   'Click here to select bonuses': {
     de: 'Tippe hier, um Boni zu wählen',
     es: 'Toca aquí para elegir bonos',

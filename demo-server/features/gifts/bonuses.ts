@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Data } from '../../feature';
-import { inWallet } from '../site/currencies';
+import { inCurrency, inWallet } from '../site/currencies';
 import { type Offer, sportsSettings, tierRecords } from './offers';
 
 /** A bonus that a player has, or had. Amounts are in hundredths of a euro. */
@@ -98,6 +98,7 @@ const dateOf = (moment: number) => new Date(moment).toISOString().slice(0, 19).r
 /** As the list of active bonuses holds it; `isCurrent` is what play counts for now. */
 export function activeRecord(one: Bonus, isCurrent: boolean, { currency, t }: Reader): Data {
   const money = (euros: number) => inWallet(euros, currency);
+  const promised = (euros: number) => inCurrency(euros, currency);
   return {
     bonustransaction: one.id,
     date: dateOf(one.given),
@@ -119,13 +120,13 @@ export function activeRecord(one: Bonus, isCurrent: boolean, { currency, t }: Re
       : undefined,
     wager_schema: 'default',
     max_bet_type: 'fixed',
-    max_bet_amount: money(500),
+    max_bet_amount: promised(500),
     penalty_type: 'purge',
-    cap: one.offer?.isFixed ? money(10_000) : 0,
+    cap: one.offer?.isFixed ? promised(10_000) : 0,
     amount_type: one.offer?.isFixed === false ? 'percentage' : 'fixed',
     deps:
       one.offer &&
-      tierRecords(one.offer, money).map((tier) => ({
+      tierRecords(one.offer, promised).map((tier) => ({
         ...tier,
         active: true,
         cap: tier.cap * 100,
@@ -146,6 +147,6 @@ export function historyRecord(one: Bonus, currency: string): Data {
     wager_target: money(targetOf(one)),
     wager_bets: -money(one.wagered),
     cap: 0,
-    max_bet: money(500),
+    max_bet: inCurrency(500, currency),
   };
 }

@@ -2,7 +2,7 @@ import type { Call, Feature, Player } from '../../feature';
 import { competitionsOf } from '../competitions';
 import { gamesBySlug } from '../games/gamesBySlug';
 import { changeBalance } from '../player/changeBalance';
-import { inWallet } from '../site/currencies';
+import { baseCurrency, exchange, inCurrency, inWallet } from '../site/currencies';
 import { activeRecord, bonus, bonusesOfRegular, endOf, historyRecord, targetOf } from './bonuses';
 import { consolation, giftRecord, narrowBoosters, offers, type Present, present } from './offers';
 import { presentsOf } from './presents';
@@ -71,7 +71,7 @@ export const gifts: Feature = (demo) => {
     own.list = own.list.filter((other) => other !== gift);
   };
 
-  /** The gift becomes a bonus to be wagered, or something to be played. `deposit` is in hundredths of a euro. */
+  /** The gift becomes a bonus to be wagered, or something to be played. `deposit` is in the player's currency. */
   const activate = (player: Player, gift: Present, deposit = 0) => {
     const { offer } = gift;
     Object.assign(gift, { isActivated: true, isChosen: false, paid: 0 });
@@ -80,12 +80,17 @@ export const gifts: Feature = (demo) => {
       competitionsOf(demo).tournaments.boost(player, booster.multiplier, booster.hours);
       emit('user_tournament_booster_present_activated', booster, { player });
     }
-    const tier = offer.tiers?.findLast(({ from }) => deposit >= from * 100);
+    const { currency } = player.record;
+    // In the round figures that the gift has named.
+    const promised = (euros: number) => inCurrency(euros * 100, currency);
+    const tier = offer.tiers?.findLast(({ from }) => deposit >= promised(from));
     if (!tier) return;
 
-    const amount = offer.isFixed ? tier.bonus * 100 : Math.min((deposit * tier.bonus) / 100, tier.highest * 100);
+    const amount = offer.isFixed
+      ? promised(tier.bonus)
+      : Math.min((deposit * tier.bonus) / 100, promised(tier.highest));
     const gained = bonus({
-      amount,
+      amount: exchange(amount, currency, baseCurrency),
       wager: tier.wager,
       hours: offer.hours,
       description: offer.name,
@@ -150,15 +155,17 @@ export const gifts: Feature = (demo) => {
     return { success: true };
   });
 
-  payments.follow(({ player, kind, euros }) => {
+  payments.follow(({ player, kind, amount, currency }) => {
     if (kind !== 'deposit') return;
+    const own = player.record.currency;
+    const deposit = exchange(amount, currency, own);
     const reached = giftsOf(player).list.filter(
-      ({ offer, isActivated }) => offer.deposit && !isActivated && euros >= offer.deposit,
+      ({ offer, isActivated }) => offer.deposit && !isActivated && deposit >= inCurrency(offer.deposit, own),
     );
     const chosen = reached.filter(({ isChosen }) => isChosen);
-    for (const gift of chosen) activate(player, gift, euros);
+    for (const gift of chosen) activate(player, gift, deposit);
     // Who forgot to choose may still do so.
-    if (!chosen.length) for (const gift of reached) gift.paid = euros;
+    if (!chosen.length) for (const gift of reached) gift.paid = deposit;
   });
 
   get('/jsapi/user/promo/cashbonuses/get', ({ player, t }) => {

@@ -1,6 +1,6 @@
 import type { Data } from '../../feature';
 import { tournamentPlans } from '../competitions/plans';
-import { inCurrency } from '../site/currencies';
+import { inCurrency, inWallet } from '../site/currencies';
 
 /** A label, a text with placeholders, and what fills them: plain values, or `amount` in hundredths of a euro. */
 type Line = [label: string, value: string, fillers?: Record<string, string | number>];
@@ -194,7 +194,7 @@ export interface Present {
   /** In milliseconds. */
   ends: number;
   isChosen: boolean;
-  /** What the player has paid in for it, while it still waits to be activated. */
+  /** What the player has paid in for it, in the own currency, while it still waits to be activated. */
   paid: number;
   isActivated: boolean;
   /** Rounds that are still free. */
@@ -274,7 +274,7 @@ export function giftRecord(gift: Present, games: Data[], { currency, t }: Reader
     ...(type === 'extra_cashback' && {
       is_accepted: isActivated,
       cashback_available: gift.cashback > 0,
-      cashback_amount: money(gift.cashback),
+      cashback_amount: inWallet(gift.cashback, currency),
     }),
     ...(offer.tournaments && { tournaments: offer.tournaments }),
   };

@@ -3,6 +3,7 @@ import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
 import { useGo } from '@/core/routing/hooks';
+import { useWork } from '@/core/saga/useWork';
 import { playerSession } from '@/core/session/playerSession';
 import { EPromoModalNames, usePromoModal } from '../modals';
 import { getActiveBonusesAction, getActiveBonusesRemoveCallAction } from './actions';
@@ -29,6 +30,7 @@ const ended = new Set<string>();
 
 export function useActiveBonus(bonus: ActiveBonus) {
   const dispatch = useDispatch();
+  const work = useWork();
   const showSportWagering = usePromoModal(EPromoModalNames.activeBonusSportWagering);
   return {
     /** Asks for the list anew, once for each end of a bonus, and not in its last second, which countdowns don't show. */
@@ -41,9 +43,7 @@ export function useActiveBonus(bonus: ActiveBonus) {
       const ask = () => session === playerSession() && dispatch(getActiveBonusesAction());
       setTimeout(ask, Math.max(timestamp_till_end + 1000 - Date.now(), 0));
     },
-    removeBonus: () => {
-      dispatch(getActiveBonusesRemoveCallAction(bonus));
-    },
+    removeBonus: () => work(getActiveBonusesRemoveCallAction(bonus)),
     showBonusInfoModal: () => showSportWagering({ bonus }),
   };
 }

@@ -1,9 +1,12 @@
 import { useState } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { EmbeddedPage, type EmbeddedPageProps } from '@/platform/webView';
 import { Loaded, LoadingFailed, Waiting } from '@/ui/feedback';
+import { Link, Typography } from '@/ui/typography';
 import {
   getCashierIframeUrlErrorSelector,
   getCashierIframeUrlSelect,
@@ -30,8 +33,16 @@ export function CashierWebView(props: CashierWebViewProps) {
 }
 
 function CashierPage({ mode, customStyles }: CashierWebViewProps) {
-  const { cashUrl, cashierLoaded, cashierWebViewRef, onWebViewMessage, viewHeight, askForAddress } =
-    useLoadCashierWebView(mode);
+  const {
+    cashUrl,
+    cashierLoaded,
+    cashierWebViewRef,
+    onWebViewMessage,
+    viewHeight,
+    askForAddress,
+    formerCurrency: currency,
+  } = useLoadCashierWebView(mode);
+  const { t } = useTranslation();
   useUserLimitsDepositShowDialog();
   const cashData = useSelector(getCashierIframeUrlSelect);
   const status = useSelector(getCashierIframeUrlStatus);
@@ -51,6 +62,12 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   return (
     <View style={stylesBase.box}>
       {cashierLoaded && <DepositCommissionNotice mode={mode} />}
+      {currency && (
+        <Typography kind="warning-500" role="status">
+          {`${t('The cashier is still in {{currency}}.', { currency })} `}
+          {status !== ERequestStatus.PENDING && <Link onPress={askForAddress}>{t('Try again')}</Link>}
+        </Typography>
+      )}
       {!cashierLoaded && <Waiting retry={loadAnew} spinnerStyle={stylesBase.spinner} />}
       <View
         style={[

@@ -103,10 +103,10 @@ it('loads the page anew for another address, not for another mode', () => {
 });
 
 it.each([
-  ['another currency', { cash_url: 'https://cash/?k=1', chosen_currency: 'USD' }, 'ace'],
-  ['another player', { cash_url: 'https://cash/?k=1' }, 'joker'],
-])('asks a few times for what was made for %s, and again in another theme', (_, record, owner) => {
-  const { wait, take, dispatch } = open(record, owner);
+  ['another currency', { cash_url: 'https://cash/?k=1', chosen_currency: 'USD' }, 'ace', 'USD'],
+  ['another player', { cash_url: 'https://cash/?k=1' }, 'joker', undefined],
+])('asks a few times for what was made for %s, and again in another theme', (_, record, owner, formerCurrency) => {
+  const { wait, take, dispatch, page } = open(record, owner);
   const answer = (status: ERequestStatus) => act(() => void dispatch(setCashierIframeStatusAction(status)));
   const tries = () => {
     let count = 0;
@@ -119,7 +119,9 @@ it.each([
     }
     return count;
   };
+  expect(page.current.formerCurrency).toBeUndefined();
   expect(tries()).toBe(4);
+  expect(page.current.formerCurrency).toBe(formerCurrency);
   act(() => setTheme('light'));
   expect(tries()).toBe(4);
 });

@@ -51,7 +51,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   useEffect(() => {
     cashierWebViewRef.current?.post(modeMessage(mode));
   }, [mode]);
-  const askForAddress = usePageAddress(mode);
+  const address = usePageAddress(mode);
 
   function onWebViewMessage(text: string) {
     const message = readMessage(text);
@@ -94,7 +94,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
     cashierWebViewRef,
     onWebViewMessage,
     viewHeight,
-    askForAddress,
+    ...address,
   };
 }
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserCurrency } from '@/_services/user/hooks';
 import { getUserId } from '@/_services/user/selectors';
@@ -21,7 +21,10 @@ export function usePageAddress(mode: CashierMode) {
   const isOwn = useSelector(getIsCashierIframeUrlOwn);
   const status = useSelector(getCashierIframeUrlStatus);
   const shownTheme = useRef(theme);
-  const tries = useRef({ of: '', count: 0 });
+  const wanted = `${playerId} ${currency} ${theme}`;
+  const [tries, setTries] = useState({ of: '', count: 0 });
+  const count = tries.of === wanted ? tries.count : 0;
+  const isForeign = Boolean(chosen_currency) && chosen_currency !== currency;
 
   const ask = () => {
     shownTheme.current = theme;
@@ -32,19 +35,22 @@ export function usePageAddress(mode: CashierMode) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: another mode needs no other address
   useEffect(() => {
     if (!playerId || status === ERequestStatus.PENDING) return;
-    const isOutdated = chosen_currency && (chosen_currency !== currency || theme !== shownTheme.current);
+    const isOutdated = isForeign || (chosen_currency && theme !== shownTheme.current);
     if (isOwn && !isOutdated) return;
 
-    const wanted = `${playerId} ${currency} ${theme}`;
-    if (tries.current.of !== wanted) tries.current = { of: wanted, count: 0 };
-    const pause = PAUSES[tries.current.count];
+    const pause = PAUSES[count];
     if (pause === undefined) return;
     const timer = setTimeout(() => {
-      tries.current.count += 1;
+      setTries({ of: wanted, count: count + 1 });
       ask();
     }, pause);
     return () => clearTimeout(timer);
   }, [playerId, currency, theme, chosen_currency, isOwn, status]);
 
-  return ask;
+  const isAnswered = count > 1 || (count === 1 && status !== ERequestStatus.PENDING);
+  return {
+    askForAddress: ask,
+    /** In which the page stays, since the player's own has brought no other page. */
+    formerCurrency: isForeign && isAnswered ? chosen_currency : undefined,
+  };
 }
