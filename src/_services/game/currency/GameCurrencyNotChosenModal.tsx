@@ -16,9 +16,34 @@ import { useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
 
 /** Before the first game: shall it count in this currency? */
 export function GameCurrencyNotChosenModal({ id }: ModalProps) {
-  const dispatch = useDispatch();
   const themed = useStylesTheme(getStylesTheme);
   const messages = useGameCurrencyNotChosenModalMessages();
+  const { currencyData, buttonDisabled, handleChangeOpen, handleSubmit } = useGameCurrencyNotChosenModal(id);
+  const { currency, icon, label } = currencyData;
+
+  return (
+    <Modal>
+      <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
+        <Typography>{messages.balanceIn}:</Typography>
+        <ButtonBox style={[stylesBase.chip, themed.chip]} onPress={handleChangeOpen}>
+          {icon && <SvgUri uri={icon} width={16} height={16} />}
+          <Typography strong>{label || currency}</Typography>
+          <View style={stylesBase.arrow}>
+            <Icon name="arrow-round" size={12} color="primary-1-300" />
+          </View>
+        </ButtonBox>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button text={messages.play} disabled={buttonDisabled} onPress={handleSubmit} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+function useGameCurrencyNotChosenModal(id: string) {
+  const dispatch = useDispatch();
   const close = usePlayGamesModalClose(id);
   const showSelector = usePlayGamesModal(EPlayGamesModalNames.gameCurrencySelector);
   const { current, isCurrentAllowed } = useGameCurrencies();
@@ -28,33 +53,15 @@ export function GameCurrencyNotChosenModal({ id }: ModalProps) {
     dispatch(setUserActiveCurrencyRequestStatusAction(ERequestStatus.INIT));
   }, [dispatch]);
 
-  const change = () => {
-    showSelector({ hideClose: true });
-    close();
+  return {
+    currencyData: current,
+    buttonDisabled: isSaving || !isCurrentAllowed,
+    handleChangeOpen: () => {
+      showSelector({ hideClose: true });
+      close();
+    },
+    handleSubmit: () => save(current.currency),
   };
-  return (
-    <Modal>
-      <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
-        <Typography>{messages.balanceIn}:</Typography>
-        <ButtonBox style={[stylesBase.chip, themed.chip]} onPress={change}>
-          {current.icon && <SvgUri uri={current.icon} width={16} height={16} />}
-          <Typography strong>{current.label || current.currency}</Typography>
-          <View style={stylesBase.arrow}>
-            <Icon name="arrow-round" size={12} color="primary-1-300" />
-          </View>
-        </ButtonBox>
-      </ModalContent>
-      <ModalFooter>
-        <ModalFooterItem>
-          <Button
-            text={messages.play}
-            disabled={isSaving || !isCurrentAllowed}
-            onPress={() => save(current.currency)}
-          />
-        </ModalFooterItem>
-      </ModalFooter>
-    </Modal>
-  );
 }
 
 const stylesBase = StyleSheet.create({
