@@ -11,6 +11,7 @@ import type {
   CommissionAnswer,
   CryptoPaymentData,
   CryptoStatistic,
+  ESections,
   HistoryRange,
   Invoice,
   MissingVerifications,
@@ -291,7 +292,7 @@ export const setAvailableScratchCardsAction = defineAction(
 
 export const wsCashierFirstPayment = defineAction(
   ECashierActionTypes.WS_CASHIER_FIRST_PAYMENT,
-  (data: { redirect_section?: string; redirect_bt_path?: string }) => ({ data }),
+  (data: { redirect_section?: ESections; redirect_bt_path?: string }) => ({ data }),
 );
 
 export const wsCashierPayment = defineAction(

@@ -24,6 +24,14 @@ export interface CashierMessage {
   initiator?: string;
 }
 
+/** Where a player can spend money. */
+export enum ESections {
+  SPORT = 'sport',
+  CASINO = 'casino',
+  LIVEDEALERS = 'livedealers',
+  FINANCE = 'finance',
+}
+
 /** "1" accepts a payout's commission, "0" gives the payout up. */
 export type CommissionAnswer = '0' | '1';
 

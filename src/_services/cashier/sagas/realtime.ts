@@ -41,6 +41,7 @@ import {
 import { ECashierModalNames as modals, sagaCashierModal } from '../modals';
 import { ECashierNotificationNames as notices, sagaCashierNotification } from '../notifications';
 import { parseWSPayoutDeclinedGames } from '../parsers';
+import { ESections } from '../types';
 import { hideDepositNotice } from './depositNotice';
 
 /** What the server tells of money, wherever the player is. */
@@ -134,11 +135,11 @@ function* goOnToSection({
 }: ReturnType<typeof wsCashierFirstPayment>) {
   if (!section) return;
   const { casino, livedealers, sport, finance } = (yield* select(getInitDataServicesSelector)) ?? {};
-  const urls: Record<string, string | undefined> = {
-    casino: casino?.url,
-    livedealers: livedealers?.url,
-    sport: sport?.url && sport.url + (redirect_bt_path || '/'),
-    finance: finance?.url,
+  const urls: Record<ESections, string | undefined> = {
+    [ESections.CASINO]: casino?.url,
+    [ESections.LIVEDEALERS]: livedealers?.url,
+    [ESections.SPORT]: sport?.url && sport.url + (redirect_bt_path || '/'),
+    [ESections.FINANCE]: finance?.url,
   };
   yield* go(urls[section] || '/');
 }
