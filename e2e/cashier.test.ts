@@ -26,11 +26,15 @@ async function withdraw(amount: string) {
 }
 
 it('pays in with a bonus, plays, pays out, takes that back and pays out again', async () => {
-  const { page } = phone;
   await phone.signIn();
-  const start = wallet();
   await phone.open('/account/cashier');
+  await payInAndOut();
+});
 
+/** From the cashier that is open. */
+async function payInAndOut() {
+  const { page } = phone;
+  const start = wallet();
   await button('Select Bonus').tap();
   await page.getByRole('checkbox').first().tap();
   await button('Ok').tap();
@@ -64,7 +68,7 @@ it('pays in with a bonus, plays, pays out, takes that back and pays out again', 
   await expectBalance(afterPlay - 10_000);
   await phone.open('/account/cashier/payouts');
   await button('Cancel payout').waitFor();
-});
+}
 
 it('asks before a payout costs a commission', async () => {
   await phone.signIn();
@@ -76,7 +80,7 @@ it('asks before a payout costs a commission', async () => {
   await expectBalance(start);
 });
 
-it('waits for a late page, hears no foreign frame, and lets the player try again', async () => {
+it('waits for a late page, hears no foreign frame, and does the same once the player has tried again', async () => {
   const { page } = phone;
   await phone.signIn();
   await page.clock.install();
@@ -102,7 +106,7 @@ it('waits for a late page, hears no foreign frame, and lets the player try again
   await page.unroute(pages);
   await button('Try again').tap();
   await page.clock.runFor(1_000);
-  await cashier().getByRole('button', { name: '€50', exact: true }).waitFor();
+  await payInAndOut();
 });
 
 it('hears a page of its own origin that speaks to its own window', async () => {
