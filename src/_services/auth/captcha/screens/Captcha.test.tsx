@@ -64,20 +64,22 @@ it('empties the answer when a new picture comes, and not before', () => {
   expect(screen.getByRole('button', { name: 'Refresh' })).toBeEnabled();
 });
 
-it('asks for another picture once the server has decided, and not while that still wants a code', () => {
+it('asks for another picture once the server has decided on an answer, and not while it still wants a code', () => {
   const store = createStore();
   const dispatch = jest.spyOn(store, 'dispatch');
   draw(<Sample store={store} />);
   const countAsked = () => dispatch.mock.calls.filter(([{ type }]) => type === getCaptcha.type).length;
-  expect(countAsked()).toBe(1);
-  for (const [status, isCodeAsked, asked] of [
-    [ERequestStatus.PENDING, false, 1],
-    [ERequestStatus.REJECTED, false, 2],
-    [ERequestStatus.PENDING, false, 2],
-    [ERequestStatus.REJECTED, true, 2],
-    [ERequestStatus.REJECTED, false, 3],
+  for (const [answer, status, isCodeAsked, asked] of [
+    ['', ERequestStatus.PENDING, false, 1],
+    ['', ERequestStatus.REJECTED, false, 1],
+    ['ab12', ERequestStatus.PENDING, false, 1],
+    ['ab12', ERequestStatus.REJECTED, false, 2],
+    ['ab12', ERequestStatus.PENDING, false, 2],
+    ['ab12', ERequestStatus.REJECTED, true, 2],
+    ['ab12', ERequestStatus.REJECTED, false, 3],
   ] as const) {
     act(() => {
+      form.setValue('captcha', answer);
       store.dispatch(setAuthTwoFactorAuthorization(isCodeAsked));
       store.dispatch(setAuthRequestStatus(status));
     });

@@ -27,18 +27,21 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   const { placeholderCaptcha, fieldIsToShort, newPicture } = useLocalCaptchaTranslationMessages();
   const { fontScale } = useWindowDimensions();
   const dispatch = useDispatch();
-  const { setValue, setError } = useFormContext();
+  const { getValues, setValue, setError } = useFormContext();
   const picture = useSelector(getCaptchaSelector);
   const isPending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
   const isInUse = useSelector(getIsCaptchaInUse);
   const errorMessage = useSelector(getCaptchaErrorMessageSelector);
 
-  useEffect(() => setValue('captcha_type', ECaptchaTypeName.INTERNAL), [setValue]);
+  useEffect(() => {
+    setValue('captcha_type', ECaptchaTypeName.INTERNAL);
+    dispatch(getCaptcha());
+  }, [setValue, dispatch]);
 
   useEffect(() => {
     // The server takes the characters of a picture once.
-    if (!isInUse) dispatch(getCaptcha());
-  }, [isInUse, dispatch]);
+    if (!isInUse && getValues('captcha')) dispatch(getCaptcha());
+  }, [isInUse, getValues, dispatch]);
 
   useEffect(() => {
     // What was typed belongs to the picture before.

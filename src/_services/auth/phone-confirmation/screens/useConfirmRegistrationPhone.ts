@@ -104,7 +104,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
     buttonIsDisabled: isChecking || maxAttemptsExceeded || !isComplete,
     handleResendVerifyCode: () => {
       cleanCallback.current?.();
-      methods.reset({ code: '', captcha: '' });
+      methods.reset({ code: '', captcha });
       dispatch(setVerificationSmsCodeMaxAttempts(false));
       return work(getVerificationPhone({ phone, captcha, userId }));
     },
