@@ -42,13 +42,14 @@ it.each([
 
 const initData = { phoneIsoExclude: ['us', 'GB'], remoteCountryCode: 'DE' };
 const store = configureStore({ reducer: () => ({ initData }) });
+const storeOfNowhere = configureStore({ reducer: () => ({ initData: { ...initData, remoteCountryCode: undefined } }) });
 
 let form: UseFormReturn<FieldValues>;
 
-function Sample({ value = '' }) {
+function Sample({ value = '', inStore = store }) {
   form = useForm<FieldValues>({ defaultValues: { phone: value } });
   return (
-    <Provider store={store}>
+    <Provider store={inStore}>
       <Form form={form}>
         <ValidatedPhoneInput name="phone" accessibilityLabel="phone" />
       </Form>
@@ -72,6 +73,20 @@ describe('the field', () => {
     type('+55 11 96123-4567');
     expect(form.getValues('phone')).toBe('+55 11 96123 4567');
     expect(isPhone(form.getValues('phone'))).toBe(true);
+  });
+
+  it.each([
+    ['at home', store],
+    ['of a visitor from nowhere', storeOfNowhere],
+  ])('loses no digit of a number without a dialling code %s', async (_, inStore) => {
+    draw(<Sample inStore={inStore} />);
+    await act(async () => {});
+    type('');
+    for (const digit of '01761234567') type(`${field().props.value}${digit}`);
+    fireEvent.press(screen.getByLabelText('Country'));
+    fireEvent.changeText(screen.getByLabelText('Search'), 'germany');
+    fireEvent.press(screen.getByText('Germany'));
+    expect(form.getValues('phone')).toBe('+49 176 1234567');
   });
 
   it('takes sixteen characters, separators not counted', async () => {

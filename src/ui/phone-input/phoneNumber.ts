@@ -12,7 +12,8 @@ export function readNumber(typed: string, iso2?: string) {
   const text = typed.replace(/^.*\+(?=\d)/, '+').replace(/(?!^)\+/g, '');
   // What may still become "00", the other way to write "+".
   if (/^(\+|0{0,2})$/.test(text)) return text;
-  return phoneOf(text, iso2).phone.getNumberValue() ?? '';
+  // Nobody knows whose number it is until it has a dialling code.
+  return phoneOf(text, iso2).phone.getNumberValue() ?? text.replace(/\D/g, '').replace(/^(?=[1-9])/, '+');
 }
 
 /** In the country's own groups, parted by spaces alone. */

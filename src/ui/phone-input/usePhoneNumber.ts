@@ -33,7 +33,9 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
   }
 
   const home = find(countries, picked ?? remoteCountry) ?? (onlyCountries && countries[0]);
-  const country = phone.number && data ? find(CountryList, data.findCountry(phone.number, home?.iso2)) : home;
+  // Until there is a dialling code, the number is one of the chosen country.
+  const country =
+    phone.number?.startsWith('+') && data ? find(CountryList, data.findCountry(phone.number, home?.iso2)) : home;
 
   const number = phone.number ?? (home ? `+${home.dialCode}` : '');
   const format = (text: string) => data?.formatNumber(text) ?? text;
@@ -56,8 +58,9 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     /** Takes the number over into another country. */
     pick: ({ iso2, dialCode }: PhoneCountry) => {
       const code = `+${country?.dialCode}`;
+      const own = number.startsWith(code) ? number.slice(code.length) : number.replace(/^\+.*/, '');
       setPicked(iso2);
-      change({ number: `+${dialCode}${number.startsWith(code) ? number.slice(code.length) : ''}` });
+      change({ number: read(`+${dialCode}${own}`) });
     },
     /** Nothing more is typed for now. */
     finish: () => phone.draft !== undefined && change({ number: read(phone.draft) }),
