@@ -11,6 +11,7 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { Loaded, type LoadedProps } from '@/ui/feedback';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
+import { PROMO_HEIGHT } from './looks';
 
 interface HomepageTournamentsSliderProps extends Pick<LoadedProps, 'status' | 'retry'> {
   /** Absent until the server has answered. */
@@ -74,7 +75,7 @@ const HEIGHT = 260;
 
 const stylesBase = StyleSheet.create({
   // As wide as the window, so that the cards end where the rows around them do.
-  block: { minHeight: 288, alignItems: 'center', marginBottom: 16 },
+  block: { minHeight: PROMO_HEIGHT, alignItems: 'center', marginBottom: 16 },
   slide: { paddingHorizontal: 8 },
   card: { width: '100%', maxWidth: 384, height: 256 },
 });

@@ -1,4 +1,5 @@
 import { type ReactNode, Suspense, useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { JoinedPromoRows } from '@/_services/all-promo/types';
 import type { CasinoGame, EGameSections, LiveDealersGame } from '@/_services/games/types';
 import { EWidgetsName } from '@/core/init-data/enums';
@@ -8,6 +9,7 @@ import type { PageWidget } from '@/core/system-layout/types';
 import { LoadingFailed } from '@/ui/feedback';
 import { HomepageTournamentsSlider } from './furtherBlocks';
 import { HomepageGamesSlider } from './HomepageGamesSlider';
+import { PROMO_HEIGHT } from './looks';
 
 interface LobbyBlocksProps {
   widgetsList: PageWidget[];
@@ -73,8 +75,15 @@ export function LobbyBlocks({
       {!hasGames && status === ERequestStatus.REJECTED && <LoadingFailed retry={loadGames} />}
       {shown.map((widget, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the server may name a block twice
-        <Suspense key={index}>{draw(widget)}</Suspense>
+        <Suspense key={index} fallback={widget.name === EWidgetsName.PROMO && <View style={stylesBase.promo} />}>
+          {draw(widget)}
+        </Suspense>
       ))}
     </>
   );
 }
+
+const stylesBase = StyleSheet.create({
+  // What stands below doesn't move when the row comes.
+  promo: { height: PROMO_HEIGHT, marginBottom: 16 },
+});

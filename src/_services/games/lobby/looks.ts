@@ -21,6 +21,9 @@ export const rowLooks: Record<ELayoutVersion, RowLook> = {
   [ELayoutVersion.B2C1]: { hasSideTitle: true, cards: { [CASINO]: upright, [LIVEDEALERS]: square } },
 };
 
+/** A row of promotions, with the dots below it. */
+export const PROMO_HEIGHT = 288;
+
 /** Between two cards, and between a side title and the first card. */
 export const GAP = 8;
 export const SIDE_WIDTH = 36;

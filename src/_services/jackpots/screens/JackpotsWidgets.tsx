@@ -5,6 +5,7 @@ import { useJackpotsGetData } from '@/_services/jackpots/hooks';
 import { useJackpotTranslationMessages } from '@/_services/jackpots/messages';
 import { getJackpotsSince, getJackpotTotalSelector, getJackpotWidgetsSelector } from '@/_services/jackpots/selectors';
 import type { JackpotTotal, JackpotWidgetGroup } from '@/_services/jackpots/types';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Spinner } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
@@ -69,7 +70,7 @@ function JackpotsCarousel({ total, groups, isLoaded }: JackpotsCarouselProps) {
               {jackpots.map(({ id, name, currency, amount, difference }, index) => (
                 <SwiperSlide key={id} index={index} style={stylesBase.slide}>
                   <Jackpot
-                    label={name}
+                    label={unescapeHtml(name)}
                     currency={currency}
                     currentValue={amount}
                     difference={difference}
