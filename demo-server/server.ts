@@ -157,6 +157,7 @@ export async function startServer({
     emit: (event, data, audience) => realtime.emit(event, data, audience),
     every: (milliseconds, work) => void timers.push(setInterval(work, milliseconds).unref()),
     account(player) {
+      player.hasPast = player.record.has_payin_invoices;
       players.push(player);
       return player;
     },

@@ -13,6 +13,8 @@ export interface Player {
   /** What the console says about this account. */
   title: string;
   record: Data;
+  /** Paid in, and so played, before this server knew the account: what is invented of former days is theirs. */
+  hasPast?: boolean;
   /** What keeps the player out though the password is right; see `account/obstacles.ts`. */
   obstacle?: Obstacle;
   /** What the player's authenticator app makes its codes from; see `profile/authenticator.ts`. */

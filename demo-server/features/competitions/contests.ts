@@ -23,7 +23,7 @@ export function openContests({ emit, sessions, catalogue }: Demo) {
   /** Who was here before has bet something in the first round of the day. */
   function betOf(contest: Contest, player: Player) {
     const known = bets.get(roundOf(contest).slug)?.get(player);
-    return known ?? (player.record.has_payin_invoices ? (contest.betAtStart ?? 0) : 0);
+    return known ?? (player.hasPast ? (contest.betAtStart ?? 0) : 0);
   }
   const isQualified = (contest: Contest, player: Player) => betOf(contest, player) >= contest.target;
 

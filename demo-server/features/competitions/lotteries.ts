@@ -33,7 +33,7 @@ export function openLotteries({ emit }: Demo) {
     hands.set(round.slug, known);
     const hand = known.get(player) ?? {
       tickets: Array.from(
-        { length: player.record.has_payin_invoices && round.state !== 'upcoming' ? lottery.ticketsAtStart : 0 },
+        { length: player.hasPast && round.state !== 'upcoming' ? lottery.ticketsAtStart : 0 },
         (_, index) => ticket(round, player, index),
       ),
       rest: 0,

@@ -28,9 +28,8 @@ export function rememberPlay(player: Player, slug: string) {
   history.played = [slug, ...history.played.filter((one) => one !== slug)].slice(0, 40);
 }
 
-/** Whoever has paid in before has also played before. */
-function beginningOf({ login, record }: Player): History {
-  if (!record.has_payin_invoices) return { played: [], wins: [] };
+function beginningOf({ login, hasPast }: Player): History {
+  if (!hasPast) return { played: [], wins: [] };
   const random = randomOf(login);
   const slots = catalogue.filter(({ categories }) => categories.includes('slots'));
   const played = [...new Set(Array.from({ length: 14 }, () => slots[Math.floor(random() * slots.length)]?.slug ?? ''))];

@@ -154,9 +154,9 @@ export const achievements: Feature = ({ get, post, http, emit, rounds, catalogue
   });
 };
 
-/** Whoever has paid in before has also reached something before. */
-function beginningOf({ login, record }: Player, slots: Game[]) {
-  if (!record.has_payin_invoices) return {};
+/** Whoever has played before has also reached something. */
+function beginningOf({ login, hasPast }: Player, slots: Game[]) {
+  if (!hasPast) return {};
   const random = randomOf(login);
   const top = slots.filter(({ categories }) => categories.includes('top')).slice(3, 9);
   return Object.fromEntries([

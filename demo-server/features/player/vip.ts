@@ -33,7 +33,7 @@ export const vip: Feature = ({ get, stateOf, rounds, translationsOf }) => {
     };
   });
 
-  const betsOf = stateOf(({ record }: Player) => bets.map((bet) => (record.has_payin_invoices ? bet : 0)));
+  const betsOf = stateOf(({ hasPast }: Player) => bets.map((bet) => (hasPast ? bet : 0)));
   rounds.follow(({ player, euros: { bet } }) => {
     const own = betsOf(player);
     own.push((own.pop() ?? 0) + bet);
@@ -57,7 +57,7 @@ export const vip: Feature = ({ get, stateOf, rounds, translationsOf }) => {
       best_months: best + second,
       current_month: values.at(-1),
       currency,
-      history: player?.record.has_payin_invoices && [
+      history: player?.hasPast && [
         { date: monthOf(2).toISOString().slice(0, 10), level_name: t('Silver'), type: 'upgrade' },
         { date: monthOf(0).toISOString().slice(0, 10), level_name: t('Bronze'), type: 'upgrade' },
       ],

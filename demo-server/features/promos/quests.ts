@@ -76,7 +76,7 @@ function open({ get, emit, stateOf, situations, players }: Demo) {
   const since = Date.now();
   /** Whoever is new here has yet to bet. */
   const countsOf = stateOf(
-    ({ record }: Player) => new Map(quests.map(({ id, atStart }) => [id, record.has_payin_invoices ? atStart : 0])),
+    ({ hasPast }: Player) => new Map(quests.map(({ id, atStart }) => [id, hasPast ? atStart : 0])),
   );
 
   get('/jsapi/quests', ({ player }) => ({
