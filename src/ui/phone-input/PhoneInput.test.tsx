@@ -40,16 +40,16 @@ it.each([
   expect(findCountries(countries, text).map(({ iso2 }) => iso2)).toEqual(found);
 });
 
-const initData = { phoneIsoExclude: ['us', 'GB'], remoteCountryCode: 'DE' };
-const store = configureStore({ reducer: () => ({ initData }) });
-const storeOfNowhere = configureStore({ reducer: () => ({ initData: { ...initData, remoteCountryCode: undefined } }) });
+const storeIn = (remoteCountryCode?: string) =>
+  configureStore({ reducer: () => ({ initData: { phoneIsoExclude: ['us', 'GB'], remoteCountryCode } }) });
+const atHome = storeIn('DE');
 
 let form: UseFormReturn<FieldValues>;
 
-function Sample({ value = '', inStore = store }) {
+function Sample({ value = '', store = atHome }) {
   form = useForm<FieldValues>({ defaultValues: { phone: value } });
   return (
-    <Provider store={inStore}>
+    <Provider store={store}>
       <Form form={form}>
         <ValidatedPhoneInput name="phone" accessibilityLabel="phone" />
       </Form>
@@ -76,10 +76,10 @@ describe('the field', () => {
   });
 
   it.each([
-    ['at home', store],
-    ['of a visitor from nowhere', storeOfNowhere],
-  ])('loses no digit of a number without a dialling code %s', async (_, inStore) => {
-    draw(<Sample inStore={inStore} />);
+    ['at home', atHome],
+    ['of a visitor from nowhere', storeIn()],
+  ])('loses no digit of a number without a dialling code %s', async (_, store) => {
+    draw(<Sample store={store} />);
     await act(async () => {});
     type('');
     for (const digit of '01761234567') type(`${field().props.value}${digit}`);

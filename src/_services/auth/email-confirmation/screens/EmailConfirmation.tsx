@@ -42,6 +42,12 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
   const [isEditing, code] = useWatch({ control, name: ['showEmailEditor', 'code'] });
   useConfirmationProcess(closeHandler);
 
+  const sendAgain = () => {
+    // It was said of the former code.
+    form.methods.clearErrors('code');
+    return work(getUserEmailResend(email));
+  };
+
   const hasCells = !isLimitReached && !isEditing;
   const forgetCode = useEffectEvent(() => form.handleCodeChange(''));
   useEffect(() => {
@@ -84,7 +90,7 @@ export function EmailConfirmation({ closeHandler, isModal = false }: EmailConfir
           </Typography>
         )}
         <View style={stylesBase.resend}>
-          {isSending ? <Spinner /> : <Link onPress={() => work(getUserEmailResend(email))}>{texts.resendText}</Link>}
+          {isSending ? <Spinner /> : <Link onPress={sendAgain}>{texts.resendText}</Link>}
         </View>
         {!isLimitReached && (
           <View style={[stylesBase.buttons, isModal && stylesBase.apart]}>
