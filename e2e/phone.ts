@@ -102,6 +102,14 @@ class Phone {
     await this.page.request.post(`${this.server.address}/console/session`, { data: { player: player?.login } });
   }
 
+  /** Presses a button of the console, for the player of this phone. */
+  async situation(title: string) {
+    const { request } = this.page;
+    const { situations } = await (await request.get(`${this.server.address}/console/state`)).json();
+    const index = situations.findIndex((situation: { title: string }) => situation.title === title);
+    await request.post(`${this.server.address}/console/situation`, { data: { index } });
+  }
+
   /** The characters of a captcha that takes the place of the one on the screen. */
   async readNewCaptcha() {
     const answer = await this.page.request.get(`${this.server.address}/jsapi/captcha/get`);

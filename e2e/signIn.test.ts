@@ -168,3 +168,23 @@ describe('keeps what was typed, and says what happened, when the server', () => 
     await isIn();
   });
 });
+
+it("lets nobody in without a position under Ontario's rules", async () => {
+  const { page, server } = phone;
+  await phone.situation("Ontario's rules on or off");
+  await phone.open('/login');
+  // A badge without a width can't be tapped.
+  await page.getByRole('link', { name: 'Ontario' }).tap({ trial: true });
+  await fillIn('emma@velmora.example');
+  expect(await byRole('Sign in').isDisabled()).toBe(true);
+  await page.getByRole('checkbox').tap();
+
+  await byRole('Sign in').tap();
+  await page.getByText('Please allow geolocation').waitFor();
+  await byRole('Close').tap();
+
+  await page.context().setGeolocation({ latitude: 43.65, longitude: -79.38 });
+  await page.context().grantPermissions(['geolocation'], { origin: server.address });
+  await byRole('Sign in').tap();
+  await isIn();
+});

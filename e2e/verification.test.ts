@@ -26,14 +26,6 @@ async function pick(text: string, area?: number) {
   await says(`${text}.jpg`);
 }
 
-/** Presses a button of the console, for the player of this phone. */
-async function operator(title: string) {
-  const { address } = phone.server;
-  const { situations } = await (await phone.page.request.get(`${address}/console/state`)).json();
-  const index = situations.findIndex((situation: { title: string }) => situation.title === title);
-  await phone.page.request.post(`${address}/console/situation`, { data: { index } });
-}
-
 it('takes a photographed document, shows why it was rejected, and takes a better one', async () => {
   await signIn('karl');
   await phone.open(`${VERIFICATION}/documents/passport`);
@@ -48,13 +40,13 @@ it('takes a photographed document, shows why it was rejected, and takes a better
   await pick('blurred');
   await button('Save').tap();
   await says('File was saved successfully');
-  await operator('Rejects it: “The photo is blurred & cut off”');
+  await phone.situation('Rejects it: “The photo is blurred & cut off”');
   await says('The photo is blurred & cut off');
 
   await pick('sharp and whole');
   await button('Save').tap();
   await phone.page.getByText('sharp and whole.jpg').waitFor({ state: 'detached' });
-  await operator('Accepts what waits');
+  await phone.situation('Accepts what waits');
   await phone.open(VERIFICATION);
   await says('Documents');
 });
@@ -128,7 +120,7 @@ it('confirms a phone by a code, and tells what is wrong with number and code', a
 it('tells the code by a call, for which a captcha is asked', async () => {
   await phone.signIn();
   await phone.open(`${VERIFICATION}/phone`);
-  await operator('Another code after 2 seconds, or after a minute');
+  await phone.situation('Another code after 2 seconds, or after a minute');
   await button('Add new number').tap();
   await phone.page.getByLabel('Phone', { exact: true }).fill('+4915112348888');
   await button('Verify').tap();

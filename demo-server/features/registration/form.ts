@@ -5,16 +5,23 @@ import { currencies } from '../site/currencies';
 const steps = (...lists: string[][]) => lists.map((names) => names.map((name) => ({ name })));
 
 const person = ['first_name', 'last_name', 'date_of_birth'];
-const home = ['address_country_iso', 'address_city', 'address_street', 'address_zip', 'terms', 'subscribed'];
+const home = ['address_country_iso', 'address_city', 'address_street', 'address_zip'];
+const consents = ['terms', 'subscribed'];
 
-/** What the registration page is made of. */
-export const registrationForm = ({ t }: Call): Data => ({
-  form: {
-    email: steps(['email', 'password', 'currency', 'bonus_code'], ['t_nick', ...person], home),
-    phone: steps(['phone', 'password', 'currency', 'bonus_code'], ['t_nick', ...person], home),
-  },
+/** What the registration page is made of. Ontario wants to know more, and has its own currency. */
+export const registrationForm = ({ t }: Call, isOntario: boolean): Data => ({
+  form: Object.fromEntries(
+    ['email', 'phone'].map((contact) => [
+      contact,
+      steps(
+        [contact, 'password', 'currency', 'bonus_code'],
+        ['t_nick', ...person],
+        isOntario ? [...home, 'pep_hio_restriction', ...consents] : [...home, ...consents],
+      ),
+    ]),
+  ),
   form_priority: 'email',
-  currency_preset: 'EUR',
+  currency_preset: isOntario ? undefined : 'EUR',
   CURRENCY_LIST: currencies.map(({ code }) => code),
   geo_phone_codes: [],
   suggested_email_domains: ['gmail.com', 'outlook.com', 'icloud.com', 'gmx.de', 'yahoo.com', 'velmora.example'],

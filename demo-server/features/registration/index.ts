@@ -27,7 +27,7 @@ const pick = (fields: Data, names: string[]) =>
 
 /** How a visitor becomes a player, and gives later what is still missing. */
 export const registration: Feature = (demo) => {
-  const { get, post, account, situations, translate } = demo;
+  const { get, post, account, buildInitData, situations, translate } = demo;
   /** What the next ones who register by e-mail come across. */
   let check: 'emailCode' | 'emailLink' | undefined = 'emailCode';
   let demandsRecaptcha = false;
@@ -37,7 +37,9 @@ export const registration: Feature = (demo) => {
   translate(countryTexts);
   confirmations(demo);
 
-  get('/jsapi/constructor/registration', registrationForm);
+  get('/jsapi/constructor/registration', (call) =>
+    registrationForm(call, buildInitData(call).regulation === 'ontario'),
+  );
 
   post('/jsapi/form/validate_field', (call) => ({ valid: isFree(demo, call, call.body.field, call.body.value) }));
 

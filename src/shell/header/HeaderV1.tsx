@@ -29,4 +29,6 @@ export function HeaderV1() {
   );
 }
 
-const stylesBase = StyleSheet.create({ badge: { position: 'absolute', left: 0, top: 6, zIndex: 2 } });
+const stylesBase = StyleSheet.create({
+  badge: { position: 'absolute', left: 0, top: 6, width: 99, height: 28, zIndex: 2 },
+});

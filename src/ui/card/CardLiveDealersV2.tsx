@@ -16,7 +16,7 @@ export function CardLiveDealersV2({ limits, limitsTitle, players, isBig = false,
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View style={[stylesBase.strip, themed.strip, isBig && stylesBase.big, style]}>
-      <View style={stylesBase.group}>
+      <View style={[stylesBase.group, stylesBase.givesWay]}>
         {!!limits && (
           <>
             <Typography
@@ -54,7 +54,8 @@ const stylesBase = StyleSheet.create({
     paddingHorizontal: 8,
   },
   big: { height: 48, padding: 8, alignItems: 'flex-start' },
-  group: { flexDirection: 'row', alignItems: 'center', gap: 8, flexShrink: 1 },
+  group: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  givesWay: { flexShrink: 1 },
   // Where room is short, the title goes before the figures.
   title: { flexShrink: 1 },
   limits: { flexShrink: 0, maxWidth: '100%' },
