@@ -9,16 +9,10 @@ export function parseServerDate(date?: string) {
   return dayjs.utc(date ?? '');
 }
 
-const format = new Intl.DateTimeFormat(undefined, {
-  year: 'numeric',
-  month: '2-digit',
-  day: '2-digit',
-  hour: '2-digit',
-  minute: '2-digit',
-});
+const FORMAT = { year: 'numeric', month: '2-digit', day: '2-digit', hour: '2-digit', minute: '2-digit' } as const;
 
 /** In the phone's way and time zone; a text that is no date stays as it is. */
 export function formatServerDate(date = '') {
   const moment = parseServerDate(date);
-  return moment.isValid() ? format.format(moment.toDate()) : date;
+  return moment.isValid() ? moment.toDate().toLocaleString(undefined, FORMAT) : date;
 }
