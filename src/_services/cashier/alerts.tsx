@@ -1,9 +1,10 @@
-import { Trans, useTranslation } from 'react-i18next';
+import { Trans } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getGiftProposalSelector, getGiftsChosenSelector } from '@/_services/gifts/selectors';
 import { useAmount } from '@/_services/user/amount';
 import { useUserCurrency } from '@/_services/user/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { AlertButton } from '@/system/notifications/AlertButton';
 import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 
 /** The words of gifts and bonuses; a label's colon stands in the text only where the server's translations have it. */
 export function useGiftMessages() {

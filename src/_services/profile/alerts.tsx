@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';

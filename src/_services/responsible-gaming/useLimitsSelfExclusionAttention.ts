@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
 import { useUser } from '@/_services/user/hooks';
 import { parseServerDate } from '@/core/date/serverDate';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataCashbackSettings } from '@/core/init-data/selectors';
 
 const MINUTE = 60_000;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import {
   getInitDataMainSectionSelector,
   getInitDataSectionDefaultSelector,

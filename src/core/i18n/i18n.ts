@@ -1,6 +1,6 @@
 import i18n from 'i18next';
 import HttpBackend, { type HttpBackendOptions } from 'i18next-http-backend';
-import { initReactI18next } from 'react-i18next';
+import { initReactI18next } from 'react-i18next/initReactI18next';
 import { G } from '@/core/global/G';
 import { setPageLanguage } from '@/platform/pageLanguage';
 import { numberedPlurals } from './numberedPlurals';
@@ -33,8 +33,6 @@ i18n
       requestOptions: () => ({ signal: AbortSignal.timeout(LOADING_LIMIT) }),
       reloadInterval: false,
     },
-    // The English wording stands until the texts are there.
-    react: { useSuspense: false },
   });
 
 /** By now the server has none, or has failed several times. */

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsWL } from '@/core/init-data/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useMakeUrl } from '@/core/routing/hooks';

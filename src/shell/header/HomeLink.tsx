@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useGo } from '@/core/routing/hooks';
 import { ButtonBox } from '@/ui/button';
 import { Logo } from './Logo';

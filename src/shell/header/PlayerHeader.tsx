@@ -1,9 +1,9 @@
 import { Suspense, use } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GameCurrencyChangerButton } from '@/_services/game/currency/GameCurrencyChangerButton';
 import { later } from '@/app/later';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { lazyPart } from '@/core/lazyPart';
 import { history } from '@/core/routing/history';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { Typography } from '@/ui/typography';
 import { NotFoundDrawing } from './NotFoundDrawing';
 

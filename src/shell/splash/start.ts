@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { loadAfterStart } from '@/app/later';
 import { waitUntilLoaded } from '@/core/i18n/i18n';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { getNotAllowedSelector, getSocketIOConfigSelector } from '@/core/init-data/selectors';
 import { updateSystemLang } from '@/core/language/actions';

@@ -1,9 +1,9 @@
 import { use, useEffect, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { hideOnboardingCashier, hideOnboardingGift, hideOnboardingRegistration } from '@/_services/onboarding/actions';
 import { EOnboardingHintTypes } from '@/_services/onboarding/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { Motion } from '@/ui/motion';

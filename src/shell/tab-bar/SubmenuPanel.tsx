@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useBackHandler } from '@/shell/useBackHandler';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';

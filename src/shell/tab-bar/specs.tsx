@@ -1,6 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { Suspense } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
@@ -8,6 +7,7 @@ import { hideOnboardingCashier, hideOnboardingGift, hideOnboardingRegistration }
 import { getOnboardingRegistrationState } from '@/_services/onboarding/selectors';
 import { EOnboardingHintTypes } from '@/_services/onboarding/types';
 import { getBetsTotalSelect } from '@/_services/sport/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ENavigationSpec, ETabBarType } from '@/core/init-data/enums';
 import { getInitDataLangSettingsBySlug, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { lazyPart } from '@/core/lazyPart';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter } from '@/ui/modal';
 import { ScreenPlaceholder } from '@/ui/placeholder';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { AlertText } from './AlertText';
 import { Notification } from './Notification';
 import { Silence } from './Silence';

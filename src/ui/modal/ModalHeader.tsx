@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useTheme } from '@/ui/theme';
 import type { PagerKindProps } from './types';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';

@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, type TextInput, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Input, type InputProps } from '@/ui/form';
 import { Icon } from '@/ui/icon';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 
 /** All texts of the sign-in page. */
 export function useLoginPageTranslations() {

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { useRegistrationPageTranslations } from '@/_services/auth/registration/messages';
+import { useTranslation } from '@/core/i18n/useTranslation';
 
 export function useFillRequiredFieldsConstructorTranslationMessages() {
   const { t } = useTranslation();

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { setNewPasswordAction } from '@/_services/auth/authentication/actions';
 import { SubmitButton } from '@/_services/auth/authentication/screens/SubmitButton';
 import { getLoginRequestStatus } from '@/_services/auth/authentication/selectors';
 import { useUserFields } from '@/_services/user/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';

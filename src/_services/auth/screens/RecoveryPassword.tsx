@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { LocalCaptcha } from '@/_services/auth/captcha/screens';
@@ -13,6 +12,7 @@ import {
   getPasswordRecoveryRequestErrorsSelector,
   getPasswordRecoveryRequestStatusSelector,
 } from '@/_services/user/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useWork } from '@/core/saga/useWork';

@@ -1,6 +1,6 @@
 import { useForm } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { Form, ValidatedInput } from '@/ui/form';

@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { Contest } from '@/_services/contests/types';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { history } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardFooter, CardMediaPrize } from '@/ui/card';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import type { Contest } from '@/_services/contests/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { List, ListItemText } from '@/ui/list';
 import type { ColorToken } from '@/ui/theme';
 

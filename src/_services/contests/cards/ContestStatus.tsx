@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import type { Contest } from '@/_services/contests/types';
 import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ProgressBar } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
 

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useDetails } from '@/_services/promotions/hooks';
@@ -12,6 +11,7 @@ import { TextCollapse } from '@/_services/promotions/screens/details/TextCollaps
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector, getUserIsLogged } from '@/_services/user/selectors';
 import { countNoun } from '@/core/i18n/countNoun';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';

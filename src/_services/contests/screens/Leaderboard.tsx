@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequest } from '@/_services/promotions/failures';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Loaded } from '@/ui/feedback';
 import { TableCell, TableRow } from '@/ui/table';

@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { FiltersUrlManager } from '@/_services/filters/FiltersUrlManager';
 import { useFilterSettingList } from '@/_services/filters/hooks';
 import type { FilterMenuItem, FilterValue } from '@/_services/filters/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { Checkbox } from '@/ui/form';
 import { SvgWithTheme } from '@/ui/theme';

@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { searchCountSelector } from '@/_services/games/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { ModalHeader } from '@/ui/modal';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { logFailure } from '@/core/log';
 import { copyText } from '@/platform/clipboard';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Amount } from '@/_services/user/amount';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ButtonBox } from '@/ui/button';
 import { ServerHtml } from '@/ui/html';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import type { ModalProps } from '@/system/modals/types';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { Swiper, SwiperArrow, SwiperSlide } from '@/ui/swiper';

@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { removeAllModal } from '@/system/modals/actions';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';

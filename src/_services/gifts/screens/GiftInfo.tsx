@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAmount } from '@/_services/user/amount';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useGo } from '@/core/routing/hooks';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Lottery } from '@/_services/lotteries/types';
@@ -9,6 +8,7 @@ import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
 import { PromoCardNote } from '@/_services/promotions/cards/PromoCardNote';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { history } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { CompetitionList } from '@/_services/promotions/screens/CompetitionList';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { LotteryCard } from '../cards/LotteryCard';
 import { useAllPromoLotteriesGetData } from '../hooks';
 

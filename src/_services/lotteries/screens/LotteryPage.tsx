@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { useDetails } from '@/_services/promotions/hooks';
@@ -10,6 +9,7 @@ import { TextCollapse } from '@/_services/promotions/screens/details/TextCollaps
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { countNoun } from '@/core/i18n/countNoun';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { useRouteParams } from '@/core/routing/params';
 import { Loaded } from '@/ui/feedback';

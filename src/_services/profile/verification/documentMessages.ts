@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 
 /** The words of the upload areas and of what was sent before. */
 export function useVerificationTranslationMessages() {

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { CardBadge } from '@/ui/card';
 import { Chip } from '@/ui/chip';
 import { Icon } from '@/ui/icon';

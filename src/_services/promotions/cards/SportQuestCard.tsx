@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { countNoun } from '@/core/i18n/countNoun';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';

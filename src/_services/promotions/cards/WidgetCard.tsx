@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { PromotionsWidget } from '@/_services/promotions/types';
 import { Amount } from '@/_services/user/amount';
 import { getUserIsLogged } from '@/_services/user/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { history } from '@/core/routing/history';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import type { ByLang } from '@/core/media/types';
 import { unescapeHtml } from '@/core/media/unescapeHtml';

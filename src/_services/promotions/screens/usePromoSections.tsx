@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { useAllPromoContestsGetData } from '@/_services/contests/hooks';
 import { Contests } from '@/_services/contests/screens/Contests';
@@ -9,6 +8,7 @@ import { useAllPromoLotteriesGetData } from '@/_services/lotteries/hooks';
 import { Lotteries } from '@/_services/lotteries/screens/Lotteries';
 import { useAllPromoTournamentsGetData } from '@/_services/tournaments/hooks';
 import { Tournaments } from '@/_services/tournaments/screens/Tournaments';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 import type { LoadedProps } from '@/ui/feedback';

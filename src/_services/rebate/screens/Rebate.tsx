@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { Amount } from '@/_services/user/amount';
 import { useUserCurrency, useUserFields } from '@/_services/user/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import type { ColorToken } from '@/ui/theme';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
   getInitDataRegulationSelector,

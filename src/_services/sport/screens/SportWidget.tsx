@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
 import { SportQuestCard } from '@/_services/promotions/cards/SportQuestCard';
 import type { SportQuest } from '@/_services/promotions/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { WidgetBets, WidgetBetsArrow } from './WidgetBets';
 

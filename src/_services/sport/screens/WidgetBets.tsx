@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { Icon } from '@/ui/icon';
 import { useReducedMotion } from '@/ui/motion/useReducedMotion';
 import { Path, Svg } from '@/ui/svg';

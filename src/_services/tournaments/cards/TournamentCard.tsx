@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
@@ -9,6 +8,7 @@ import { ETournamentsModalNames, useTournamentsModal } from '@/_services/tournam
 import type { Tournament } from '@/_services/tournaments/types';
 import { Amount, useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { history } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { useDetails } from '@/_services/promotions/hooks';
 import { CompetitionBanner } from '@/_services/promotions/screens/details/CompetitionBanner';
@@ -10,6 +9,7 @@ import { TextCollapse } from '@/_services/promotions/screens/details/TextCollaps
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { countNoun } from '@/core/i18n/countNoun';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataDefaultLangSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { Preloader } from '@/ui/feedback';
 import { Modal, ModalContent } from '@/ui/modal';
 import { Typography } from '@/ui/typography';

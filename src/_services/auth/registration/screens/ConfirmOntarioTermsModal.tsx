@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { useAuthModalClose } from '@/_services/auth/modals';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ServerHtml } from '@/ui/html';

@@ -1,11 +1,11 @@
 import { useContext, useEffect, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import SendRecaptcha from '@/_services/auth/captcha/screens/SendRecaptcha';
 import { getCaptchaActive } from '@/_services/auth/captcha/selectors';
 import { ConfirmRegistrationPhone } from '@/_services/auth/phone-confirmation/screens/ConfirmRegistrationPhone';
 import { SocialNetworks } from '@/_services/auth/social-networks/screens/SocialNetworks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import { Typography } from '@/ui/typography';

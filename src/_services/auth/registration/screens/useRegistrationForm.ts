@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/reducers';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useQuery } from '@/core/routing/hooks';
 import { SERVER_ERROR } from '@/ui/form';
 import { getRegistrationFieldsValues } from '../selectors';

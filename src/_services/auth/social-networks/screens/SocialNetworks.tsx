@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
 import { getRegistrationConstructorFormSelector } from '@/_services/auth/registration/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';

@@ -1,10 +1,10 @@
 import { useContext } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { CardGift, GiftPicture } from '@/_services/gifts/cards';
 import { EPromoModalNames, usePromoModal } from '@/_services/gifts/modals';
 import { getGiftsRequestStatusSelector } from '@/_services/gifts/selectors';
 import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';
 import { IconBox } from '@/ui/icon-box';

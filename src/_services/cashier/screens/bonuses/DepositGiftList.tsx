@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
@@ -7,6 +6,7 @@ import {
   getGiftsNotActivatedSelector,
 } from '@/_services/gifts/selectors';
 import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { Icon } from '@/ui/icon';
 import { SwiperFlatList } from '@/ui/swiper-flat-list';
 import { Typography } from '@/ui/typography';

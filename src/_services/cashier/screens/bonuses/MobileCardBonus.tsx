@@ -1,11 +1,11 @@
 import { type ReactNode, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
 import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
 import { getOnboardingRegistrationState } from '@/_services/onboarding/selectors';
 import type { RootState } from '@/app/reducers';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getModals } from '@/system/modals/selectors';
 import { Badge } from '@/ui/badge';
 import { ButtonBox } from '@/ui/button';

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getGiftCartDepositGiftAction } from '@/_services/gifts/actions';
@@ -10,6 +9,7 @@ import {
 } from '@/_services/gifts/selectors';
 import type { Gift } from '@/_services/gifts/types';
 import { Amount } from '@/_services/user/amount';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsMobileSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';

@@ -1,5 +1,4 @@
 import { createRef, type ReactNode, useRef } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
@@ -7,6 +6,7 @@ import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
 import { hideOnboardingCashierGifts } from '@/_services/onboarding/actions';
 import { getOnboardingRegistrationState } from '@/_services/onboarding/selectors';
 import { EOnboardingHintTypes } from '@/_services/onboarding/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getModals } from '@/system/modals/selectors';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { useAmount } from '@/_services/user/amount';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import type { CashierPayoutHint } from '../../types';
 
 type LowBalance = NonNullable<NonNullable<CashierPayoutHint['warnings']>['low_balance']>;

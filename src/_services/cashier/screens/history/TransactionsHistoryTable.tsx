@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Amount } from '@/_services/user/amount';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { SvgWithTheme } from '@/ui/theme';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { EmbeddedPage, type EmbeddedPageProps } from '@/platform/webView';
 import { Loaded, LoadingFailed, Waiting } from '@/ui/feedback';

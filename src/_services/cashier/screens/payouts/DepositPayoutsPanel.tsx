@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAmount } from '@/_services/user/amount';
 import { useUserCurrency } from '@/_services/user/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useGo } from '@/core/routing/hooks';
 import { Button } from '@/ui/button';
 import { type Theme, useStylesTheme } from '@/ui/theme';

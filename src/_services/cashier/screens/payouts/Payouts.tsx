@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useUserIsLogged } from '@/_services/user/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { usePayouts } from '../../hooks';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Amount } from '@/_services/user/amount';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded } from '@/ui/feedback';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';

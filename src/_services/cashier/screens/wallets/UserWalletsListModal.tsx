@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Form, ValidatedCheckbox } from '@/ui/form';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Trans, useTranslation } from 'react-i18next';
+import { Trans } from 'react-i18next';
 import { useAmount } from '@/_services/user/amount';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';

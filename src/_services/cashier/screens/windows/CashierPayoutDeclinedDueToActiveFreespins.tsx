@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { MultipleGamesList } from '@/_services/games/cards/MultipleGamesList';
 import type { CasinoGame } from '@/_services/games/types';
 import { setSupportChatPopupStateAction } from '@/_services/support/actions';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useUser } from '@/_services/user/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useMakeUrl } from '@/core/routing/hooks';
 import type { ModalProps } from '@/system/modals/types';

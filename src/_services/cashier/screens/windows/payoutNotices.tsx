@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { useDispatch } from 'react-redux';
 import { getConfirmUserLimitsDeposit } from '@/_services/user/actions';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useGo, useMakeUrl } from '@/core/routing/hooks';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 
 /** What the icons are called where nobody sees them. */
 export function useRailMessages() {

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import type { Contest } from '@/_services/contests/types';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { useGo } from '@/core/routing/hooks';
 import { List, ListItemText } from '@/ui/list';

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
 import {
@@ -7,6 +6,7 @@ import {
 } from '@/_services/gifts/active-bonuses/selectors';
 import { Amount } from '@/_services/user/amount';
 import { getUserActiveCurrentBonusAmount } from '@/_services/user/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useAsk } from '@/core/redux/useAsk';
 import { Typography } from '@/ui/typography';
 import { PanelProgress } from './PanelProgress';

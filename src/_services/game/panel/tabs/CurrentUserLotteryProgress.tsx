@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAllPromoLotteriesGetData } from '@/_services/lotteries/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { Icon } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { Tooltip } from '@/ui/tooltip';

@@ -1,8 +1,8 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useAmount } from '@/_services/user/amount';
 import { useUser } from '@/_services/user/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getDefaultCurrencySelector } from '@/core/init-data/selectors';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
 import type { ModalProps } from '@/system/modals/types';

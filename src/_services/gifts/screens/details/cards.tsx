@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useAmount } from '@/_services/user/amount';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
 import { Typography } from '@/ui/typography';
 import type { ActiveBonus } from '../../active-bonuses/types';

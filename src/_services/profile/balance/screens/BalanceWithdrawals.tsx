@@ -1,9 +1,9 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useCashierPayout } from '@/_services/cashier/hooks';
 import { useBalancePageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Amount } from '@/_services/user/amount';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';

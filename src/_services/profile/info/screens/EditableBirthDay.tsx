@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { DateRangePicker } from '@/ui/date-picker';
 import { FieldErrorLine } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';

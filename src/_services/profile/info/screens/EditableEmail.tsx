@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
 import { clearUserEmailChangeErrorAction, setUserEmailChangeAction } from '@/_services/auth/email-confirmation/actions';
 import {
@@ -9,6 +8,7 @@ import {
 } from '@/_services/auth/email-confirmation/selectors';
 import { useUserFieldsTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import type { LoggedUser } from '@/_services/user/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useWork } from '@/core/saga/useWork';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type FieldValues, type UseFormReturn, useFormState } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Form } from '@/ui/form';
 import { Icon } from '@/ui/icon';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { useController, useFormContext } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, type TextInput, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { usePrivacyPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataProjectLabelSelector } from '@/core/init-data/selectors';
 import { Input, RadioButton } from '@/ui/form';
 import { Typography } from '@/ui/typography';

@@ -1,7 +1,7 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { usePrivacyPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { useUser } from '@/_services/user/hooks';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { Typography } from '@/ui/typography';
 import type { EmailFilters } from '../types';
 import { ValidatedToggler } from './ValidatedToggler';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { copyText } from '@/platform/clipboard';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { LocaleManager } from '@/core/locale/LocaleManager';

@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { CasinoCard } from '@/_services/games/cards/CasinoCard';
 import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { Button } from '@/ui/button';
 import { DetailsTitle } from './DetailsTitle';

@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useMultiGamesIds } from '@/_services/game/panel';
@@ -10,6 +9,7 @@ import {
 } from '@/_services/tournaments/selectors';
 import type { Tournament } from '@/_services/tournaments/types';
 import { useAmount } from '@/_services/user/amount';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
 import { useGo } from '@/core/routing/hooks';
 import { Countdown } from '@/ui/countdown';

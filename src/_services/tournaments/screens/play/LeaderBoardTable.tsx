@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Pressable, StyleSheet } from 'react-native';
 import type { TournamentLeaderboardEntry } from '@/_services/tournaments/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { Icon } from '@/ui/icon';
 import { Motion } from '@/ui/motion';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';

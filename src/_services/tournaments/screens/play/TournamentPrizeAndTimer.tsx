@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getTournamentsByGamesSlugs } from '@/_services/game/actions';
@@ -8,6 +7,7 @@ import type { Tournament } from '@/_services/tournaments/types';
 import { Amount } from '@/_services/user/amount';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { Countdown } from '@/ui/countdown';
 import { Typography } from '@/ui/typography';
 

@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { CutText } from '@/ui/tooltip';
 import { Typography } from '@/ui/typography';
 import type { TournamentLeaderboardEntry } from '../../types';

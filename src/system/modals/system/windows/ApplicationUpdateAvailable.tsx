@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import type { ScriptUpdate } from '@/platform/scriptUpdate';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';

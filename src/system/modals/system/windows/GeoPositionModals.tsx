@@ -1,4 +1,4 @@
-import { useTranslation } from 'react-i18next';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import type { ModalProps } from '@/system/modals/types';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { useSystemModalClose } from '../modals';

@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { getRegistrationFieldsValues } from '@/_services/auth/registration/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { DateRangePicker, type DateRangePickerProps } from '@/ui/date-picker/DateRangePicker';
 import { getDayMoment } from '@/ui/date-picker/dates';
 import { type BoundFieldProps, FieldFrame, useBoundField } from '@/ui/form';

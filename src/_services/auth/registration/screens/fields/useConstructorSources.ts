@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { useSelector } from 'react-redux';
 import { getGlobalRecord } from '@/core/global/globalRecord';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
   getDefaultCurrencySelector,

@@ -1,6 +1,6 @@
-import { useTranslation } from 'react-i18next';
 import { Image, StyleSheet, useWindowDimensions } from 'react-native';
 import { useProfileModalClose } from '@/_services/profile/modals';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ImageLazyLoader } from '@/ui/image';

@@ -1,5 +1,5 @@
-import { useTranslation } from 'react-i18next';
 import { useProfileModalClose } from '@/_services/profile/modals';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useGo } from '@/core/routing/hooks';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getFileUpload } from '@/_services/profile/file-uploader/selectors';
@@ -8,6 +7,7 @@ import {
   useDragAndDropTranslationMessages,
   useVerificationTranslationMessages,
 } from '@/_services/profile/profileTranslationMessages';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { logFailure } from '@/core/log';
 import { type PickedFile, pickDocument, pickPicture, requestCameraPermission, takePhoto } from '@/platform/pickFile';
 import { ButtonBox } from '@/ui/button';

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { useFormState } from 'react-hook-form';
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EProfileNotificationNames, useProfileNotification } from '@/_services/profile/notifications';
 import { useUserField } from '@/_services/user/hooks';
 import { getGlobalRecord } from '@/core/global/globalRecord';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Button } from '@/ui/button';
 import { LoadingFailed, Spinner } from '@/ui/feedback';
