@@ -17,7 +17,6 @@ jest.mock('@/platform/endApp', () => ({ endApp: jest.fn() }));
 jest.mock('@/platform/nativeSplash', () => ({ hideNativeSplash: jest.fn() }));
 jest.mock('@/platform/reachability', () => ({
   checkNetworkBy: jest.fn(),
-  onReachability: jest.fn(),
   waitForReachability: jest.fn(),
 }));
 jest.mock('@/shell/splash/OfflineBeforeStart', () => ({ OfflineBeforeStart: () => 'Offline' }));

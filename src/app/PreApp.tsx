@@ -6,20 +6,15 @@ import { logFailure } from '@/core/log';
 import { showFinalAlert } from '@/platform/alert';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
-import { onReachability, waitForReachability } from '@/platform/reachability';
+import { waitForReachability } from '@/platform/reachability';
 import { restartApp } from '@/platform/scriptUpdate';
 import { chooseServer } from './chooseServer';
-import { prefetchApp } from './prefetch';
 
 /** Chooses the server, and only then loads the app: much of it keeps the server's address from the moment it loads. */
 export function PreApp() {
   const [screen, setScreen] = useState<ReactNode>(null);
   useEffect(() => {
-    // First of all, since a browser has few connections to share among the rest.
     start(setScreen).catch(logFailure);
-    prefetchApp();
-    // The splash asks nothing of the server before it knows of the network; while someone listens, that stays known.
-    onReachability(() => {});
   }, []);
   return screen;
 }

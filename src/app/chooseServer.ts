@@ -7,8 +7,20 @@ import { verifySignature } from '@/platform/rsa';
 
 const PROBE_TIME = 15_000;
 
-/** Takes the first mirror behind which our server proves to stand. Answers whether there is one. */
-export async function chooseServer() {
+let choice: Promise<boolean> | undefined;
+
+/**
+ * Takes the first mirror behind which our server proves to stand. Answers whether there is one. Whoever asks meanwhile
+ * waits for the same answer.
+ */
+export function chooseServer() {
+  choice ??= askMirrors().finally(() => {
+    choice = undefined;
+  });
+  return choice;
+}
+
+async function askMirrors() {
   for (const mirror of settings.mirrors) {
     if (await isOurs(mirror)) {
       setApiUrl(mirror);

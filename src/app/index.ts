@@ -1,12 +1,13 @@
 // Installs what the platform lacks, so it comes first.
 import '@/platform/runtime';
+// Takes a session out of the page's address at once.
+import '@/platform/startPath';
+import './headStart';
 import { createElement } from 'react';
 import { AppRegistry } from 'react-native';
 import { keepNativeSplash } from '@/platform/nativeSplash';
 import { OutsidePressProvider } from '@/platform/outsidePress';
 import { pressAsOnPhone } from '@/platform/presses';
-// Takes a session out of the page's address at once.
-import '@/platform/startPath';
 import { appRecord } from './appRecord';
 import { PreApp } from './PreApp';
 
