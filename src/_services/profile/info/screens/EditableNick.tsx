@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { useAccountInfoPageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
+import { useFillRequiredFieldsTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { setUserUpdateNick } from '@/_services/user/actions';
 import { useUserField } from '@/_services/user/hooks';
 import { useWork } from '@/core/saga/useWork';
@@ -13,7 +13,7 @@ const MAX = 11;
 
 /** Can be changed at any time. */
 export function EditableNick() {
-  const { nickname } = useAccountInfoPageTranslationMessages();
+  const { placeholderNick } = useFillRequiredFieldsTranslationMessages();
   const work = useWork();
   const t_nick = useUserField('t_nick') ?? '';
   const showEditable = useShowEditable();
@@ -34,7 +34,7 @@ export function EditableNick() {
     >
       <ValidatedInput
         name="t_nick"
-        placeholder={nickname}
+        placeholder={placeholderNick}
         hideAdornment
         autoCorrect={false}
         validateOptions={{
