@@ -44,18 +44,18 @@ const NOTICE_TIME = 10_000;
 const UNEXPECTED = 'An unexpected error occurred. Please try again later';
 
 export function* emailConfirmationSaga() {
-  yield* takeEach(getUserEmailCode, signInByCode, {
+  yield* takeEach(getUserEmailCode, userSendConfirmation, {
     status: setUserEmailCodeStatus,
     tell: tellOf(
       [[MaxConfirmEmailCodeAttempsExeptions, setCodeErrorRequestAttempts(true)], toFields(setUserEmailCodeError)],
       unexpected,
     ),
   });
-  yield* takeEach(getUserEmailResend, resendEmail, {
+  yield* takeEach(getUserEmailResend, userResendConfirmationEmail, {
     status: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
     tell: tellOf([[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]], unexpected),
   });
-  yield* takeEach(setUserEmailChangeAction, changeEmail, {
+  yield* takeEach(setUserEmailChangeAction, userSetNewEmailSaga, {
     status: setUserEmailResendStatus,
     tell: tellOf(
       [
@@ -74,7 +74,7 @@ const unexpected = () =>
   sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_TIME });
 
 /** The sign-in takes the state of the confirmation back to its start. */
-function* signInByCode({ code, email }: ReturnType<typeof getUserEmailCode>) {
+function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {
   const API = yield* context('API');
   const answer = yield* call([API.UserEmailConfirmation, 'sendEmailConfirmCode'], code, email);
   const { user, init_data_change: change, redirect_url } = requireUser(answer);
@@ -93,7 +93,7 @@ function* signInByCode({ code, email }: ReturnType<typeof getUserEmailCode>) {
   );
 }
 
-function* resendEmail({ email, showModal }: ReturnType<typeof getUserEmailResend>) {
+function* userResendConfirmationEmail({ email, showModal }: ReturnType<typeof getUserEmailResend>) {
   if (!email) return;
 
   const API = yield* context('API');
@@ -104,7 +104,7 @@ function* resendEmail({ email, showModal }: ReturnType<typeof getUserEmailResend
   yield* showEmailSent();
 }
 
-function* changeEmail({ newEmail, userId, updateMailBoxLink }: ReturnType<typeof setUserEmailChangeAction>) {
+function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnType<typeof setUserEmailChangeAction>) {
   const API = yield* context('API');
   const user = yield* select(getLoggedUser);
   yield* put(clearUserEmailChangeErrorAction());

@@ -27,16 +27,14 @@ import {
 } from './actions';
 
 export function* setRequiredFieldsSaga() {
-  yield* takeEach(setRequiredFields, sendRequiredFields, {
+  yield* takeEach(setRequiredFields, userSetRequiredFields, {
     status: setRequiredFieldsRequestStatus,
     tell: askForMore,
   });
-  yield* takeEach(callGoToSupportNotification, function* () {
-    yield* put(sagaAuthNotification(EAuthNotificationNames.goToSupportAlert, { status: 'error' }));
-  });
+  yield* takeEach(callGoToSupportNotification, goToSupportNotification);
 }
 
-function* sendRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
+function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
   const API = yield* context('API');
   const answer = yield* call([API.UserFillRequiredFields, 'setRequiredFields'], data);
   const { user, redirect_url } = requireUser(answer);
@@ -70,4 +68,8 @@ function* askForMore(error: unknown) {
   } else {
     return sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error' });
   }
+}
+
+function* goToSupportNotification() {
+  yield* put(sagaAuthNotification(EAuthNotificationNames.goToSupportAlert, { status: 'error' }));
 }

@@ -37,24 +37,22 @@ import { tellError } from '@/system/notifications/system';
 const COOKIE_DAYS = 1800;
 
 export function* accountSaga() {
-  yield* takeNewest([getUserInfo, wsUserLastGamesTriggerAction, wsUserChangeCpLevelAction], loadUserInfo, {
+  yield* takeNewest([getUserInfo, wsUserLastGamesTriggerAction, wsUserChangeCpLevelAction], getUserInfoLoad, {
     // A plain load must not cancel one that also starts the check of the player's position.
     key: isWithPosition,
   });
-  yield* takeNewest(getUserInfoPartialAction, loadUserFields, { key: ({ fields }) => fields.join() });
-  yield* takeEach(setUserUpdateNick, changeNickname, { tell: tellError });
-  yield* takeEach(setUserProfileInfo, changeProfile, { tell: tellError });
-  yield* takeEach(checkUserPasswordAction, checkPassword, {
+  yield* takeNewest(getUserInfoPartialAction, getUserInfoPartialLoad, { key: ({ fields }) => fields.join() });
+  yield* takeEach(setUserUpdateNick, changeUserNickname, { tell: tellError });
+  yield* takeEach(setUserProfileInfo, changeUserProfileInfo, { tell: tellError });
+  yield* takeEach(checkUserPasswordAction, checkUserPassword, {
     status: setUserPasswordRequestStatusAction,
     tell: tellError,
   });
-  yield* takeNewest(getUserStatusesAction, loadVipStatuses, { status: setUserStatusesStatusAction });
-  yield* takeNewest(getUserInfoStatusAction, loadVipInfo, { status: setUserInfoStatusRequestStatusAction });
-  yield* takeEach(sendCustomizerData, sendColours);
-  yield* takeEach(setUserLogged, function* () {
-    yield* put(setUserLoggedCookie());
-  });
-  yield* takeEach(setUserLoggedCookie, rememberVisit);
+  yield* takeNewest(getUserStatusesAction, getUserStatuses, { status: setUserStatusesStatusAction });
+  yield* takeNewest(getUserInfoStatusAction, getUserInfoStatus, { status: setUserInfoStatusRequestStatusAction });
+  yield* takeEach(sendCustomizerData, onlineCustomizerSendDataSaga);
+  yield* takeEach(setUserLogged, userLoggedSaga);
+  yield* takeEach(setUserLoggedCookie, userLoggedCookieSaga);
 }
 
 type UserInfoAction = ReturnType<
@@ -63,7 +61,7 @@ type UserInfoAction = ReturnType<
 
 const isWithPosition = (action: UserInfoAction) => 'isGPS' in action && action.isGPS;
 
-function* loadUserInfo(action: UserInfoAction) {
+function* getUserInfoLoad(action: UserInfoAction) {
   const API = yield* context('API');
   try {
     const { user } = yield* call([API.User, API.User.getUserInfo]);
@@ -77,7 +75,7 @@ function* loadUserInfo(action: UserInfoAction) {
   }
 }
 
-function* loadUserFields({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
+function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
   const API = yield* context('API');
   const answer = yield* call([API.User, API.User.getUserInfo], fields);
   // What was asked for and doesn't come has no value any more.
@@ -85,7 +83,7 @@ function* loadUserFields({ fields }: ReturnType<typeof getUserInfoPartialAction>
   if (answer.user) yield* put(setUserUpdateData({ ...empty, ...answer.user } as Partial<LoggedUser>));
 }
 
-function* changeNickname({ t_nick, callback }: ReturnType<typeof setUserUpdateNick>) {
+function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpdateNick>) {
   const API = yield* context('API');
   const answer = yield* call([API.User, API.User.changeUserNickname], t_nick);
   if (!answer.t_nick) throw new Error('The answer brings no nickname');
@@ -94,7 +92,7 @@ function* changeNickname({ t_nick, callback }: ReturnType<typeof setUserUpdateNi
   yield* call(callback);
 }
 
-function* changeProfile({ info, callback }: ReturnType<typeof setUserProfileInfo>) {
+function* changeUserProfileInfo({ info, callback }: ReturnType<typeof setUserProfileInfo>) {
   const API = yield* context('API');
   try {
     const { user } = yield* call([API.User, API.User.changeUserProfileInfo], info);
@@ -106,23 +104,23 @@ function* changeProfile({ info, callback }: ReturnType<typeof setUserProfileInfo
   }
 }
 
-function* checkPassword({ password, callback }: ReturnType<typeof checkUserPasswordAction>) {
+function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserPasswordAction>) {
   const API = yield* context('API');
   const matches = yield* call([API.User, API.User.checkPassword], password);
   callback(Boolean(matches));
 }
 
-function* loadVipStatuses() {
+function* getUserStatuses() {
   const API = yield* context('API');
   yield* put(setUserStatusesAction(yield* call([API.User, API.User.getUserStatuses])));
 }
 
-function* loadVipInfo() {
+function* getUserInfoStatus() {
   const API = yield* context('API');
   yield* put(setUserInfoStatusAction(yield* call([API.User, API.User.getUserInfoStatuses])));
 }
 
-function* sendColours({ data: { email, style, callback } }: ReturnType<typeof sendCustomizerData>) {
+function* onlineCustomizerSendDataSaga({ data: { email, style, callback } }: ReturnType<typeof sendCustomizerData>) {
   const API = yield* context('API');
   try {
     yield* call([API.User, API.User.sendCustomColor], { email, style });
@@ -133,8 +131,12 @@ function* sendColours({ data: { email, style, callback } }: ReturnType<typeof se
   }
 }
 
+function* userLoggedSaga() {
+  yield* put(setUserLoggedCookie());
+}
+
 /** Who has played here once is later asked to sign in rather than to register. */
-function* rememberVisit() {
+function* userLoggedCookieSaga() {
   const cookies = yield* context('CookieManager');
   yield* call(cookies.setValue, ECookiesNames.TUTOR_PASSED, 'true', COOKIE_DAYS);
 }

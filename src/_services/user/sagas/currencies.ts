@@ -38,15 +38,15 @@ import { tellError } from '@/system/notifications/system';
 
 export function* currenciesSaga() {
   // One after the other: the answer to an older choice must not outlast that to the newest.
-  yield* takeInTurn(setUserCurrenciesAction, changeVisibleCurrencies, {
+  yield* takeInTurn(setUserCurrenciesAction, setUserCurrenciesSaga, {
     status: setUserCurrenciesRequestStatus,
     tell: tellError,
   });
-  yield* takeInTurn(setUserActiveCurrencyAction, changeActiveCurrency, {
+  yield* takeInTurn(setUserActiveCurrencyAction, setUserActiveCurrencySaga, {
     status: setUserActiveCurrencyRequestStatusAction,
     tell: tellError,
   });
-  yield* takeInTurn(setUserGameCurrencyAction, changeGameCurrency, {
+  yield* takeInTurn(setUserGameCurrencyAction, setUserGameCurrencySaga, {
     // Who opens a game in another currency hears of that change only when it fails.
     status: (status, { changeStatus }) =>
       (changeStatus || status === ERequestStatus.REJECTED) && setUserCurrenciesRequestStatus(status),
@@ -56,13 +56,13 @@ export function* currenciesSaga() {
   yield* takeNewest(playerOfOtherTab, followCurrencies);
 }
 
-function* changeVisibleCurrencies({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
+function* setUserCurrenciesSaga({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
   const API = yield* context('API');
   yield* updateUserBalances(yield* call([API.User, API.User.setUserCurrencies], { currencies }));
   yield* tellChange();
 }
 
-function* changeActiveCurrency({ currency }: ReturnType<typeof setUserActiveCurrencyAction>) {
+function* setUserActiveCurrencySaga({ currency }: ReturnType<typeof setUserActiveCurrencyAction>) {
   if (currency === (yield* select(getLoggedUserCurrency))) return;
 
   const API = yield* context('API');
@@ -72,7 +72,7 @@ function* changeActiveCurrency({ currency }: ReturnType<typeof setUserActiveCurr
   yield* tellChange();
 }
 
-function* changeGameCurrency({ currency }: ReturnType<typeof setUserGameCurrencyAction>) {
+function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCurrencyAction>) {
   const isChosen = yield* select(getUserGameCurrencyChosenSelector);
   if (isChosen && currency === (yield* select(getUserGameCurrencySelector))) return;
 

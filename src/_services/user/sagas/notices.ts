@@ -18,19 +18,19 @@ import { tellError } from '@/system/notifications/system';
 
 /** What the player has to read and accept. */
 export function* noticesSaga() {
-  yield* takeNewest(getTermsData, loadTerms, { status: setTermsStatus, tell: closeTerms });
-  yield* takeEach(acceptTerms, sendAcceptedTerms, { tell: closeTerms });
-  yield* takeEach(getConfirmSafetyUserFunds, acceptSafetyOfFunds, { tell: tellError });
-  yield* takeEach(getConfirmUserLimitsDeposit, acceptDepositLimits, { tell: tellError });
-  yield* takeEach(acceptRGReminderAction, acceptReminder, { tell: tellReminder });
+  yield* takeNewest(getTermsData, getUserTermsSaga, { status: setTermsStatus, tell: closeTerms });
+  yield* takeEach(acceptTerms, acceptTermsSaga, { tell: closeTerms });
+  yield* takeEach(getConfirmSafetyUserFunds, confirmSafetyUserFunds, { tell: tellError });
+  yield* takeEach(getConfirmUserLimitsDeposit, confirmUserLimitsDeposit, { tell: tellError });
+  yield* takeEach(acceptRGReminderAction, userAcceptRGReminderSaga, { tell: tellReminder });
 }
 
-function* loadTerms() {
+function* getUserTermsSaga() {
   const API = yield* context('API');
   yield* put(setTermsData(yield* call([API.UserTerms, API.UserTerms.getTermsData])));
 }
 
-function* sendAcceptedTerms({ body }: ReturnType<typeof acceptTerms>) {
+function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
   const API = yield* context('API');
   yield* put(setUserLogged(yield* call([API.UserTerms, API.UserTerms.acceptTermsData], body)));
   yield* put(clearTermsData());
@@ -43,19 +43,19 @@ function* closeTerms(error: unknown) {
   return tellError(error);
 }
 
-function* acceptSafetyOfFunds() {
+function* confirmSafetyUserFunds() {
   const API = yield* context('API');
   yield* call([API.User, API.User.confirmSafetyUserFunds]);
   yield* put(setUserUpdateData({ cashier_popup: true }));
 }
 
-function* acceptDepositLimits() {
+function* confirmUserLimitsDeposit() {
   const API = yield* context('API');
   yield* call([API.User, API.User.confirmUserLimitsDeposit]);
   yield* put(setUserUpdateData({ deposit_limits_popup: true }));
 }
 
-function* acceptReminder() {
+function* userAcceptRGReminderSaga() {
   const API = yield* context('API');
   yield* call([API.User, API.User.acceptRGReminderPopup]);
   yield* put(setUserUpdateData({ rg_reminder_popup: true }));

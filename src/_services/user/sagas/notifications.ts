@@ -23,15 +23,13 @@ const ALERT_TIME = 10_000;
 
 /** The player's list of notifications, and the alerts of new ones. */
 export function* notificationsSaga() {
-  yield* takeNewest([userLoginSuccess, getNotificationsList], loadNotifications);
-  yield* takeEach(setNotificationsViewed, sendViewed);
-  yield* takeEach(wsNotificationAdd, showNotification);
-  yield* takeEach(wsNotificationDelete, function* ({ data }: ReturnType<typeof wsNotificationDelete>) {
-    yield* put(removeNotificationItem(data.name));
-  });
+  yield* takeNewest([userLoginSuccess, getNotificationsList], userNotificationsLoad);
+  yield* takeEach(setNotificationsViewed, userNotificationsViewed);
+  yield* takeEach(wsNotificationAdd, notificationGet);
+  yield* takeEach(wsNotificationDelete, notificationDelete);
 }
 
-function* loadNotifications() {
+function* userNotificationsLoad() {
   const isBlocked = yield* call(localStorageManager.getValue, ELocalStorageKeys.USER_BLOCKED);
   if (isBlocked || !(yield* select(getUserIsLogged))) return;
 
@@ -41,13 +39,17 @@ function* loadNotifications() {
   });
 }
 
-function* sendViewed({ ids }: ReturnType<typeof setNotificationsViewed>) {
+function* userNotificationsViewed({ ids }: ReturnType<typeof setNotificationsViewed>) {
   const API = yield* context('API');
   yield* call([API.UserNotifications, API.UserNotifications.setViewed], ids);
 }
 
-function* showNotification({ data }: ReturnType<typeof wsNotificationAdd>) {
+function* notificationGet({ data }: ReturnType<typeof wsNotificationAdd>) {
   const delay = data.event?.type === 'sport' ? SPORT_ALERT_TIME : ALERT_TIME;
   yield* put(sagaSystemNotification(ESystemNotificationNames.wsAlert, { status: 'warning', settings: data, delay }));
   if (data.keep_active) yield* put(putNotificationItem(data));
+}
+
+function* notificationDelete({ data }: ReturnType<typeof wsNotificationDelete>) {
+  yield* put(removeNotificationItem(data.name));
 }

@@ -15,29 +15,31 @@ import { takeEach } from '@/core/saga/watchers';
 import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 
 export function* passwordRecoverySaga() {
-  yield* takeEach(getPasswordRecoveryEmailAction, sendRecoveryEmail, {
+  yield* takeEach(getPasswordRecoveryEmailAction, getPasswordRecoveryEmailSaga, {
     status: setPasswordRecoveryRequestStatusAction,
     tell: tellOf([toFields(setPasswordRecoveryRequestErrorsAction)]),
   });
-  yield* takeEach(checkPasswordTokenAction, checkToken, { status: setCheckPasswordTokenRequestStatusAction });
-  yield* takeEach(setNewUserPasswordAction, setPassword, {
+  yield* takeEach(checkPasswordTokenAction, checkPasswordTokenSaga, {
+    status: setCheckPasswordTokenRequestStatusAction,
+  });
+  yield* takeEach(setNewUserPasswordAction, setUserPasswordSaga, {
     status: setNewUserPasswordRequestStatusAction,
     tell: tellOf([toFields(setNewUserPasswordErrorAction)]),
   });
 }
 
-function* sendRecoveryEmail({ email, captcha }: ReturnType<typeof getPasswordRecoveryEmailAction>) {
+function* getPasswordRecoveryEmailSaga({ email, captcha }: ReturnType<typeof getPasswordRecoveryEmailAction>) {
   const API = yield* context('API');
   const { send_delay } = yield* call([API.User, API.User.passwordRecovery], { email, captcha });
   yield* put(setPasswordRecoverySendDelay(send_delay));
 }
 
-function* checkToken({ token, phone }: ReturnType<typeof checkPasswordTokenAction>) {
+function* checkPasswordTokenSaga({ token, phone }: ReturnType<typeof checkPasswordTokenAction>) {
   const API = yield* context('API');
   yield* call([API.User, API.User.checkPasswordToken], { token, phone });
 }
 
-function* setPassword({ token, password, phone }: ReturnType<typeof setNewUserPasswordAction>) {
+function* setUserPasswordSaga({ token, password, phone }: ReturnType<typeof setNewUserPasswordAction>) {
   const API = yield* context('API');
   yield* call([API.User, API.User.setNewUserPassword], { token, password, phone });
 }

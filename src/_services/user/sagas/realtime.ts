@@ -46,27 +46,34 @@ const SIGN_OUT_PATIENCE = 30_000;
 
 /** What the server tells of the player while the app runs. */
 export function* realtimeSaga() {
-  yield* takeEach(wsUpdateUserStatusAction, updateVipStatus);
+  yield* takeEach(wsUpdateUserStatusAction, wsUpdateUserStatus);
   yield* takeEach(wsUserFrozen, freeze);
   yield* takeEach(wsUserUnfrozen, unfreeze);
   yield* takeEach(wsUserBlocked, block);
-  yield* takeEach(wsUserLogOutAction, signOut);
-  yield* takeEach(wsUserGameStopLogOutAction, excludeByGamStop);
-  yield* takeEach(wsUserLogOutFromSessionsAction, signOutElsewhere);
-  yield* takeEach(wsUserAmlAvSuccessAction, () => updateUser({ aml_can_dep_and_play: true }));
-  yield* takeEach(wsUserTermsHasBeenChangedAction, () => updateUser({ terms_accepted: false }));
-  yield* takeEach(wsUserPayoutStatusUpdateAction, ({ limits }) => updateUser({ payout_limits: limits }));
-  yield* takeEach(wsUserFrozenMultiCheckAction, showDoubleAccount);
-  yield* takeEach(wsUserGoToVerificationAction, openVerification);
-  yield* takeEach(wsUserDocumentsRequiredAction, showDocumentsRequired);
-  yield* takeEach(wsUserCustomModalAction, showPopup);
+  yield* takeEach(wsUserLogOutAction, logOutUserSaga);
+  yield* takeEach(wsUserGameStopLogOutAction, gamStopLogOutUserSaga);
+  yield* takeEach(wsUserLogOutFromSessionsAction, userLogOutFromSessionsSaga);
+  yield* takeEach(wsUserAmlAvSuccessAction, userAmlAvSuccessSaga);
+  yield* takeEach(wsUserTermsHasBeenChangedAction, userTermsHasBeenChangedSaga);
+  yield* takeEach(wsUserPayoutStatusUpdateAction, userPayoutStatusUpdatedSaga);
+  yield* takeEach(wsUserFrozenMultiCheckAction, userFrozenMultiCheckSaga);
+  yield* takeEach(wsUserGoToVerificationAction, userGoToVerificationSaga);
+  yield* takeEach(wsUserDocumentsRequiredAction, userDocumentsRequiredSaga);
+  yield* takeEach(wsUserCustomModalAction, wsUserCustomModal);
 }
 
 function* updateUser(fields: Parameters<typeof setUserUpdateData>[0]) {
   yield* put(setUserUpdateData(fields));
 }
 
-function* updateVipStatus({ userCurrentStatus }: ReturnType<typeof wsUpdateUserStatusAction>) {
+const userAmlAvSuccessSaga = () => updateUser({ aml_can_dep_and_play: true });
+
+const userTermsHasBeenChangedSaga = () => updateUser({ terms_accepted: false });
+
+const userPayoutStatusUpdatedSaga = ({ limits }: ReturnType<typeof wsUserPayoutStatusUpdateAction>) =>
+  updateUser({ payout_limits: limits });
+
+function* wsUpdateUserStatus({ userCurrentStatus }: ReturnType<typeof wsUpdateUserStatusAction>) {
   const before = (yield* select(getUserStatusSelector))?.status;
   const now = userCurrentStatus.current?.status;
 
@@ -101,29 +108,29 @@ function* block() {
   yield* go('/');
 }
 
-function* signOut() {
+function* logOutUserSaga() {
   yield* put(userAuthLogout());
 }
 
 /** The sign-out closes every modal, so the one that explains it waits for that. */
-function* excludeByGamStop() {
+function* gamStopLogOutUserSaga() {
   yield* enterNextSession();
   yield* ask(userAuthLogout(), removeAllModal, SIGN_OUT_PATIENCE);
   yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));
 }
 
 /** The player has ended all sessions but one. */
-function* signOutElsewhere({ sid }: ReturnType<typeof wsUserLogOutFromSessionsAction>) {
+function* userLogOutFromSessionsSaga({ sid }: ReturnType<typeof wsUserLogOutFromSessionsAction>) {
   const API = yield* context('API');
   if (sid && sid !== API.User.service.sid) yield* put(userAuthLogout());
 }
 
-function* showDoubleAccount() {
+function* userFrozenMultiCheckSaga() {
   const settings = { support: yield* select(getSupportEmailSelector) };
   yield* put(sagaSystemNotification(ESystemNotificationNames.userFrozenMultiCheck, { status: 'error', settings }));
 }
 
-function* openVerification() {
+function* userGoToVerificationSaga() {
   yield* put(getUserInfo());
 
   const { instance: history } = yield* context('history');
@@ -133,7 +140,7 @@ function* openVerification() {
   yield* put(changeRoute({ action: 'push', prev: history.location, next: { location: { pathname } } }));
 }
 
-function* showDocumentsRequired() {
+function* userDocumentsRequiredSaga() {
   yield* put(
     sagaSystemNotification(ESystemNotificationNames.documentsRequiredAlert, {
       status: 'error',
@@ -144,7 +151,7 @@ function* showDocumentsRequired() {
   );
 }
 
-function* showPopup({ data }: ReturnType<typeof wsUserCustomModalAction>) {
+function* wsUserCustomModal({ data }: ReturnType<typeof wsUserCustomModalAction>) {
   const popup = parsePopup(data);
   if (popup) yield* put(sagaSystemModal(ESystemModalNames.userCustomModal, { data: popup }));
 }

@@ -17,12 +17,12 @@ const SESSION_DELAY = 50;
 
 /** Registration through the player's bank: the cashier shows the bank's page, and the server tells when it is done. */
 export function* trustlyRegistrationSaga() {
-  yield* takeEach(startRegistrationByTrustlyAction, start, { tell: tellError });
-  yield* takeEach(cancelRegistrationByTrustlyAction, cancel, { tell: tellError });
-  yield* takeEach(wsCompleteRegistrationByTrustlyAction, complete);
+  yield* takeEach(startRegistrationByTrustlyAction, registerUserByTrustlySaga, { tell: tellError });
+  yield* takeEach(cancelRegistrationByTrustlyAction, cancelRegistrationUserByTrustlySaga, { tell: tellError });
+  yield* takeEach(wsCompleteRegistrationByTrustlyAction, completeTrustlyRegistrationSaga);
 }
 
-function* start({ registrationData }: ReturnType<typeof startRegistrationByTrustlyAction>) {
+function* registerUserByTrustlySaga({ registrationData }: ReturnType<typeof startRegistrationByTrustlyAction>) {
   const API = yield* context('API');
   yield* put(dorvaneMetrikaStartAction());
   const { cash_url, cash_js_url, user_temporary_id } = yield* call(
@@ -33,13 +33,13 @@ function* start({ registrationData }: ReturnType<typeof startRegistrationByTrust
   yield* all([put(setCashierIframeAction({ cash_url, cash_js_url })), put(setTrustlyUserIdAction(user_temporary_id))]);
 }
 
-function* cancel() {
+function* cancelRegistrationUserByTrustlySaga() {
   const API = yield* context('API');
   yield* call([API.Registration, 'cancelRegistration']);
   yield* put(clearTrustlyUserIdAction());
 }
 
-function* complete() {
+function* completeTrustlyRegistrationSaga() {
   yield* delay(SESSION_DELAY);
   yield* put(getUserInfo(true));
   disconnectSocket();

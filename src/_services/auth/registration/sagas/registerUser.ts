@@ -40,7 +40,7 @@ import type { RegistrationAnswer } from '../api';
 
 const SESSION_DELAY = 100;
 
-export function* registerUser({ registrationData }: ReturnType<typeof startRegistrationAction>) {
+export function* registerUserSaga({ registrationData }: ReturnType<typeof startRegistrationAction>) {
   const answer = yield* sendForm('registerUser', registrationData);
   if (answer.sms_result) yield* askForPhoneCode(answer);
   else yield* signIn(answer);
@@ -62,7 +62,7 @@ export function* tellRefusal(error: unknown) {
 }
 
 /** Registration by a short form, which stays on its page whatever comes of it. */
-export function* registerUserShort({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
+export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
   yield* identifyVisitor();
   const { user, redirect_url } = yield* sendForm('registerByShort', registrationData);
   yield* signIn({ user, redirect_url });

@@ -13,24 +13,27 @@ import {
   startRegistrationShortAction,
 } from '../actions';
 import { getRegistrationPartner } from '../selectors';
-import { registerUser, registerUserShort, tellRefusal, tellShortRefusal } from './registerUser';
+import { registerUserSaga, registerUserShortSaga, tellRefusal, tellShortRefusal } from './registerUser';
 
 export function* registrationSaga() {
-  yield* takeNewest(getRegistrationConstructorAction, loadForm, {
+  yield* takeNewest(getRegistrationConstructorAction, getRegisterConstructor, {
     status: setRegistrationStatusAction,
     acrossPlayers: true,
   });
-  yield* takeEach(checkFieldValidationAction, checkField);
-  yield* takeEach(startRegistrationAction, registerUser, { status: setRegistrationStatusAction, tell: tellRefusal });
-  yield* takeEach(startRegistrationShortAction, registerUserShort, {
+  yield* takeEach(checkFieldValidationAction, checkFieldValidationSaga);
+  yield* takeEach(startRegistrationAction, registerUserSaga, {
+    status: setRegistrationStatusAction,
+    tell: tellRefusal,
+  });
+  yield* takeEach(startRegistrationShortAction, registerUserShortSaga, {
     status: setRegistrationStatusAction,
     tell: tellShortRefusal,
   });
-  yield* takeEach(registerUserByGoogleOneTapAction, registerByGoogle);
+  yield* takeEach(registerUserByGoogleOneTapAction, registerUserByGoogleOneTapSaga);
 }
 
 /** Without an answer the page goes on with the form that it has, or with none. */
-function* loadForm({ partner }: ReturnType<typeof getRegistrationConstructorAction>) {
+function* getRegisterConstructor({ partner }: ReturnType<typeof getRegistrationConstructorAction>) {
   const API = yield* context('API');
   try {
     yield* put(setRegistrationConstructorAction(yield* call([API.Registration, 'registerConstructor'], partner)));
@@ -40,7 +43,7 @@ function* loadForm({ partner }: ReturnType<typeof getRegistrationConstructorActi
 }
 
 /** What the server can't say now it says when the form is sent. */
-function* checkField({ field, value, cb }: ReturnType<typeof checkFieldValidationAction>) {
+function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof checkFieldValidationAction>) {
   const API = yield* context('API');
   try {
     const valid = yield* call([API.User, 'checkFieldValidation'], { field, value });
@@ -53,7 +56,7 @@ function* checkField({ field, value, cb }: ReturnType<typeof checkFieldValidatio
 }
 
 /** The browser goes on from here, and leads back into the app by a link. */
-function* registerByGoogle({ token }: ReturnType<typeof registerUserByGoogleOneTapAction>) {
+function* registerUserByGoogleOneTapSaga({ token }: ReturnType<typeof registerUserByGoogleOneTapAction>) {
   const API = yield* context('API');
   const partner = yield* select(getRegistrationPartner);
   yield* call(expectSignInLink);
