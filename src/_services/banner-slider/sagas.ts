@@ -6,10 +6,10 @@ import { getSliderItems, setGamesSliderItems, setSliderStatus } from './actions'
 import { parseBannerSliderItems } from './parsers';
 
 export function* bannerSliderSaga() {
-  yield* takeNewest(getSliderItems, loadSlides, { status: setSliderStatus, acrossPlayers: true });
+  yield* takeNewest(getSliderItems, getGameSliderItems, { status: setSliderStatus, acrossPlayers: true });
 }
 
-function* loadSlides() {
+function* getGameSliderItems() {
   const API = yield* context('API');
   const slides = yield* call(() => API.BannerSlider.getPageSliders());
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);

@@ -20,18 +20,18 @@ import {
 import { parseFilters } from './parsers';
 
 export function* filtersSaga() {
-  yield* takeNewest(getFiltersMenuItems, loadMenu, {
+  yield* takeNewest(getFiltersMenuItems, getCasinoMenuItems, {
     key: ({ section, category }) => `${section}/${category}`,
     status: (status, menu) => setFiltersMenuStatus(menu, status),
     until: [clearFiltersMenuItems],
   });
-  yield* takeNewest(getMobileDraftAction, countDraft, {
+  yield* takeNewest(getMobileDraftAction, getMobileDraftSaga, {
     tell: tellUncounted,
     until: [clearMobileDraftAction],
   });
 }
 
-function* loadMenu({ section, category, filters }: ReturnType<typeof getFiltersMenuItems>) {
+function* getCasinoMenuItems({ section, category, filters }: ReturnType<typeof getFiltersMenuItems>) {
   const API = yield* context('API');
   const gameCurrency = yield* select(getUserGameCurrencySelector);
   const menuItems = yield* call(() => API.Filters.getFilters({ section, category, filters, gameCurrency }));
@@ -45,7 +45,7 @@ function* tellUncounted(error: unknown) {
   yield* put(clearMobileDraftAction());
 }
 
-function* countDraft({ params }: ReturnType<typeof getMobileDraftAction>) {
+function* getMobileDraftSaga({ params }: ReturnType<typeof getMobileDraftAction>) {
   const API = yield* context('API');
   const game_currency = yield* select(getUserGameCurrencySelector);
   const { games, count, filters } = yield* call(() => API.GamesSearch.getGamesBySearch({ ...params, game_currency }));

@@ -62,13 +62,13 @@ import { EGameSections, type ServerGamesSearch } from './types';
 export const gamesSaga = [filtersSaga, watchGames, getGamesAllPromoSaga];
 
 function* watchGames() {
-  yield* takeNewest(getGamesForMain, loadLobbyRows, {
+  yield* takeNewest(getGamesForMain, getGamesForMainSliders, {
     key: ({ section }) => section,
     status: (status, { section }) => setGamesForMainStatus(section, status),
     tell: tellMissingRows,
     until: [clearGamesForMain],
   });
-  yield* takeNewest(getGamesBySection, loadCategories, {
+  yield* takeNewest(getGamesBySection, getCasinoGamesBySection, {
     key: ({ dataForSections: { section, category, offset = 0 } }) => `${section}/${category}/${offset}`,
     status: (status, { dataForSections }) => setGamesBySectionStatus(dataForSections, status),
     tell: tellError,
@@ -79,7 +79,7 @@ function* watchGames() {
 
   // These are the same for everybody.
   const everybodys = { tell: tellError, acrossPlayers: true };
-  yield* takeEach(getGamesBySearch, searchGames, { ...everybodys, tell: tellFailedSearch });
+  yield* takeEach(getGamesBySearch, getSearchGames, { ...everybodys, tell: tellFailedSearch });
   yield* takeNewest(getCasinoTopGames, loadCasinoTopGames, {
     ...everybodys,
     status: (status) => setTopGamesStatus(EGameSections.CASINO, status),
@@ -94,7 +94,7 @@ function* watchGames() {
     key: ({ dataForSections: { category, offset = 0 } }) => `${category}/${offset}`,
   });
   yield* takeNewest(getLiveDealersPromo, loadLiveDealersPromo, { ...everybodys, status: setLiveDealersPromoStatus });
-  yield* takeInTurn([getUpdateLiveDealers, wsLiveDealersUpdate], loadLiveDealersUpdate, everybodys);
+  yield* takeInTurn([getUpdateLiveDealers, wsLiveDealersUpdate], updateLiveDealersSagas, everybodys);
 }
 
 type Request<Answer> = (API: SagaContext['API'], game_currency?: string) => Promise<Answer>;
@@ -114,7 +114,7 @@ function tellMissingRows(error: unknown) {
   return sagaSystemNotification(ESystemNotificationNames.serverMessage500, { status: 'error', settings });
 }
 
-function* loadLobbyRows({ section }: ReturnType<typeof getGamesForMain>) {
+function* getGamesForMainSliders({ section }: ReturnType<typeof getGamesForMain>) {
   const { games_main: path } = yield* select(getInitDataCurrentJsApi);
   const rows = yield* ask(({ Games }) =>
     path ? Games.getGamesForMainSlidersRaw(path, section) : Games.getGamesForMainSliders(section),
@@ -128,7 +128,7 @@ function* refreshLastPlayed() {
   if (isLoaded && (yield* select(getUserId))) yield* put(getGamesForMain(EGameSections.CASINO));
 }
 
-function* loadCategories({ dataForSections }: ReturnType<typeof getGamesBySection>) {
+function* getCasinoGamesBySection({ dataForSections }: ReturnType<typeof getGamesBySection>) {
   const { section, category, offset } = dataForSections;
   const filtersGames = yield* ask(({ Games }, game_currency) =>
     section === EGameSections.CASINO
@@ -140,7 +140,7 @@ function* loadCategories({ dataForSections }: ReturnType<typeof getGamesBySectio
   yield* put(setGamesBySection({ category, games, section, offset }));
 }
 
-function* searchGames({ dataForSearch, searchGroupName: group }: ReturnType<typeof getGamesBySearch>) {
+function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<typeof getGamesBySearch>) {
   const { value, section, category, offset } = dataForSearch;
   if (value === '') {
     yield* put(removeGamesBySearch(group));
@@ -219,7 +219,7 @@ function* loadLiveDealersPromo({ dataForPromo }: ReturnType<typeof getLiveDealer
   );
 }
 
-function* loadLiveDealersUpdate() {
+function* updateLiveDealersSagas() {
   const tables = yield* ask(({ Games }) => Games.updateLiveDealers());
   yield* put(updateLiveDealers(tables.map(parseLiveDealersUpdate)));
 }

@@ -5,10 +5,13 @@ import { takeInTurn } from '@/core/saga/watchers';
 import { getJackpots, setJackpots, setJackpotsStatus, wsJackpotChanges } from './actions';
 
 export function* jackpotsSaga() {
-  yield* takeInTurn([getJackpots, wsJackpotChanges], loadJackpots, { status: setJackpotsStatus, acrossPlayers: true });
+  yield* takeInTurn([getJackpots, wsJackpotChanges], getJackpotsSaga, {
+    status: setJackpotsStatus,
+    acrossPlayers: true,
+  });
 }
 
-function* loadJackpots() {
+function* getJackpotsSaga() {
   const { Jackpots } = yield* context('API');
   const gameCurrency = yield* select(getUserGameCurrencySelector);
   const { jackpots, widgets } = yield* all({

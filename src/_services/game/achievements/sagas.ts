@@ -20,19 +20,25 @@ import { parseAchievementsByGame, parseAllAchievements } from './parsers';
 import { getAllAchievementsByGameSlugSelect } from './selectors';
 
 export function* achievementsSaga() {
-  yield* takeNewest(getAllAchievements, loadAll, { status: setAchievementsStatusAction, tell: tellError });
-  yield* takeNewest(getAchievementsByGameSlugs, loadGames, { key: ({ slugs }) => slugs.join(), tell: tellError });
-  yield* takeEach(updateWSAchievementsProgress, followProgress);
+  yield* takeNewest(getAllAchievements, getAllAchievementsSaga, {
+    status: setAchievementsStatusAction,
+    tell: tellError,
+  });
+  yield* takeNewest(getAchievementsByGameSlugs, getAchievementsByGameSlugsSaga, {
+    key: ({ slugs }) => slugs.join(),
+    tell: tellError,
+  });
+  yield* takeEach(updateWSAchievementsProgress, updateWSAchievementsProgressSaga);
 }
 
-function* loadAll() {
+function* getAllAchievementsSaga() {
   const { PromoAchievements } = yield* context('API');
   const { achievements, page_description } = yield* call(PromoAchievements.getAllAchievements);
   const options = yield* parseOptions();
   yield* put(setAllAchievements(parseAllAchievements(achievements, page_description, options)));
 }
 
-function* loadGames({ slugs }: ReturnType<typeof getAchievementsByGameSlugs>) {
+function* getAchievementsByGameSlugsSaga({ slugs }: ReturnType<typeof getAchievementsByGameSlugs>) {
   const { PromoAchievements } = yield* context('API');
   const result = yield* call(() => PromoAchievements.getAchievementsByGameSlugs(slugs));
   if (!result || !Object.keys(result).length) return;
@@ -47,7 +53,7 @@ function* parseOptions() {
   };
 }
 
-function* followProgress({ data }: ReturnType<typeof updateWSAchievementsProgress>) {
+function* updateWSAchievementsProgressSaga({ data }: ReturnType<typeof updateWSAchievementsProgress>) {
   const achievements = yield* select(getAllAchievementsByGameSlugSelect(data.game_seo_slug));
   const counted = (achievements ?? []).filter(({ type }) => type === data.type);
   if (counted.length) yield* put(updateAchievementsValue(counted.map(({ id }) => ({ id, currentValue: data.value }))));

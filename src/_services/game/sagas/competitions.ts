@@ -9,14 +9,14 @@ import {
 } from '../actions';
 import { parseContestsByGameSlugs, parseTournamentsAndLeaderBoards } from '../parsers';
 
-export function* loadTournaments({ slugs }: ReturnType<typeof getTournamentsByGamesSlugs>) {
+export function* getTournamentsByGamesSlugsSaga({ slugs }: ReturnType<typeof getTournamentsByGamesSlugs>) {
   const { Game } = yield* context('API');
   const result = yield* call(() => Game.getTournamentsAndLeaderBoards(slugs));
   const values = yield* select(getParserValues);
   yield* put(setTournamentsByGamesSlugs(slugs, parseTournamentsAndLeaderBoards(result, ...values)));
 }
 
-export function* loadContests({ slugs }: ReturnType<typeof getContestsByGameSlugs>) {
+export function* getContestsByGameSlugsSaga({ slugs }: ReturnType<typeof getContestsByGameSlugs>) {
   const { Game } = yield* context('API');
   const result = yield* call(() => Game.getContestsByGameSlugs(slugs));
   const values = yield* select(getParserValues);

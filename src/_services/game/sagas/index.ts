@@ -8,19 +8,19 @@ import {
   removeGameData,
   setGameDataRequestStatus,
 } from '../actions';
-import { loadContests, loadTournaments } from './competitions';
-import { openGame } from './openGame';
+import { getContestsByGameSlugsSaga, getTournamentsByGamesSlugsSaga } from './competitions';
+import { playGameSaga } from './openGame';
 import { explainRefusal } from './refusals';
-import { startGame } from './startGame';
+import { getGameDataByGameSlugSaga } from './startGame';
 
 export function* gameSaga() {
-  yield* takeNewest(playGame, openGame);
-  yield* takeNewest(getGameDataByGameSlug, startGame, {
+  yield* takeNewest(playGame, playGameSaga);
+  yield* takeNewest(getGameDataByGameSlug, getGameDataByGameSlugSaga, {
     key: ({ slug }) => slug,
     until: [removeGameData],
     status: (status, { slug }) => setGameDataRequestStatus(slug, status),
     tell: explainRefusal,
   });
-  yield* takeEach(getTournamentsByGamesSlugs, loadTournaments, { tell: tellError });
-  yield* takeEach(getContestsByGameSlugs, loadContests, { tell: tellError });
+  yield* takeEach(getTournamentsByGamesSlugs, getTournamentsByGamesSlugsSaga, { tell: tellError });
+  yield* takeEach(getContestsByGameSlugs, getContestsByGameSlugsSaga, { tell: tellError });
 }

@@ -20,7 +20,7 @@ import type { PlayableGame } from '../types';
 const CURRENCY_TIME = 2000;
 
 /** Leads to a game, or to the section that the game stands for. What the server thinks of it shows when it starts. */
-export function* openGame({ game }: ReturnType<typeof playGame>) {
+export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   const { gid, operator, is_iframe_allowed, game_currency } = game;
   const isLogged = yield* select(getUserIsLogged);
   const gameCurrency = game_currency || (yield* select(getUserGameCurrencySelector));

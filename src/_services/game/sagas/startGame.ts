@@ -25,7 +25,7 @@ import { EGameDataErrorCode, type GameData } from '../types';
 import { notWithBonus } from './refusals';
 
 /** Asks for all that a game needs to run, and lets it. */
-export function* startGame({ slug, demo }: ReturnType<typeof getGameDataByGameSlug>) {
+export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof getGameDataByGameSlug>) {
   // Who has chosen the demo, or another currency, must not bet in what ran before.
   yield* put(clearGameDataByGameSlug(slug));
   if (yield* select(getFreezed)) yield* put(sagaSystemModal(ESystemModalNames.userFrozenModal));
