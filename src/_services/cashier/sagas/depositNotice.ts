@@ -12,7 +12,7 @@ const isNoticeShown = isNotificationExist(NOTICE);
 const PAUSE = 1_500;
 
 /** Tells how much more to deposit for the bonuses in the cart, once the amount rests. */
-export function* proposeLargerDeposit() {
+export function* cashierAmountChange() {
   const { cashBonus, additionalBonus, depositAmount } = yield* select(getGiftProposalSelector);
   if (!depositAmount || !(cashBonus || additionalBonus)) {
     yield* hideDepositNotice();

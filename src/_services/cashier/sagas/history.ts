@@ -8,10 +8,12 @@ import { getCashierTransactionHistoryCacheRequestDateSelect } from '../selectors
 import type { Invoice } from '../types';
 
 export function* getTransitionHistorySaga() {
-  yield* takeNewest(getTransactionsHistoryAction, loadHistory, { status: setTransactionsHistoryStatus });
+  yield* takeNewest(getTransactionsHistoryAction, getCashierTransitionHistoryWorker, {
+    status: setTransactionsHistoryStatus,
+  });
 }
 
-function* loadHistory() {
+function* getCashierTransitionHistoryWorker() {
   // The slice has already stored the range that the action names.
   const range = yield* select(getCashierTransactionHistoryCacheRequestDateSelect);
   if (!range.dateFrom || !range.dateTo) return;

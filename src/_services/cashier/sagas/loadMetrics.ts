@@ -9,7 +9,7 @@ import { getCashierLoaded, getCashierSettingsSelect } from '../selectors';
 const PATIENCE = 30_000;
 
 /** Measures a load of the page. A page that is late counts only while the player still waits for it. */
-export function* waitForPage() {
+export function* dorvaneMetrikaStart() {
   const start = { cashierLoadStart: Date.now(), cashierLoadedSuccess: null, cashierLoadingTimeOver: false };
   yield* put(setCashierSettingsAction(start));
   yield* sleep(PATIENCE);
@@ -29,7 +29,7 @@ export function* cashierIframeMetricaSaga() {
 }
 
 /** Says each result once; a success never turns back. */
-export function* reportResult({ result }: ReturnType<typeof sendDorvaneMetrikaResultAction>) {
+export function* setDorvaneMetrikaLoadingResult({ result }: ReturnType<typeof sendDorvaneMetrikaResultAction>) {
   const known = yield* select(getCashierLoaded);
   if (known || known === result) return;
   yield* put(setCashierSettingsAction({ cashierLoadedSuccess: result }));
@@ -37,7 +37,10 @@ export function* reportResult({ result }: ReturnType<typeof sendDorvaneMetrikaRe
   yield* call(() => Cashier.setDorvaneCashierLoadingResult(result));
 }
 
-export function* reportSpeed({ speed, backgroundCashier }: ReturnType<typeof sendDorvaneMetrikaSpeedAction>) {
+export function* setDorvaneMetrikaLoadingSpeed({
+  speed,
+  backgroundCashier,
+}: ReturnType<typeof sendDorvaneMetrikaSpeedAction>) {
   const { Cashier } = yield* context('API');
   yield* call(() => Cashier.setDorvaneCashierLoadingSpeed(speed, backgroundCashier));
 }

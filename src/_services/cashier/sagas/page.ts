@@ -22,17 +22,17 @@ import {
   setCashierOpenedAction,
   updateCashierIframeModeAction,
 } from '../actions';
-import { hideDepositNotice, proposeLargerDeposit } from './depositNotice';
-import { reportResult, reportSpeed, waitForPage } from './loadMetrics';
+import { cashierAmountChange, hideDepositNotice } from './depositNotice';
+import { dorvaneMetrikaStart, setDorvaneMetrikaLoadingResult, setDorvaneMetrikaLoadingSpeed } from './loadMetrics';
 import { cashierPostMessageSender } from './sendToPage';
 
 export function* getCashierIframeDataSaga() {
-  yield* takeNewest(getCashierIframeAction, loadAddress, { status: setCashierIframeStatusAction });
-  yield* takeEach(setCashierOpenedAction, reportOpened);
-  yield* takeNewest(dorvaneMetrikaStartAction, waitForPage);
-  yield* takeEach(sendDorvaneMetrikaResultAction, reportResult);
-  yield* takeEach(sendDorvaneMetrikaSpeedAction, reportSpeed);
-  yield* takeNewest([cashierAmountChangedAction, setGiftCartBonusAction], proposeLargerDeposit);
+  yield* takeNewest(getCashierIframeAction, getCashierIframeDataWorker, { status: setCashierIframeStatusAction });
+  yield* takeEach(setCashierOpenedAction, setCashierOpenedSaga);
+  yield* takeNewest(dorvaneMetrikaStartAction, dorvaneMetrikaStart);
+  yield* takeEach(sendDorvaneMetrikaResultAction, setDorvaneMetrikaLoadingResult);
+  yield* takeEach(sendDorvaneMetrikaSpeedAction, setDorvaneMetrikaLoadingSpeed);
+  yield* takeNewest([cashierAmountChangedAction, setGiftCartBonusAction], cashierAmountChange);
   yield* takeEach(clearCashierIframeDataAction, hideDepositNotice);
   yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender);
   yield* takeEach(updateCashierIframeModeAction, function* ({ mode, waitTimeout }) {
@@ -41,23 +41,16 @@ export function* getCashierIframeDataSaga() {
 }
 
 export function* getAvailableScratchCardsSaga() {
-  yield* takeNewest(getAvailableScratchCardsAction, loadScratchCards);
+  yield* takeNewest(getAvailableScratchCardsAction, getAvailableScratchCardsData);
 }
 
 export function* getCashierMetamaskSaga() {
-  yield* takeEach(saveCryptoStatisticAction, function* (statistic) {
-    const { Cashier } = yield* context('API');
-    yield* call(() => Cashier.saveCryptoStatistic(statistic));
-  });
-  yield* takeEach(sendSuccessTransactionToCashierAction, function* ({ transaction, waitTimeout }) {
-    yield* put(cashierPostMessageAction({ action: 'metamask_deposit_success_callback', transaction }, waitTimeout));
-  });
-  yield* takeEach(sendErrorTransactionToCashierAction, function* () {
-    yield* put(cashierPostMessageAction({ action: 'metamask_deposit_error_callback' }));
-  });
+  yield* takeEach(saveCryptoStatisticAction, saveCryptoStatisticSaga);
+  yield* takeEach(sendSuccessTransactionToCashierAction, sendSuccessTransactionToCashierSaga);
+  yield* takeEach(sendErrorTransactionToCashierAction, sendTransactionErrorToCashierSaga);
 }
 
-function* loadAddress({ mode, theme }: ReturnType<typeof getCashierIframeAction>) {
+function* getCashierIframeDataWorker({ mode, theme }: ReturnType<typeof getCashierIframeAction>) {
   const { Cashier } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const playerId = yield* select(getUserId);
@@ -66,13 +59,29 @@ function* loadAddress({ mode, theme }: ReturnType<typeof getCashierIframeAction>
   yield* put(setCashierIframeAction(record, playerId || undefined));
 }
 
-function* reportOpened() {
+function* setCashierOpenedSaga() {
   const { Cashier } = yield* context('API');
   yield* call(() => Cashier.setCashierOpened());
 }
 
-function* loadScratchCards() {
+function* getAvailableScratchCardsData() {
   const { Cashier } = yield* context('API');
   const currency = yield* select(getLoggedUserCurrency);
   yield* put(setAvailableScratchCardsAction(yield* call(() => Cashier.getAvailableScratchCards(currency))));
+}
+
+function* saveCryptoStatisticSaga(statistic: ReturnType<typeof saveCryptoStatisticAction>) {
+  const { Cashier } = yield* context('API');
+  yield* call(() => Cashier.saveCryptoStatistic(statistic));
+}
+
+function* sendSuccessTransactionToCashierSaga({
+  transaction,
+  waitTimeout,
+}: ReturnType<typeof sendSuccessTransactionToCashierAction>) {
+  yield* put(cashierPostMessageAction({ action: 'metamask_deposit_success_callback', transaction }, waitTimeout));
+}
+
+function* sendTransactionErrorToCashierSaga() {
+  yield* put(cashierPostMessageAction({ action: 'metamask_deposit_error_callback' }));
 }

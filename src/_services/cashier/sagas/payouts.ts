@@ -27,25 +27,25 @@ import {
 } from '../notifications';
 
 export function* getCashierPayoutsSaga() {
-  yield* takeNewest(getPayoutsListAction, loadPayouts, {
+  yield* takeNewest(getPayoutsListAction, getCashierPayoutsWorker, {
     status: setPayoutsListStatusAction,
     until: [clearPayoutsListAction],
   });
-  yield* takeEach(getCancelingCashierPayoutById, answerAfresh(cancelPayout), {
+  yield* takeEach(getCancelingCashierPayoutById, answerAfresh(getCashierCancelingByPayoutIdWorker), {
     tell: (error) =>
       sagaCashierNotification(names.payoutCancelErrorAlert, {
         status: 'error',
         settings: { invoice_id: playerText(error, '') },
       }),
   });
-  yield* takeEach(updatePayoutAction, answerAfresh(answerCommission), {
+  yield* takeEach(updatePayoutAction, answerAfresh(updateCashierPayoutWorker), {
     tell: (_, { isConfirmed }) =>
       sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings: { isConfirmed } }),
   });
 }
 
 export function* getCashierPayoutHintSaga() {
-  yield* takeNewest(getPayoutHintAction, loadHint, {
+  yield* takeNewest(getPayoutHintAction, getCashierPayoutHintWorker, {
     until: [clearPayoutHintAction],
     // Nothing is known then, and nobody waits any longer.
     status: (status) => status === ERequestStatus.REJECTED && setPayoutHintAction({}),
@@ -71,18 +71,18 @@ function answerAfresh<Action extends { id: string }>(answer: (action: Action) =>
   );
 }
 
-function* loadPayouts() {
+function* getCashierPayoutsWorker() {
   const { Cashier } = yield* context('API');
   yield* put(setPayoutsListAction(yield* call(() => Cashier.getCashierPayouts())));
 }
 
-function* loadHint() {
+function* getCashierPayoutHintWorker() {
   const { Cashier } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   yield* put(setPayoutHintAction(yield* call(() => Cashier.getCashierPayoutHint({ chosenCurrency }))));
 }
 
-function* cancelPayout({ id }: ReturnType<typeof getCancelingCashierPayoutById>) {
+function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCancelingCashierPayoutById>) {
   const { Cashier } = yield* context('API');
   yield* call(() => Cashier.cancelCashierPayout(id));
   yield* put(setCancelingCashierPayoutById(id));
@@ -91,7 +91,7 @@ function* cancelPayout({ id }: ReturnType<typeof getCancelingCashierPayoutById>)
 }
 
 /** A refusal ends the question, too; only an answer that never came leaves it open. */
-function* answerCommission({ id, isConfirmed }: ReturnType<typeof updatePayoutAction>) {
+function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updatePayoutAction>) {
   const { Cashier } = yield* context('API');
   try {
     yield* call(() => Cashier.updateCashierPayout(id, isConfirmed));

@@ -46,49 +46,29 @@ import { hideDepositNotice } from './depositNotice';
 
 /** What the server tells of money, wherever the player is. */
 export function* getCashierIframeWsSaga() {
-  yield* takeEach(wsCashierPayment, welcomePayment);
-  yield* takeEach(wsCashierFirstPayment, goOnToSection);
-  yield* takeEach(wsCashierLowMoney, () => warn(notices.cashierLowMoneyAlert));
-  yield* takeEach(wsCashierOpenCash, () => warn(notices.cashierOpenCashAlert));
-  yield* takeEach(wsCashierBonusWagered, congratulate);
-  yield* takeEach(wsCashierBonusLost, function* () {
-    yield* put(getUserInfo());
-  });
-
-  yield* takeEach(wsCashierInvoiceCreated, function* () {
-    yield* put(getPayoutsListAction());
-  });
-  yield* takeEach(wsCashierInvoiceCanceled, function* () {
-    yield* put(getUserInfo());
-    yield* put(getPayoutsListAction());
-  });
-
-  yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, function* ({ data }) {
-    const { invoice_id: _id, currency, payout_commission_amount } = data;
-    const payout = { _id, currency, payout_commission_amount };
-    yield* put(sagaCashierModal(modals.cashierPayoutCommissionConfirmation, payout));
-  });
-  yield* takeEach(wsCashierPayoutDeclinedDueToActiveFreespins, showFreeSpins);
-  yield* takeEach(wsCashierPayoutRequestCheckUser, showWarnings);
-  yield* takeEach(wsCashierPayoutRequestCheckUserProfile, function* () {
-    if (!(yield* isOn(EFeatureFlags.T2382_CHECK_PROFILE_IN_PAYOUT))) return;
-    yield* put(sagaCashierModal(modals.cashierPayoutRequestCheckUserProfile));
-  });
-  yield* takeEach(wsCashierPayoutRequestPurseConfirmationRequired, function* () {
-    if (!(yield* isOn(EFeatureFlags.T2382_CHECK_PROFILE_IN_PAYOUT))) return;
-    yield* put(sagaCashierModal(modals.cashierPayoutRequestPurseConfirmationRequired));
-  });
-  yield* takeEach(wsCashierPayoutRequestCheckUserProfileOnThreshold, function* ({ data }) {
-    if (!(yield* isOn(EFeatureFlags.ACT_10688_THRESHOLD_CHECK))) return;
-    yield* put(sagaCashierModal(modals.cashierPayoutRequestCheckUserProfileOnThreshold, data));
-  });
-
-  yield* takeEach(wsCashierUkMobileCommercePaymentsError, () => refuse(notices.cashierUkMobileCommercePaymentsError));
-  yield* takeEach(wsCashierCashierPopupError, () => refuse(notices.cashierPopupErrorAlert));
-  yield* takeEach(wsCashierPaymentDeclinedDueToActiveBonus, function* () {
-    const untilClosed = { delay: Number.POSITIVE_INFINITY, showOnAllPages: true };
-    yield* put(sagaCashierNotification(notices.payoutWithActiveBonusAlert, { status: 'error', ...untilClosed }));
-  });
+  yield* takeEach(wsCashierPayment, wsCashierPaymentWorker);
+  yield* takeEach(wsCashierFirstPayment, wsCashierFirstPaymentWorker);
+  yield* takeEach(wsCashierLowMoney, wsCashierLowMoneyWorker);
+  yield* takeEach(wsCashierOpenCash, wsCashierOpenCashWorker);
+  yield* takeEach(wsCashierBonusWagered, wsCashierBonusWageredWorker);
+  yield* takeEach(wsCashierBonusLost, wsCashierBonusLostWorker);
+  yield* takeEach(wsCashierInvoiceCreated, wsCashierInvoiceCreatedWorker);
+  yield* takeEach(wsCashierInvoiceCanceled, wsCashierInvoiceCanceledWorker);
+  yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, wsCashierInvoiceComissionConfirmationRequiredWorker);
+  yield* takeEach(wsCashierPayoutDeclinedDueToActiveFreespins, wsCashierPayoutDeclinedDueToActiveFreespinsWorker);
+  yield* takeEach(wsCashierPayoutRequestCheckUser, wsCashierPayoutRequestCheckUserWorker);
+  yield* takeEach(wsCashierPayoutRequestCheckUserProfile, wsCashierPayoutRequestCheckUserProfileWorker);
+  yield* takeEach(
+    wsCashierPayoutRequestPurseConfirmationRequired,
+    wsCashierPayoutRequestPurseConfirmationRequiredWorker,
+  );
+  yield* takeEach(
+    wsCashierPayoutRequestCheckUserProfileOnThreshold,
+    wsCashierPayoutRequestCheckUserProfileOnThresholdWorker,
+  );
+  yield* takeEach(wsCashierUkMobileCommercePaymentsError, wsCashierUkMobileCommercePaymentsErrorWorker);
+  yield* takeEach(wsCashierCashierPopupError, wsCashierCashierPopupErrorWorker);
+  yield* takeEach(wsCashierPaymentDeclinedDueToActiveBonus, wsCashierPaymentDeclinedDueToActiveBonusWorker);
 }
 
 function* warn(notice: typeof notices.cashierLowMoneyAlert) {
@@ -104,7 +84,7 @@ function* isOn(flag: EFeatureFlags) {
 }
 
 /** A deposit also changes the gifts that waited for it and the bonuses that it brings. */
-function* welcomePayment({ data }: ReturnType<typeof wsCashierPayment>) {
+function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) {
   yield* all([
     put(getUserInfoPartialAction(['current_bonus_amount'])),
     put(refreshGiftsAction()),
@@ -130,7 +110,7 @@ function* welcomePayment({ data }: ReturnType<typeof wsCashierPayment>) {
 }
 
 /** Leads to where the player wanted to spend the first deposit. */
-function* goOnToSection({
+function* wsCashierFirstPaymentWorker({
   data: { redirect_section: section, redirect_bt_path },
 }: ReturnType<typeof wsCashierFirstPayment>) {
   if (!section) return;
@@ -144,7 +124,11 @@ function* goOnToSection({
   yield* go(urls[section] || '/');
 }
 
-function* congratulate({ data }: ReturnType<typeof wsCashierBonusWagered>) {
+const wsCashierLowMoneyWorker = () => warn(notices.cashierLowMoneyAlert);
+
+const wsCashierOpenCashWorker = () => warn(notices.cashierOpenCashAlert);
+
+function* wsCashierBonusWageredWorker({ data }: ReturnType<typeof wsCashierBonusWagered>) {
   if (data.btr) {
     yield* put(getActiveBonusesAction());
     yield* put(getUserInfoPartialAction(['current_bonus_amount']));
@@ -153,17 +137,65 @@ function* congratulate({ data }: ReturnType<typeof wsCashierBonusWagered>) {
   yield* put(sagaCashierNotification(notices.cashierBonusWageredAlert, { status: 'warning', settings: { ...data } }));
 }
 
-function* showFreeSpins({ data }: ReturnType<typeof wsCashierPayoutDeclinedDueToActiveFreespins>) {
+function* wsCashierBonusLostWorker() {
+  yield* put(getUserInfo());
+}
+
+function* wsCashierInvoiceCreatedWorker() {
+  yield* put(getPayoutsListAction());
+}
+
+function* wsCashierInvoiceCanceledWorker() {
+  yield* put(getUserInfo());
+  yield* put(getPayoutsListAction());
+}
+
+function* wsCashierInvoiceComissionConfirmationRequiredWorker({
+  data: { invoice_id: _id, currency, payout_commission_amount },
+}: ReturnType<typeof wsCashierInvoiceComissionConfirmationRequired>) {
+  const payout = { _id, currency, payout_commission_amount };
+  yield* put(sagaCashierModal(modals.cashierPayoutCommissionConfirmation, payout));
+}
+
+function* wsCashierPayoutDeclinedDueToActiveFreespinsWorker({
+  data,
+}: ReturnType<typeof wsCashierPayoutDeclinedDueToActiveFreespins>) {
   if (!data.games_data) return;
   const isMobile = Boolean(yield* select(getIsMobileSelector));
   const games = parseWSPayoutDeclinedGames(data.games_data, isMobile, ...(yield* select(getParserValues)));
   yield* put(sagaCashierModal(modals.cashierPayoutDeclinedDueToActiveFreespins, { success: data.success, games }));
 }
 
-function* showWarnings({ data }: ReturnType<typeof wsCashierPayoutRequestCheckUser>) {
+function* wsCashierPayoutRequestCheckUserWorker({ data }: ReturnType<typeof wsCashierPayoutRequestCheckUser>) {
   if (!(yield* isOn(EFeatureFlags.T2049_PAYOUT_REQUEST)) || !data.warnings?.length) return;
   // Only in Russian a missing phone number is worth a window of its own.
   const isPhoneAlone = data.warnings.length === 1 && data.warnings[0] === 'NO_CONFIRMED_PHONES';
   if (isPhoneAlone && (yield* select(getInitDataLanguageSelector)) !== 'ru') return;
   yield* put(sagaCashierModal(modals.cashierPayoutRequestCheckUser, data));
+}
+
+function* wsCashierPayoutRequestCheckUserProfileWorker() {
+  if (!(yield* isOn(EFeatureFlags.T2382_CHECK_PROFILE_IN_PAYOUT))) return;
+  yield* put(sagaCashierModal(modals.cashierPayoutRequestCheckUserProfile));
+}
+
+function* wsCashierPayoutRequestPurseConfirmationRequiredWorker() {
+  if (!(yield* isOn(EFeatureFlags.T2382_CHECK_PROFILE_IN_PAYOUT))) return;
+  yield* put(sagaCashierModal(modals.cashierPayoutRequestPurseConfirmationRequired));
+}
+
+function* wsCashierPayoutRequestCheckUserProfileOnThresholdWorker({
+  data,
+}: ReturnType<typeof wsCashierPayoutRequestCheckUserProfileOnThreshold>) {
+  if (!(yield* isOn(EFeatureFlags.ACT_10688_THRESHOLD_CHECK))) return;
+  yield* put(sagaCashierModal(modals.cashierPayoutRequestCheckUserProfileOnThreshold, data));
+}
+
+const wsCashierUkMobileCommercePaymentsErrorWorker = () => refuse(notices.cashierUkMobileCommercePaymentsError);
+
+const wsCashierCashierPopupErrorWorker = () => refuse(notices.cashierPopupErrorAlert);
+
+function* wsCashierPaymentDeclinedDueToActiveBonusWorker() {
+  const untilClosed = { delay: Number.POSITIVE_INFINITY, showOnAllPages: true };
+  yield* put(sagaCashierNotification(notices.payoutWithActiveBonusAlert, { status: 'error', ...untilClosed }));
 }
