@@ -8,7 +8,7 @@ import { BonusCodeException } from './exceptions';
 import { EBonusCodeNotificationNames as names, sagaBonusCodeNotification } from './notifications';
 
 export function* bonusCodeSaga() {
-  yield* takeEach(getActivateBonusCode, activateBonusCode, { tell: tellOf([[BonusCodeException, tellReason]]) });
+  yield* takeEach(getActivateBonusCode, getActivateBonusCodeSaga, { tell: tellOf([[BonusCodeException, tellReason]]) });
 }
 
 const tellReason = ({ answer: { reason, reason_cta } }: BonusCodeException) =>
@@ -17,7 +17,7 @@ const tellReason = ({ answer: { reason, reason_cta } }: BonusCodeException) =>
     settings: { message: unescapeHtml(reason), reason_cta: reason_cta ?? undefined },
   });
 
-function* activateBonusCode({ bonusCode }: ReturnType<typeof getActivateBonusCode>) {
+function* getActivateBonusCodeSaga({ bonusCode }: ReturnType<typeof getActivateBonusCode>) {
   const { PromoBonusCode } = yield* context('API');
   yield* call(() => PromoBonusCode.activateBonusCode(bonusCode));
   yield* put(sagaBonusCodeNotification(names.bonusCodeActivated, { status: 'warning' }));

@@ -23,7 +23,11 @@ import { EContestsNotificationNames, sagaContestsNotification } from './notifica
 import { parseContest, parseContests } from './parsers';
 
 function* getContestsSaga() {
-  yield* takeNewest(getContestDetails, loadContest, { key: ({ slug }) => slug, tell: tellError, status: noteFailure });
+  yield* takeNewest(getContestDetails, getContestSaga, {
+    key: ({ slug }) => slug,
+    tell: tellError,
+    status: noteFailure,
+  });
   yield* takeNewest(getLeadBoardByContestSlug, loadLeaderboard, {
     key: ({ slug }) => slug,
     tell: tellError,
@@ -38,7 +42,7 @@ function* wsContestsSaga() {
 
 export const contestsSaga = [getContestsSaga, wsContestsSaga];
 
-function* loadContest({ slug }: ReturnType<typeof getContestDetails>) {
+function* getContestSaga({ slug }: ReturnType<typeof getContestDetails>) {
   const { Contests } = yield* context('API');
   const answer = yield* call(() => Contests.getContest(slug));
   yield* put(setContest(parseContest(answer, ...(yield* select(getParserValues)))));

@@ -6,10 +6,10 @@ import { getFriendBonus, setFriendBonus, setFriendBonusRequestStatus } from './a
 import { parseRefer } from './parsers';
 
 export function* friendBonusSaga() {
-  yield* takeNewest(getFriendBonus, loadFriendBonus, { status: setFriendBonusRequestStatus });
+  yield* takeNewest(getFriendBonus, getFriendBonusSaga, { status: setFriendBonusRequestStatus });
 }
 
-function* loadFriendBonus() {
+function* getFriendBonusSaga() {
   const { FriendBonus } = yield* context('API');
   const mediaUrl = (yield* select(getInitDataMediaUrlSelector)) ?? '';
   const data = yield* call(() => FriendBonus.loadBonusData());

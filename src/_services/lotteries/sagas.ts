@@ -20,26 +20,26 @@ import {
 import { parseLotteries, parseLottery } from './parsers';
 
 function* getLotteriesSaga() {
-  yield* takeNewest(getLotteryDetails, loadLottery, {
+  yield* takeNewest(getLotteryDetails, getLotterySaga, {
     key: ({ slug, date }) => `${slug}/${date}`,
     tell: tellError,
     status: noteFailure,
   });
   yield* takeNewest(getLotteriesList, loadLotteries, { tell: tellError, status: noteFailure });
-  yield* takeNewest(getLotteryTicketsList, loadTickets, { key: ({ slug }) => slug, tell: tellError });
-  yield* takeNewest(getLeadBoardByLotterySlug, loadLeaderboard, { key: ({ slug }) => slug, tell: tellError });
+  yield* takeNewest(getLotteryTicketsList, getLotteryTicketsSaga, { key: ({ slug }) => slug, tell: tellError });
+  yield* takeNewest(getLeadBoardByLotterySlug, getLeadBoardByLotterySlugSaga, {
+    key: ({ slug }) => slug,
+    tell: tellError,
+  });
 }
 
 function* wsLotteriesSaga() {
-  yield* takeEach(updateWSLotteryTickets, function* ({ data }) {
-    const { _id, slug, user_tickets, user_tickets_today, tickets } = data;
-    yield* put(updateLotteryTickets(_id, slug, user_tickets, user_tickets_today, tickets ?? []));
-  });
+  yield* takeEach(updateWSLotteryTickets, wsUpdateLotteryTickets);
 }
 
 export const lotteriesSaga = [getLotteriesSaga, wsLotteriesSaga];
 
-function* loadLottery({ slug, date }: ReturnType<typeof getLotteryDetails>) {
+function* getLotterySaga({ slug, date }: ReturnType<typeof getLotteryDetails>) {
   const { Lotteries } = yield* context('API');
   const answer = yield* call(() => Lotteries.getLottery(slug, date));
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
@@ -55,12 +55,17 @@ function* loadLotteries() {
   yield* put(setLotteriesList(parseLotteries(answer, mediaUrl, layoutVersion)));
 }
 
-function* loadTickets({ slug }: ReturnType<typeof getLotteryTicketsList>) {
+function* getLotteryTicketsSaga({ slug }: ReturnType<typeof getLotteryTicketsList>) {
   const { Lotteries } = yield* context('API');
   yield* put(setLotteryTicketsList(slug, yield* call(() => Lotteries.getLotteryTicketsList(slug))));
 }
 
-function* loadLeaderboard({ slug, page }: ReturnType<typeof getLeadBoardByLotterySlug>) {
+function* getLeadBoardByLotterySlugSaga({ slug, page }: ReturnType<typeof getLeadBoardByLotterySlug>) {
   const { Lotteries } = yield* context('API');
   yield* put(setLeadBoardByLotterySlug(slug, yield* call(() => Lotteries.getLeadBoardByLotterySlug(slug, page))));
+}
+
+function* wsUpdateLotteryTickets({ data }: ReturnType<typeof updateWSLotteryTickets>) {
+  const { _id, slug, user_tickets, user_tickets_today, tickets } = data;
+  yield* put(updateLotteryTickets(_id, slug, user_tickets, user_tickets_today, tickets ?? []));
 }

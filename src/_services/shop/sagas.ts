@@ -22,8 +22,8 @@ import { parseShop } from './parsers';
 import { getShopCurrencies } from './selectors';
 
 export function* shopSaga() {
-  yield* takeNewest(getShopListAction, loadProducts, { status: setShopListRequestStatusAction });
-  yield* takeEach(getShopBuyProductAction, buyProduct, { tell: tellRefusal });
+  yield* takeNewest(getShopListAction, getShopListSaga, { status: setShopListRequestStatusAction });
+  yield* takeEach(getShopBuyProductAction, getShopBuyProductSaga, { tell: tellRefusal });
 }
 
 const refused = (name: NotificationName) => sagaShopNotification(name, { status: 'error' });
@@ -35,7 +35,7 @@ const tellRefusal = tellOf([
   [OtherErrorException, refused(names.shopUnexpectedError)],
 ]);
 
-function* loadProducts() {
+function* getShopListSaga() {
   const { PromoShop } = yield* context('API');
   const currencies = yield* select(getShopCurrencies);
   const { products } = yield* call(() => PromoShop.loadShop(currencies));
@@ -43,7 +43,7 @@ function* loadProducts() {
   yield* put(setShopListAction(parseEach(products, (product) => parseShop(product, ...parserValues))));
 }
 
-function* buyProduct({ productId }: ReturnType<typeof getShopBuyProductAction>) {
+function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProductAction>) {
   const { PromoShop } = yield* context('API');
   const currencies = yield* select(getShopCurrencies);
   yield* call(() => PromoShop.buyShopGift({ productId, ...currencies }));

@@ -31,7 +31,7 @@ import { getLeadBoard, getTournaments } from './selectors';
 import type { TournamentSubscription } from './types';
 
 function* getTournamentsSaga() {
-  yield* takeNewest(getTournamentBySlug, loadTournament, {
+  yield* takeNewest(getTournamentBySlug, getTournamentDetails, {
     key: ({ slug, date }) => `${slug}/${date}`,
     status: noteFailure,
   });
@@ -44,14 +44,14 @@ function* getTournamentsSaga() {
 
 function* wsTournamentsSaga() {
   yield* keepSubscriptions();
-  yield* takeEach(updateWSTournamentPrizeFund, changePrizeFund);
-  yield* takeEach(updateWSTournamentLeaderboard, changeLeaderboard);
-  yield* takeEach(wsGiftTournamentBoosterPresentActivatedAction, refreshPlayedTournaments);
+  yield* takeEach(updateWSTournamentPrizeFund, wsTournamentChangePrize);
+  yield* takeEach(updateWSTournamentLeaderboard, wsUpdateTournamentLeaderboard);
+  yield* takeEach(wsGiftTournamentBoosterPresentActivatedAction, wsGetBoosterFromSocket);
 }
 
 export const tournamentsSaga = [getTournamentsSaga, wsTournamentsSaga];
 
-function* loadTournament({ slug, date }: ReturnType<typeof getTournamentBySlug>) {
+function* getTournamentDetails({ slug, date }: ReturnType<typeof getTournamentBySlug>) {
   const { Tournaments } = yield* context('API');
   const answer = yield* call(() => Tournaments.getTournament(slug, date));
   const tournament = parseTournament(answer, ...(yield* select(getParserValues)));
@@ -104,7 +104,7 @@ function* sendCommand(cmd: WebsocketEventSend, data: object) {
 }
 
 /** The server may not know the fund in the player's currency: then the rate of the moment helps. */
-function* changePrizeFund({ data }: ReturnType<typeof updateWSTournamentPrizeFund>) {
+function* wsTournamentChangePrize({ data }: ReturnType<typeof updateWSTournamentPrizeFund>) {
   const { prize_fund_by_currency: funds, bank_delta_by_currency: deltas } = data;
   const destination = (yield* select(getLoggedUserCurrency)) ?? '';
   const source = (yield* select(getDefaultCurrencySelector)) ?? '';
@@ -125,7 +125,7 @@ function* changePrizeFund({ data }: ReturnType<typeof updateWSTournamentPrizeFun
 }
 
 /** A board that was asked for page by page stays as it is. */
-function* changeLeaderboard({ data }: ReturnType<typeof updateWSTournamentLeaderboard>) {
+function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTournamentLeaderboard>) {
   const rounds = Object.values(yield* select(getTournaments));
   const slug = rounds.find(({ _id }) => _id === data.tournament_round_id)?.slug;
   if (!slug || (yield* select(getLeadBoard))[slug]?.score?.pagination) return;
@@ -134,7 +134,7 @@ function* changeLeaderboard({ data }: ReturnType<typeof updateWSTournamentLeader
 }
 
 /** A booster that begins to work changes the tournaments of the games that are being played. */
-function* refreshPlayedTournaments() {
+function* wsGetBoosterFromSocket() {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
   if (!pathname.includes('game')) return;

@@ -15,19 +15,19 @@ import {
 } from './actions';
 
 export function* promoActiveBonusesSaga() {
-  yield* takeInTurn(getActiveBonusesAction, loadBonuses, { status: setActiveBonusesRequestStatusAction });
-  yield* takeNewest(getActiveBonusesRemoveCallAction, askBeforeRemoval, { tell: tellNotRemoved });
-  const removeOnce = once(({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) => bonusId, removeBonus);
+  yield* takeInTurn(getActiveBonusesAction, getActiveBonuses, { status: setActiveBonusesRequestStatusAction });
+  yield* takeNewest(getActiveBonusesRemoveCallAction, getCallRemoveBonus, { tell: tellNotRemoved });
+  const removeOnce = once(({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) => bonusId, getRemoveBonus);
   yield* takeEach(getActiveBonusesRemoveAction, removeOnce, { tell: tellNotRemoved });
 }
 
-function* loadBonuses() {
+function* getActiveBonuses() {
   const { PromoActiveBonuses } = yield* context('API');
   const { bonuses } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
   yield* put(setActiveBonusesAction(bonuses ?? []));
 }
 
-function* askBeforeRemoval({ bonus }: ReturnType<typeof getActiveBonusesRemoveCallAction>) {
+function* getCallRemoveBonus({ bonus }: ReturnType<typeof getActiveBonusesRemoveCallAction>) {
   const { PromoActiveBonuses } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const { pathname } = history.location;
@@ -39,7 +39,7 @@ function* askBeforeRemoval({ bonus }: ReturnType<typeof getActiveBonusesRemoveCa
   yield* put(sagaPromoModal(EPromoModalNames.activeBonusRemove, { hasActiveSportBets, bonus }));
 }
 
-function* removeBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) {
+function* getRemoveBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) {
   const { PromoActiveBonuses } = yield* context('API');
   yield* call(() => PromoActiveBonuses.getRemoveBonus(bonusId));
   yield* put(getActiveBonusesAction());

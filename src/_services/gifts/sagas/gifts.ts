@@ -40,14 +40,17 @@ import { slotOf } from '../slots';
 export function* promoGiftsSaga() {
   yield* takeInTurn(refreshGiftsAction, getUserGifts, { status: setGiftsRequestStatusAction, until: [clearGifts] });
   yield* takeEach(getGiftsAction, askUnlessAsked);
-  const collectOnce = once(({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) => giftId, collectCashback);
+  const collectOnce = once(
+    ({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) => giftId,
+    getGiftCollectExtraCashbackSaga,
+  );
   yield* takeEach(getGiftCollectExtraCashback, collectOnce, { tell: tellAndReload });
-  yield* takeEach(getGiftAcceptAction, acceptGift, { tell: tellNotAccepted });
-  yield* takeEach(getGiftCartDepositGiftAction, changeCart, {
+  yield* takeEach(getGiftAcceptAction, getGiftAcceptSaga, { tell: tellNotAccepted });
+  yield* takeEach(getGiftCartDepositGiftAction, getGiftCartDepositGiftSaga, {
     status: setGiftCartDepositGiftStatusAction,
     tell: tellAndReload,
   });
-  yield* takeEach(showDialogAboutForgottenGiftsAction, showForgottenGifts);
+  yield* takeEach(showDialogAboutForgottenGiftsAction, checkToShowDialogAboutForgottenGiftsSaga);
 }
 
 /** Ends with the load, for who waits for it. */
@@ -86,13 +89,13 @@ function* chooseSection() {
   return isFrom(finance) ? 'finance' : undefined;
 }
 
-function* collectCashback({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) {
+function* getGiftCollectExtraCashbackSaga({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) {
   const { PromoGifts } = yield* context('API');
   yield* call(() => PromoGifts.collectExtraCashback(giftId));
   yield* put(refreshGiftsAction());
 }
 
-function* acceptGift(action: ReturnType<typeof getGiftAcceptAction>) {
+function* getGiftAcceptSaga(action: ReturnType<typeof getGiftAcceptAction>) {
   const { PromoGifts } = yield* context('API');
   yield* call(() => PromoGifts.acceptGift(action.giftId, action.giftType));
   yield* put(getUserInfo());
@@ -117,7 +120,12 @@ function* endAcceptance({ cb }: ReturnType<typeof getGiftAcceptAction>, outcome:
 }
 
 /** The gift is marked at once, so that the cashier can say what it brings. */
-function* changeCart({ giftId, giftType, status, cb }: ReturnType<typeof getGiftCartDepositGiftAction>) {
+function* getGiftCartDepositGiftSaga({
+  giftId,
+  giftType,
+  status,
+  cb,
+}: ReturnType<typeof getGiftCartDepositGiftAction>) {
   const { PromoGifts } = yield* context('API');
   yield* put(setGiftCartBonusAction(status === 'set' ? giftId : undefined, slotOf({ type: giftType })));
   const wasLoading = yield* areLoading();
@@ -133,7 +141,9 @@ function* tellAndReload(error: unknown) {
   return tellError(error);
 }
 
-function* showForgottenGifts({ afterSetGifts }: ReturnType<typeof showDialogAboutForgottenGiftsAction>) {
+function* checkToShowDialogAboutForgottenGiftsSaga({
+  afterSetGifts,
+}: ReturnType<typeof showDialogAboutForgottenGiftsAction>) {
   if (afterSetGifts) yield* untilGiftsAre(ERequestStatus.FULFILLED);
   const forgotten = yield* select(getGiftsDepositFulfilledSelector);
   if (forgotten.length) yield* put(sagaPromoModal(EPromoModalNames.giftsDepositFulfilled));

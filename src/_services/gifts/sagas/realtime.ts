@@ -66,21 +66,19 @@ export function* userPromoWs() {
       yield* put(notice);
     });
   }
-  yield* takeEach(wsPromoUserGiftsUpdated, showNewGifts);
-  yield* takeEach(wsPromoNavigateToPromo, followPresent);
-  yield* takeEach(wsPromoGiftConditionError, askToConfirm);
-  yield* takeEach(wsPromoUserAcceptFreespinError, askForDeposit);
-  yield* takeEach(wsPromoUserCshBonusPresentActivated, showActivatedBonus);
-  yield* takeEach(wsPromoUserFreespinPresentActivated, followActivation);
-  yield* takeEach(wsPromoCashbonusConditionSportsError, tellBettingRule);
-  yield* takeEach(wsPromoCashbonusConditionSportsAmountError, tellHighestBet);
+  yield* takeEach(wsPromoUserGiftsUpdated, wsPromoUserGiftsUpdatedTaker);
+  yield* takeEach(wsPromoNavigateToPromo, wsPromoNavigateToPromoTaker);
+  yield* takeEach(wsPromoGiftConditionError, wsPromoGiftConditionErrorTaker);
+  yield* takeEach(wsPromoUserAcceptFreespinError, wsPromoUserAcceptFreespinErrorTaker);
+  yield* takeEach(wsPromoUserCshBonusPresentActivated, wsPromoUserCashBonusPresentActivatedTaker);
+  yield* takeEach(wsPromoUserFreespinPresentActivated, wsPromoUserFreespinPresentActivatedTaker);
+  yield* takeEach(wsPromoCashbonusConditionSportsError, wsPromoCashbonusConditionSportsErrorTaker);
+  yield* takeEach(wsPromoCashbonusConditionSportsAmountError, wsPromoCashbonusConditionSportsAmountErrorTaker);
   yield* takeEach(wsPromoBannedMessage, tellBan);
   yield* takeEach(wsPromoNotBannedMessage, liftBan);
-  yield* takeEach(wsGiftTournamentBoosterPresentActivatedAction, tellBooster);
-  yield* takeEach(wsActiveBonusWagerPercent, followWagering);
-  yield* takeEach(wsActiveBonusCanceledMinBonus, function* () {
-    yield* put(getActiveBonusesAction());
-  });
+  yield* takeEach(wsGiftTournamentBoosterPresentActivatedAction, wsTournamentBoosterActivated);
+  yield* takeEach(wsActiveBonusWagerPercent, updateBonusWagerPercent);
+  yield* takeEach(wsActiveBonusCanceledMinBonus, updatedBonuses);
 }
 
 function* refreshAll() {
@@ -88,7 +86,7 @@ function* refreshAll() {
   yield* put(getActiveBonusesAction());
 }
 
-function* showNewGifts({ data }: ReturnType<typeof wsPromoUserGiftsUpdated>) {
+function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGiftsUpdated>) {
   const { FULFILLED, REJECTED, INIT } = ERequestStatus;
   yield* all([untilGiftsAre(FULFILLED, REJECTED, INIT), put(refreshGiftsAction())]);
   const giftIds = data?.present_ids;
@@ -96,13 +94,13 @@ function* showNewGifts({ data }: ReturnType<typeof wsPromoUserGiftsUpdated>) {
   yield* put(getActiveBonusesAction());
 }
 
-function* followPresent({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
+function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
   if (data?.redirect_promo) yield* go('/account/promo');
   yield* put(getUserInfo());
   yield* put(refreshGiftsAction());
 }
 
-function* askToConfirm({ data: { condition } }: ReturnType<typeof wsPromoGiftConditionError>) {
+function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typeof wsPromoGiftConditionError>) {
   const user = yield* select(getLoggedUser);
   const lacksOnlyDocuments =
     condition === 'personality_and_phone_and_email' &&
@@ -122,7 +120,9 @@ function* askToConfirm({ data: { condition } }: ReturnType<typeof wsPromoGiftCon
   }
 }
 
-function* askForDeposit({ data: { amount, currency } }: ReturnType<typeof wsPromoUserAcceptFreespinError>) {
+function* wsPromoUserAcceptFreespinErrorTaker({
+  data: { amount, currency },
+}: ReturnType<typeof wsPromoUserAcceptFreespinError>) {
   if (amount === 1) {
     yield* put(warning(names.promoMakeMinDeposit));
     return;
@@ -132,7 +132,7 @@ function* askForDeposit({ data: { amount, currency } }: ReturnType<typeof wsProm
 }
 
 /** An open window of the gift gives way to that of the bonus it became. */
-function* showActivatedBonus({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
+function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
   if (!data?.gift) return;
   yield* put(sagaPromoModalClose(EPromoModalNames.giftDetails));
   yield* put(sagaPromoModal(EPromoModalNames.giftDetails, { gift: data.gift, bonus: data.bonus }));
@@ -140,12 +140,12 @@ function* showActivatedBonus({ data }: ReturnType<typeof wsPromoUserCshBonusPres
   yield* refreshAll();
 }
 
-function* followActivation({ data }: ReturnType<typeof wsPromoUserFreespinPresentActivated>) {
+function* wsPromoUserFreespinPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserFreespinPresentActivated>) {
   if (data?.redirect_promo) yield* go('/account/promo');
   else yield* refreshAll();
 }
 
-function* tellBettingRule({ data }: ReturnType<typeof wsPromoCashbonusConditionSportsError>) {
+function* wsPromoCashbonusConditionSportsErrorTaker({ data }: ReturnType<typeof wsPromoCashbonusConditionSportsError>) {
   const currency = yield* select(getUserGameCurrencySelector);
   const settings = {
     maxbetRaw: data.max_bet?.[currency ?? ''] ?? 0,
@@ -155,7 +155,9 @@ function* tellBettingRule({ data }: ReturnType<typeof wsPromoCashbonusConditionS
   yield* put(sagaPromoNotification(names.promoCashbonusConditionSportsError, { status: 'error', settings }));
 }
 
-function* tellHighestBet({ data }: ReturnType<typeof wsPromoCashbonusConditionSportsAmountError>) {
+function* wsPromoCashbonusConditionSportsAmountErrorTaker({
+  data,
+}: ReturnType<typeof wsPromoCashbonusConditionSportsAmountError>) {
   const settings = { betAmount: yield* writeAmount(data.bet_amount) };
   yield* put(sagaPromoNotification(names.promoCashbonusConditionSportsAmountError, { status: 'error', settings }));
 }
@@ -173,18 +175,22 @@ function* liftBan() {
   yield* put(sagaPromoNotificationClose(names.userBlockedPromoActive));
 }
 
-function* tellBooster({
+function* wsTournamentBoosterActivated({
   data: { multiplier, hours },
 }: ReturnType<typeof wsGiftTournamentBoosterPresentActivatedAction>) {
   const settings = { multiplier, hours };
   yield* put(sagaPromoNotification(names.giftTournamentBoosterActivated, { status: 'success', settings }));
 }
 
-function* followWagering({ data: { cb, wb, wt } }: ReturnType<typeof wsActiveBonusWagerPercent>) {
+function* updateBonusWagerPercent({ data: { cb, wb, wt } }: ReturnType<typeof wsActiveBonusWagerPercent>) {
   if (cb != null) yield* put(setUserUpdateData({ current_bonus_amount: String(cb) }));
   if (wb == null || wt == null || wb < wt) return;
   yield* put(getActiveBonusesAction());
   yield* put(getUserInfoPartialAction(['current_bonus_amount']));
+}
+
+function* updatedBonuses() {
+  yield* put(getActiveBonusesAction());
 }
 
 /** In the player's language and, where none is given, currency. */
