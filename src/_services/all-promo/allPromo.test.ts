@@ -1,7 +1,7 @@
-import { contestsReducer } from '@/_services/contests/reducer';
+import { contestDetails } from '@/_services/contests/reducer';
 import { lotteries } from '@/_services/lotteries/reducer';
 import { promotions } from '@/_services/promotions/reducer';
-import { tournamentsReducer } from '@/_services/tournaments/reducer';
+import { tournamentDetails } from '@/_services/tournaments/reducer';
 import { startSlices } from '@/testing/startSlices';
 import { getCasinoAllPromo } from './actions';
 import { allPromoReducer } from './reducer';
@@ -12,8 +12,8 @@ const start = () =>
   startSlices(
     {
       allPromo: allPromoReducer,
-      tournaments: tournamentsReducer,
-      contests: contestsReducer,
+      tournaments: tournamentDetails,
+      contests: contestDetails,
       promotions,
       lotteries,
     },

@@ -2,7 +2,7 @@ import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { systemExchangeRatesReducers } from '@/core/exchange-rates/reducer';
 import { startSlices } from '@/testing/startSlices';
 import { setContests, updateWSContestProgress, updateWSContestQualified } from './actions';
-import { contestsReducer } from './reducer';
+import { contestDetails } from './reducer';
 import { contestsSaga } from './sagas';
 import type { Contest } from './types';
 
@@ -14,7 +14,7 @@ it.each([
   ['as the last known sums without a rate', 'XXX', { ...standing, current_bets_sum: 7, target_bets_sum: 70 }],
 ])('shows the bets of a round %s', (_, currency, expected) => {
   const { dispatch, state } = startSlices(
-    { contests: contestsReducer, systemExchangeRates: systemExchangeRatesReducers },
+    { contests: contestDetails, systemExchangeRates: systemExchangeRatesReducers },
     contestsSaga,
   );
   dispatch(setExchangeRatesAction({ base: 'EUR', multiplier: 1, rates: { USD: 0.5 } }));
@@ -26,7 +26,7 @@ it.each([
 
 it('tells who qualifies, also for a contest that nobody has looked at', () => {
   const { dispatch, takeNotices } = startSlices(
-    { contests: contestsReducer, systemExchangeRates: systemExchangeRatesReducers },
+    { contests: contestDetails, systemExchangeRates: systemExchangeRatesReducers },
     contestsSaga,
   );
   dispatch(updateWSContestQualified({ slug: 'cup', user_status: { ...standing, qualified: true } }));

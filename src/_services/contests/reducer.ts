@@ -18,7 +18,7 @@ const initialState: ContestsState = {
   leaderboard: {},
 };
 
-export const contestsReducer = createReducer(initialState, (builder) =>
+export const contestDetails = createReducer(initialState, (builder) =>
   builder
     .addCase(getContestsList, (state) => {
       state.contestsOrderedSlugs.requestStatus = ERequestStatus.PENDING;

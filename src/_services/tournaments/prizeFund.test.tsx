@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { startSlices } from '@/testing/startSlices';
 import { setTournaments, updateWSTournamentPrizeFund, wsTournamentSubscription } from './actions';
 import { useTournamentsSubscribe } from './hooks';
-import { tournamentsReducer } from './reducer';
+import { tournamentDetails } from './reducer';
 import { tournamentsSaga } from './sagas';
 import type { Tournament } from './types';
 
@@ -47,7 +47,7 @@ it.each([
   ['keeps the growth without a new one', { EUR: 900 }, {}, { prizeFundAmount: 900, bankDelta: 1 }],
   ['keeps the fund without a rate', { USD: 900 }, {}, { prizeFundAmount: 100, bankDelta: 1 }],
 ])('%s', (_, prize_fund_by_currency, bank_delta_by_currency, expected) => {
-  const { dispatch, state } = startSlices({ tournaments: tournamentsReducer }, tournamentsSaga);
+  const { dispatch, state } = startSlices({ tournaments: tournamentDetails }, tournamentsSaga);
   const race = { _id: 'round', slug: 'race', prizeFundAmount: 100, bankPeriod: 1, bankAnimation: true, bankDelta: 1 };
   dispatch(setTournaments([race as Tournament]));
   dispatch(

@@ -19,7 +19,7 @@ const initialState: TournamentsState = {
   booster: {},
 };
 
-export const tournamentsReducer = createReducer(initialState, (builder) =>
+export const tournamentDetails = createReducer(initialState, (builder) =>
   builder
     .addCase(getTournamentsList, (state) => {
       state.tournamentsIds.requestStatus = ERequestStatus.PENDING;

@@ -7,12 +7,12 @@ import {
   setTournaments,
   updateWSTournamentLeaderboard,
 } from './actions';
-import { tournamentsReducer } from './reducer';
+import { tournamentDetails } from './reducer';
 import { tournamentsSaga } from './sagas';
 import { getLeadBoardByTournamentSlug, getTournamentsOrderedListSelector } from './selectors';
 import type { Tournament, TournamentLeaderboardEntry } from './types';
 
-const start = () => startSlices({ tournaments: tournamentsReducer }, tournamentsSaga);
+const start = () => startSlices({ tournaments: tournamentDetails }, tournamentsSaga);
 
 const rowsOf = (...nicks: string[]) => nicks.map((nick) => ({ nick })) as TournamentLeaderboardEntry[];
 const race = { _id: 'id', slug: 'race/1' } as Tournament;

@@ -1,7 +1,7 @@
 import type { Reducer } from '@reduxjs/toolkit';
-import { userAuthenticationReducer } from '@/_services/auth/authentication/reducer';
+import { userAuthentication } from '@/_services/auth/authentication/reducer';
 import { emailConfirmationReducer } from '@/_services/auth/email-confirmation/reducer';
-import { registrationReducer } from '@/_services/auth/registration/reducer';
+import { userRegistration } from '@/_services/auth/registration/reducer';
 import { fillRequiredFieldsReducer } from '@/_services/auth/required-fields/reducer';
 import { cashierReducers } from '@/_services/cashier/reducer';
 import { cmsReducer } from '@/_services/cms/reducer';
@@ -41,7 +41,7 @@ export const reducers: { [Name in keyof typeof slices]: Reducer<(typeof slices)[
   jackpots: jackpotsReducer,
   eventStream: eventStreamReducer,
   cmsPage: cmsReducer,
-  userAuthentication: userAuthenticationReducer,
+  userAuthentication,
   userEmailConfirmation: emailConfirmationReducer,
   promoGifts: giftsReducers,
   promoActiveBonuses: activeBonusesReducers,
@@ -61,7 +61,7 @@ export const reducers: { [Name in keyof typeof slices]: Reducer<(typeof slices)[
   profileLimits,
   twoFactorAuth: userTwoFactorAuth,
   profilePrivacy,
-  registration: registrationReducer,
+  registration: userRegistration,
   contributions: contributionReducer,
   onboarding: onboardingReducers,
   promoShop: shopReducers,

@@ -1,11 +1,11 @@
 import { allPromoReducer } from '@/_services/all-promo/reducer';
 import { systemCaptchaReducer } from '@/_services/auth/captcha/reducer';
 import { bannerSliderReducer } from '@/_services/banner-slider/reducer';
-import { contestsReducer } from '@/_services/contests/reducer';
+import { contestDetails } from '@/_services/contests/reducer';
 import { gamesReducers } from '@/_services/games/reducer';
 import { lotteries } from '@/_services/lotteries/reducer';
 import { promotions } from '@/_services/promotions/reducer';
-import { tournamentsReducer } from '@/_services/tournaments/reducer';
+import { tournamentDetails } from '@/_services/tournaments/reducer';
 import { userReducer } from '@/_services/user/reducer';
 import { systemExchangeRatesReducers } from '@/core/exchange-rates/reducer';
 import { initDataReducer } from '@/core/init-data/reducer';
@@ -23,8 +23,8 @@ export const firstPageReducers = {
   bannerSlider: bannerSliderReducer,
   games: gamesReducers,
   allPromo: allPromoReducer,
-  tournaments: tournamentsReducer,
-  contests: contestsReducer,
+  tournaments: tournamentDetails,
+  contests: contestDetails,
   user: userReducer,
   initData: initDataReducer,
   promotions,

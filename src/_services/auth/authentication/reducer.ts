@@ -14,7 +14,7 @@ import {
 } from './actions';
 import { userAuthenticationState } from './types';
 
-export const userAuthenticationReducer = createReducer(userAuthenticationState, (builder) =>
+export const userAuthentication = createReducer(userAuthenticationState, (builder) =>
   builder
     .addCase(postAuthLogin, (state) => {
       state.request = ERequestStatus.PENDING;

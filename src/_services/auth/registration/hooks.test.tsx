@@ -5,9 +5,9 @@ import { Provider } from 'react-redux';
 import { history } from '@/core/routing/history';
 import { AppRouter } from '@/core/routing/Router';
 import { useGetRegistrationSearchParams, useRegistrationPageQueries } from './hooks';
-import { registrationReducer } from './reducer';
+import { userRegistration } from './reducer';
 
-const store = configureStore({ reducer: combineReducers({ registration: registrationReducer }) });
+const store = configureStore({ reducer: combineReducers({ registration: userRegistration }) });
 
 function wrapper({ children }: { children: ReactNode }) {
   return (

@@ -21,7 +21,7 @@ import {
 } from './actions';
 import { type RegistrationState, registrationState } from './types';
 
-export const registrationReducer = createReducer(registrationState, (builder) =>
+export const userRegistration = createReducer(registrationState, (builder) =>
   builder
     .addCase(setTrustlyUserIdAction, (state, { userId }) => {
       state.trustlyTemporaryUserId = userId;

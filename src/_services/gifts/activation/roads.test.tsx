@@ -10,7 +10,7 @@ import { Button } from '@/ui/button';
 import { EPromoModalNames as names, usePromoModalClose } from '../modals';
 import { giftsReducers } from '../reducer';
 import { promoGiftsSaga } from '../sagas/gifts';
-import { useAcceptOrDeposit } from '../screens/GiftAttention';
+import { useAttention } from '../screens/GiftAttention';
 import { useFreebetCondition } from '../screens/GiftFreebetConditions';
 import { useShowGiftInfo } from '../screens/GiftInfo';
 import type { Gift } from '../types';
@@ -18,7 +18,7 @@ import { useActivateGift } from './useActivateGift';
 
 /** Each road to an activated gift, by its window. */
 const roads = {
-  giftAttention: (gift: Gift) => useAcceptOrDeposit(gift),
+  giftAttention: (gift: Gift) => useAttention(gift),
   giftInfo: (gift: Gift) => useShowGiftInfo(gift, usePromoModalClose(names.giftInfo)),
   giftDetails: (gift: Gift) => useActivateGift(gift).onActivate,
   giftFreebetConditions: (gift: Gift) => useFreebetCondition(gift),

@@ -30,7 +30,7 @@ export function GiftAttention({ id, settings: { gift } }: ModalProps<GiftWindow>
   const texts = useGiftMessages();
   const { getAmount } = useAmount();
   const close = usePromoModalClose(id);
-  const accept = useAcceptOrDeposit(gift);
+  const accept = useAttention(gift);
   const warning = gift.activate_error_reason && warnings[gift.activate_error_reason];
   // Two reasons may say the same.
   const lines = new Set([
@@ -69,7 +69,7 @@ export function GiftAttention({ id, settings: { gift } }: ModalProps<GiftWindow>
   );
 }
 
-export function useAcceptOrDeposit(gift: Gift) {
+export function useAttention(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();
   const { accept, putIntoCart } = useGiftRequests();

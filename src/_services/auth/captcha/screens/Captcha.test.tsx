@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
 import { Provider } from 'react-redux';
 import { setAuthRequestStatus, setAuthTwoFactorAuthorization } from '@/_services/auth/authentication/actions';
-import { userAuthenticationReducer } from '@/_services/auth/authentication/reducer';
+import { userAuthentication } from '@/_services/auth/authentication/reducer';
 import {
   getCaptcha,
   setCaptcha,
@@ -37,7 +37,7 @@ const createStore = (featureFlags = {}) =>
     reducer: combineReducers({
       systemCaptcha: systemCaptchaReducer,
       initData: () => ({ featureFlags }),
-      userAuthentication: userAuthenticationReducer,
+      userAuthentication,
       registration: () => registrationState,
       user: () => ({}),
       profileVerification: () => profileVerificationState,

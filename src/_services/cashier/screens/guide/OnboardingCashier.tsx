@@ -49,41 +49,59 @@ function Guide() {
   const { activeSlide, pageCount, clickByBonus, setBonus, closeOnboarding } = useOnboardingCashier();
   const box = useRef<View>(null);
   useTopLayer(box, closeOnboarding);
-  const page = { activeSlide };
   return (
     <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={FADE_TIME} style={stylesBase.guide}>
       <View ref={box} role="dialog" aria-modal tabIndex={-1} style={StyleSheet.absoluteFill}>
-        <Page {...page} index={0} text={t('Click here to select bonuses')} style={stylesBase.first}>
-          <View style={stylesBase.card}>
-            <MobileCardBonus callback={clickByBonus} />
-          </View>
-        </Page>
-        <Page
-          {...page}
-          index={1}
-          text={t('Select cash bonuses here')}
-          style={{ paddingTop: calculateStyles(giftHint, 70, 50).marginTop }}
-        >
-          <Choice slot="cash_bonus" title={t('Choose cash bonus')} onChange={setBonus} />
-        </Page>
-        {pageCount === 3 && (
-          <Page
-            {...page}
-            index={2}
-            text={t(
-              'Select additional free spins or freebets here. You may receive cash bonus and additional offers at the same time.',
-            )}
-            style={{ paddingTop: calculateStyles(giftHint, 102, 150).marginTop }}
-          >
-            <Choice slot="additional_bonus" title={t('Choose addition bonus')} onChange={setBonus} />
-          </Page>
-        )}
+        <StepOne activeSlide={activeSlide} callback={clickByBonus} />
+        <StepTwo activeSlide={activeSlide} callback={setBonus} />
+        {pageCount === 3 && <StepThree activeSlide={activeSlide} callback={setBonus} />}
         <ButtonBox onPress={closeOnboarding} style={stylesBase.close}>
           <Icon name="close" size={16} />
           <Typography>{t('Close')}</Typography>
         </ButtonBox>
       </View>
     </Motion>
+  );
+}
+
+interface StepProps<Callback> {
+  activeSlide: number;
+  callback: Callback;
+}
+
+type OnChoice = (slot: GiftCartSlot, gift?: Gift) => void;
+
+function StepOne({ activeSlide, callback }: StepProps<() => void>) {
+  const { t } = useTranslation();
+  return (
+    <Page activeSlide={activeSlide} index={0} text={t('Click here to select bonuses')} style={stylesBase.first}>
+      <View style={stylesBase.card}>
+        <MobileCardBonus callback={callback} />
+      </View>
+    </Page>
+  );
+}
+
+function StepTwo({ activeSlide, callback }: StepProps<OnChoice>) {
+  const { t } = useTranslation();
+  const paddingTop = calculateStyles(giftHint, 70, 50).marginTop;
+  return (
+    <Page activeSlide={activeSlide} index={1} text={t('Select cash bonuses here')} style={{ paddingTop }}>
+      <Choice slot="cash_bonus" title={t('Choose cash bonus')} onChange={callback} />
+    </Page>
+  );
+}
+
+function StepThree({ activeSlide, callback }: StepProps<OnChoice>) {
+  const { t } = useTranslation();
+  const text = t(
+    'Select additional free spins or freebets here. You may receive cash bonus and additional offers at the same time.',
+  );
+  const paddingTop = calculateStyles(giftHint, 102, 150).marginTop;
+  return (
+    <Page activeSlide={activeSlide} index={2} text={text} style={{ paddingTop }}>
+      <Choice slot="additional_bonus" title={t('Choose addition bonus')} onChange={callback} />
+    </Page>
   );
 }
 
@@ -131,7 +149,7 @@ function Page({ index, activeSlide, text, style, children }: PageProps) {
 interface ChoiceProps {
   slot: GiftCartSlot;
   title: string;
-  onChange: (slot: GiftCartSlot, gift?: Gift) => void;
+  onChange: OnChoice;
 }
 
 const slots = {

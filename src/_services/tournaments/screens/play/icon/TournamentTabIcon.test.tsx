@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { setTournamentsByGamesSlugs } from '@/_services/game/actions';
 import { gameReducers } from '@/_services/game/reducer';
 import { setLeadBoardByTournamentSlug } from '@/_services/tournaments/actions';
-import { tournamentsReducer } from '@/_services/tournaments/reducer';
+import { tournamentDetails } from '@/_services/tournaments/reducer';
 import { history } from '@/core/routing/history';
 import { draw } from '@/testing/draw';
 import { startSlices } from '@/testing/startSlices';
@@ -21,7 +21,7 @@ it('maps the steps of a channel onto equal parts', () => {
 
 it('celebrates every better rank of the round, and no other', () => {
   jest.useFakeTimers();
-  const { store, dispatch } = startSlices({ game: gameReducers, tournaments: tournamentsReducer }, []);
+  const { store, dispatch } = startSlices({ game: gameReducers, tournaments: tournamentDetails }, []);
   const boardOf = (rank: number) => [{ id: 'me', nick: 'me', is_you: true, score: 5, prize: '', rank }];
   const play = (slug: string, rank: number) =>
     act(() => {
