@@ -1,4 +1,4 @@
-import { randomUUID } from 'node:crypto';
+import { randomInt, randomUUID } from 'node:crypto';
 import type { Call, Data, Feature, Player } from '../../feature';
 import { letIn } from '../account/letIn';
 import { obstacles } from '../account/obstacles';
@@ -120,7 +120,7 @@ export const registration: Feature = (demo) => {
       title: 'The bank has registered the player',
       event: 'user_logged_in',
       run: (session) => {
-        const player = createPlayer({ phone: '+4915198765432', first_name: 'Robin' });
+        const player = createPlayer({ phone: `+49151${randomInt(10_000_000, 99_999_999)}`, first_name: 'Robin' });
         // What a bank doesn't tell.
         Object.assign(player.record, {
           registration_form: 'trustly',

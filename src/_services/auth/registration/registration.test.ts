@@ -257,6 +257,8 @@ it('lets the bank register a player, unless they think better of it', async () =
   await press('The bank has registered the player');
   app.store.dispatch(wsCompleteRegistrationByTrustlyAction());
   await waitFor(() => expect(getUserField('registration_form')(state())).toBe('trustly'));
+  // Nothing invites to sign up any more.
+  await waitFor(() => expect(JSON.stringify(state().systemLayout.tabbar)).not.toContain('/registration'));
 });
 
 it('asks the server about a field, and takes it for good when it can not be asked', async () => {

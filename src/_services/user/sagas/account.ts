@@ -23,14 +23,17 @@ import {
   wsUserChangeCpLevelAction,
   wsUserLastGamesTriggerAction,
 } from '@/_services/user/actions';
+import { getUserIsLogged } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
 import { playerText } from '@/core/http/exceptions';
+import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { logError } from '@/core/log';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { settings } from '@/core/settings';
 import { ECookiesNames } from '@/core/storage/keys';
 import { tellError } from '@/system/notifications/system';
 
@@ -68,7 +71,10 @@ function* getUserInfoLoad(action: UserInfoAction) {
     if (!user) return;
     const regulation = yield* select(getInitDataRegulationSelector);
     if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
+    const wasVisitor = !(yield* select(getUserIsLogged));
     yield* put(setUserLogged(user));
+    // Signed in elsewhere, such as by their bank: the menus are still a visitor's.
+    if (wasVisitor) yield* put(getInitDataAction({ partner: settings.partner }));
   } catch (error) {
     if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
