@@ -6,8 +6,8 @@ import type { ServerCmsPage } from './types';
 export class CmsApi extends ServerApi {
   /** A page that the server doesn't have comes as `errors`, which may be empty. */
   async getCmsPage({ lang, pageName }: { lang: string; pageName: string }) {
-    // In an address these would lead to another one.
-    if (pageName === '.' || pageName === '..') return { errors: [] };
+    // In an address these would lead to another one. A brand without a home page has no name for it.
+    if (['', '.', '..'].includes(pageName)) return { errors: [] };
 
     const answer = await this.service.getData<Answer<ServerCmsPage>>(address`/jsapi/page/${lang}/${pageName}`);
     return answer?.data && 'errors' in answer.data ? { errors: answer.data.errors } : judge(answer);
