@@ -80,7 +80,7 @@ it('finds the rounds since yesterday, on the last page when the days have fewer 
   await phone.open('/account/profile/history');
   await button('Games').tap();
   const choose = async (...daysAgo: number[]) => {
-    await button('Enter date').tap();
+    await phone.page.getByRole('button', { name: 'Enter date' }).tap();
     for (const ago of daysAgo) {
       const date = new Date(Date.now() - ago * 24 * 60 * 60 * 1000);
       const day = button(date.toLocaleDateString('en', { dateStyle: 'long' }));

@@ -9,12 +9,19 @@ import { type Data, startServer } from '../server';
  */
 const complete = ['de', 'es', 'pt-br', 'ja'];
 
-/** The texts in the first argument of every call of `t`, and in the key of every `Trans`. */
+/** The texts in the first argument of every call of `t`, and in the key of every `Trans`; both may name a constant. */
 function textsOf(file: string) {
   const texts: string[] = [];
   const source = ts.createSourceFile(file, readFileSync(file, 'utf8'), ts.ScriptTarget.Latest);
+  const constants = new Map(
+    source.statements
+      .flatMap((statement) => (ts.isVariableStatement(statement) ? [...statement.declarationList.declarations] : []))
+      .map(({ name, initializer }) => [name.getText(source), initializer]),
+  );
   const collect = (node: ts.Node) => {
-    if (ts.isStringLiteralLike(node)) texts.push(node.text);
+    const constant = ts.isIdentifier(node) ? constants.get(node.text) : undefined;
+    if (constant && ts.isStringLiteralLike(constant)) texts.push(constant.text);
+    else if (ts.isStringLiteralLike(node)) texts.push(node.text);
     else if (!ts.isCallExpression(node)) ts.forEachChild(node, collect);
   };
   const visit = (node: ts.Node) => {

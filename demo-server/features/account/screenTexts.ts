@@ -11,6 +11,13 @@ export const screenTexts: Translations = {
     'pt-br': 'Redefinição de senha',
     ja: 'パスワードの再設定',
   },
+  'This site is protected by reCAPTCHA and the Google <1>Privacy Policy</1> and <3>Terms of Service</3> apply': {
+    de: 'Diese Seite ist durch reCAPTCHA geschützt. Es gelten die <1>Datenschutzerklärung</1> und die <3>Nutzungsbedingungen</3> von Google',
+    es: 'Este sitio está protegido por reCAPTCHA. Se aplican la <1>Política de privacidad</1> y los <3>Términos de servicio</3> de Google',
+    'pt-br':
+      'Este site é protegido pelo reCAPTCHA. Aplicam-se a <1>Política de Privacidade</1> e os <3>Termos de Serviço</3> do Google',
+    ja: 'このサイトはreCAPTCHAで保護されており、Googleの<1>プライバシーポリシー</1>と<3>利用規約</3>が適用されます',
+  },
   'Phone or Email': {
     de: 'Telefon oder E-Mail',
     es: 'Teléfono o correo electrónico',

@@ -25,7 +25,7 @@ function Picker(props: Partial<DateRangePickerProps>) {
   );
 }
 
-const open = () => fireEvent.press(screen.getByLabelText('Enter date'));
+const open = () => fireEvent.press(screen.getByLabelText(/^Enter date/));
 const day = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => fireEvent.press(day(name));
 const confirm = () => fireEvent.press(screen.getByText('OK'));

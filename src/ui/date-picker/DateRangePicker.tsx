@@ -78,8 +78,7 @@ export function DateRangePicker({
       <Pressable
         ref={field}
         accessibilityRole="button"
-        accessibilityLabel={placeholder}
-        accessibilityValue={{ text }}
+        accessibilityLabel={[placeholder, text].filter(Boolean).join(': ')}
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={picker.switchContainer}
