@@ -3,6 +3,7 @@ import createSagaMiddleware, { type Saga, type SagaMiddlewareOptions, stdChannel
 import type { reducers } from './features/reducers';
 import { forOnePlayer } from './lasting';
 import { createRootReducer } from './reducers';
+import { runSagas } from './runSagas';
 
 interface Features {
   reducers: typeof reducers;
@@ -34,7 +35,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
     store.replaceReducer((state) => ({ ...state, ...slices }));
     store.replaceReducer(createRootReducer(features.reducers));
 
-    for (const workflow of features.workflows.flat()) workflows.run(workflow);
+    runSagas(workflows, features.workflows);
     // A copy lacks the mark that the library gives to what workflows say: with it some listeners would miss the action.
     for (const action of actions) channel.put({ ...action });
   }

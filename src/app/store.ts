@@ -12,6 +12,7 @@ import { firstPageWorkflows } from './firstPage/workflows';
 import { createLateFeatures } from './lateFeatures';
 import { whenFeaturesLoad } from './later';
 import rootReducer from './reducers';
+import { runSagas } from './runSagas';
 
 export function configureAppStore() {
   const context: SagaContext = { API, CookieManager: cookieManager, history: historyInstance, ws: getSocket };
@@ -23,7 +24,7 @@ export function configureAppStore() {
     devTools: __DEV__,
   });
 
-  for (const workflow of firstPageWorkflows.flat()) workflows.run(workflow, workflows);
+  runSagas(workflows, firstPageWorkflows);
   whenFeaturesLoad.then((features) => {
     Object.assign(API, features.api);
     G.COUNTRIES_DATA = features.countries;

@@ -6,10 +6,10 @@ import { getCmsPage, removeCmsPage, setCmsPage, setCmsPageError, setCmsPageReque
 import { parseCmsPage } from './parsers';
 
 export function* cmsSaga() {
-  yield* takeNewest(getCmsPage, loadPage, { status: setCmsPageRequestStatus, until: [removeCmsPage] });
+  yield* takeNewest(getCmsPage, getCmsPageSaga, { status: setCmsPageRequestStatus, until: [removeCmsPage] });
 }
 
-function* loadPage({ params }: ReturnType<typeof getCmsPage>) {
+function* getCmsPageSaga({ params }: ReturnType<typeof getCmsPage>) {
   const { CmsApi } = yield* context('API');
   const page = yield* call(() => CmsApi.getCmsPage(params));
   if ('errors' in page) yield* put(setCmsPageError(page));

@@ -35,7 +35,7 @@ const PAGE = 60;
 
 export function* contributionSaga() {
   const until = [clearContributions];
-  yield* takeNewest(getContributionsAction, loadFirstPages, {
+  yield* takeNewest(getContributionsAction, getContributionSaga, {
     status: setContributionsStatus,
     tell: tellError,
     until,
@@ -55,7 +55,7 @@ export function* contributionSaga() {
   });
 }
 
-function* loadFirstPages() {
+function* getContributionSaga() {
   const answers = yield* all([loadCasino('all', FIRST_CASINO_PAGE, 0), loadLiveDealers(0)]);
   for (const action of answers) yield* put(action);
 }

@@ -7,17 +7,17 @@ import { getNotificationStrip, insertNotificationStrip, setNotificationStrip, ws
 import { parseNotificationStrip, parseNotificationStrips } from './parsers';
 
 export function* eventStreamSaga() {
-  yield* takeNewest(getNotificationStrip, loadStrip, { tell: tellError, acrossPlayers: true });
-  yield* takeEach(wsNotificationStrip, addEvent);
+  yield* takeNewest(getNotificationStrip, getNotificationStripSaga, { tell: tellError, acrossPlayers: true });
+  yield* takeEach(wsNotificationStrip, wsNotificationStripSaga);
 }
 
-function* loadStrip() {
+function* getNotificationStripSaga() {
   const { EventStream } = yield* context('API');
   const events = yield* call(() => EventStream.getNotificationStrip());
   yield* put(setNotificationStrip(parseNotificationStrips(events, ...(yield* readAddresses()))));
 }
 
-function* addEvent({ data }: ReturnType<typeof wsNotificationStrip>) {
+function* wsNotificationStripSaga({ data }: ReturnType<typeof wsNotificationStrip>) {
   if (data) yield* put(insertNotificationStrip(parseNotificationStrip(data, ...(yield* readAddresses()))));
 }
 

@@ -6,14 +6,14 @@ import { tellError } from '@/system/notifications/system/notifications';
 import { clearKestrixData, getKestrixData, setKestrixData, setKestrixDataRequestStatus } from './actions';
 
 export function* kestrixSaga() {
-  yield* takeNewest(getKestrixData, loadTerminal, {
+  yield* takeNewest(getKestrixData, getKestrixDataSaga, {
     status: setKestrixDataRequestStatus,
     until: [clearKestrixData],
     tell: tellError,
   });
 }
 
-function* loadTerminal() {
+function* getKestrixDataSaga() {
   const { Kestrix } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const gameCurrency = yield* select(getUserGameCurrencySelector);

@@ -22,20 +22,18 @@ import { EPushChatMessageType } from './types';
 
 /** All of the chat travels over the realtime channel. */
 export function* pushChatSaga() {
-  yield* takeEach(wsSetChatHistory, takeHistory);
-  yield* takeEach(wsSetChatMessage, takeMessage);
-  yield* takeEach(wsSendChatMessage, sendMessage);
-  yield* takeEach(wsSetChatStart, startOnce);
+  yield* takeEach(wsSetChatHistory, wsChatHistory);
+  yield* takeEach(wsSetChatMessage, wsGetMessage);
+  yield* takeEach(wsSendChatMessage, wsPushMessage);
+  yield* takeEach(wsSetChatStart, wsSessionStart);
   yield* takeEach(wsSetChatSessionOpened, function* () {
     yield* put(setChatStart());
   });
-  yield* takeEach(wsSetChatFinalize, function* () {
-    yield* put(setChatFinalize());
-  });
+  yield* takeEach(wsSetChatFinalize, wsFinalize);
   yield* fork(catchUp);
 }
 
-function* takeHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
+function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
   const logs = data?.logs?.filter(({ message }) => message) ?? [];
   const [newest] = logs;
   if (!newest) return;
@@ -53,13 +51,13 @@ function* takeHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
   if (last && 'message' in last) yield* put(setChatFinalize(newest.session_closed_at));
 }
 
-function* takeMessage({ data }: ReturnType<typeof wsSetChatMessage>) {
+function* wsGetMessage({ data }: ReturnType<typeof wsSetChatMessage>) {
   if (!data?.message) return;
   yield* put(pushChatMessage([data]));
   if (!data.is_reply && data.sender) yield* put(setChatAdminReceiver(data.sender));
 }
 
-function* sendMessage({ message }: ReturnType<typeof wsSendChatMessage>) {
+function* wsPushMessage({ message }: ReturnType<typeof wsSendChatMessage>) {
   const getSocket = yield* context('ws');
   const receiver = yield* select(getChatReceiver);
   getSocket().send({
@@ -68,10 +66,14 @@ function* sendMessage({ message }: ReturnType<typeof wsSendChatMessage>) {
   });
 }
 
-function* startOnce() {
+function* wsSessionStart() {
   if (yield* select(getHistoryLoaded)) return;
   yield* put(setChatHistory());
   yield* call(askForHistory);
+}
+
+function* wsFinalize() {
+  yield* put(setChatFinalize());
 }
 
 /** Without a connection the next one asks. */

@@ -11,19 +11,19 @@ import {
 
 /** What is written for search engines is the same for everybody. */
 export function* seoSaga() {
-  yield* takeNewest(getSEODataAction, loadPageData, { acrossPlayers: true });
-  yield* takeNewest(getGameSEODataAction, loadGameData, {
+  yield* takeNewest(getSEODataAction, getSeoDataSaga, { acrossPlayers: true });
+  yield* takeNewest(getGameSEODataAction, getGameSeoDataSaga, {
     status: setGameSeoDataRequestStatusAction,
     acrossPlayers: true,
   });
 }
 
-function* loadPageData({ props }: ReturnType<typeof getSEODataAction>) {
+function* getSeoDataSaga({ props }: ReturnType<typeof getSEODataAction>) {
   const { SEO } = yield* context('API');
   yield* put(setSEODataAction(yield* call(() => SEO.getSEOData(props))));
 }
 
-function* loadGameData({ gId }: ReturnType<typeof getGameSEODataAction>) {
+function* getGameSeoDataSaga({ gId }: ReturnType<typeof getGameSEODataAction>) {
   const { SEO } = yield* context('API');
   yield* put(setGameSEODataAction(gId, yield* call(() => SEO.getGameSEOPageData(gId))));
 }

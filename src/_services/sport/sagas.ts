@@ -15,8 +15,8 @@ import { betSlipStorage } from './betSlipStorage';
 import { getBannersSelect } from './selectors';
 
 export function* sportSaga() {
-  yield* takeEach(getBanners, loadBanners, { tell: giveUpBanners });
-  yield* takeNewest(getSportDataAction, loadSportData, {
+  yield* takeEach(getBanners, getSportBannersSaga, { tell: giveUpBanners });
+  yield* takeNewest(getSportDataAction, getSportDataSaga, {
     status: setSportDataRequestStatus,
     until: [clearSportData],
   });
@@ -24,7 +24,7 @@ export function* sportSaga() {
   yield* takeEach(setUserLogout, () => betSlipStorage.clear(), { acrossPlayers: true });
 }
 
-function* loadBanners() {
+function* getSportBannersSaga() {
   const { Sport } = yield* context('API');
   yield* put(setBanners(yield* call(() => Sport.getSportBanners())));
 }
@@ -35,7 +35,7 @@ function* giveUpBanners(error: unknown) {
   throw error;
 }
 
-function* loadSportData({ cb, theme, setInState }: ReturnType<typeof getSportDataAction>) {
+function* getSportDataSaga({ cb, theme, setInState }: ReturnType<typeof getSportDataAction>) {
   const { Sport } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const gameCurrency = yield* select(getUserGameCurrencySelector);

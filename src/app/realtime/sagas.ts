@@ -31,8 +31,8 @@ function* wsControlService(loadActions: () => Promise<EventActionMap>) {
 }
 
 function* wsRoomActions() {
-  yield* takeEach(websocketJoinRoom, ({ roomName }) => sendRoomCommand(WebsocketEventSend.JOIN_ROOM, roomName));
-  yield* takeEach(websocketLeaveRoom, ({ roomName }) => sendRoomCommand(WebsocketEventSend.LEAVE_ROOM, roomName));
+  yield* takeEach(websocketJoinRoom, joinWsRoom);
+  yield* takeEach(websocketLeaveRoom, leaveWsRoom);
 }
 
 export const realtimeSagas = (loadActions: () => Promise<EventActionMap>) => [
@@ -54,6 +54,12 @@ function createAction(actions: EventActionMap, { name, data }: RealtimeEvent) {
   const action = Object.hasOwn(actions, name) && actions[name]?.(withoutNulls(data));
   return action && !Object.values<unknown>(action).includes(undefined) ? action : undefined;
 }
+
+const joinWsRoom = ({ roomName }: ReturnType<typeof websocketJoinRoom>) =>
+  sendRoomCommand(WebsocketEventSend.JOIN_ROOM, roomName);
+
+const leaveWsRoom = ({ roomName }: ReturnType<typeof websocketLeaveRoom>) =>
+  sendRoomCommand(WebsocketEventSend.LEAVE_ROOM, roomName);
 
 function* sendRoomCommand(cmd: WebsocketEventSend, room: string) {
   const getSocket = yield* context('ws');

@@ -5,10 +5,10 @@ import { takeNewest } from '@/core/saga/watchers';
 import { getFooterAction, setFooterAction, setFooterStatusAction } from './actions';
 
 export function* footerSaga() {
-  yield* takeNewest(getFooterAction, loadFooter, { status: setFooterStatusAction, acrossPlayers: true });
+  yield* takeNewest(getFooterAction, getFooterSaga, { status: setFooterStatusAction, acrossPlayers: true });
 }
 
-function* loadFooter() {
+function* getFooterSaga() {
   const { Footer } = yield* context('API');
   const { footer_data: path } = yield* select(getInitDataCurrentJsApi);
   yield* put(setFooterAction(yield* call(() => (path ? Footer.getFooterDataRaw(path) : Footer.getFooterData()))));

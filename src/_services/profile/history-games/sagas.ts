@@ -4,10 +4,10 @@ import { takeNewest } from '@/core/saga/watchers';
 import { getHistoryGames, setHistoryGames, setHistoryGamesStatus } from './actions';
 
 export function* getHistoryGamesSaga() {
-  yield* takeNewest(getHistoryGames, loadGames, { status: setHistoryGamesStatus });
+  yield* takeNewest(getHistoryGames, getHistoryGamesRequest, { status: setHistoryGamesStatus });
 }
 
-function* loadGames({ requestParams }: ReturnType<typeof getHistoryGames>) {
+function* getHistoryGamesRequest({ requestParams }: ReturnType<typeof getHistoryGames>) {
   const { ProfileHistoryGames } = yield* context('API');
   const { games, pageCount } = yield* call(() => ProfileHistoryGames.getGames(requestParams));
   yield* put(setHistoryGames(games, pageCount));

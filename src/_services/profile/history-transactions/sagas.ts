@@ -4,10 +4,10 @@ import { takeNewest } from '@/core/saga/watchers';
 import { getHistoryTransactions, setHistoryTransactions, setHistoryTransactionsStatus } from './actions';
 
 export function* getHistoryTransactionsSaga() {
-  yield* takeNewest(getHistoryTransactions, loadTransactions, { status: setHistoryTransactionsStatus });
+  yield* takeNewest(getHistoryTransactions, getHistoryTransactionsRequest, { status: setHistoryTransactionsStatus });
 }
 
-function* loadTransactions({ requestParams }: ReturnType<typeof getHistoryTransactions>) {
+function* getHistoryTransactionsRequest({ requestParams }: ReturnType<typeof getHistoryTransactions>) {
   const { ProfileHistoryTransactions } = yield* context('API');
   const { transactions, pageCount } = yield* call(() => ProfileHistoryTransactions.getTransactions(requestParams));
   yield* put(setHistoryTransactions(transactions, pageCount));

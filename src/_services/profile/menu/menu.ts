@@ -111,14 +111,14 @@ export const getMenu = (verification: VerificationItem[], withLimits: boolean): 
 
 /** The pages below the one at the path, and whether that one hides the strip of buttons. */
 export function getMobileSubMenu(path: string, verification: VerificationItem[], withLimits: boolean) {
-  const item = findByPath(getMenu(verification, withLimits), path);
+  const item = recursiveMenuSearch(getMenu(verification, withLimits), path);
   return [item?.subMenu, Boolean(item?.hideMenu)] as const;
 }
 
-function findByPath(items: ProfileMenuItem[], path: string): ProfileMenuItem | undefined {
+function recursiveMenuSearch(items: ProfileMenuItem[], path: string): ProfileMenuItem | undefined {
   for (const item of items) {
     if (item.to === path) return item;
-    const below = path.startsWith(item.to) ? findByPath(Object.values(item.subMenu ?? {}), path) : undefined;
+    const below = path.startsWith(item.to) ? recursiveMenuSearch(Object.values(item.subMenu ?? {}), path) : undefined;
     if (below) return below;
   }
   return undefined;

@@ -13,9 +13,11 @@ import {
 } from './actions';
 
 export function* getPrivacySettingsSaga() {
-  yield* takeNewest(getSubscriptionSettings, loadSettings, { status: setSubscriptionSettingsRequestStatus });
-  yield* takeEach(updateSubscriptionSettings, saveSettings, { tell: tellError });
-  yield* takeEach(getPrivacySettings, saveShortForm, { tell: tellError });
+  yield* takeNewest(getSubscriptionSettings, getSubscriptionSettingsWorker, {
+    status: setSubscriptionSettingsRequestStatus,
+  });
+  yield* takeEach(updateSubscriptionSettings, updateSubscriptionSettingsWorker, { tell: tellError });
+  yield* takeEach(getPrivacySettings, getPrivacySettingsAction, { tell: tellError });
 }
 
 const saved = sagaProfileNotification(EProfileNotificationNames.profileInformationChangeSuccessful, {
@@ -23,18 +25,18 @@ const saved = sagaProfileNotification(EProfileNotificationNames.profileInformati
   showOnAllPages: true,
 });
 
-function* loadSettings() {
+function* getSubscriptionSettingsWorker() {
   const { ProfilePrivacy } = yield* context('API');
   yield* put(setSubscriptionSettings(yield* call(() => ProfilePrivacy.loadSubscriptionSettings())));
 }
 
-function* saveSettings({ settings }: ReturnType<typeof updateSubscriptionSettings>) {
+function* updateSubscriptionSettingsWorker({ settings }: ReturnType<typeof updateSubscriptionSettings>) {
   const { ProfilePrivacy } = yield* context('API');
   yield* put(setSubscriptionSettings(yield* call(() => ProfilePrivacy.saveSubscriptionSettings(settings))));
   yield* put(saved);
 }
 
-function* saveShortForm({ settings, phones }: ReturnType<typeof getPrivacySettings>) {
+function* getPrivacySettingsAction({ settings, phones }: ReturnType<typeof getPrivacySettings>) {
   const { ProfilePrivacy } = yield* context('API');
   const user = yield* call(() => ProfilePrivacy.savePrivacySettings(settings, phones));
   yield* put(saved);

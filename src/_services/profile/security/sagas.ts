@@ -22,19 +22,19 @@ import {
 import { getUserPasswordRequestStatus } from './selectors';
 
 export function* securitySaga() {
-  yield* takeEach(changeUserPasswordAction, changePassword, { tell: tellUnchanged });
-  yield* takeNewest(getAuthHistoryAction, loadAuthHistory, {
+  yield* takeEach(changeUserPasswordAction, changePasswordWorker, { tell: tellUnchanged });
+  yield* takeNewest(getAuthHistoryAction, getAuthHistoryWorker, {
     status: setAuthHistoryRequestStatusAction,
     until: [clearAuthHistory],
     tell: tellError,
   });
-  yield* takeEach(changePaymentConfirmAction, changePaymentConfirm, {
+  yield* takeEach(changePaymentConfirmAction, changePaymentConfirmWorker, {
     status: setPaymentConfirmAction,
     tell: tellError,
   });
 }
 
-function* changePassword({ fields }: ReturnType<typeof changeUserPasswordAction>) {
+function* changePasswordWorker({ fields }: ReturnType<typeof changeUserPasswordAction>) {
   const { ProfileSecurity } = yield* context('API');
   yield* call(() => ProfileSecurity.changeUserPassword(fields));
   yield* put(sagaProfileNotification(EProfileNotificationNames.userChangePasswordSuccessAlert, { status: 'success' }));
@@ -55,13 +55,13 @@ const placeError = ({ field, error }: FieldError): FieldError => ({
   error,
 });
 
-function* loadAuthHistory({ pageNum = 1, pageSize }: ReturnType<typeof getAuthHistoryAction>) {
+function* getAuthHistoryWorker({ pageNum = 1, pageSize }: ReturnType<typeof getAuthHistoryAction>) {
   const { ProfileSecurity } = yield* context('API');
   const page = yield* call(() => ProfileSecurity.getAuthHistory({ page_num: pageNum, page_size: pageSize }));
   yield* put(setAuthHistoryAction({ ...page, activePage: pageNum }));
 }
 
-function* changePaymentConfirm() {
+function* changePaymentConfirmWorker() {
   const { ProfileSecurity } = yield* context('API');
   const isOn = yield* select(getUserField('payment_confirmation_enabled'));
   const payment_confirmation_enabled = yield* call(() => ProfileSecurity.changePaymentConfirm(!isOn));

@@ -16,18 +16,20 @@ import {
 } from './actions';
 
 export function* userTwoFactorAuthSaga() {
-  yield* takeNewest(getQrCode, loadQrCode, { status: setQrCodeRequestStatus, until: [clearQrCode] });
-  yield* takeEach(postAuthCodeAction, sendCode, { tell: tellOf([[RefusalException, tellAtField]], tellAtField) });
+  yield* takeNewest(getQrCode, userQrCodeSaga, { status: setQrCodeRequestStatus, until: [clearQrCode] });
+  yield* takeEach(postAuthCodeAction, userPostAuthCodeSaga, {
+    tell: tellOf([[RefusalException, tellAtField]], tellAtField),
+  });
 }
 
 const tellAtField = (error: unknown) => setAuthCodeError(playerText(error));
 
-function* loadQrCode() {
+function* userQrCodeSaga() {
   const { UserTwoFactorAuth } = yield* context('API');
   yield* put(setQrCode(yield* call(() => UserTwoFactorAuth.getQrCode())));
 }
 
-function* sendCode({ code }: ReturnType<typeof postAuthCodeAction>) {
+function* userPostAuthCodeSaga({ code }: ReturnType<typeof postAuthCodeAction>) {
   const { UserTwoFactorAuth } = yield* context('API');
   const isOn = yield* select(getUserField('is_two_factor_verification_enabled'));
   const { is_enabled } = yield* call(() =>

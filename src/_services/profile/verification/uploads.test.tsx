@@ -5,7 +5,7 @@ import { fileUploadSaga } from '@/_services/profile/file-uploader/sagas';
 import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
 import { documentsSaga } from './sagas/documents';
-import { readFileState } from './screens/documents/fileItems';
+import { EFileStatuses, readFileState } from './screens/documents/fileItems';
 import { useDocumentUpload } from './screens/documents/useDocumentUpload';
 
 /** A request that goes as the test says. */
@@ -46,11 +46,12 @@ function open() {
   return {
     ...slices,
     unmount,
-    add: (name: string, size?: number) => act(() => result.current.add(name, [file(`${name}-${size}.png`, size)])),
-    remove: (name: string) => act(() => result.current.remove(name, result.current.filesOf(name)[0]?.id ?? '')),
+    add: (name: string, size?: number) =>
+      act(() => result.current.onFilesAdd(name, [file(`${name}-${size}.png`, size)])),
+    remove: (name: string) => act(() => result.current.remove(name, result.current.filesOf(name)[0]?._id ?? '')),
     /** Presses "Save", and gives the requests that this begins. */
     save: async () => {
-      act(() => result.current.save());
+      act(() => result.current.handleSaveButton());
       const requests: HeldRequest[] = [];
       for (const call of slices.takeCalls()) {
         const request = new HeldRequest();
@@ -80,12 +81,12 @@ it('saves the side that has arrived, and leaves the other with its error', async
   await page.add('back', 200);
   const [front, back] = await page.save();
   await front?.send(0.4);
-  expect(page.areas()).toMatchObject([[{ percent: 40 }], [{ percent: 0 }]]);
+  expect(page.areas()).toMatchObject([[{ loadPercent: 40 }], [{ loadPercent: 0 }]]);
   expect(await page.save()).toEqual([]);
 
   await front?.end(200, { document_md5: 'f' });
   await back?.end(201, { document_md5: 'b' });
-  expect(page.areas()).toMatchObject([[], [{ status: 'error', error: 'Upload failed' }]]);
+  expect(page.areas()).toMatchObject([[], [{ status: EFileStatuses.ERROR_OTHER, error: 'Upload failed' }]]);
   expect(page.takeCalls().map(({ request }) => request)).toEqual([saved('f', 'front')]);
 });
 
@@ -143,7 +144,7 @@ it('refuses a file that is too large or already there, and drops what is no pict
   expect(page.areas()).toMatchObject([[{ error: '' }], [{ error: 'File already added' }]]);
   await page.remove('back');
   await page.add('back', 5_120_001);
-  expect(page.areas()[1]).toMatchObject([{ error: 'File exceed limit', percent: 100 }]);
+  expect(page.areas()[1]).toMatchObject([{ error: 'File exceed limit', loadPercent: 100 }]);
   expect(await page.save()).toHaveLength(1);
 });
 

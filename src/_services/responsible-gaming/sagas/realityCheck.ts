@@ -31,7 +31,9 @@ const closings = [removeAllModal, hideNotification, endNotification, removeAllNo
 
 /** Runs the wait for the next check. Another start begins it anew; a stop, an exit and the player's leaving end it. */
 export function* startRealityCheckTimerSaga() {
-  yield* takeNewest(startRealityCheckTimer, waitForCheck, { until: [stopRealityCheckTimer, exitRealityCheckTimer] });
+  yield* takeNewest(startRealityCheckTimer, realityCheckWorker, {
+    until: [stopRealityCheckTimer, exitRealityCheckTimer],
+  });
 }
 
 /** The state has changed already, and with it the games: what follows only tells the server and the player. */
@@ -41,7 +43,7 @@ export function* realityCheckSaga() {
   yield* takeEach(exitRealityCheckTimer, leave);
 }
 
-function* waitForCheck({ time }: ReturnType<typeof startRealityCheckTimer>) {
+function* realityCheckWorker({ time }: ReturnType<typeof startRealityCheckTimer>) {
   yield* pass(time);
   yield* put(stopRealityCheckTimer());
 }

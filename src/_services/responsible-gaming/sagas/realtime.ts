@@ -18,26 +18,23 @@ import { ELimitNames } from '../types';
 
 /** Limits that were changed elsewhere, and payments that a limit declined. */
 export function* getProfileWsLimitsSaga() {
-  yield* takeEach(updateWSUserLimitsRealityCheck, updateRealityCheckPeriod);
-  yield* takeEach(setWSUserPaymentDeclinedPauseMyPlay, () =>
-    put(notify(names.userLimitsPaymentDeclinedDuePauseMyPlay, { status: 'warning' })),
-  );
-  yield* takeEach(setWSUserPaymentDeclinedLimit, tellReachedLimit);
-  yield* takeEach(setWSUserPaymentDeclinedAdminLimit, function* () {
-    const support = yield* select(getSupportEmailSelector);
-    yield* put(notify(names.userLimitsPaymentDeclinedDueAdminLimit, { status: 'warning', settings: { support } }));
-  });
-  yield* takeEach(setWSUserIncreaseSpendLimit, () =>
-    put(notify(names.userLimitsIncreaseSpendLimit, { status: 'warning', delay: Number.POSITIVE_INFINITY })),
-  );
+  yield* takeEach(updateWSUserLimitsRealityCheck, wsUpdateUserLimitsRealityCheck);
+  yield* takeEach(setWSUserPaymentDeclinedPauseMyPlay, wsSetUserLimitsPaymentDeclinedPauseMyPlay);
+  yield* takeEach(setWSUserPaymentDeclinedLimit, wsSetUserLimitsPaymentDeclinedLimit);
+  yield* takeEach(setWSUserPaymentDeclinedAdminLimit, wsSetUserLimitsPaymentDeclinedAdminLimit);
+  yield* takeEach(setWSUserIncreaseSpendLimit, wsSetUserIncreaseSpendLimit);
 }
 
-function* updateRealityCheckPeriod({ data }: ReturnType<typeof updateWSUserLimitsRealityCheck>) {
+function* wsUpdateUserLimitsRealityCheck({ data }: ReturnType<typeof updateWSUserLimitsRealityCheck>) {
   const period = Number(data?.new_value);
   if (Number.isFinite(period)) yield* put(updateUserLimitsFieldsAction({ reality_check_period: period }));
 }
 
-function* tellReachedLimit({ data }: ReturnType<typeof setWSUserPaymentDeclinedLimit>) {
+function* wsSetUserLimitsPaymentDeclinedPauseMyPlay() {
+  yield* put(notify(names.userLimitsPaymentDeclinedDuePauseMyPlay, { status: 'warning' }));
+}
+
+function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSUserPaymentDeclinedLimit>) {
   if (!data?.name) return;
   const { name, limit } = data;
   const timePeriod = Object.values(ELimitNames).find((period) => name.startsWith(period)) ?? name;
@@ -47,4 +44,13 @@ function* tellReachedLimit({ data }: ReturnType<typeof setWSUserPaymentDeclinedL
   yield* put(
     notify(names.userLimitsPaymentDeclinedDueLimit, { status: 'warning', settings: { timePeriod, limitType } }),
   );
+}
+
+function* wsSetUserLimitsPaymentDeclinedAdminLimit() {
+  const support = yield* select(getSupportEmailSelector);
+  yield* put(notify(names.userLimitsPaymentDeclinedDueAdminLimit, { status: 'warning', settings: { support } }));
+}
+
+function* wsSetUserIncreaseSpendLimit() {
+  yield* put(notify(names.userLimitsIncreaseSpendLimit, { status: 'warning', delay: Number.POSITIVE_INFINITY }));
 }

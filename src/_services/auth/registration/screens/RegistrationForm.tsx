@@ -8,7 +8,7 @@ import { Form } from '@/ui/form';
 import { getRegistrationRequestStatusSelector } from '../selectors';
 import type { FieldEntry } from './fields/constructorFormFields';
 import { FieldRows } from './fields/FieldRows';
-import { checkPassedFields } from './fields/useFieldRules';
+import { handlePreviousValidation } from './fields/useFieldRules';
 import { LegalNotice } from './LegalNotice';
 import { StepButtons } from './StepButtons';
 import { useRegistrationForm } from './useRegistrationForm';
@@ -58,7 +58,7 @@ export function RegistrationForm({
       <FieldRows fields={fields} methods={methods} keepRow={keepRow}>
         {isLastStep && enableLocalCaptchaRegistration && !hasField('captcha') && (
           <View ref={keepRow('captcha')}>
-            <Captcha onFocus={() => checkPassedFields(methods, fields)} />
+            <Captcha onFocus={() => handlePreviousValidation(methods, fields)} />
           </View>
         )}
       </FieldRows>

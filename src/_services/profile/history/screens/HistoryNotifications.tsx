@@ -24,19 +24,9 @@ import { HistoryRow } from './HistoryTable';
 /** What the brand has written to the player. Whoever opens the list has seen it. */
 export function HistoryNotifications() {
   const { description, date } = useHistoryNotificationMessages();
-  const dispatch = useDispatch();
-  const { notifications, unseenNotifications } = useSelector(getNotificationsState);
-  const status = useSelector(getUserNotificationsRequestStatus);
-  const timezone = useSelector(getLoggedUserTimezone);
-  const request = useAskAnew(status, () => dispatch(getNotificationsList()));
-
-  const unseen = unseenNotifications.map(({ _id }) => _id).join();
-  useEffect(() => {
-    dispatch(setNotificationsViewed(unseen ? unseen.split(',') : []));
-  }, [unseen, dispatch]);
-
+  const { notifications, tz, ...request } = useHistoryNotifications();
   return (
-    <Loaded {...request} isEmpty={!notifications.length && status !== ERequestStatus.FULFILLED}>
+    <Loaded {...request} isEmpty={!notifications.length && request.status !== ERequestStatus.FULFILLED}>
       <TableComponent style={stylesBase.table}>
         <TableRow is="header">
           <TableCell style={stylesBase.description}>
@@ -51,11 +41,24 @@ export function HistoryNotifications() {
           </TableCell>
         </TableRow>
         {notifications.map((notification) => (
-          <HistoryNotification key={notification._id} notification={notification} timezone={timezone} />
+          <HistoryNotification key={notification._id} notification={notification} timezone={tz} />
         ))}
       </TableComponent>
     </Loaded>
   );
+}
+
+function useHistoryNotifications() {
+  const dispatch = useDispatch();
+  const { notifications, unseenNotifications } = useSelector(getNotificationsState);
+  const request = useAskAnew(useSelector(getUserNotificationsRequestStatus), () => dispatch(getNotificationsList()));
+
+  const unseen = unseenNotifications.map(({ _id }) => _id).join();
+  useEffect(() => {
+    dispatch(setNotificationsViewed(unseen ? unseen.split(',') : []));
+  }, [unseen, dispatch]);
+
+  return { notifications, tz: useSelector(getLoggedUserTimezone), ...request };
 }
 
 function HistoryNotification({ notification, timezone }: { notification: UserNotification; timezone: number }) {

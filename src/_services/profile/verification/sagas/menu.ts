@@ -8,8 +8,8 @@ import { getVerificationStatus } from '../selectors';
 
 /** Keeps the list of all that can be verified. */
 export function* menuSaga() {
-  yield* takeNewest(getVerification, loadMenu, { status: showStatus });
-  yield* takeEach(setSystemLang, reloadMenu);
+  yield* takeNewest(getVerification, verification, { status: showStatus });
+  yield* takeEach(setSystemLang, languageChange);
 }
 
 /** A load that is dropped for a newer one leaves the status to that. */
@@ -18,12 +18,12 @@ function showStatus(status: ERequestStatus, { silent }: ReturnType<typeof getVer
   return !isUnseen && setVerificationStatus(status);
 }
 
-function* loadMenu() {
+function* verification() {
   const { ProfileVerification } = yield* context('API');
   yield* put(setVerification(yield* call(() => ProfileVerification.getVerification())));
 }
 
 /** Its texts come in the player's language. */
-function* reloadMenu() {
+function* languageChange() {
   if ((yield* select(getVerificationStatus)) === ERequestStatus.FULFILLED) yield* put(getVerification());
 }

@@ -42,13 +42,13 @@ const TYPING_PAUSE = 250;
 
 /** Confirms a phone by a code: of a player, or of someone who is just registering. */
 export function* phoneSaga() {
-  yield* takeEach(getVerificationPhone, sendCode, {
+  yield* takeEach(getVerificationPhone, verificationPhone, {
     status: setVerificationPhoneStatus,
     tell: tellUnsent,
     // The player has left, and with them the number that the code would be for.
     until: [resetVerificationPhone],
   });
-  yield* takeEach(getVerificationSmsCode, confirmPhone, {
+  yield* takeEach(getVerificationSmsCode, verificationSms, {
     status: setVerificationSmsCodeStatus,
     tell: tellOf([
       toFields(setVerificationSmsCodeError),
@@ -57,12 +57,12 @@ export function* phoneSaga() {
     ]),
   });
   // A number that is too short is judged without the server.
-  yield* takeNewest(getVerificationPhoneIsValid, checkNumber, {
+  yield* takeNewest(getVerificationPhoneIsValid, verificationPhoneIsValid, {
     until: [setVerificationPhoneIsValid, resetVerificationPhone],
   });
 }
 
-function* sendCode({ params: { phone, captcha, userId, otpCall } }: ReturnType<typeof getVerificationPhone>) {
+function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: ReturnType<typeof getVerificationPhone>) {
   const API = yield* context('API');
   yield* put(setVerificationPhoneError([]));
   yield* put(setVerificationSmsCodeError([]));
@@ -84,7 +84,7 @@ function* tellUnsent(error: unknown, { params }: ReturnType<typeof getVerificati
   return yield* tellUnsentCode(error);
 }
 
-function* confirmPhone({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
+function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
   history.push({ pathname, search }, {});
@@ -119,7 +119,7 @@ function* goOn(redirectUrl: string) {
   yield* put(changeRoute({ action: 'replace', next: { location: createNextPath(redirectUrl, '2') } }));
 }
 
-function* checkNumber({ phoneNumber, saveOldErrors }: ReturnType<typeof getVerificationPhoneIsValid>) {
+function* verificationPhoneIsValid({ phoneNumber, saveOldErrors }: ReturnType<typeof getVerificationPhoneIsValid>) {
   yield* delay(TYPING_PAUSE);
   const API = yield* context('API');
   yield* put(setVerificationPhoneValidateStatus(ERequestStatus.PENDING));

@@ -20,15 +20,15 @@ type Saving = ReturnType<typeof saveVerificationSourceOfWealth>;
 
 /** The declaration of where the player's money comes from. */
 export function* wealthSaga() {
-  yield* takeEach(saveVerificationSourceOfWealth, saveDeclaration, { tell: tellUnsaved });
-  yield* takeNewest(getVerificationSourceOfWealth, loadDeclaration, {
+  yield* takeEach(saveVerificationSourceOfWealth, saveSourceOfWealth, { tell: tellUnsaved });
+  yield* takeNewest(getVerificationSourceOfWealth, sourceOfWealth, {
     until: [setVerificationSourceOfWealth],
     tell: tellUnread,
   });
-  yield* takeEach(wsUserWealthDeclarationStateChanged, followState);
+  yield* takeEach(wsUserWealthDeclarationStateChanged, wsSourceOfWealthUpdate);
 }
 
-function* saveDeclaration({ poll, cb }: Saving) {
+function* saveSourceOfWealth({ poll, cb }: Saving) {
   const { ProfileVerification } = yield* context('API');
   yield* call(() => ProfileVerification.saveVerificationSourceOfWealth(poll));
   yield* put(setUserUpdateData({ wealth_declaration: EStatusWealthDeclaration.SUBMITTED }));
@@ -43,7 +43,7 @@ function* tellUnsaved(error: unknown, { cb }: Saving) {
   yield* call(cb, error);
 }
 
-function* loadDeclaration() {
+function* sourceOfWealth() {
   const { ProfileVerification } = yield* context('API');
   const { wealth_declaration } = yield* call(() => ProfileVerification.getVerificationWealthDeclaration());
   if (wealth_declaration) yield* put(setVerificationSourceOfWealth(wealth_declaration.answers));
@@ -56,7 +56,7 @@ function* tellUnread(error: unknown) {
   throw error;
 }
 
-function* followState({ wealthStatus }: ReturnType<typeof wsUserWealthDeclarationStateChanged>) {
+function* wsSourceOfWealthUpdate({ wealthStatus }: ReturnType<typeof wsUserWealthDeclarationStateChanged>) {
   if (!wealthStatus) return;
   yield* put(setUserUpdateData({ wealth_declaration: wealthStatus }));
   if (wealthStatus === EStatusWealthDeclaration.SUBMITTED) return;

@@ -39,29 +39,37 @@ const documentsByLang: Partial<Record<string, Line[]>> = {
   hi: [panCard, aadhaarCard, passport],
 };
 
+const addressText: Line[] = [
+  { heading: 'proofOfAddress' },
+  { title: 'bankStatement', text: 'addressBankStatementText' },
+  { title: 'governmentDocumentation', text: 'governmentDocumentationText' },
+  { title: 'utilityCompany', text: 'utilityCompanyText' },
+];
+
+const affordabilityText: Line[] = [
+  { heading: 'affordabilityIntroText' },
+  { item: 'payslipText' },
+  { item: 'salaryText' },
+  { item: 'bankStatementText' },
+  { heading: 'documentationText' },
+  { item: 'savingsText' },
+  { item: 'investmentsText' },
+];
+
+const payments: Line[] = [
+  { paragraph: 'approveFollowingDocuments' },
+  { title: 'bankCardsTitle', text: 'bankCardsDescriptionText' },
+  { title: 'skrillTitle', text: 'skrillDescriptionText' },
+  { title: 'netellerTitle', text: 'netellerDescriptionText' },
+];
+
+const otherDocumentText: Line[] = [{ paragraph: 'otherDocumentDescription' }];
+
 const blocks: Partial<Record<EVerificationTypes, Line[]>> = {
-  ADDRESS: [
-    { heading: 'proofOfAddress' },
-    { title: 'bankStatement', text: 'addressBankStatementText' },
-    { title: 'governmentDocumentation', text: 'governmentDocumentationText' },
-    { title: 'utilityCompany', text: 'utilityCompanyText' },
-  ],
-  AFFORDABILITY: [
-    { heading: 'affordabilityIntroText' },
-    { item: 'payslipText' },
-    { item: 'salaryText' },
-    { item: 'bankStatementText' },
-    { heading: 'documentationText' },
-    { item: 'savingsText' },
-    { item: 'investmentsText' },
-  ],
-  PAYMENT: [
-    { paragraph: 'approveFollowingDocuments' },
-    { title: 'bankCardsTitle', text: 'bankCardsDescriptionText' },
-    { title: 'skrillTitle', text: 'skrillDescriptionText' },
-    { title: 'netellerTitle', text: 'netellerDescriptionText' },
-  ],
-  ANOTHER_DOCUMENT: [{ paragraph: 'otherDocumentDescription' }],
+  ADDRESS: addressText,
+  AFFORDABILITY: affordabilityText,
+  PAYMENT: payments,
+  ANOTHER_DOCUMENT: otherDocumentText,
 };
 
 /** The lines of a type's page. What counts as an identity document depends on the language. */

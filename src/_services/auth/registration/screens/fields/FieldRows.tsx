@@ -5,7 +5,7 @@ import { afterTap } from '@/platform/afterTap';
 import type { FieldEntry } from './constructorFormFields';
 import { FieldRow, ROW_GAP } from './FieldRow';
 import type { useFieldRows } from './useFieldRows';
-import { checkPassedFields } from './useFieldRules';
+import { handlePreviousValidation } from './useFieldRules';
 
 interface FieldRowsProps {
   fields: FieldEntry[];
@@ -30,7 +30,7 @@ export function FieldRows({ fields, methods, keepRow, children }: FieldRowsProps
             autoFocus={index === 0}
             onFocus={() => {
               setFocused(name);
-              afterTap(() => checkPassedFields(methods, fields.slice(0, index)));
+              afterTap(() => handlePreviousValidation(methods, fields.slice(0, index)));
             }}
           />
         );

@@ -36,7 +36,7 @@ export function useFormValidationTranslationFix(form: Form) {
 }
 
 /** Checks the fields that a player has passed by; what the server has said of one stays until it changes. */
-export function checkPassedFields(form: Form, fields: FieldEntry[]) {
+export function handlePreviousValidation(form: Form, fields: FieldEntry[]) {
   const names = fields.map(({ opts }) => opts.name);
   form.trigger(names.filter((name) => form.getFieldState(name).error?.type !== SERVER_ERROR));
 }

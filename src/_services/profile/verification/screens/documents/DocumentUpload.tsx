@@ -32,23 +32,34 @@ export function DocumentUpload({ documentType, paymentGroup, type, images }: Doc
         <UploadArea
           key={name}
           name={name}
-          type={documentType.length === 1 ? 'single' : index === 0 ? 'front' : 'back'}
+          type={getTypeForUploadArea(documentType, index)}
           files={upload.filesOf(name)}
-          onAdd={(picked) => upload.add(name, picked)}
+          onFileAdd={(picked) => upload.onFilesAdd(name, picked)}
           onRemove={(id) => upload.remove(name, id)}
         />
       ))}
-      {upload.hasFiles && (
-        <Button kind="primary1" text={save} disabled={!upload.canSave} onPress={upload.save} style={stylesBase.save} />
+      {upload.showSaveButton && (
+        <Button
+          kind="primary1"
+          text={save}
+          disabled={!upload.canSave}
+          onPress={upload.handleSaveButton}
+          style={stylesBase.save}
+        />
       )}
     </View>
   );
 }
 
+function getTypeForUploadArea(documentType: string[], index: number) {
+  if (documentType.length === 1) return 'single';
+  return index === 0 ? 'front' : 'back';
+}
+
 function Examples({ type, images }: Pick<DocumentUploadProps, 'type' | 'images'>) {
   const { seeExample } = useVerificationTranslationMessages();
   const examples = getExampleImages(type, images, useSelector(getInitDataMediaUrlSelector) ?? '');
-  const show = useProfileModal(EProfileModalNames.bigImageInModal);
+  const openDocsModal = useProfileModal(EProfileModalNames.bigImageInModal);
   if (!examples.length) return null;
   return (
     <View style={stylesBase.examples}>
@@ -58,7 +69,7 @@ function Examples({ type, images }: Pick<DocumentUploadProps, 'type' | 'images'>
           <ButtonBox
             key={String(full)}
             accessibilityLabel={`${seeExample} ${index + 1}`}
-            onPress={() => show({ imageSrc: { original: full } })}
+            onPress={() => openDocsModal({ imageSrc: { original: full } })}
           >
             <Thumbnail picture={small} />
           </ButtonBox>

@@ -17,7 +17,7 @@ import { ImageLazyLoader } from '@/ui/image';
 import { ProgressBar } from '@/ui/progress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { type FileItem, readFileState } from './fileItems';
+import { EFileStatuses, type FileItem, readFileState } from './fileItems';
 import { useCheckingIsUserDataFilled } from './useCheckingIsUserDataFilled';
 
 interface UploadAreaProps {
@@ -26,12 +26,12 @@ interface UploadAreaProps {
   /** Which side of the document goes here. */
   type: 'single' | 'front' | 'back';
   files: FileItem[];
-  onAdd: (files: PickedFile[]) => void;
+  onFileAdd: (files: PickedFile[]) => void;
   onRemove: (id: string) => void;
 }
 
 /** Takes a picture of one side of a document, and shows how it goes to the server. */
-export function UploadArea({ name, type, files, onAdd, onRemove }: UploadAreaProps) {
+export function UploadArea({ name, type, files, onFileAdd, onRemove }: UploadAreaProps) {
   const { frontSide, backSide } = useVerificationTranslationMessages();
   const upload = useSelector(getFileUpload(name));
   const [first] = files;
@@ -44,13 +44,13 @@ export function UploadArea({ name, type, files, onAdd, onRemove }: UploadAreaPro
         <>
           <Preview file={first.file} />
           {files.map((file) => (
-            <FileRow key={file.id} file={file} upload={upload} onRemove={() => onRemove(file.id)} />
+            <FileRow key={file._id} file={file} upload={upload} onRemove={() => onRemove(file._id)} />
           ))}
         </>
       ) : isSaving ? (
         <Preloader style={stylesBase.saving} />
       ) : (
-        <PickPanel onPick={onAdd} />
+        <PickPanel onPick={onFileAdd} />
       )}
     </View>
   );
@@ -97,7 +97,12 @@ function Preview({ file: { uri, type } }: { file: PickedFile }) {
   return <ImageLazyLoader src={{ uri }} fit="contain" fullSize style={stylesBase.preview} />;
 }
 
-const barColors = { error: 'danger', success: 'primary', processing: 'info' } as const;
+const progressBarColors = {
+  [EFileStatuses.WAITING]: 'info',
+  [EFileStatuses.LOADING]: 'info',
+  [EFileStatuses.LOADED]: 'primary',
+  [EFileStatuses.ERROR_OTHER]: 'danger',
+} as const;
 
 interface FileRowProps {
   file: FileItem;
@@ -108,7 +113,7 @@ interface FileRowProps {
 function FileRow({ file, upload, onRemove }: FileRowProps) {
   const { t } = useTranslation();
   const { remove } = useVerificationTranslationMessages();
-  const { status, error, percent } = readFileState(file, upload);
+  const { status, error, loadPercent } = readFileState(file, upload);
   const color = error ? 'error-500' : 'primary-1-400';
   return (
     <View style={stylesBase.file}>
@@ -117,13 +122,13 @@ function FileRow({ file, upload, onRemove }: FileRowProps) {
         <Typography kind={color} numberOfLines={1} style={stylesBase.grow}>
           {file.file.fileName}
         </Typography>
-        {status !== 'success' && (
+        {status !== EFileStatuses.LOADED && (
           <ButtonBox accessibilityLabel={remove} onPress={onRemove}>
             <Icon name="cross" size={20} color="primary-1-300" />
           </ButtonBox>
         )}
       </View>
-      <ProgressBar mode="mini" size="full" max={100} current={percent} color={barColors[status]} />
+      <ProgressBar mode="mini" size="full" max={100} current={loadPercent} color={progressBarColors[status]} />
       {error !== '' && (
         <Typography kind="error-500" align="center" aria-live="polite">
           {t(error)}

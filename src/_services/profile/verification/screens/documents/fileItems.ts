@@ -1,9 +1,16 @@
 import type { FileUploadQueueItem } from '@/_services/profile/file-uploader/types';
 import type { PickedFile } from '@/platform/pickFile';
 
+export enum EFileStatuses {
+  WAITING = 'waiting',
+  LOADING = 'loading',
+  LOADED = 'loaded',
+  ERROR_OTHER = 'errorOther',
+}
+
 /** A file that the player has picked for an upload area. */
 export interface FileItem {
-  id: string;
+  _id: string;
   file: PickedFile;
   /** Why it can't be sent, before anything was. */
   error: string;
@@ -28,13 +35,14 @@ export function addFiles(picked: PickedFile[], held: FileItem[], texts: PickingT
   };
   return picked
     .filter(({ type }) => type && ALLOWED_TYPES.includes(type))
-    .map((file) => ({ id: Math.random().toString(36).slice(2), file, error: findError(file) }));
+    .map((file) => ({ _id: Math.random().toString(36).slice(2), file, error: findError(file) }));
 }
 
 /** How a file stands: its own error, or else how the upload of its area goes. */
 export function readFileState({ error }: FileItem, upload?: FileUploadQueueItem) {
   const shownError = error || upload?.error || '';
-  if (shownError) return { status: 'error', error: shownError, percent: 100 } as const;
-  if (upload?.complete) return { status: 'success', error: '', percent: 100 } as const;
-  return { status: 'processing', error: '', percent: (upload?.progress ?? 0) * 100 } as const;
+  if (shownError) return { status: EFileStatuses.ERROR_OTHER, error: shownError, loadPercent: 100 };
+  if (!upload) return { status: EFileStatuses.WAITING, error: '', loadPercent: 0 };
+  if (upload.complete) return { status: EFileStatuses.LOADED, error: '', loadPercent: 100 };
+  return { status: EFileStatuses.LOADING, error: '', loadPercent: upload.progress * 100 };
 }

@@ -10,7 +10,7 @@ import {
 import { useWork } from '@/core/saga/useWork';
 import type { PickedFile } from '@/platform/pickFile';
 import { getVerificationSaveDocument } from '../../actions';
-import { addFiles, type FileItem, readFileState } from './fileItems';
+import { addFiles, EFileStatuses, type FileItem, readFileState } from './fileItems';
 
 /** The files of all upload areas of a page, and their way to the server. */
 export function useDocumentUpload(documentType: string[], paymentGroup?: string) {
@@ -47,10 +47,10 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   const waiting = documentType.filter((name) => {
     const list = filesOf(name);
     const isSent = queue.some(({ identifier }) => identifier === name);
-    return list.length > 0 && !isSent && list.every((file) => readFileState(file).status !== 'error');
+    return list.length > 0 && !isSent && list.every((file) => readFileState(file).status !== EFileStatuses.ERROR_OTHER);
   });
 
-  const upload = (name: string) => {
+  const handleSaveButtonOneItem = (name: string) => {
     work(
       getFileToUpload({
         uploadIdentifier: name,
@@ -64,11 +64,11 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
 
   return {
     filesOf,
-    hasFiles: documentType.some((name) => filesOf(name).length > 0),
-    add: (name: string, picked: PickedFile[]) =>
+    showSaveButton: documentType.some((name) => filesOf(name).length > 0),
+    onFilesAdd: (name: string, picked: PickedFile[]) =>
       change(name, (own, held) => [...own, ...addFiles(picked, held, { fileToBig, fileAlreadyAdded })]),
-    remove: (name: string, id: string) => change(name, (own) => own.filter((file) => file.id !== id)),
+    remove: (name: string, id: string) => change(name, (own) => own.filter((file) => file._id !== id)),
     canSave: waiting.length > 0,
-    save: () => waiting.forEach(upload),
+    handleSaveButton: () => waiting.forEach(handleSaveButtonOneItem),
   };
 }

@@ -8,39 +8,42 @@ import { Form, SERVER_ERROR } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
 import { Typography } from '@/ui/typography';
 import { useAddPhone } from './useAddPhone';
-
-interface VerificationCaptchaProps {
-  phone: string;
-  /** What was wrong with the characters before; empty at first. */
-  error: string;
-}
+import { useServerRequireCaptcha } from './useServerRequireCaptcha';
 
 /** Stands before the code where the server wants to see a captcha. */
-export function VerificationCaptcha({ phone, error }: VerificationCaptchaProps) {
+export function VerificationCaptcha({ currentPhoneNumber }: { currentPhoneNumber: string }) {
   const { enterCaptcha, verify } = useVerificationPhoneMessages();
-  const form = useForm<{ captcha: string }>({ mode: 'all', defaultValues: { captcha: '' } });
-  const { errors } = useFormState({ control: form.control });
-  const addPhone = useAddPhone();
-  const submit = form.handleSubmit(({ captcha }) => addPhone(phone, captcha));
-
-  const { setError } = form;
-  useEffect(() => {
-    if (error) setError('captcha', { type: SERVER_ERROR, message: error });
-  }, [error, setError]);
-
-  const isDisabled = Boolean(errors.captcha);
+  const { methods, sendCaptchaButtonDisabled, onSendCaptcha } = useCaptcha(currentPhoneNumber);
   return (
-    <Form form={form} onSubmit={submit}>
+    <Form form={methods} onSubmit={onSendCaptcha}>
       <View style={stylesBase.form}>
         <Typography>{enterCaptcha}</Typography>
         <LocalCaptcha>
-          <ButtonBox accessibilityLabel={verify} disabled={isDisabled} onPress={submit}>
-            <IconBox icon="arrow-3" size="l" disabled={isDisabled} />
+          <ButtonBox accessibilityLabel={verify} disabled={sendCaptchaButtonDisabled} onPress={onSendCaptcha}>
+            <IconBox icon="arrow-3" size="l" disabled={sendCaptchaButtonDisabled} />
           </ButtonBox>
         </LocalCaptcha>
       </View>
     </Form>
   );
+}
+
+function useCaptcha(currentPhoneNumber: string) {
+  const [, error] = useServerRequireCaptcha();
+  const methods = useForm<{ captcha: string }>({ mode: 'all', defaultValues: { captcha: '' } });
+  const { errors } = useFormState({ control: methods.control });
+  const addPhone = useAddPhone();
+
+  const { setError } = methods;
+  useEffect(() => {
+    if (error) setError('captcha', { type: SERVER_ERROR, message: error });
+  }, [error, setError]);
+
+  return {
+    methods,
+    sendCaptchaButtonDisabled: Boolean(errors.captcha),
+    onSendCaptcha: methods.handleSubmit(({ captcha }) => addPhone(currentPhoneNumber, captcha)),
+  };
 }
 
 const stylesBase = StyleSheet.create({ form: { gap: 16 } });

@@ -8,10 +8,10 @@ import { Typography } from '@/ui/typography';
 import { resetVerificationPhone } from '../../actions';
 import {
   getVerificationFirstUnconfirmedPhone,
-  getVerificationPhoneErrors,
   getVerificationPhoneStatus,
   getVerificationPhones,
 } from '../../selectors';
+import { useServerRequireCaptcha } from './useServerRequireCaptcha';
 import { VerificationCaptcha } from './VerificationCaptcha';
 import { VerificationPhonesList } from './VerificationPhonesList';
 import { VerificationSmsCode } from './VerificationSmsCode';
@@ -25,39 +25,43 @@ interface VerificationPhoneProps {
 export function VerificationPhone({ extended = false }: VerificationPhoneProps) {
   const { introduction } = useVerificationPhoneMessages();
   const status = useSelector(getVerificationPhoneStatus);
-  const captcha = useSelector(getVerificationPhoneErrors).find(({ field }) => field === 'captcha');
-  const { number, ...typing } = useNumber();
+  const [captchaRequired] = useServerRequireCaptcha();
+  const { currentPhoneNumber, ...typing } = useCurrentPhoneNumber();
 
   const dispatch = useDispatch();
   useEffect(() => () => void dispatch(resetVerificationPhone()), [dispatch]);
 
   return (
     <View style={stylesBase.screen}>
-      {captcha ? (
-        <VerificationCaptcha phone={number} error={captcha.error} />
+      {captchaRequired ? (
+        <VerificationCaptcha currentPhoneNumber={currentPhoneNumber} />
       ) : (
         status !== ERequestStatus.FULFILLED && (
           <>
             {extended && <Typography>{introduction}</Typography>}
-            {status === ERequestStatus.PENDING ? <Spinner /> : <VerificationPhonesList number={number} {...typing} />}
+            {status === ERequestStatus.PENDING ? (
+              <Spinner />
+            ) : (
+              <VerificationPhonesList currentPhoneNumber={currentPhoneNumber} {...typing} />
+            )}
           </>
         )
       )}
       {/* It remembers that a call was asked for, also while a captcha comes between. */}
-      <VerificationSmsCode phone={number} />
+      <VerificationSmsCode currentPhoneNumber={currentPhoneNumber} />
     </View>
   );
 }
 
 /** The number to confirm: what was typed, or else the one that waits for it. Typing ends when the record changes. */
-function useNumber() {
+function useCurrentPhoneNumber() {
   const confirmed = useSelector(getVerificationPhones) ?? [];
   const waiting = useSelector(getVerificationFirstUnconfirmedPhone)?.phone;
   const record = [waiting, ...confirmed.map(({ phone }) => phone)].join();
   const [typed, setTyped] = useState<{ number: string; record: string }>();
   const isTyping = typed?.record === record;
   return {
-    number: (isTyping && typed.number) || waiting || '',
+    currentPhoneNumber: (isTyping && typed.number) || waiting || '',
     isTyping,
     onType: (number: string) => setTyped({ number, record }),
   };

@@ -21,6 +21,7 @@ import {
 } from '../../selectors';
 import { formatPhone } from './formatPhone';
 import { useAddPhone } from './useAddPhone';
+import { useHasConfirmedPhones } from './useHasConfirmedPhones';
 
 /** With the "+". */
 const MIN_LENGTH = 10;
@@ -28,21 +29,22 @@ const MIN_LENGTH = 10;
 const toNumber = (text: string) => text.replace(/\s/g, '').replace(/^(?!.*\+)/, '+');
 
 interface VerificationPhonesListProps {
-  number: string;
+  currentPhoneNumber: string;
   isTyping: boolean;
   onType: (number: string) => void;
 }
 
 /** The confirmed numbers and, while there may be more, a field for the next one. */
-export function VerificationPhonesList({ number, isTyping, onType }: VerificationPhonesListProps) {
+export function VerificationPhonesList(props: VerificationPhonesListProps) {
   const { addNewNumber, noConfirmedPhone } = useVerificationPhoneMessages();
   const phones = useSelector(getVerificationPhones);
+  const hasConfirmedPhones = useHasConfirmedPhones();
   const hasWaiting = Boolean(useSelector(getVerificationFirstUnconfirmedPhone));
   const limit = useSelector(getVerificationPhoneLimit);
   if (!phones) return null;
 
   const canAdd = phones.length < limit;
-  const isOpen = isTyping || hasWaiting;
+  const isOpen = props.isTyping || hasWaiting;
   return (
     <View style={stylesBase.list}>
       {phones.map(({ phone }) => (
@@ -51,56 +53,58 @@ export function VerificationPhonesList({ number, isTyping, onType }: Verificatio
           <Typography>{formatPhone(phone, '### ## #### ####')}</Typography>
         </View>
       ))}
-      {canAdd && !isOpen && <Button text={addNewNumber} onPress={() => onType('')} />}
-      {canAdd && isOpen && <NumberField number={number} isTyping={isTyping} onType={onType} />}
-      {canAdd && isOpen && !phones.length && <Typography kind="primary-1-300">{noConfirmedPhone}</Typography>}
+      {canAdd && !isOpen && <Button text={addNewNumber} onPress={() => props.onType('')} />}
+      {canAdd && isOpen && <NumberField {...props} />}
+      {canAdd && isOpen && !hasConfirmedPhones && <Typography kind="primary-1-300">{noConfirmedPhone}</Typography>}
     </View>
   );
 }
 
-function NumberField({ number, isTyping, onType }: VerificationPhonesListProps) {
+function NumberField(props: VerificationPhonesListProps) {
   const { t } = useTranslation();
   const { verify, incorrectPhone } = useVerificationPhoneMessages();
+  const { phoneError, isPhoneError, disableAddButton, onPhoneChange, onPhoneAdd } = usePhonesList(props);
+  return (
+    <>
+      <TextField
+        inputProps={{ isInvalid: isPhoneError || Boolean(phoneError), id: 'mobilePhone' }}
+        render={(field) => (
+          <PhoneInput {...field} initialValue={props.currentPhoneNumber} onChangePhoneNumber={onPhoneChange} />
+        )}
+        helperText={isPhoneError ? incorrectPhone : t(phoneError)}
+      />
+      <Button kind="primary1" text={verify} disabled={disableAddButton} onPress={onPhoneAdd} />
+    </>
+  );
+}
+
+/** Has the number checked while the player types it, and a code sent to it. */
+function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPhonesListProps) {
   const dispatch = useDispatch();
   const addPhone = useAddPhone();
   const isValid = useSelector(getVerificationPhoneIsValid);
   const checkStatus = useSelector(getVerificationPhoneValidateStatus);
-  const serverError = useServerPhoneError();
-  const isWrong = !isValid && checkStatus === ERequestStatus.FULFILLED;
 
   const check = (phone: string, keepsErrors?: boolean) =>
     dispatch(phone.length < MIN_LENGTH ? setVerificationPhoneIsValid(false) : checkNumber(phone, keepsErrors));
 
   const checkWaiting = useEffectEvent(() => {
-    if (!isTyping && number) check(toNumber(number), true);
+    if (!isTyping && currentPhoneNumber) check(toNumber(currentPhoneNumber), true);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: another number waits now
-  useEffect(() => checkWaiting(), [isTyping || number]);
+  useEffect(() => checkWaiting(), [isTyping || currentPhoneNumber]);
 
-  return (
-    <>
-      <TextField
-        inputProps={{ isInvalid: isWrong || Boolean(serverError), id: 'mobilePhone' }}
-        render={(props) => (
-          <PhoneInput
-            {...props}
-            initialValue={number}
-            onChangePhoneNumber={(text) => {
-              onType(toNumber(text));
-              check(toNumber(text));
-            }}
-          />
-        )}
-        helperText={isWrong ? incorrectPhone : t(serverError)}
-      />
-      <Button
-        kind="primary1"
-        text={verify}
-        disabled={!isValid || checkStatus === ERequestStatus.PENDING}
-        onPress={() => (number ? addPhone(number) : dispatch(setVerificationPhoneIsValid(false)))}
-      />
-    </>
-  );
+  return {
+    phoneError: useServerPhoneError(),
+    isPhoneError: !isValid && checkStatus === ERequestStatus.FULFILLED,
+    disableAddButton: !isValid || checkStatus === ERequestStatus.PENDING,
+    onPhoneChange: (text: string) => {
+      onType(toNumber(text));
+      check(toNumber(text));
+    },
+    onPhoneAdd: () =>
+      currentPhoneNumber ? addPhone(currentPhoneNumber) : dispatch(setVerificationPhoneIsValid(false)),
+  };
 }
 
 /** Why the server sent no code to the number. */

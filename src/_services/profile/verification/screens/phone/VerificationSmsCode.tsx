@@ -12,16 +12,16 @@ import {
   getVerificationPhoneLabel,
   getVerificationPhoneSendDelay,
   getVerificationPhoneStatus,
-  getVerificationPhones,
 } from '../../selectors';
+import { useHasConfirmedPhones } from './useHasConfirmedPhones';
 import { VerificationSmsCodeForm } from './VerificationSmsCodeForm';
 
 /** Takes the code that went to the phone, and can have it told by a call. */
-export function VerificationSmsCode({ phone }: { phone: string }) {
+export function VerificationSmsCode({ currentPhoneNumber }: { currentPhoneNumber: string }) {
   const isSent = useSelector(getVerificationPhoneStatus) === ERequestStatus.FULFILLED;
   const [wasCalled, setCalled] = useState(false);
   // Each code that is sent has a countdown of its own.
-  return isSent && <CodeForms phone={phone} wasCalled={wasCalled} onCall={() => setCalled(true)} />;
+  return isSent && <CodeForms phone={currentPhoneNumber} wasCalled={wasCalled} onCall={() => setCalled(true)} />;
 }
 
 interface CodeFormsProps {
@@ -36,7 +36,7 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
   const dispatch = useDispatch();
   const channel = useSelector(getVerificationPhoneLabel);
   const isCallAllowed = useSelector(getVerificationPhoneCallAllowed);
-  const hasConfirmed = Boolean(useSelector(getVerificationPhones)?.length);
+  const hasConfirmedPhones = useHasConfirmedPhones();
   const { descendTimer, timerStringValue } = useDescendTimer(useSelector(getVerificationPhoneSendDelay));
 
   const wait = descendTimer > 0 ? timerStringValue : undefined;
@@ -68,7 +68,7 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
       ) : (
         <VerificationSmsCodeForm {...common} isCall={channel === 'voice'} onResend={resend} />
       )}
-      {!hasConfirmed && <Typography kind="primary-1-300">{noConfirmedPhone}</Typography>}
+      {!hasConfirmedPhones && <Typography kind="primary-1-300">{noConfirmedPhone}</Typography>}
     </View>
   );
 }

@@ -47,7 +47,7 @@ export function VerificationSourceOfWealth() {
 
 function Declaration({ questions }: { questions: VerificationDetails }) {
   const { t } = useTranslation();
-  const { form, submit, isReadOnly } = usePollForm(questions.user_country ?? '');
+  const { form, submit, isDisabledForm } = usePollForm(questions.user_country ?? '');
   const { errors } = useFormState({ control: form.control });
   const personal = questions.occupation_list ? 4 : 3;
   const countries = (getGlobalRecord()?.COUNTRIES_DATA ?? []).map(({ name, code }) => ({
@@ -66,7 +66,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
           validateOptions={{ validate: isChosen }}
           value={position}
           label={t(answer)}
-          disabled={isReadOnly}
+          disabled={isDisabledForm}
         />
       ))}
     </>
@@ -78,7 +78,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
         name={name}
         stores="value"
         options={countries}
-        disabled={isReadOnly}
+        disabled={isDisabledForm}
         style={stylesBase.country}
       />
     </View>
@@ -109,7 +109,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
               accessibilityLabel={t('Please select your occupation')}
               optionsExternal={questions.occupation_list}
               endAdornmentIcon={{ name: 'search', size: 32 }}
-              editable={!isReadOnly}
+              editable={!isDisabledForm}
               validateOptions={{
                 validate: (value) => isRequiredWithoutSpace(value) || isRequiredWithoutSpace.fieldCantBeEmpty(),
               }}
@@ -125,7 +125,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
           {country('nationality', t('Nationality'))}
         </View>
         <View>
-          <ValidatedCheckbox name="confirm" disabled={isReadOnly} validateOptions={{ required: false }}>
+          <ValidatedCheckbox name="confirm" disabled={isDisabledForm} validateOptions={{ required: false }}>
             <Typography>
               {[
                 `${t('I hereby declare and confirm that')}::`,
@@ -139,7 +139,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
           </ValidatedCheckbox>
           {errors.confirm && <Typography kind="error-500">{t('*required field')}</Typography>}
         </View>
-        {!isReadOnly && (
+        {!isDisabledForm && (
           <Button
             kind="primary1"
             text={t('Submit')}

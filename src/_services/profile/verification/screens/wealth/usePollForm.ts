@@ -19,7 +19,7 @@ export function usePollForm(userCountry: string) {
   const work = useWork();
   const wealth = useUserField('wealth_declaration');
   const stored = useSelector(getVerificationWealthDeclaration);
-  const isReadOnly = wealth === EStatusWealthDeclaration.SUBMITTED;
+  const isDisabledForm = wealth === EStatusWealthDeclaration.SUBMITTED;
   const [errors, setErrors] = useState<FieldError[]>([]);
 
   const form = useForm<Answers>({ mode: 'all' });
@@ -30,20 +30,20 @@ export function usePollForm(userCountry: string) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the state begins the form anew
   useEffect(() => {
-    if (isReadOnly) return;
+    if (isDisabledForm) return;
     const countries = { birth_place: userCountry, nationality: userCountry };
     reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
-  }, [wealth, isReadOnly, userCountry, reset]);
+  }, [wealth, isDisabledForm, userCountry, reset]);
 
   useEffect(() => {
     if (!stored) return;
     const occupation = unescapeHtml(stored.occupation);
-    if (isReadOnly) {
+    if (isDisabledForm) {
       const { income, source } = stored;
       reset({ ...stored, income: Number(income), source: Number(source), occupation, confirm: true });
       // The player may have been quicker.
     } else if (occupation && !getValues('occupation')) setValue('occupation', occupation);
-  }, [stored, isReadOnly, reset, getValues, setValue]);
+  }, [stored, isDisabledForm, reset, getValues, setValue]);
 
   const submit = form.handleSubmit((answers) => {
     const save = saveVerificationSourceOfWealth(answers as WealthDeclarationAnswers, (error) =>
@@ -51,5 +51,5 @@ export function usePollForm(userCountry: string) {
     );
     return work(save);
   });
-  return { form, submit, isReadOnly };
+  return { form, submit, isDisabledForm };
 }

@@ -1,0 +1,4 @@
+import { useSelector } from 'react-redux';
+import { getVerificationPhones } from '../../selectors';
+
+export const useHasConfirmedPhones = () => Boolean(useSelector(getVerificationPhones)?.length);
