@@ -17,6 +17,9 @@ interface InfinityGamesListProps<Game> {
   onRetry?: () => void;
 }
 
+/** Most of what a change of the page costs is the same for one card as for several. More would hold up a slow phone. */
+const ROWS_AT_ONCE = 2;
+
 /** Any number of games in a page that scrolls. Only those near the window are drawn. */
 export function InfinityGamesList<Game>({
   filteredGames,
@@ -28,23 +31,24 @@ export function InfinityGamesList<Game>({
 }: InfinityGamesListProps<Game>) {
   const [cellWidth, cellHeight] = [width + 2 * CARD_MARGIN, height + 2 * CARD_MARGIN];
   const rows = Math.ceil(filteredGames.length / columns);
-  // Card by card instead of row by row: no frame has to draw more than one.
   const { list, first, end, places } = useRowsInView({
-    count: filteredGames.length,
-    height: cellHeight / columns,
+    count: Math.ceil(rows / ROWS_AT_ONCE),
+    height: ROWS_AT_ONCE * cellHeight,
     onEndNear: onRetry ? undefined : fetchMoreGames,
   });
+  const cardsAtOnce = ROWS_AT_ONCE * columns;
+  const firstCard = first * cardsAtOnce;
 
   return (
     <>
       <View ref={list} style={[stylesBase.list, { height: rows * cellHeight }]}>
-        {filteredGames.slice(first, end).map((game, index) => (
+        {filteredGames.slice(firstCard, end * cardsAtOnce).map((game, index) => (
           <Cell
             // biome-ignore lint/suspicious/noArrayIndexKey: a card that comes takes over the elements of one that goes
-            key={(first + index) % places}
+            key={(firstCard + index) % (places * cardsAtOnce)}
             game={game}
-            left={((first + index) % columns) * cellWidth}
-            top={Math.floor((first + index) / columns) * cellHeight}
+            left={(index % columns) * cellWidth}
+            top={Math.floor((firstCard + index) / columns) * cellHeight}
             width={cellWidth}
             height={cellHeight}
             draw={children}
