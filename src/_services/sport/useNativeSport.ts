@@ -22,11 +22,11 @@ import { sportPageTemplate } from './sportPageTemplate';
 export function useNativeSport() {
   const dispatch = useDispatch();
   const go = useGo();
-  const page = useRef<EmbeddedPageHandle>(null);
+  const webViewRef = useRef<EmbeddedPageHandle>(null);
   const [isStarted, setStarted] = useState(false);
   const sportData = useSelector(getSportDataSelect);
 
-  const tellPage = (event: string, data?: object) => page.current?.post({ event, data, initiator: 'rn' });
+  const tellPage = (event: string, data?: object) => webViewRef.current?.post({ event, data, initiator: 'rn' });
   const betSlip = useBetSlip(isStarted, () => tellPage('toggleBetSlip'));
 
   const { name: theme } = useTheme();
@@ -37,7 +37,7 @@ export function useNativeSport() {
   /** Absent until it is read: the bets that were picked before, also on the page that this one replaces. */
   const [sessionData, setSessionData] = useState<string | null>();
 
-  const load = useEffectEvent(() => {
+  const initSport = useEffectEvent(() => {
     setStarted(false);
     setSessionData(undefined);
     betSlipStorage.read().then(setSessionData);
@@ -47,7 +47,7 @@ export function useNativeSport() {
   });
   const [attempt, setAttempt] = useState(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the sportsbook is another one for each of these
-  useEffect(() => load(), [isLogged, currency, gameCurrency, theme, attempt]);
+  useEffect(() => initSport(), [isLogged, currency, gameCurrency, theme, attempt]);
   useEffect(
     () => () => {
       dispatch(clearSportData());
@@ -57,7 +57,7 @@ export function useNativeSport() {
   );
   const reload = () => setAttempt((count) => count + 1);
 
-  const onMessage = (text: string) => {
+  const onWebViewMessage = (text: string) => {
     const message = readMessage(text);
     switch (message?.action) {
       case 'init':
@@ -79,7 +79,15 @@ export function useNativeSport() {
     else if (link) history.push(link);
   };
 
-  return { page, html: useSportPage(sessionData), isStarted, sportData, onMessage, goToBTLink, reload };
+  return {
+    webViewRef,
+    updatedSportTemplate: useSportPage(sessionData),
+    isStarted,
+    sportData,
+    onWebViewMessage,
+    goToBTLink,
+    reload,
+  };
 }
 
 /** The page's text, as soon as all that it needs is there. */

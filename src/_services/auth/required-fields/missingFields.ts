@@ -28,6 +28,9 @@ export function isKeyEmpty(player: LoggedUser, key: string) {
 export const isFieldEmpty = (player: LoggedUser, name: string) => isKeyEmpty(player, recordKeys[name] ?? name);
 
 const consents = ['terms', 'pep_hio_restriction'];
+const isFillRequiredFieldConstructor = (player: Player, name: string) =>
+  isFillRequiredField(player, name) || consents.includes(name);
+
 /** Nobody is led to the form for these, unless the server says that they have to be filled in. */
 export const notAskedFor = ['password', 'curp', 'cpf'];
 
@@ -39,8 +42,6 @@ export function getMissingFields(player: Player) {
   return names.filter(
     (name) =>
       isFormField(name) &&
-      (isFillRequiredField(player, name) ||
-        consents.includes(name) ||
-        (!notAskedFor.includes(name) && isFieldEmpty(player, name))),
+      (isFillRequiredFieldConstructor(player, name) || (!notAskedFor.includes(name) && isFieldEmpty(player, name))),
   );
 }

@@ -56,11 +56,8 @@ interface FormProps {
 
 export function LimitsTakeBreakForm({ children }: FormProps) {
   const { days, customPeriod } = useLimitsSelfExclusionMessages();
-  const dispatch = useDispatch();
-  const regulation = useSelector(getInitDataRegulationSelector);
   const choices = useSelector(getInitDataTakeABreakChoicesSelector);
-  const methods = useForm<{ break_days: number | '' }>({ defaultValues: { break_days: '' } });
-  const minutes = useWatch({ control: methods.control, name: 'break_days' });
+  const { methods, minutes, regulation, onSubmit } = useLimitsTakeBreakForm();
   return (
     <Form form={methods}>
       <Choices name="break_days" choices={choices} />
@@ -83,28 +80,39 @@ export function LimitsTakeBreakForm({ children }: FormProps) {
       <Confirm
         minutes={minutes === '' ? undefined : Number(minutes)}
         isChosen={minutes !== ''}
-        onConfirmed={() => dispatch(setUserLimitTakeBreakAction(Number(minutes), regulation))}
+        onConfirmed={onSubmit}
       />
     </Form>
   );
 }
 
-export function LimitsSelfExclusionForm({ children }: FormProps) {
+function useLimitsTakeBreakForm() {
   const dispatch = useDispatch();
+  const regulation = useSelector(getInitDataRegulationSelector);
+  const methods = useForm<{ break_days: number | '' }>({ defaultValues: { break_days: '' } });
+  const minutes = useWatch({ control: methods.control, name: 'break_days' });
+  const onSubmit = () => dispatch(setUserLimitTakeBreakAction(Number(minutes), regulation));
+  return { methods, minutes, regulation, onSubmit };
+}
+
+export function LimitsSelfExclusionForm({ children }: FormProps) {
   const choices = useSelector(getInitDataSelfExclusionChoicesSelector);
-  const methods = useForm<{ exclude?: unknown }>();
-  const exclude = useWatch({ control: methods.control, name: 'exclude' });
+  const { methods, exclude, onSubmit } = useLimitsSelfExclusion();
   return (
     <Form form={methods}>
       <Choices name="exclude" choices={choices} />
       {children}
-      <Confirm
-        minutes={Number(exclude ?? 0)}
-        isChosen={exclude !== undefined}
-        onConfirmed={() => dispatch(setUserLimitsAction({ key: 'self_excluded_until', value: exclude }))}
-      />
+      <Confirm minutes={Number(exclude ?? 0)} isChosen={exclude !== undefined} onConfirmed={onSubmit} />
     </Form>
   );
+}
+
+function useLimitsSelfExclusion() {
+  const dispatch = useDispatch();
+  const methods = useForm<{ exclude?: unknown }>();
+  const exclude = useWatch({ control: methods.control, name: 'exclude' });
+  const onSubmit = () => dispatch(setUserLimitsAction({ key: 'self_excluded_until', value: exclude }));
+  return { methods, exclude, onSubmit };
 }
 
 function Choices({ name, choices }: { name: string; choices?: { label: string; value: unknown }[] | null }) {

@@ -13,18 +13,19 @@ import { SportWidget } from './SportWidget';
 /** The outside sportsbook, with the brand's banners above it and the player's quest over it. */
 export function SportPage() {
   useFullHeight();
-  const { page, html, isStarted, sportData, onMessage, goToBTLink, reload } = useNativeSport();
+  const { webViewRef, updatedSportTemplate, isStarted, sportData, onWebViewMessage, goToBTLink, reload } =
+    useNativeSport();
   const hasFailed = useSelector(getSportDataStatusSelect) === ERequestStatus.REJECTED;
   const [quest] = usePromotionsWidgetsGetData().promotionsSportQuest;
 
   return (
     <View style={stylesBase.page}>
       {isStarted && <SportBanners goToPage={goToBTLink} />}
-      {!!html && (
+      {!!updatedSportTemplate && (
         <EmbeddedPage
-          ref={page}
-          source={{ html, baseUrl: sportData?.game_url }}
-          onMessage={onMessage}
+          ref={webViewRef}
+          source={{ html: updatedSportTemplate, baseUrl: sportData?.game_url }}
+          onMessage={onWebViewMessage}
           style={[stylesBase.view, !isStarted && stylesBase.unseen]}
           phone={phoneSettings}
         />

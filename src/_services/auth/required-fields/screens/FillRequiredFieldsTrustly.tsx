@@ -38,7 +38,7 @@ export function FillRequiredFieldsTrustly() {
 
 function TrustlyForm({ player }: { player: LoggedUser }) {
   const texts = useFillRequiredFieldsTrustlyTranslationMessages();
-  const { methods, onSubmit } = useFillRequiredFieldsTrustlyForm(player);
+  const { methods, onSubmit } = useFillRequiredFieldsForm(player);
   const { isValid, errors } = useFormState({ control: methods.control });
   const isPending = useSelector(getFillRequiredFieldsRequestStatus) === ERequestStatus.PENDING;
 
@@ -130,7 +130,7 @@ function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
   );
 }
 
-function useFillRequiredFieldsTrustlyForm(player: LoggedUser) {
+function useFillRequiredFieldsForm(player: LoggedUser) {
   const work = useWork();
   const currency = useSelector(getInitDataCurrencySelector);
   const methods = useForm<FieldValues>({ mode: 'all', defaultValues: getTrustlyStartValues(player, currency) });

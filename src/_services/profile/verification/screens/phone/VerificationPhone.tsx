@@ -24,26 +24,17 @@ interface VerificationPhoneProps {
 /** Lets the player confirm a phone number: by its list, a captcha where the server wants one, and the code. */
 export function VerificationPhone({ extended = false }: VerificationPhoneProps) {
   const { introduction } = useVerificationPhoneMessages();
-  const status = useSelector(getVerificationPhoneStatus);
-  const [captchaRequired] = useServerRequireCaptcha();
+  const { captchaRequired, isPending, awaitForVerification } = useVerificationPhone();
   const { currentPhoneNumber, ...typing } = useCurrentPhoneNumber();
-
-  const dispatch = useDispatch();
-  useEffect(() => () => void dispatch(resetVerificationPhone()), [dispatch]);
-
   return (
     <View style={stylesBase.screen}>
       {captchaRequired ? (
         <VerificationCaptcha currentPhoneNumber={currentPhoneNumber} />
       ) : (
-        status !== ERequestStatus.FULFILLED && (
+        !awaitForVerification && (
           <>
             {extended && <Typography>{introduction}</Typography>}
-            {status === ERequestStatus.PENDING ? (
-              <Spinner />
-            ) : (
-              <VerificationPhonesList currentPhoneNumber={currentPhoneNumber} {...typing} />
-            )}
+            {isPending ? <Spinner /> : <VerificationPhonesList currentPhoneNumber={currentPhoneNumber} {...typing} />}
           </>
         )
       )}
@@ -51,6 +42,19 @@ export function VerificationPhone({ extended = false }: VerificationPhoneProps) 
       <VerificationSmsCode currentPhoneNumber={currentPhoneNumber} />
     </View>
   );
+}
+
+/** How the request for a code goes. Whoever leaves gives it up. */
+function useVerificationPhone() {
+  const dispatch = useDispatch();
+  const status = useSelector(getVerificationPhoneStatus);
+  const [captchaRequired] = useServerRequireCaptcha();
+  useEffect(() => () => void dispatch(resetVerificationPhone()), [dispatch]);
+  return {
+    captchaRequired,
+    isPending: status === ERequestStatus.PENDING,
+    awaitForVerification: status === ERequestStatus.FULFILLED,
+  };
 }
 
 /** The number to confirm: what was typed, or else the one that waits for it. Typing ends when the record changes. */

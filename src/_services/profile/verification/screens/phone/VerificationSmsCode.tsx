@@ -33,29 +33,25 @@ interface CodeFormsProps {
 
 function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
   const { noConfirmedPhone } = useVerificationPhoneMessages();
-  const dispatch = useDispatch();
-  const channel = useSelector(getVerificationPhoneLabel);
   const isCallAllowed = useSelector(getVerificationPhoneCallAllowed);
   const hasConfirmedPhones = useHasConfirmedPhones();
-  const { descendTimer, timerStringValue } = useDescendTimer(useSelector(getVerificationPhoneSendDelay));
-
-  const wait = descendTimer > 0 ? timerStringValue : undefined;
-  const resend = () => dispatch(getVerificationPhone({ phone }));
+  const { phoneLabel, timer, handleResendVerifyCode } = useSmsCodeForm(phone);
+  const resend = () => handleResendVerifyCode();
   const call = () => {
     onCall();
-    dispatch(getVerificationPhone({ phone, otpCall: true }));
+    handleResendVerifyCode(true);
   };
-  const common = { phone, wait };
+  const common = { phone, timer };
 
   return (
     <View style={stylesBase.forms}>
       {isCallAllowed ? (
         <>
-          <VerificationSmsCodeForm {...common} onResend={resend} disabled={channel === 'voice'} />
+          <VerificationSmsCodeForm {...common} onResend={resend} disabled={phoneLabel === 'voice'} />
           {wasCalled ? (
-            <VerificationSmsCodeForm {...common} isCall onResend={call} disabled={channel === 'sms'} />
+            <VerificationSmsCodeForm {...common} isCall onResend={call} disabled={phoneLabel === 'sms'} />
           ) : (
-            !wait && (
+            !timer && (
               <Typography>
                 <Trans
                   i18nKey="<1>Get a callback</1> for phone number confirmation"
@@ -66,11 +62,22 @@ function CodeForms({ phone, wasCalled, onCall }: CodeFormsProps) {
           )}
         </>
       ) : (
-        <VerificationSmsCodeForm {...common} isCall={channel === 'voice'} onResend={resend} />
+        <VerificationSmsCodeForm {...common} isCall={phoneLabel === 'voice'} onResend={resend} />
       )}
       {!hasConfirmedPhones && <Typography kind="primary-1-300">{noConfirmedPhone}</Typography>}
     </View>
   );
+}
+
+/** How the last code went out, and how long until the next one can. */
+function useSmsCodeForm(phone: string) {
+  const dispatch = useDispatch();
+  const { descendTimer, timerStringValue } = useDescendTimer(useSelector(getVerificationPhoneSendDelay));
+  return {
+    phoneLabel: useSelector(getVerificationPhoneLabel),
+    timer: descendTimer > 0 ? timerStringValue : undefined,
+    handleResendVerifyCode: (otpCall?: true) => dispatch(getVerificationPhone({ phone, otpCall })),
+  };
 }
 
 const stylesBase = StyleSheet.create({ forms: { gap: 32 } });

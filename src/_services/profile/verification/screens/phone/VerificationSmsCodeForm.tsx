@@ -20,13 +20,13 @@ interface VerificationSmsCodeFormProps {
   /** The code is told by a call. */
   isCall?: boolean;
   /** How long until another code can be asked for; nothing once it can. */
-  wait?: string;
+  timer?: string;
   onResend: () => void;
   /** The last code went the other way. */
   disabled?: boolean;
 }
 
-export function VerificationSmsCodeForm({ phone, isCall, wait, onResend, disabled }: VerificationSmsCodeFormProps) {
+export function VerificationSmsCodeForm({ phone, isCall, timer, onResend, disabled }: VerificationSmsCodeFormProps) {
   const texts = useVerificationPhoneMessages();
   const work = useWork();
   const isOver = useSelector(getVerificationSmsCodeMaxAttempts);
@@ -61,9 +61,9 @@ export function VerificationSmsCodeForm({ phone, isCall, wait, onResend, disable
               style={stylesBase.code}
             />
           )}
-          {wait ? (
+          {timer ? (
             <Typography kind="primary-1-300">
-              {texts.resendCode} {wait}
+              {texts.resendCode} {timer}
             </Typography>
           ) : (
             <Link onPress={onResend}>{texts.resendCode}</Link>
