@@ -68,7 +68,7 @@ const networks: Record<string, string> = {
   instagram: '#d6346f',
   telegram: '#2a9fd8',
   youtube: '#d8322a',
-  x: '#2b2d33',
+  x: '#5a606e',
 };
 const social = (network: string) => {
   const drawing = (phosphor as IconSet).icons[`${network}-logo-fill`]?.body;
