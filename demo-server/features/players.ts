@@ -5,8 +5,9 @@ const wallet = (balance: number, bonusbalance = 0) => ({
   balance,
   bonusbalance,
   holdbalance: 0,
-  bet_cashback: balance && 1_250,
-  cashback_amount: balance && 840,
+  // A wallet of bitcoins counts few hundredths.
+  bet_cashback: Math.min(1_250, Math.floor(balance / 10)),
+  cashback_amount: Math.min(840, Math.floor(balance / 10)),
 });
 
 /** A player in good standing; name what is different about yours. Amounts are in hundredths. */

@@ -1,5 +1,5 @@
 import type { Feature, Player } from '../../feature';
-import { currencies as known } from '../site/currencies';
+import { exchange, currencies as known, toCoins } from '../site/currencies';
 
 const emptyWallet = { balance: 0, bonusbalance: 0, holdbalance: 0, bet_cashback: 0, cashback_amount: 0 };
 
@@ -19,7 +19,9 @@ export const currencies: Feature = ({ post }) => {
     record.visible_currencies = chosen;
   });
   change('/jsapi/user/set_currency/chosen', (record, [currency = '']) => {
-    Object.assign(record, { currency }, record.currencies[currency]);
+    // The running bonus is told in whatever the player counts in.
+    const bonus = toCoins(exchange(record.current_bonus_amount, record.currency, currency), currency);
+    Object.assign(record, { currency, current_bonus_amount: bonus }, record.currencies[currency]);
     if (!record.visible_currencies.includes(currency)) record.visible_currencies.push(currency);
   });
   change('/jsapi/user/set_currency/game', (record, [game_currency]) => {

@@ -27,9 +27,14 @@ export const vip: Feature = ({ get, stateOf, rounds, translationsOf }) => {
   get('/jsapi/vip_program/statuses', ({ player }) => {
     const list = statuses();
     const level = Math.min(Math.floor((player?.record.casino_status.level ?? 0) / 4), list.length - 1);
+    const amountOf = (euros: number) => inWallet(euros, player?.record.currency);
     return {
       statuses: list,
-      current: player && { status: list[level], amount: player.record.casino_points * 100, target_amount: 500_000 },
+      current: player && {
+        status: list[level],
+        amount: amountOf(player.record.casino_points * 100),
+        target_amount: amountOf(500_000),
+      },
     };
   });
 

@@ -1,4 +1,4 @@
-import { type AmountFormat, AmountManager } from './AmountManager';
+import { type AmountFormat, AmountManager, breakAtSign } from './AmountManager';
 
 const currencySettings = {
   EUR: { minor_units: 2, symbol: '€' },
@@ -64,4 +64,9 @@ it('writes known signs on an engine without narrow ones', () => {
     'Pounds 10.00',
   ]);
   jest.restoreAllMocks();
+});
+
+it('lets a long amount break beside its sign alone', () => {
+  const amount = AmountManager.getIntNumberFormat({ value: 123456789, currency: 'SEK', lang: 'sv' });
+  expect(breakAtSign(amount)).toBe('1\xa0234\xa0568 kr');
 });

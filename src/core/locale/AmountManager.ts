@@ -122,6 +122,9 @@ const writeSign = (text: string, sign: string) =>
 /** A sign of one character stands directly against the number. */
 const closeUp = (text: string) => text.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ''));
 
+/** For narrow places: an amount that is too long for its line breaks beside its sign, and not within the number. */
+export const breakAtSign = (amount: string) => amount.replace(AROUND_NUMBER, (around) => around.replace(/\s/g, ' '));
+
 function writeFiatSymbol(text: string) {
   const [code, symbol] = Object.entries(fiatCurrencySymbols).find(([key]) => text.includes(key)) ?? [];
   if (!code || !symbol) return text;

@@ -9,6 +9,7 @@ import {
 } from '@/_services/gifts/cards';
 import { useLines } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
+import { breakAtSign } from '@/core/locale/AmountManager';
 import { Button, ButtonBox } from '@/ui/button';
 import { IconBox } from '@/ui/icon-box';
 import { ListItemText } from '@/ui/list';
@@ -50,7 +51,7 @@ export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduc
         ))}
       </GiftPromoDescription>
       <GiftPromoAction>
-        <Button size="s" text={getAmount({ value: price, currency })} onPress={open} />
+        <Button size="s" text={breakAtSign(getAmount({ value: price, currency }))} onPress={open} />
       </GiftPromoAction>
     </GiftPromo>
   );

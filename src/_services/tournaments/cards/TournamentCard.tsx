@@ -9,6 +9,7 @@ import type { Tournament } from '@/_services/tournaments/types';
 import { Amount, useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { breakAtSign } from '@/core/locale/AmountManager';
 import { history } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
@@ -81,6 +82,7 @@ function PlayersPlace({ promo: { slug, leaderboard_types, userStatus } }: { prom
 
 /** A medal over the prize for each of the first places. */
 function TopPrizes({ prizes }: { prizes: unknown[] }) {
+  const { getAmount } = useAmount();
   return (
     <CardFooter center>
       {prizes.map((prize, index) => {
@@ -89,8 +91,8 @@ function TopPrizes({ prizes }: { prizes: unknown[] }) {
           // biome-ignore lint/suspicious/noArrayIndexKey: a prize is its place
           <List key={index} align="center">
             {isIconName(icon) && <Icon name={icon} size={24} />}
-            <Typography size="xs" numberOfLines={1}>
-              <Amount value={prize as number} />
+            <Typography size="xs" align="center">
+              {breakAtSign(getAmount({ value: prize as number }))}
             </Typography>
           </List>
         );
