@@ -23,13 +23,10 @@ export function PromoCardCountdown({ status, counter, finishDate, round = 0 }: P
           totalTime={counter}
           title={`${round ? `#${round} ${t('round ends in')}` : t('Ends in')}:`}
           daysLabel={t('d')}
-          hoursLabel={t('h')}
-          minutesLabel={t('m')}
-          secondsLabel={t('s')}
         />
       );
     case 'upcoming':
-      return <Countdown isRow totalTime={counter} title={t('Starts in:')} />;
+      return <Countdown isRow totalTime={counter} title={t('Starts in:')} daysLabel={t('d')} />;
     case 'finished':
       return (
         <Typography size="sm" kind="primary-1-400">

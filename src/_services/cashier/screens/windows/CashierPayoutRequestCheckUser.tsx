@@ -41,7 +41,9 @@ export function CashierPayoutRequestCheckUser({ id, settings }: ModalProps<Payou
               {text}
             </Link>
           ) : (
-            <Typography key={code}>{text}</Typography>
+            <Typography key={code} align="center">
+              {text}
+            </Typography>
           );
         })}
         {missing.length > 0 &&

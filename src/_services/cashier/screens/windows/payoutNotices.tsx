@@ -21,7 +21,7 @@ export function CashierPayoutRequestCheckUserProfile({ id }: ModalProps) {
     <Modal>
       <ModalHeader>{t('Dear player!')}</ModalHeader>
       <ModalContent>
-        <Typography>
+        <Typography align="center">
           {t(
             'Please fill in all the information on your profile page and confirm your phone number and email to request the withdrawal.',
           )}

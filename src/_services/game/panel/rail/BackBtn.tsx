@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated, Easing, Platform } from 'react-native';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { EIframeGamePageSearchParams } from '../activeTab';
@@ -16,7 +16,7 @@ export function BackBtn({ toggleTab, showTab, clickHandler }: TabIconProps & { t
       toValue: showTab ? -1 : 1,
       duration: 100,
       easing: Easing.linear,
-      useNativeDriver: true,
+      useNativeDriver: Platform.OS !== 'web',
     });
     turn.start();
     return () => turn.stop();
