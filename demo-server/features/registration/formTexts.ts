@@ -118,6 +118,14 @@ export const formTexts: Translations = {
         "<span><b>Confirmo que tenho {{age}}+</b> e aceito <a href='{{termsUrl}}' target='_blank'>os termos e condições</a>. Para saber como tratamos seus dados pessoais, consulte nossa <a href='{{policyUrl}}' target='_blank'>política de privacidade</a>.</span>",
       ja: "<span><b>{{age}}歳以上であることを確認し</b>、<a href='{{termsUrl}}' target='_blank'>利用規約</a>に同意します。個人データの取り扱いについては<a href='{{policyUrl}}' target='_blank'>プライバシーポリシー</a>をご覧ください。</span>",
     },
+  "<b>I confirm I’m {{age}}+</b> and agree with <a href='{{termsUrl}}' target='_blank'>the terms and conditions</a>. For more information on how we process your personal data please see our <a href='{{policyUrl}}' target='_blank'>privacy policy</a>.":
+    {
+      de: "<b>Ich bin mindestens {{age}} Jahre alt</b> und stimme den <a href='{{termsUrl}}' target='_blank'>Geschäftsbedingungen</a> zu. Wie wir deine Daten verarbeiten, steht in unserer <a href='{{policyUrl}}' target='_blank'>Datenschutzerklärung</a>.",
+      es: "<b>Confirmo que tengo {{age}} años o más</b> y acepto <a href='{{termsUrl}}' target='_blank'>los términos y condiciones</a>. Consulta cómo tratamos tus datos en nuestra <a href='{{policyUrl}}' target='_blank'>política de privacidad</a>.",
+      'pt-br':
+        "<b>Confirmo que tenho {{age}}+</b> e aceito <a href='{{termsUrl}}' target='_blank'>os termos e condições</a>. Para saber como tratamos seus dados pessoais, consulte nossa <a href='{{policyUrl}}' target='_blank'>política de privacidade</a>.",
+      ja: "<b>{{age}}歳以上であることを確認し</b>、<a href='{{termsUrl}}' target='_blank'>利用規約</a>に同意します。個人データの取り扱いについては<a href='{{policyUrl}}' target='_blank'>プライバシーポリシー</a>をご覧ください。",
+    },
   "I agree with <a href='{{termsUrl}}' target='_blank'> terms and conditions</a>. For more information on how we process your personal data please see our <a href='{{policyUrl}}' target='_blank'>privacy policy</a>.":
     {
       de: "Ich stimme den <a href='{{termsUrl}}' target='_blank'>Geschäftsbedingungen</a> zu. Wie wir deine Daten verarbeiten, steht in unserer <a href='{{policyUrl}}' target='_blank'>Datenschutzerklärung</a>.",
@@ -134,6 +142,19 @@ export const formTexts: Translations = {
         'Ao marcar esta caixa, você declara que não é uma Pessoa Politicamente Exposta (PEP) nem Chefe de uma Organização Internacional (HIO), nem familiar ou pessoa próxima de uma PEP/HIO. Não estou proibido de apostar em Ontário, conforme definido na',
       ja: 'このボックスにチェックを入れることで、重要な公的地位を有する者（PEP）、国際機関の長（HIO）、またはその家族や近しい関係者ではないことを認めます。また、次に定めるオンタリオ州での賭けの禁止対象者ではありません：',
     },
+  Name: { de: 'Vorname', es: 'Nombre', 'pt-br': 'Nome', ja: '名' },
+  'Please enter a valid DOB over the age of 18': {
+    de: 'Bitte gib ein gültiges Geburtsdatum an; du musst über 18 sein',
+    es: 'Introduce una fecha de nacimiento válida; debes ser mayor de 18 años',
+    'pt-br': 'Informe uma data de nascimento válida; é preciso ter mais de 18 anos',
+    ja: '18歳以上の有効な生年月日を入力してください',
+  },
+  'Please ensure your passwords match before proceeding': {
+    de: 'Bitte gib zweimal dasselbe Passwort ein',
+    es: 'Asegúrate de que las contraseñas coincidan antes de continuar',
+    'pt-br': 'Confira se as senhas são iguais antes de continuar',
+    ja: '続行する前に、パスワードが一致していることを確認してください',
+  },
   'this list': { de: 'dieser Liste', es: 'esta lista', 'pt-br': 'esta lista', ja: 'このリスト' },
 
   'Sign Up Now!': {
@@ -155,6 +176,22 @@ export const formTexts: Translations = {
       'pt-br':
         'Só mais alguns cliques e você terá acesso a presentes, competições e uma ótima seleção de jogos dos melhores provedores!',
       ja: 'あと数回のクリックで、さまざまなギフト、コンペティション、一流プロバイダーの豊富なゲームをお楽しみいただけます！',
+    },
+  'Just a few more clicks and you’ll get access to all kinds of gifts, competitions and great selection of games from leading providers':
+    {
+      de: 'Nur noch wenige Klicks, und dich erwarten Geschenke, Wettbewerbe und eine große Auswahl an Spielen führender Anbieter',
+      es: 'Solo unos clics más y tendrás regalos, competiciones y una gran selección de juegos de los mejores proveedores',
+      'pt-br':
+        'Só mais alguns cliques e você terá acesso a presentes, competições e uma ótima seleção de jogos dos melhores provedores',
+      ja: 'あと数回のクリックで、さまざまなギフト、コンペティション、一流プロバイダーの豊富なゲームをお楽しみいただけます',
+    },
+  "Just a few more clicks and you'll receive a welcome package including 200 free spins for 10 days in a row and 200% on your first deposit!":
+    {
+      de: 'Nur noch wenige Klicks bis zu deinem Willkommenspaket: 200 Freispiele an 10 Tagen in Folge und 200 % auf deine erste Einzahlung!',
+      es: '¡Solo unos clics más y recibirás un paquete de bienvenida con 200 giros gratis durante 10 días seguidos y un 200 % en tu primer depósito!',
+      'pt-br':
+        'Só mais alguns cliques e você receberá um pacote de boas-vindas com 200 rodadas grátis por 10 dias seguidos e 200% no seu primeiro depósito!',
+      ja: 'あと数回のクリックで、10日間連続のフリースピン200回と初回入金200％のウェルカムパッケージを受け取れます！',
     },
 
   'Deposit Bonus': { de: 'Einzahlungsbonus', es: 'Bono de depósito', 'pt-br': 'Bônus de depósito', ja: '入金ボーナス' },
