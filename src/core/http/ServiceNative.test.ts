@@ -138,7 +138,7 @@ it('never fails in a raw call', async () => {
 
   expect(await service.getDataRaw(`${address}/broken`)).toMatchObject({ status: 200, statusText: 'OK' });
   const silent = { status: 0, statusText: 'Crashed', url: `${address}/silent?token=secret`, headers: new Headers() };
-  expect(await service.postDataRaw(silent.url, { data: [] }, 50)).toEqual(silent);
+  expect(await service.postDataRaw(silent.url, { data: [] }, 1000)).toEqual(silent);
   expect(requests.at(-1)?.body).toBe('{"data":[]}');
   expect(errors.mock.calls).toEqual([
     [`Request GET ${address}/broken error:`, expect.anything()],
