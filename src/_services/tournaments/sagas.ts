@@ -75,11 +75,11 @@ function* loadTournaments() {
 function* keepSubscriptions() {
   const kept: TournamentSubscription[] = [];
 
-  yield* takeEach(wsTournamentSubscription, function* ({ data }) {
+  yield* takeEach(wsTournamentSubscription, function* wsTournamentSubscriptionSaga({ data }) {
     kept.push(data);
     yield* sendCommand(WebsocketEventSend.TOURNAMENT_SUBSCRIBE, data);
   });
-  yield* takeEach(wsTournamentUnsubscription, function* ({ data }) {
+  yield* takeEach(wsTournamentUnsubscription, function* wsTournamentUnsubscriptionSaga({ data }) {
     const index = kept.findIndex(({ round_ids }) => round_ids.join() === data.join());
     if (index >= 0) kept.splice(index, 1);
     yield* sendCommand(WebsocketEventSend.TOURNAMENT_UNSUBSCRIBE, { round_ids: data });

@@ -35,9 +35,7 @@ export function* getCashierIframeDataSaga() {
   yield* takeNewest([cashierAmountChangedAction, setGiftCartBonusAction], cashierAmountChange);
   yield* takeEach(clearCashierIframeDataAction, hideDepositNotice);
   yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender);
-  yield* takeEach(updateCashierIframeModeAction, function* ({ mode, waitTimeout }) {
-    yield* put(cashierPostMessageAction({ action: 'changeCashierMode', mode }, waitTimeout));
-  });
+  yield* takeEach(updateCashierIframeModeAction, changeCashierMode);
 }
 
 export function* getAvailableScratchCardsSaga() {
@@ -57,6 +55,10 @@ function* getCashierIframeDataWorker({ mode, theme }: ReturnType<typeof getCashi
   const record = yield* call(() => Cashier.getCashierIframe({ mode, theme, chosenCurrency }));
   if (!record.cash_key) yield* put(setCashierIframeUrlErrorAction(true));
   yield* put(setCashierIframeAction(record, playerId || undefined));
+}
+
+function* changeCashierMode({ mode, waitTimeout }: ReturnType<typeof updateCashierIframeModeAction>) {
+  yield* put(cashierPostMessageAction({ action: 'changeCashierMode', mode }, waitTimeout));
 }
 
 function* setCashierOpenedSaga() {

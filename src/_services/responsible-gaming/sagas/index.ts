@@ -1,10 +1,10 @@
 import { getProfileLimitsSaga } from './limits';
-import { realityCheckSaga, startRealityCheckTimerSaga } from './realityCheck';
+import { sendRealityCheckStateSaga, startRealityCheckTimerSaga } from './realityCheck';
 import { getProfileWsLimitsSaga } from './realtime';
 
 export const responsibleGamingSaga = [
   getProfileLimitsSaga,
   getProfileWsLimitsSaga,
   startRealityCheckTimerSaga,
-  realityCheckSaga,
+  sendRealityCheckStateSaga,
 ];

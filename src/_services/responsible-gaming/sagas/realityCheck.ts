@@ -37,7 +37,7 @@ export function* startRealityCheckTimerSaga() {
 }
 
 /** The state has changed already, and with it the games: what follows only tells the server and the player. */
-export function* realityCheckSaga() {
+export function* sendRealityCheckStateSaga() {
   yield* takeNewest(stopRealityCheckTimer, askPlayer);
   yield* takeEach(resumeRealityCheckTimer, playOn);
   yield* takeEach(exitRealityCheckTimer, leave);
