@@ -6,7 +6,6 @@ export const shared: Translations = {
   'Bet slip': { de: 'Wettschein', es: 'Cupón', 'pt-br': 'Bilhete', ja: 'ベットスリップ' },
   Casino: { de: 'Casino', es: 'Casino', 'pt-br': 'Cassino', ja: 'カジノ' },
   Close: { de: 'Schließen', es: 'Cerrar', 'pt-br': 'Fechar', ja: '閉じる' },
-  'Coming soon': { de: 'Demnächst', es: 'Próximamente', 'pt-br': 'Em breve', ja: '近日公開' },
   Deposit: { de: 'Einzahlen', es: 'Depositar', 'pt-br': 'Depositar', ja: '入金' },
   Explore: { de: 'Entdecken', es: 'Descubrir', 'pt-br': 'Explorar', ja: '見つける' },
   Gifts: { de: 'Boni', es: 'Regalos', 'pt-br': 'Presentes', ja: 'ギフト' },

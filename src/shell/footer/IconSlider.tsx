@@ -1,11 +1,10 @@
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
-import { ButtonBox } from '@/ui/button';
-import { SvgWithTheme, type Theme, useStylesTheme } from '@/ui/theme';
-import { EIconsColors, FOOTER_ICON_AMOUNT, FOOTER_ICON_PADDING, LAYOUT_PADDINGS } from './constants';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { FOOTER_ICON_AMOUNT, FOOTER_ICON_PADDING, LAYOUT_PADDINGS } from './constants';
+import { FooterIcon } from './FooterIcon';
 import { useSliderItems } from './hooks';
 import { getPaymentIconsSelector, getProviderIconsSelector } from './selectors';
 
@@ -58,40 +57,23 @@ function IconSlider({ items, pathOf }: IconSliderProps) {
         {[firstRow, secondRow].map((row, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: there are always the same two rows
           <View key={index} style={stylesBase.row}>
-            {row.map((item) => item.icon && <Slide key={item.operator} {...item} path={pathOf?.(item.operator)} />)}
+            {row.map(
+              ({ operator, icon }) =>
+                icon && (
+                  <FooterIcon
+                    key={operator}
+                    icon={icon}
+                    label={operator}
+                    onPress={pathOf && (() => history.push(pathOf(operator)))}
+                    iconStyle={stylesBase.icon}
+                    style={stylesBase.slide}
+                  />
+                ),
+            )}
           </View>
         ))}
       </ScrollView>
     </View>
-  );
-}
-
-function Slide({ operator, icon = '', path }: SliderItem & { path?: string }) {
-  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
-  const drawing = (
-    <SvgWithTheme
-      url={mediaUrl}
-      name={icon}
-      colors={[EIconsColors.PRIMARY, EIconsColors.SECONDARY]}
-      style={stylesBase.icon}
-    />
-  );
-  if (!path) {
-    return (
-      <View accessible accessibilityRole="image" accessibilityLabel={operator} style={stylesBase.slide}>
-        {drawing}
-      </View>
-    );
-  }
-  return (
-    <ButtonBox
-      accessibilityRole="link"
-      accessibilityLabel={operator}
-      style={stylesBase.slide}
-      onPress={() => history.push(path)}
-    >
-      {drawing}
-    </ButtonBox>
   );
 }
 

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { getInitDataMediaUrlSelector, getIsWL } from '@/core/init-data/selectors';
+import { getIsWL } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { settings } from '@/core/settings';
 import { openAddress } from '@/platform/openAddress';
-import { ButtonBox } from '@/ui/button';
-import { SvgWithTheme, type Theme, useStylesTheme } from '@/ui/theme';
+import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { EIconsColors } from './constants';
+import { FooterIcon } from './FooterIcon';
 import { hostOf } from './SocialList';
 import { getPartnerIconsSelector } from './selectors';
 import type { FooterPartnerIcon } from './types';
@@ -37,33 +36,9 @@ export function PartnersList() {
 }
 
 function Partner({ icon, url, is_license, license_type }: FooterPartnerIcon) {
-  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
-  const drawing = (
-    <SvgWithTheme
-      url={mediaUrl}
-      name={icon}
-      colors={[EIconsColors.PRIMARY, EIconsColors.SECONDARY]}
-      style={stylesBase.icon}
-    />
-  );
-  if (is_license || !url) {
-    return (
-      <View accessible accessibilityRole="image" accessibilityLabel={license_type} style={stylesBase.partner}>
-        {drawing}
-      </View>
-    );
-  }
-  return (
-    <ButtonBox
-      accessibilityRole="link"
-      accessibilityLabel={hostOf(url)}
-      hitSlop={6}
-      style={stylesBase.partner}
-      onPress={() => openAddress(url).catch(logFailure)}
-    >
-      {drawing}
-    </ButtonBox>
-  );
+  const common = { icon, iconStyle: stylesBase.icon, style: stylesBase.partner };
+  if (is_license || !url) return <FooterIcon {...common} label={license_type} />;
+  return <FooterIcon {...common} label={hostOf(url)} hitSlop={6} onPress={() => openAddress(url).catch(logFailure)} />;
 }
 
 const stylesBase = StyleSheet.create({

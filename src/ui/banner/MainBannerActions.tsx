@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { showFinalAlert } from '@/platform/alert';
-import { openAddress } from '@/platform/openAddress';
+import { openOrTell } from '@/platform/openOrTell';
 import { Button, type ButtonProps } from '@/ui/button';
 
 export interface MainBannerActionsProps extends Omit<ButtonProps, 'text' | 'onPress'> {
@@ -27,7 +26,7 @@ export function MainBannerActions({
 
   const press = () => {
     onClick?.();
-    if (isExternal) openAddress(actionLink).catch(() => tellUnopened(actionLink));
+    if (isExternal) openOrTell(actionLink);
   };
   return (
     <View style={[stylesBase.row, isLeft && stylesBase.left]}>
@@ -35,14 +34,6 @@ export function MainBannerActions({
     </View>
   );
 }
-
-const tellUnopened = (address: string) =>
-  showFinalAlert({
-    title: '',
-    message: `Don't know how to open this URL: ${address}`,
-    button: 'OK',
-    onPress: () => {},
-  });
 
 const stylesBase = StyleSheet.create({
   row: { width: '100%', flexDirection: 'row', justifyContent: 'center' },

@@ -5,8 +5,7 @@ import type { RegistrationField } from './types';
 type Fields = Record<string, unknown>;
 
 // The server's names in their order; fields that have no place in it follow.
-const REGISTRATION_KEYS = [
-  'auth_type',
+const COMMON_KEYS = [
   'address_building',
   'address_city',
   'address_country',
@@ -26,6 +25,11 @@ const REGISTRATION_KEYS = [
   'phone',
   'subscribed',
   't_nick',
+];
+
+const REGISTRATION_KEYS = [
+  'auth_type',
+  ...COMMON_KEYS,
   'year',
   'occupation',
   'cpf',
@@ -36,32 +40,8 @@ const REGISTRATION_KEYS = [
   ...formFields,
 ];
 
-interface Registration {
-  type?: string;
-  partner?: string | null;
-  isUsernameDisabled?: boolean;
-}
-
 const REQUIRED_FIELDS_KEYS = [
-  'address_building',
-  'address_city',
-  'address_country',
-  'address_country_iso',
-  'address_street',
-  'address_zip',
-  'bonus_code',
-  'captcha',
-  'captcha_type',
-  'currency',
-  'day',
-  'email',
-  'first_name',
-  'last_name',
-  'month',
-  'password',
-  'phone',
-  'subscribed',
-  't_nick',
+  ...COMMON_KEYS,
   'occupation',
   'year',
   'terms_accepted',
@@ -70,6 +50,12 @@ const REQUIRED_FIELDS_KEYS = [
   'curp',
   ...formFields,
 ];
+
+interface Registration {
+  type?: string;
+  partner?: string | null;
+  isUsernameDisabled?: boolean;
+}
 
 /** What the server gets of a form that a signed-in player has filled in. */
 export function createRequiredFieldsData({ terms, pep_hio_restriction, ...values }: Fields) {

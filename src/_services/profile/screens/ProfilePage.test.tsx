@@ -75,7 +75,6 @@ test.each`
   open(path, services);
   await waitFor(() => expect(place()).toBe(end));
   if (title) expect(screen.getAllByText(title)).not.toEqual([]);
-  else expect(screen.queryByText('Coming soon')).toBeNull();
 
   act(() => history.goBack());
   expect(place()).toBe('/casino');

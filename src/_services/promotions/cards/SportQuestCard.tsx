@@ -1,7 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Amount } from '@/_services/user/amount';
-import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { countNoun } from '@/core/i18n/countNoun';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
@@ -28,6 +26,7 @@ import { ProgressBar } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
 import { EPromotionsModalNames, usePromotionsModal } from '../modals';
 import type { SportQuest } from '../types';
+import { PromoCardMinBet } from './PromoCardMinBet';
 import { PromoCardNote } from './PromoCardNote';
 
 interface SportQuestCardProps {
@@ -45,7 +44,6 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
   const pick = usePickByLang();
   const lang = useLang() ?? '';
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
-  const gameCurrency = useSelector(getUserGameCurrencySelector);
   const showTerms = usePromotionsModal(EPromotionsModalNames.sportQuestModal);
   const { description, imageSrc, progress } = promo;
   const title = pick(promo.title);
@@ -83,15 +81,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
             image={<ImageLazyLoader src={{ uri: (imageSrc[lang] ?? imageSrc[defaultLang])?.original }} fullSize />}
           >
             <CardMediaOverlay
-              left={
-                <PromoCardNote>
-                  <CardBadge left={<IconBox icon="coin" kind="info" sizeIcon={16} sizeWrap={16} radial />}>
-                    <Typography size="sm" strong>
-                      <Amount value={promo.min_bet} currency={gameCurrency} />
-                    </Typography>
-                  </CardBadge>
-                </PromoCardNote>
-              }
+              left={<PromoCardMinBet value={promo.min_bet} />}
               right={
                 <PromoCardNote>
                   <CardBadge inversed left={<Icon name="min-coefficient" size={16} />}>

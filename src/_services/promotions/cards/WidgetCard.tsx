@@ -7,8 +7,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { history } from '@/core/routing/history';
-import { showFinalAlert } from '@/platform/alert';
-import { openAddress } from '@/platform/openAddress';
+import { openOrTell } from '@/platform/openOrTell';
 import { parseBackgroundColor } from '@/ui/banner';
 import { Card, CardBody, CardContent, CardMedia, CardMediaInfo, CardMediaOverlay } from '@/ui/card';
 import { Chip } from '@/ui/chip';
@@ -32,7 +31,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
   const open = () => {
     const address = promo.url?.[visitor];
     if (!address) return;
-    if (promo.isExternal?.[visitor]) openAddress(address).catch(() => tellUnopened(address));
+    if (promo.isExternal?.[visitor]) openOrTell(address);
     else history.push(address);
   };
   return (
@@ -78,14 +77,6 @@ function Total({ counter }: { counter: Record<string, number> }) {
     </CardMediaInfo>
   );
 }
-
-const tellUnopened = (address: string) =>
-  showFinalAlert({
-    title: '',
-    message: `Don't know how to open this URL: ${address}`,
-    button: 'OK',
-    onPress: () => {},
-  });
 
 const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, width: 360 },

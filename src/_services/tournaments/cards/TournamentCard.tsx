@@ -1,18 +1,16 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
-import { PromoCardNote } from '@/_services/promotions/cards/PromoCardNote';
+import { PromoCardMinBet } from '@/_services/promotions/cards/PromoCardMinBet';
 import { ETournamentsModalNames, useTournamentsModal } from '@/_services/tournaments/modals';
 import type { Tournament } from '@/_services/tournaments/types';
-import { Amount, useAmount } from '@/_services/user/amount';
-import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { breakAtSign } from '@/core/locale/AmountManager';
 import { history } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
-import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
+import { CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
 import { Chip } from '@/ui/chip';
 import { Icon, isIconName } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
@@ -29,7 +27,6 @@ interface TournamentCardProps {
 export function TournamentCard({ promo, style }: TournamentCardProps) {
   const { t } = useTranslation();
   const { currentState, formulas = [promo.formula], prizeFundType, nextStateCounter, finishDate } = promo;
-  const gameCurrency = useSelector(getUserGameCurrencySelector);
 
   return (
     <PromoCard
@@ -41,15 +38,7 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
       footer={promo.userStatus ? <PlayersPlace promo={promo} /> : <TopPrizes prizes={promo.topPrizes} />}
     >
       <CardMediaOverlay
-        left={
-          <PromoCardNote>
-            <CardBadge left={<IconBox icon="coin" kind="info" sizeIcon={16} sizeWrap={16} radial />}>
-              <Typography size="sm" strong>
-                <Amount value={promo.minBet} currency={gameCurrency} />
-              </Typography>
-            </CardBadge>
-          </PromoCardNote>
-        }
+        left={<PromoCardMinBet value={promo.minBet} />}
         right={formulas.map((formula) => formula && <Chip key={formula} kind="primary" text={formula} />)}
       />
       <CardMediaPrize

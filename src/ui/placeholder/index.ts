@@ -1,2 +1,0 @@
-export { comingSoon } from './comingSoon';
-export { ScreenPlaceholder } from './ScreenPlaceholder';
