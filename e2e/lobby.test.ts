@@ -35,3 +35,17 @@ it('lets a jackpot run that is in sight', async () => {
   const before = await jackpot.getAttribute('aria-label');
   await until(async () => (await jackpot.getAttribute('aria-label')) !== before);
 });
+
+it('begins for visitors at the tiles of the sections, where the brand wants it, and for players in the casino', async () => {
+  const { page } = phone;
+  const tile = page.getByRole('link', { name: 'Live Dealers', exact: true });
+  await phone.situation('Visitors begin at a landing page, or in the casino again');
+  await phone.open();
+  await tile.tap();
+  await phone.says('Grand Salon Roulette');
+
+  await phone.signIn();
+  await phone.open();
+  await page.getByRole('button', { name: 'Cherry Parade' }).first().waitFor();
+  expect(await tile.count()).toBe(0);
+});

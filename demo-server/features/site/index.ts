@@ -6,7 +6,7 @@ import { sideMenu, tabBar } from './menus';
 import { featureFlags, occupations, selfExclusionChoices, services, takeABreakChoices } from './services';
 
 /** The start record: who the brand is and how its app is put together. Features add what they need to it. */
-export const site: Feature = ({ get, post, initData, buildInitData, translationsOf }) => {
+export const site: Feature = ({ get, post, initData, buildInitData, translationsOf, situations }) => {
   get('/jsapi/init_data', (call) => ({ init_data: buildInitData(call) }));
 
   post('/jsapi/user/change/lang', (call) => {
@@ -80,4 +80,17 @@ export const site: Feature = ({ get, post, initData, buildInitData, translations
     gtm_events: { allow_data: false },
     fbq_events: {},
   }));
+
+  let hasLandingPage = false;
+  initData(() => (hasLandingPage ? { services: { supermain: {} } } : {}));
+  situations('Rules', [
+    {
+      title: 'Visitors begin at a landing page, or in the casino again',
+      isOn: () => hasLandingPage,
+      path: () => '/',
+      run: () => {
+        hasLandingPage = !hasLandingPage;
+      },
+    },
+  ]);
 };
