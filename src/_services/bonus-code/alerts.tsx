@@ -19,7 +19,7 @@ export function BonusCodeServerError({
       onIconPress={close}
       button={way && <AlertButton text={t(way.button)} to={way.url} onPress={way.url ? close : undefined} />}
     >
-      <AlertText>{t(message || 'Uh oh! Something went wrong')}</AlertText>
+      <AlertText kind="secondary-17">{t(message || 'Uh oh! Something went wrong')}</AlertText>
     </Notification>
   );
 }
