@@ -1,16 +1,9 @@
+import { decodeValue } from './decodeValue';
+
 function getSync(name: string) {
   const prefix = `${encodeURIComponent(name)}=`;
   const cookie = document.cookie.split('; ').find((entry) => entry.startsWith(prefix));
-  return cookie === undefined ? undefined : decode(cookie.slice(prefix.length));
-}
-
-// Another page of this address may have written a "%" of its own.
-function decode(value: string) {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
+  return cookie === undefined ? undefined : decodeValue(cookie.slice(prefix.length));
 }
 
 function write(name: string, value: string, expires: Date) {
@@ -23,7 +16,7 @@ export const cookies = {
   get: async (_address: string, name: string) => getSync(name),
   getSync,
   /** Without those that the server hides from scripts. */
-  names: async (_address: string) => document.cookie.split('; ').map((entry) => decode(entry.split('=')[0] ?? '')),
+  names: async (_address: string) => document.cookie.split('; ').map((entry) => decodeValue(entry.split('=')[0] ?? '')),
   set: async (_address: string, name: string, value: string, expires: Date) => write(name, value, expires),
   remove: async (_address: string, name: string) => write(name, '', new Date(0)),
 };

@@ -3,27 +3,16 @@ import { useDispatch, useSelector } from 'react-redux';
 import { setRegistrationPartnerAction } from '@/_services/auth/registration/actions';
 import { getRegistrationPartner } from '@/_services/auth/registration/selectors';
 import { history } from '@/core/routing/history';
-import { useGo, useQuery } from '@/core/routing/hooks';
+import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
-import { isAtRequiredFields, REQUIRED_FIELDS_PAGE, useMissingField } from './useMissingField';
+import { useLeadToMissingField } from './useMissingField';
 
 /** Watches every move, outside all pages. */
 export function ModalPublisherRoute() {
-  useLeadToMissingFields();
+  // Any move away leads back while the account lacks something.
+  useLeadToMissingField(useLocation().pathname);
   useKeepPartner();
   return null;
-}
-
-/** Any move away leads back while the account lacks something. */
-function useLeadToMissingFields() {
-  const go = useGo();
-  const { pathname } = useLocation();
-  const isFieldMissing = useMissingField();
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every move is checked
-  useEffect(() => {
-    if (isFieldMissing && !isAtRequiredFields()) go(REQUIRED_FIELDS_PAGE);
-  }, [isFieldMissing, pathname, go]);
 }
 
 /** The partner who sent the visitor stays in the address, and in the store for the registration. */

@@ -1,40 +1,26 @@
 import { waitFor } from '@testing-library/react-native';
-import { postAuthLogin } from '@/_services/auth/authentication/actions';
-import { getInitDataAction } from '@/core/init-data/actions';
 import { history } from '@/core/routing/history';
-import { userAuthLogout } from '@/core/session/actions';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
 import { removeAllModal } from '@/system/modals/actions';
 import { getModals } from '@/system/modals/selectors';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
-import { type StartedApp, startApp } from '@/testing/startApp';
+import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getGameDataByGameSlug, playGame, removeGameData } from './actions';
 import { getGameData } from './selectors';
 
-let app: StartedApp;
+let app: OpenedApp;
 
 const state = () => app.store.getState();
-const dispatch: StartedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
+const dispatch: OpenedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
 const games = () => Object.keys(getGameData(state()));
 const place = () => history.location.pathname + history.location.search;
 const heard = () => [...getNotifications(state()), ...getModals(state())].map(({ id }) => id);
 
-async function signIn(name: string) {
-  dispatch(postAuthLogin({ login: `${name}@velmora.example`, password: 'Velmora1' }));
-  await waitFor(() => expect(state().user.user).toMatchObject({ _id: `player-${name}` }));
-}
-const signOut = () =>
-  new Promise<void>((resolve) => {
-    dispatch(userAuthLogout({ disableNavigate: true, callback: resolve }));
-  });
-
 beforeAll(async () => {
   for (const method of ['info', 'error', 'group'] as const) console[method] = () => {};
-  app = await startApp();
-  dispatch(getInitDataAction());
-  await waitFor(() => expect(state().initData.lang).toBe('en'));
+  app = await openApp();
 });
 beforeEach(async () => {
   dispatch(removeGameData());
@@ -45,8 +31,8 @@ beforeEach(async () => {
 afterAll(() => app.server.close());
 
 describe('A player', () => {
-  beforeAll(() => signIn('emma'));
-  afterAll(signOut);
+  beforeAll(() => app.signIn('emma'));
+  afterAll(() => app.signOut());
 
   it.each([
     ['neon-ronin', '/game-iframe/x?gId0=x', []],

@@ -1,7 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
-import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { type StartedApp, startApp } from '@/testing/startApp';
+import { type OpenedApp, openApp } from '@/testing/openApp';
 import {
   getCasinoTopGames,
   getGamesBySearch,
@@ -22,11 +21,9 @@ import { EGameSections } from './types';
 
 const { CASINO, LIVEDEALERS } = EGameSections;
 
-let app: StartedApp;
+let app: OpenedApp;
 beforeAll(async () => {
-  app = await startApp();
-  app.store.dispatch(getInitDataAction({}));
-  await waitFor(() => expect(app.store.getState().initData.lang).toBe('en'));
+  app = await openApp();
 });
 afterAll(() => app.server.close());
 

@@ -1,10 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { postAuthLogin } from '@/_services/auth/authentication/actions';
-import { getInitDataAction } from '@/core/init-data/actions';
-import { userAuthLogout } from '@/core/session/actions';
 import { getNotifications } from '@/system/notifications/selectors';
-import { type StartedApp, startApp } from '@/testing/startApp';
+import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getGiftAcceptAction, getGiftsAction } from './actions';
 import { getActiveBonusesAction, getActiveBonusesRemoveAction } from './active-bonuses/actions';
 import { getActiveBonusCurrentSelector, getActiveBonusesSelector } from './active-bonuses/selectors';
@@ -12,24 +9,14 @@ import { getBonusHistoryAction } from './bonus-history/actions';
 import { getBonusHistoryData } from './bonus-history/selectors';
 import { getGiftsByIdSelector } from './selectors';
 
-let app: StartedApp;
+let app: OpenedApp;
 
 const state = () => app.store.getState();
-const dispatch: StartedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
+const dispatch: OpenedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
 const current = () => getActiveBonusCurrentSelector(state());
 const history = (from = dayjs().subtract(1, 'month'), to = dayjs()) => {
   dispatch(getBonusHistoryAction({ dateFrom: from, dateTo: to, currency: 'EUR' }));
 };
-
-async function signIn(name: string) {
-  dispatch(postAuthLogin({ login: `${name}@velmora.example`, password: 'Velmora1' }));
-  await waitFor(() => expect(state().user.user).toMatchObject({ _id: `player-${name}` }));
-}
-
-const signOut = () =>
-  new Promise<void>((resolve) => {
-    dispatch(userAuthLogout({ disableNavigate: true, callback: resolve }));
-  });
 
 /** Plays as the game's page does. */
 async function play(bet: number) {
@@ -45,14 +32,12 @@ async function play(bet: number) {
 
 beforeAll(async () => {
   for (const method of ['info', 'error', 'group'] as const) console[method] = () => {};
-  app = await startApp();
-  dispatch(getInitDataAction());
-  await waitFor(() => expect(state().initData.lang).toBe('en'));
+  app = await openApp();
 });
 afterAll(() => app.server.close());
 
 it('turns an accepted gift into a bonus, which play wagers and the history keeps', async () => {
-  await signIn('rosa');
+  await app.signIn('rosa');
   dispatch(getGiftsAction());
   await waitFor(() => expect(getGiftsByIdSelector('gift-treat')(state())).toBeDefined());
 
@@ -72,8 +57,8 @@ it('turns an accepted gift into a bonus, which play wagers and the history keeps
 });
 
 it('removes a bonus, and says why a history can’t be had', async () => {
-  await signOut();
-  await signIn('emma');
+  await app.signOut();
+  await app.signIn('emma');
   dispatch(getActiveBonusesAction());
   await waitFor(() => expect(getActiveBonusesSelector(state())).toHaveLength(3));
   expect(getBonusHistoryData(state())).toEqual([]);

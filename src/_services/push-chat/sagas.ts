@@ -1,6 +1,5 @@
-import { eventChannel } from 'redux-saga';
 import { call, fork, put, select, take } from 'typed-redux-saga';
-import { onSocket } from '@/core/realtime/socket';
+import { newConnections } from '@/core/realtime/newConnections';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import {
@@ -84,13 +83,7 @@ function* askForHistory() {
 
 /** An answer may have been lost with the connection, and messages may have come meanwhile. */
 function* catchUp() {
-  const connections = eventChannel<true>((tell) =>
-    onSocket((socket) => {
-      const listener = () => tell(true);
-      socket.on('connect', listener);
-      return () => socket.off('connect', listener);
-    }),
-  );
+  const connections = newConnections();
   while (true) {
     yield* take(connections);
     if (yield* select(getHistoryLoaded)) yield* call(askForHistory);

@@ -1,15 +1,14 @@
 import { waitFor } from '@testing-library/react-native';
-import { postAuthLogin } from '@/_services/auth/authentication/actions';
 import { getGameDataByGameSlug, removeGameData, setGameDataByGameSlug } from '@/_services/game/actions';
 import type { GameData } from '@/_services/game/types';
-import { getInitDataAction, setInitDataIsMobileAction } from '@/core/init-data/actions';
+import { setInitDataIsMobileAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { removeAllModal } from '@/system/modals/actions';
 import { getModals } from '@/system/modals/selectors';
 import { hideNotification, removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames } from '@/system/notifications/system';
-import { type StartedApp, startApp } from '@/testing/startApp';
+import { type OpenedApp, openApp } from '@/testing/openApp';
 import {
   exitRealityCheckTimer,
   getUserNetDepositAction,
@@ -27,10 +26,10 @@ import { ELimitNames } from './types';
 
 const { serverMessage500 } = ESystemNotificationNames;
 
-let app: StartedApp;
+let app: OpenedApp;
 
 const state = () => app.store.getState();
-const dispatch: StartedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
+const dispatch: OpenedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
 const notices = () => getNotifications(state()).map(({ id }) => id);
 const hears = (id: string) => waitFor(() => expect(notices()).toContain(id));
 const player = () => state().user.user || undefined;
@@ -40,13 +39,10 @@ const answerNext = (answer: object | Promise<object>) =>
 
 beforeAll(async () => {
   for (const method of ['info', 'error'] as const) console[method] = () => {};
-  app = await startApp();
-  dispatch(getInitDataAction());
-  await waitFor(() => expect(state().initData.lang).toBe('en'));
+  app = await openApp();
 });
 beforeEach(async () => {
-  if (!player()) dispatch(postAuthLogin({ login: 'emma@velmora.example', password: 'Velmora1' }));
-  await waitFor(() => expect(player()).toMatchObject({ _id: 'player-emma' }));
+  if (!player()) await app.signIn('emma');
   dispatch(removeAllNotification());
 });
 afterEach(() => jest.restoreAllMocks());

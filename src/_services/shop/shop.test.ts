@@ -1,41 +1,27 @@
 import { waitFor } from '@testing-library/react-native';
-import { postAuthLogin } from '@/_services/auth/authentication/actions';
-import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { userAuthLogout } from '@/core/session/actions';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
-import { type StartedApp, startApp } from '@/testing/startApp';
+import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getShopBuyProductAction, getShopListAction } from './actions';
 import { EShopNotificationNames as names } from './notifications';
 import { getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
 
-let app: StartedApp;
+let app: OpenedApp;
 
 const state = () => app.store.getState();
-const dispatch: StartedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
+const dispatch: OpenedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
 const status = () => getShopGiftsListStatusSelector(state());
 const products = () => getShopGiftsListSelector(state()).map(({ _id }) => _id);
 
-async function signIn(name: string) {
-  dispatch(postAuthLogin({ login: `${name}@velmora.example`, password: 'Velmora1' }));
-  await waitFor(() => expect(state().user.user).toMatchObject({ _id: `player-${name}` }));
-}
-const signOut = () =>
-  new Promise<void>((resolve) => {
-    dispatch(userAuthLogout({ disableNavigate: true, callback: resolve }));
-  });
-
 beforeAll(async () => {
   for (const method of ['info', 'error'] as const) console[method] = () => {};
-  app = await startApp();
-  dispatch(getInitDataAction());
-  await waitFor(() => expect(state().initData.lang).toBe('en'));
+  app = await openApp();
 });
 afterAll(() => app.server.close());
 
 it('keeps the list when the next load fails, and when the player signs out', async () => {
-  await signIn('emma');
+  await app.signIn('emma');
   dispatch(getShopListAction());
   await waitFor(() => expect(status()).toBe(ERequestStatus.FULFILLED));
   expect(products()).toContain('double-points');
@@ -44,7 +30,7 @@ it('keeps the list when the next load fails, and when the player signs out', asy
   dispatch(getShopListAction());
   await waitFor(() => expect(status()).toBe(ERequestStatus.REJECTED));
 
-  await signOut();
+  await app.signOut();
   expect(products()).toContain('double-points');
 });
 
@@ -55,15 +41,15 @@ it.each([
   ['noah', 'double-points', names.shopNotEnoughFund],
   ['ella', 'double-points', names.shopUnexpectedError],
 ])('%s orders "%s" and hears %s', async (name, product, notice) => {
-  await signIn(name);
+  await app.signIn(name);
   dispatch(removeAllNotification());
   dispatch(getShopBuyProductAction(product));
   await waitFor(() => expect(getNotifications(state()).map(({ id }) => id)).toEqual([notice]));
-  await signOut();
+  await app.signOut();
 });
 
 it('doesn’t take an error without a reason for a purchase', async () => {
-  await signIn('emma');
+  await app.signIn('emma');
   dispatch(removeAllNotification());
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: { error: null } }));
   dispatch(getShopBuyProductAction('double-points'));

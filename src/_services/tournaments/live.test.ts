@@ -1,9 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
-import { getInitDataAction } from '@/core/init-data/actions';
 import { getSocketIOConfigSelector } from '@/core/init-data/selectors';
 import { disconnectSocket, getSocket } from '@/core/realtime/socket';
 import { history } from '@/core/routing/history';
-import { type StartedApp, startApp } from '@/testing/startApp';
+import { type OpenedApp, openApp } from '@/testing/openApp';
 import {
   getTournamentBySlug,
   getTournamentsList,
@@ -12,16 +11,14 @@ import {
 } from './actions';
 import { getTournamentsOrderedListSelector } from './selectors';
 
-let app: StartedApp;
+let app: OpenedApp;
 
 const state = () => app.store.getState();
-const dispatch: StartedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
+const dispatch: OpenedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
 
 beforeAll(async () => {
   for (const method of ['info', 'error', 'group'] as const) console[method] = () => {};
-  app = await startApp();
-  dispatch(getInitDataAction());
-  await waitFor(() => expect(state().initData.lang).toBe('en'));
+  app = await openApp();
 });
 afterAll(() => app.server.close());
 

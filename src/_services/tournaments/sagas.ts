@@ -1,4 +1,3 @@
-import { eventChannel } from 'redux-saga';
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { getTournamentsByGamesSlugs } from '@/_services/game/actions';
 import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/gifts/actions';
@@ -10,7 +9,7 @@ import { getDefaultCurrencySelector } from '@/core/init-data/selectors';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { getParserValues } from '@/core/media/selectors';
 import { WebsocketEventSend } from '@/core/realtime/commands';
-import { onSocket } from '@/core/realtime/socket';
+import { newConnections } from '@/core/realtime/newConnections';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import {
@@ -84,17 +83,10 @@ function* keepSubscriptions() {
     if (index >= 0) kept.splice(index, 1);
     yield* sendCommand(WebsocketEventSend.TOURNAMENT_UNSUBSCRIBE, { round_ids: data });
   });
-  yield* takeEvery(eventChannel(onConnect), function* () {
+  yield* takeEvery(newConnections(), function* () {
     for (const data of kept) yield* sendCommand(WebsocketEventSend.TOURNAMENT_SUBSCRIBE, data);
   });
 }
-
-const onConnect = (emit: (connected: true) => void) =>
-  onSocket((socket) => {
-    const tell = () => emit(true);
-    socket.on('connect', tell);
-    return () => socket.off('connect', tell);
-  });
 
 /** Without a connection nothing is said: what still holds is sent when it comes. */
 function* sendCommand(cmd: WebsocketEventSend, data: object) {

@@ -1,3 +1,5 @@
+import { decodeValue } from '@/platform/decodeValue';
+
 interface MakeUrlOptions {
   to?: string;
   lang?: string;
@@ -55,7 +57,7 @@ function locationSearchToQuery(search: string | undefined, key?: string) {
   const query: Record<string, string> = Object.fromEntries(
     pieces.map((piece) => {
       const [name = '', ...value] = piece.split('=');
-      return [name, decode(value.join('='))];
+      return [name, decodeValue(value.join('='))];
     }),
   );
   return key === undefined ? query : query[key];
@@ -64,12 +66,4 @@ function locationSearchToQuery(search: string | undefined, key?: string) {
 /** One "/" in front, and none doubled. */
 function joinSlashes(path: string) {
   return `/${path}`.replace(/\/+/g, '/');
-}
-
-function decode(value: string) {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
 }

@@ -1,3 +1,5 @@
+import { decodeValue } from '@/platform/decodeValue';
+
 interface CompiledPattern {
   expression: RegExp;
   names: string[];
@@ -13,7 +15,7 @@ export function matchPath(pattern: string, path: string, exact = false) {
   const { expression, names } = compile(pattern, exact);
   const [match, ...values] = expression.exec(path) ?? [];
   if (match === undefined) return;
-  return Object.fromEntries(names.map((name, index) => [name, decodeSegment(values[index] ?? '')]));
+  return Object.fromEntries(names.map((name, index) => [name, decodeValue(values[index] ?? '')]));
 }
 
 function compile(pattern: string, exact: boolean) {
@@ -29,13 +31,4 @@ function compile(pattern: string, exact: boolean) {
   const made = { names, expression: new RegExp(`^${source}${exact ? '/*$' : '(?:/|$)'}`, 'i') };
   compiled.set(key, made);
   return made;
-}
-
-/** A value that can't be decoded stays as it stands. */
-export function decodeSegment(value: string) {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
 }

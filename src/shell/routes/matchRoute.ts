@@ -1,7 +1,8 @@
 import { EInitDataServices } from '@/core/init-data/enums';
 import type { InitDataServices } from '@/core/init-data/types';
-import { decodeSegment, matchPath } from '@/core/routing/matchPath';
+import { matchPath } from '@/core/routing/matchPath';
 import type { RouteParams } from '@/core/routing/params';
+import { decodeValue } from '@/platform/decodeValue';
 import { type RouteRow, table } from './table';
 
 const { SPORT, CASINO, LIVEDEALERS, FINANCE, SUPERMAIN } = EInitDataServices;
@@ -24,7 +25,7 @@ export interface MatchedRoute extends Pick<RouteRow, 'screen' | 'keepsSection' |
 /** The one screen of a path. */
 export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute {
   // Screens look their parameters up in records, where every such name seems to be known.
-  if (pathname.split('/').some((segment) => decodeSegment(segment) in Object.prototype)) return NOWHERE;
+  if (pathname.split('/').some((segment) => decodeValue(segment) in Object.prototype)) return NOWHERE;
 
   for (const row of table) {
     const params = isOn(row, inputs) && matchRow(row, pathname);
@@ -45,7 +46,7 @@ function matchRow({ paths, exact }: RouteRow, pathname: string) {
 
 /** A path that no row claims: a section at the address that init data gives it, the home page, or a content page. */
 function matchFallback(pathname: string, inputs: RouteInputs): MatchedRoute {
-  const segments = pathname.split('/').filter(Boolean).map(decodeSegment);
+  const segments = pathname.split('/').filter(Boolean).map(decodeValue);
   const lang = inputs.languages.includes(segments[0] ?? '') ? segments.shift() : inputs.lang;
   const [pageName, ...tail] = segments;
 

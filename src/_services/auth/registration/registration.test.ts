@@ -10,13 +10,11 @@ import {
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
 import { getVerificationPhone, getVerificationSmsCode } from '@/_services/profile/verification/actions';
 import { getUserField } from '@/_services/user/selectors';
-import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
-import { userAuthLogout } from '@/core/session/actions';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
-import { type StartedApp, startApp } from '@/testing/startApp';
+import { type OpenedApp, openApp } from '@/testing/openApp';
 import {
   cancelRegistrationByTrustlyAction,
   checkFieldValidationAction,
@@ -30,7 +28,7 @@ import {
 } from './actions';
 
 const password = 'Sunflower8';
-let app: StartedApp;
+let app: OpenedApp;
 /** All that was written to the console, and all that must never be. */
 const written: unknown[] = [];
 const secrets = new Set([password]);
@@ -63,22 +61,15 @@ async function press(title: string) {
   await service.postData('/console/situation', { index: situations.findIndex((one) => one.title === title) });
 }
 
-const signOut = () =>
-  new Promise<void>((resolve) => {
-    app.store.dispatch(userAuthLogout({ disableNavigate: true, callback: resolve }));
-  });
-
 beforeAll(async () => {
   for (const method of ['log', 'info', 'warn', 'error', 'group'] as const) {
     console[method] = (...parts) => void written.push(...parts);
   }
-  app = await startApp();
-  app.store.dispatch(getInitDataAction());
-  await waitFor(() => expect(state().initData.lang).toBe('en'));
+  app = await openApp();
 });
 
 afterEach(async () => {
-  await signOut();
+  await app.signOut();
   app.store.dispatch(removeAllNotification());
 });
 
@@ -108,7 +99,7 @@ it('brings a new player in once the code from the letter is right, and lets them
   });
   await waitFor(() => expect(path()).toBe('/account/cashier/deposit'));
 
-  await signOut();
+  await app.signOut();
   expect(player()).toBeUndefined();
   app.store.dispatch(postAuthLogin({ login: email, password }));
   await waitFor(() => expect(player()).toBe(email));
@@ -140,7 +131,7 @@ it('goes on with another address, and ends after too many wrong codes until a ne
   app.store.dispatch(getUserEmailResend(email));
   await waitFor(() => expect(confirmation().resendStatus).toBe(false));
 
-  await signOut();
+  await app.signOut();
   await register({ email: 'petra@velmora.example' });
   expect(confirmation().resendStatus).toBeUndefined();
 });

@@ -8,10 +8,10 @@ import {
   getIsMobileSelector,
 } from '@/core/init-data/selectors';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
-import { decodeSegment } from '@/core/routing/matchPath';
 import { context } from '@/core/saga/context';
 import { go } from '@/core/saga/go';
 import { sleep } from '@/core/saga/sleep';
+import { decodeValue } from '@/platform/decodeValue';
 import type { playGame } from '../actions';
 import { GAME_KEYS } from '../panel/useMultiGamesIds';
 import type { PlayableGame } from '../types';
@@ -52,7 +52,7 @@ function* showGame({ gid, demo }: PlayableGame, playsHere: boolean) {
 
   if (GAME_KEYS.some((key) => query.get(key) === gid)) {
     history.replace({ pathname, search }, { needRefresh: gid });
-  } else if (decodeSegment(pathname).replace(/\/$/, '').endsWith(`/${gid}`)) {
+  } else if (decodeValue(pathname).replace(/\/$/, '').endsWith(`/${gid}`)) {
     query.set('gId0', gid);
     history.replace({ pathname, search: `?${query}` });
   } else {

@@ -5,12 +5,11 @@ import { setGamesForMainStatus } from '@/_services/games/actions';
 import { type CasinoGame, EGameSections } from '@/_services/games/types';
 import { getJackpots } from '@/_services/jackpots/actions';
 import { setUserLogged, wsUserBalance } from '@/_services/user/actions';
-import { getInitDataAction } from '@/core/init-data/actions';
 import { EWidgetsName } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout } from '@/core/session/actions';
 import { draw } from '@/testing/draw';
-import { type StartedApp, startApp } from '@/testing/startApp';
+import { type OpenedApp, openApp } from '@/testing/openApp';
 import { MyTopWins } from './MyTopWins';
 import { RenderWidgets } from './RenderWidgets';
 
@@ -25,11 +24,9 @@ jest.mock('@/ui/image', () => ({
   },
 }));
 
-let app: StartedApp;
+let app: OpenedApp;
 beforeAll(async () => {
-  app = await startApp();
-  app.store.dispatch(getInitDataAction({}));
-  await waitFor(() => expect(app.store.getState().initData.lang).toBe('en'));
+  app = await openApp();
 });
 afterAll(() => app.server.close());
 

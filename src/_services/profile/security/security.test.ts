@@ -1,22 +1,17 @@
 import { waitFor } from '@testing-library/react-native';
-import { postAuthLogin } from '@/_services/auth/authentication/actions';
-import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getNotifications } from '@/system/notifications/selectors';
-import { type StartedApp, startApp } from '@/testing/startApp';
+import { type OpenedApp, openApp } from '@/testing/openApp';
 import { changeUserPasswordAction, clearAuthHistory, clearUserPassword, getAuthHistoryAction } from './actions';
 
-let app: StartedApp;
+let app: OpenedApp;
 const security = () => app.store.getState().profileSecurity;
 const fields = { old_password: 'a', new_password: 'b', confirm_password: 'b' };
 
 beforeAll(async () => {
   for (const method of ['info', 'error'] as const) console[method] = () => {};
-  app = await startApp();
-  app.store.dispatch(getInitDataAction());
-  await waitFor(() => expect(app.store.getState().initData.lang).toBe('en'));
-  app.store.dispatch(postAuthLogin({ login: 'emma@velmora.example', password: 'Velmora1' }));
-  await waitFor(() => expect(app.store.getState().user.user).toBeTruthy());
+  app = await openApp();
+  await app.signIn('emma');
 });
 afterAll(() => app.server.close());
 

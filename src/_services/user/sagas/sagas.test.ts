@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-import { postAuthLogin } from '@/_services/auth/authentication/actions';
 import { getCaptcha } from '@/_services/auth/captcha/actions';
 import { getUserEmailCode } from '@/_services/auth/email-confirmation/actions';
 import { ConfirmEmailException } from '@/_services/auth/exceptions';
@@ -7,10 +6,8 @@ import { EAuthModalNames } from '@/_services/auth/modals';
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
 import { setRequiredFields } from '@/_services/auth/required-fields/actions';
 import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
-import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
-import { userAuthLogout } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { hideModal, removeAllModal } from '@/system/modals/actions';
@@ -19,7 +16,7 @@ import { ESystemModalNames } from '@/system/modals/system';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames } from '@/system/notifications/system';
-import { type StartedApp, startApp } from '@/testing/startApp';
+import { type OpenedApp, openApp } from '@/testing/openApp';
 import {
   acceptRGReminderAction,
   acceptTerms,
@@ -52,7 +49,7 @@ import {
 } from '../actions';
 import { getLoggedUser } from '../selectors';
 
-let app: StartedApp;
+let app: OpenedApp;
 
 const state = () => app.store.getState();
 const slice = () => state().user;
@@ -60,17 +57,7 @@ const player = () => getLoggedUser(state()) || undefined;
 const path = () => history.location.pathname;
 const notices = () => getNotifications(state()).map(({ id }) => id);
 const modals = () => getModals(state()).map(({ id }) => id);
-const dispatch: StartedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
-
-async function signIn(name: string, password = 'Velmora1') {
-  dispatch(postAuthLogin({ login: `${name}@velmora.example`, password }));
-  await waitFor(() => expect(player()?._id).toBe(`player-${name}`));
-}
-
-const signOut = () =>
-  new Promise<void>((resolve) => {
-    dispatch(userAuthLogout({ disableNavigate: true, callback: resolve }));
-  });
+const dispatch: OpenedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
 
 /** What a form hears back. */
 const hear = <Answer extends unknown[]>(ask: (callback: (...answer: Answer) => void) => void) =>
@@ -80,13 +67,11 @@ const hear = <Answer extends unknown[]>(ask: (callback: (...answer: Answer) => v
 
 beforeAll(async () => {
   for (const method of ['log', 'info', 'error', 'group'] as const) console[method] = () => {};
-  app = await startApp();
-  dispatch(getInitDataAction());
-  await waitFor(() => expect(state().initData.lang).toBe('en'));
+  app = await openApp();
 });
 
 afterEach(async () => {
-  await signOut();
+  await app.signOut();
   dispatch(removeAllNotification());
   dispatch(removeAllModal());
 });
@@ -94,7 +79,7 @@ afterEach(async () => {
 afterAll(() => app.server.close());
 
 it('changes the nickname, and says why when it is refused', async () => {
-  await signIn('emma');
+  await app.signIn('emma');
   await hear((callback) => dispatch(setUserUpdateNick('Emma77', callback)));
   expect(player()?.t_nick).toBe('Emma77');
 
@@ -105,14 +90,14 @@ it('changes the nickname, and says why when it is refused', async () => {
   expect(player()?.t_nick).toBe('Emma77');
   expect(close).not.toHaveBeenCalled();
 
-  await signOut();
-  await signIn('noah');
+  await app.signOut();
+  await app.signIn('noah');
   await hear((callback) => dispatch(setUserUpdateNick('Emma77', callback)));
   expect(player()?.t_nick).toBe('Emma77#2');
 });
 
 it('saves the profile, or hands the refusal to the form', async () => {
-  await signIn('emma');
+  await app.signIn('emma');
   expect(await hear((callback) => dispatch(setUserProfileInfo({ first_name: 'Emmy' }, callback)))).toEqual([]);
   expect(player()?.first_name).toBe('Emmy');
   const refused = { first_name: '4', last_name: '2' };
@@ -126,20 +111,20 @@ it('saves the profile, or hands the refusal to the form', async () => {
 
 it('drops an answer that a sign-out has overtaken', async () => {
   const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
-  await signIn('emma');
+  await app.signIn('emma');
   const mends = ['info', 'account/'].map((path) => app.server.faults.add({ path: `/jsapi/user/${path}`, delay: 500 }));
   dispatch(getUserInfo());
   dispatch(setUserProfileInfo({ last_name: 'Late' }));
   dispatch(getVerificationSmsCode(app.server.mailbox.sendCode(player()?.phone ?? '', 'Code', 4), 'player-emma'));
   await wait(200);
-  await signOut();
+  await app.signOut();
   await wait(500);
   expect(player()).toBeUndefined();
   for (const mend of mends) mend();
 });
 
 it('switches currencies, and takes over the wallet', async () => {
-  await signIn('emma');
+  await app.signIn('emma');
   dispatch(setUserActiveCurrencyAction('EUR'));
   await waitFor(() => expect(slice().setUserActiveCurrencyRequestStatus).toBe(ERequestStatus.FULFILLED));
 
@@ -159,7 +144,7 @@ it('switches currencies, and takes over the wallet', async () => {
 });
 
 it('ends with the currency that was chosen last, however slow the answer to an earlier choice is', async () => {
-  await signIn('emma');
+  await app.signIn('emma');
   const before = player()?.currency;
   const seen = new Set([before]);
   const stop = app.store.subscribe(() => seen.add(player()?.currency));
@@ -171,7 +156,7 @@ it('ends with the currency that was chosen last, however slow the answer to an e
 });
 
 it('loads single fields, and what the VIP programme knows', async () => {
-  await signIn('emma');
+  await app.signIn('emma');
   const emma = app.server.players.find(({ login }) => login.startsWith('emma'));
   Object.assign(emma?.record ?? {}, { current_bonus_amount: 4_200, balance: 1 });
   dispatch(getUserInfoPartialAction(['current_bonus_amount']));
@@ -216,11 +201,11 @@ it('sets a new password for who has forgotten theirs', async () => {
   await waitFor(() => expect(slice().newPasswordError?.[0]?.field).toBe('password'));
   dispatch(setNewUserPasswordAction({ token, password: 'Remembered1' }));
   await waitFor(() => expect(slice().setNewPasswordRequestStatus).toBe(ERequestStatus.FULFILLED));
-  await signIn('eva', 'Remembered1');
+  await app.signIn('eva', 'Remembered1');
 });
 
 it('shows changed terms, and goes on once they are accepted', async () => {
-  await signIn('hugo');
+  await app.signIn('hugo');
   const mend = app.server.faults.add({ path: '/jsapi/user/popup_accept_terms_settings', status: 500 });
   dispatch(getTermsData());
   await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]));
@@ -238,7 +223,7 @@ it.each([
   ['the safety of funds', getConfirmSafetyUserFunds, 'cashier_popup'],
   ['the deposit limits', getConfirmUserLimitsDeposit, 'deposit_limits_popup'],
 ] as const)("takes the cashier's notice about %s as read only when the server does", async (_, accept, name) => {
-  await signIn('emma');
+  await app.signIn('emma');
   dispatch(setUserUpdateData({ [name]: false }));
   for (const status of [500, 200]) {
     const mend = app.server.faults.add({ path: `/jsapi/user/accept_${name}`, status });
@@ -253,7 +238,7 @@ it.each([
 });
 
 it('says when a reminder could not be accepted, and lets the player try again', async () => {
-  await signIn('rosa');
+  await app.signIn('rosa');
   const mend = app.server.faults.add({ path: '/jsapi/user/accept_rg_reminder_popup', status: 0 });
   await hear((enable) => dispatch(acceptRGReminderAction(enable)));
   expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]);
@@ -264,7 +249,7 @@ it('says when a reminder could not be accepted, and lets the player try again', 
 });
 
 it('lists the notifications, and marks only those that were seen', async () => {
-  await signIn('emma');
+  await app.signIn('emma');
   const seen = () =>
     slice()
       .notifications.notifications.filter(({ viewed }) => viewed)
@@ -280,7 +265,7 @@ describe('what is still missing in an account', () => {
   const errors = () => state().fillRequiredFields.error;
 
   it('is taken when it is complete', async () => {
-    await signIn('lena');
+    await app.signIn('lena');
     dispatch(setRequiredFields({ t_nick: 'lena_1' }));
     await waitFor(() => expect(errors()).toEqual([{ field: 'currency', error: 'This field can not be empty' }]));
     dispatch(setRequiredFields({ t_nick: 'lena_1', currency: 'USD' }));
@@ -293,7 +278,7 @@ describe('what is still missing in an account', () => {
   });
 
   it('may need the support, or an address to confirm', async () => {
-    await signIn('nora');
+    await app.signIn('nora');
     const birthday = { day: '1', month: '1', year: '1990' };
     dispatch(setRequiredFields({ ...birthday, email: 'nora@home.example', year: '2020' }));
     await waitFor(() => expect(notices()).toEqual([EAuthNotificationNames.goToSupportAlert]));
@@ -307,7 +292,7 @@ describe('what is still missing in an account', () => {
   });
 
   it('may be an address to confirm by a letter, of which the player hears once signed out', async () => {
-    await signIn('nora');
+    await app.signIn('nora');
     const email = 'nora@new.example';
     jest
       .spyOn(app.API.UserFillRequiredFields, 'setRequiredFields')
@@ -318,7 +303,7 @@ describe('what is still missing in an account', () => {
   });
 
   it('may be a phone to confirm', async () => {
-    await signIn('jan');
+    await app.signIn('jan');
     history.push('/fill-required-fields?from=menu');
     dispatch(setRequiredFields({ phone: '+4915199900011' }));
     await waitFor(() => expect(state().registration.shouldConfirmPhone?.phone).toBe('+4915199900011'));
@@ -332,7 +317,7 @@ describe('what is still missing in an account', () => {
 });
 
 describe('the server tells that the player', () => {
-  beforeEach(() => signIn('emma'));
+  beforeEach(() => app.signIn('emma'));
 
   it('is frozen for a while', async () => {
     dispatch(wsUserFrozen());

@@ -9,10 +9,8 @@ import { setRequiredFields } from '@/_services/auth/required-fields/actions';
 import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
 import { acceptTerms } from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
-import { getInitDataAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
-import { userAuthLogout } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { getBiometry } from '@/platform/biometrics';
@@ -21,7 +19,7 @@ import { keychain } from '@/platform/keychain';
 import { getModals } from '@/system/modals/selectors';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames } from '@/system/notifications/system';
-import { type StartedApp, startApp } from '@/testing/startApp';
+import { type OpenedApp, openApp } from '@/testing/openApp';
 import {
   postAuthLogin,
   postBiometricsLogin,
@@ -51,7 +49,7 @@ jest.mock('@/platform/keychain', () => {
 });
 
 const password = 'Velmora1';
-let app: StartedApp;
+let app: OpenedApp;
 /** All that was written to the console, and all that must never be. */
 const written: unknown[] = [];
 const secrets = new Set([password]);
@@ -69,25 +67,18 @@ async function signIn(name: string, more: Partial<LoginData> = {}, nextPathName?
   await waitFor(() => expect(auth().request).not.toBe(ERequestStatus.PENDING));
 }
 
-const signOut = () =>
-  new Promise<void>((resolve) => {
-    app.store.dispatch(userAuthLogout({ disableNavigate: true, callback: resolve }));
-  });
-
 beforeAll(async () => {
   for (const method of ['log', 'info', 'warn', 'error', 'group'] as const) {
     console[method] = (...parts) => void written.push(...parts);
   }
   const ontario: Feature = ({ initData }) =>
     initData(({ player }) => (player?.login.startsWith('noah') ? { regulation: 'ontario' } : {}));
-  app = await startApp({ extra: [ontario] });
-  app.store.dispatch(getInitDataAction());
-  await waitFor(() => expect(state().initData.lang).toBe('en'));
+  app = await openApp({ extra: [ontario] });
 });
 
 afterEach(async () => {
   secrets.add(app.API.UserAuthentication.service.sid);
-  await signOut();
+  await app.signOut();
   app.store.dispatch(resetAuthErrors());
 });
 
@@ -346,7 +337,7 @@ describe('by fingerprint', () => {
     await waitFor(() => expect(modals()).toEqual([]));
     expect(await choice()).toBe('true');
 
-    await signOut();
+    await app.signOut();
     const secret = await KeyChainManager.getSecretData();
     if (!secret) throw new Error('Nothing in the keychain');
     secrets.add(secret.username).add(privateKey.slice(40, 80));
