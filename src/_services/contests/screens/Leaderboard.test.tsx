@@ -1,7 +1,12 @@
-import { screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { promotions } from '@/_services/promotions/reducer';
 import { draw } from '@/testing/draw';
+import { startSlices } from '@/testing/startSlices';
+import { contestDetails } from '../reducer';
+import { contestsSaga } from '../sagas';
 import type { ContestLeaderboardEntry } from '../types';
-import { LeaderboardTableBody } from './Leaderboard';
+import { Leaderboard, LeaderboardTableBody } from './Leaderboard';
 
 const rowsOf = (nicks: (string | number)[]) => {
   const leaderboard = nicks.map((nick, index) => ({
@@ -29,4 +34,27 @@ it('runs down one column, and goes on at the top of the next', () => {
 
 it('has room for a page while nobody has qualified', () => {
   expect(rowsOf([])).toEqual(Array(10).fill('- - - -'));
+});
+
+it('shows no other page under the number of one that fails to come', async () => {
+  const { store, takeCalls } = startSlices({ contests: contestDetails, promotions }, contestsSaga);
+  draw(
+    <Provider store={store}>
+      <Leaderboard slug="cup" title="Qualified" tableHeaders={['№', 'Login']} perPage={20} />
+    </Provider>,
+  );
+  const page = (number: number, nick: string) => ({
+    leaderboard: [{ rank: number, nick }],
+    pagination: { page: number, total_pages: 2 },
+  });
+  await act(async () => takeCalls()[0]?.answer(page(1, 'first')));
+  screen.getByText('first');
+
+  fireEvent.press(screen.getByRole('button', { name: 'Next page' }));
+  await act(async () => takeCalls()[0]?.fail());
+  expect(screen.queryByText('first')).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await act(async () => takeCalls()[0]?.answer(page(2, 'second')));
+  screen.getByText('second');
 });

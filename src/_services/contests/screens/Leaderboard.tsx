@@ -24,11 +24,11 @@ interface LeaderboardProps {
 
 /** Who has qualified for a contest, page by page. */
 export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }: LeaderboardProps) {
-  const { leaderboard, pagination, request, updateLeaderboard } = useLeaderboard(slug);
+  const { leaderboard, pagination, request } = useLeaderboard(slug);
   const { getNumbCellStyle } = useNumberCellStyles(columns);
   if (!leaderboard) return <Loaded {...request} isEmpty />;
   return (
-    <BoardCard title={title} pagination={pagination} onPage={updateLeaderboard}>
+    <BoardCard title={title} pagination={pagination} ask={(page) => getLeadBoardByContestSlug(slug, page)}>
       <TableRow is="header" style={stylesBase.row}>
         {tableHeaders.map((head, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: each column repeats the heads
@@ -53,7 +53,6 @@ function useLeaderboard(slug: string) {
     request: useRequest(getLeadBoardByContestSlug(slug)),
     leaderboard: useSelector(getLeadBoardByContestSlugSelector(slug)),
     pagination: useSelector(getPaginationByContestSlugSelector(slug)),
-    updateLeaderboard: (page: number) => dispatch(getLeadBoardByContestSlug(slug, page)),
   };
 }
 

@@ -1,25 +1,39 @@
-import type { ReactNode } from 'react';
+import type { Action } from '@reduxjs/toolkit';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Card } from '@/ui/card';
+import { LoadingFailed } from '@/ui/feedback';
 import { Pager } from '@/ui/pager';
 import { TableComponent } from '@/ui/table';
+import { useRequest } from '../../failures';
 import { DetailsTitle } from './DetailsTitle';
 
 interface BoardCardProps extends ViewProps {
   title: string;
   /** Of a board that comes page by page. */
   pagination?: { page: number; total_pages: number; user_page?: number };
-  onPage: (page: number) => void;
+  /** What asks for one of its pages. */
+  ask: (page: number) => Action;
   /** Rows of the table. */
   children: ReactNode;
 }
 
 /** A leaderboard, with the way to its other pages below it. */
-export function BoardCard({ title, pagination, onPage, children, style, ...rest }: BoardCardProps) {
+export function BoardCard({ title, pagination, ask, children, style, ...rest }: BoardCardProps) {
+  const dispatch = useDispatch();
+  const [page, setPage] = useState(0);
+  const { status, retry } = useRequest(ask(page));
   return (
     <Card {...rest} style={[stylesBase.frame, style]} styleInner={stylesBase.card}>
       <DetailsTitle style={stylesBase.title}>{title}</DetailsTitle>
-      <TableComponent>{children}</TableComponent>
+      {/* The pager names the page that was asked for: the rows from before would be read as its own. */}
+      {status === ERequestStatus.REJECTED ? (
+        <LoadingFailed retry={retry} style={stylesBase.failed} />
+      ) : (
+        <TableComponent>{children}</TableComponent>
+      )}
       {pagination && (
         <View style={stylesBase.pager}>
           <Pager
@@ -27,7 +41,10 @@ export function BoardCard({ title, pagination, onPage, children, style, ...rest 
             activePage={pagination.page}
             pageCount={pagination.total_pages}
             userPage={pagination.user_page || -1}
-            onChange={onPage}
+            onChange={(next) => {
+              setPage(next);
+              dispatch(ask(next));
+            }}
           />
         </View>
       )}
@@ -39,5 +56,7 @@ const stylesBase = StyleSheet.create({
   frame: { flexGrow: 0 },
   card: { padding: 12 },
   title: { maxWidth: 220, alignSelf: 'center', marginBottom: 12 },
+  /** Ten rows and their head. */
+  failed: { minHeight: 440 },
   pager: { alignItems: 'center', marginTop: 'auto', paddingTop: 12 },
 });

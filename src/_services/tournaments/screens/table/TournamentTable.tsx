@@ -38,9 +38,10 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
 
   return (
     <BoardCard
+      key={slug}
       title={title}
       pagination={pagination}
-      onPage={(page) => dispatch(askForBoard(slug, page, leaderboardType))}
+      ask={(page) => askForBoard(slug, page, leaderboardType)}
       style={[{ width, height: 624 }, style]}
     >
       <TableRow is="header" style={stylesBase.row}>
