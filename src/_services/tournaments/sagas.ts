@@ -132,5 +132,6 @@ function* wsGetBoosterFromSocket() {
   if (!pathname.includes('game')) return;
   const query = new URLSearchParams(search);
   const games = ['gId0', 'gId1', 'gId2', 'gId3'].flatMap((key) => query.get(key) || []);
-  yield* put(getTournamentsByGamesSlugs(games));
+  // Pages about games have such paths, too.
+  if (games.length) yield* put(getTournamentsByGamesSlugs(games));
 }
