@@ -1,6 +1,6 @@
 import type { Gift, GiftCartSlot } from './types';
 
-const isCashBonus = ({ type }: Pick<Gift, 'type'>) => type === 'cash_bonus' || type === 'raw_cashbonus';
+export const isCashBonus = ({ type }: Pick<Gift, 'type'>) => type === 'cash_bonus' || type === 'raw_cashbonus';
 
 /** The place in the deposit cart that a gift would take. */
 export const slotOf = (gift: Pick<Gift, 'type'>): GiftCartSlot =>

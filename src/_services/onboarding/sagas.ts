@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { setGiftsAction } from '@/_services/gifts/actions';
 import { getGiftDataSelector } from '@/_services/gifts/selectors';
+import { isCashBonus } from '@/_services/gifts/slots';
 import type { Gift } from '@/_services/gifts/types';
 import { getLoggedUser, getUserAllowPresentsSelector, getUserIsLogged } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
@@ -107,8 +108,6 @@ function* findPoorPlayer() {
 
 const getFreeGifts = (state: Parameters<typeof getGiftDataSelector>[0]) =>
   getGiftDataSelector(state).filter(({ is_activated, deposit }) => !is_activated && deposit === 0);
-
-const isCashBonus = ({ type }: Gift) => type === 'cash_bonus' || type === 'raw_cashbonus';
 
 /** Whether the gifts are others than when the player dismissed their hint. */
 async function areNew(gifts: Gift[]) {

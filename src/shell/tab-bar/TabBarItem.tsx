@@ -1,6 +1,6 @@
 import { ETabBarType } from '@/core/init-data/enums';
-import { history } from '@/core/routing/history';
 import type { ColorToken } from '@/ui/theme';
+import { openItem } from './menu';
 import { TabBarButton, type TabBarLook } from './TabBarButton';
 import type { TabBarEntry } from './types';
 
@@ -20,10 +20,7 @@ export function TabBarItem({ type, isActive = false, activeColor, href, onClick,
       isActive={isActive}
       activeColor={activeColor}
       color={isActive ? activeColor : restColors[look]}
-      onPress={() => {
-        onClick?.();
-        if (href) history.push(href);
-      }}
+      onPress={() => openItem({ href, onClick })}
     />
   );
 }

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { history } from '@/core/routing/history';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { openItem } from './menu';
 import { TabBarIcon } from './TabBarIcon';
 import { LONG_WORD } from './TabBarTitle';
 import type { SubmenuEntry } from './types';
@@ -17,10 +17,7 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
       accessibilityRole="menuitem"
       aria-selected={isActive}
       style={({ pressed }) => [stylesBase.tile, themed.tile, fill, pressed && stylesBase.pressed]}
-      onPress={() => {
-        onClick?.();
-        if (href) history.push(href);
-      }}
+      onPress={() => openItem({ href, onClick })}
     >
       {isActive && !bgColor && <View style={[stylesBase.inside, themed.active, themed.raised]} />}
       <TabBarIcon icon={icon} iconSvg={iconSvg} color={color} isBig />

@@ -1,4 +1,6 @@
+import { history } from '@/core/routing/history';
 import type { NavigationConfigs } from '@/core/system-layout/types';
+import type { TabBarEntry } from './types';
 
 /** The list for a path without language and query: its own, or that of the nearest path above it, or the first one. */
 export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) {
@@ -12,6 +14,12 @@ export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) 
 /** Items may be named alike, or not at all. */
 export const itemKey = ({ title, href }: { title?: string; href?: string }, position: number) =>
   `${position} ${title} ${href}`;
+
+/** What a press on an item does. */
+export function openItem({ href, onClick }: Pick<TabBarEntry, 'href' | 'onClick'>) {
+  onClick?.();
+  if (href) history.push(href);
+}
 
 /** An item is the current one on its own path and on every path below it; the home item on its own only. */
 export function checkActiveHref(path: string, href: string) {

@@ -4,6 +4,7 @@ import { Button } from '@/ui/button';
 import { GiftSettingsContext, useActivateGift, useGiftRequests, useOnPlayNow, useWhileHere } from '../activation';
 import { Gift } from '../cards';
 import { useGiftMessages } from '../messages';
+import { isCashBonus } from '../slots';
 import type { Gift as GiftRecord } from '../types';
 
 interface GiftAntiLooserCardProps {
@@ -40,10 +41,9 @@ export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) 
     else go('/account/promo');
   });
   const isOffer = type === 'user_offer';
-  const isCash = type === 'cash_bonus' || type === 'raw_cashbonus';
   return {
     onActivateUserOffer: isOffer ? (antiloser_present ? () => accept(gift, goOn) : playNow) : undefined,
-    onActivateCashBonus: isCash ? onActivate : undefined,
+    onActivateCashBonus: isCashBonus(gift) ? onActivate : undefined,
     additionAction: isOffer ? undefined : closeModal,
   };
 }

@@ -1,7 +1,7 @@
 import { type ReactNode, use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { history } from '@/core/routing/history';
 import { useTheme } from '@/ui/theme';
+import { openItem } from '../menu';
 import type { TabBarContentProps } from '../TabBarContent';
 import { TabBarIcon } from '../TabBarIcon';
 import { TabBarTitle } from '../TabBarTitle';
@@ -10,15 +10,7 @@ import { ItemWidthContext } from './ItemWidthContext';
 
 /** An item that opens a page or does what its spec says. */
 export function TabBar2Item({ href, onClick, ...rest }: TabBarEntry) {
-  return (
-    <ItemFace
-      {...rest}
-      onPress={() => {
-        onClick?.();
-        if (href) history.push(href);
-      }}
-    />
-  );
+  return <ItemFace {...rest} onPress={() => openItem({ href, onClick })} />;
 }
 
 /** Opens and closes a submenu. */

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { history } from '@/core/routing/history';
 import { Badge } from '@/ui/badge';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { openItem } from '../menu';
 import { TabBarIcon } from '../TabBarIcon';
 import type { SubmenuEntry } from '../types';
 
@@ -14,10 +14,7 @@ export function TabBar2Subitem({ title, icon, iconSvg, href, onClick, badge, chi
     <Pressable
       accessibilityRole="menuitem"
       style={({ pressed }) => [stylesBase.row, themed.row, pressed && stylesBase.pressed]}
-      onPress={() => {
-        onClick?.();
-        if (href) history.push(href);
-      }}
+      onPress={() => openItem({ href, onClick })}
     >
       <TabBarIcon icon={icon} iconSvg={iconSvg} color="secondary-9" />
       <Typography size="m" kind="secondary-9" strong style={stylesBase.title}>
