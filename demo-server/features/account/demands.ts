@@ -29,7 +29,10 @@ export const demands = {
     own: { alert_documents_required: true, freezed_after: inThreeDays },
     path: CASHIER,
   },
-  emailReminder: { title: 'E-mail address that may be confirmed', own: { confirm_alert: true } },
+  emailReminder: {
+    title: 'E-mail address that may be confirmed',
+    own: { confirm_alert: true, can_change_email: true },
+  },
   gameCurrency: {
     title: 'Game currency to choose',
     own: { game_currency_chosen: false },
@@ -62,6 +65,7 @@ const nothing: Data = {
   alert_documents_required: false,
   freezed_after: false,
   confirm_alert: false,
+  can_change_email: false,
   game_currency_chosen: true,
   wealth_declaration: undefined,
   rg_reminder_popup: true,
