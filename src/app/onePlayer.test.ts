@@ -70,12 +70,15 @@ it.each([
     await waitFor(() => expect(player()).toBeUndefined(), { timeout: 2 * LATE });
 
     await signIn('noah', '/live-casino');
+    const { service } = app.API.InitData;
+    const token = service.xsrfToken;
     await new Promise((resolve) => setTimeout(resolve, LATE));
-    expect({ player: player(), place: history.location.pathname, windows: getModals(app.store.getState()) }).toEqual({
-      player: 'noah@velmora.example',
-      place: '/live-casino',
-      windows: [],
-    });
+    expect({
+      player: player(),
+      place: history.location.pathname,
+      windows: getModals(app.store.getState()),
+      token: service.xsrfToken,
+    }).toEqual({ player: 'noah@velmora.example', place: '/live-casino', windows: [], token });
     signOut();
     await waitFor(() => expect(player()).toBeUndefined());
   },

@@ -116,10 +116,14 @@ export class ServiceBase {
     return [...this.headers];
   }
 
-  /** Takes the new token, and on request the new session, from an answer that is still on its way. */
-  handleUpdateXsrfToken(answer: Promise<{ meta?: Meta } | null>, takeSid = false) {
+  /**
+   * Takes the new token, and on request the new session, from an answer that is still on its way. What was asked for
+   * under an earlier player names the token of a session that has ended.
+   */
+  handleUpdateXsrfToken(answer: Promise<{ meta?: Meta } | null>, takeSid = false, askedIn = playerSession()) {
     answer.then(
       (data) => {
+        if (askedIn !== playerSession()) return;
         if (data?.meta?._xsrf) this.xsrfToken = data.meta._xsrf;
         if (takeSid && data?.meta?.sid) this.sid = data.meta.sid;
       },
@@ -148,9 +152,10 @@ export class ServiceBase {
   }
 
   private async askJson<Answer>(address: string, init: RequestInit, takeSid = false) {
+    const session = playerSession();
     const response = await this.send(address, init);
     const answer = readJson<Answer>(response);
-    this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid);
+    this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid, session);
     if (response.status >= 400 && !isRefused((await answer.catch(() => undefined)) as object)) {
       throw new StatusException(`${init.method} ${withoutQuery(address)}`, response.status);
     }
