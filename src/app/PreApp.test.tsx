@@ -16,6 +16,7 @@ jest.mock('@/platform/alert', () => ({ showFinalAlert: jest.fn() }));
 jest.mock('@/platform/endApp', () => ({ endApp: jest.fn() }));
 jest.mock('@/platform/nativeSplash', () => ({ hideNativeSplash: jest.fn() }));
 jest.mock('@/platform/reachability', () => ({
+  noteAnswer() {},
   checkNetworkBy: jest.fn(),
   waitForReachability: jest.fn(),
 }));

@@ -1,5 +1,5 @@
 import NetInfo from '@react-native-community/netinfo';
-import { onReachability } from './reachability';
+import { noteAnswer, onReachability } from './reachability';
 
 jest.mock('@react-native-community/netinfo', () => ({
   __esModule: true,
@@ -19,12 +19,14 @@ test.each([
   ['not for one lost answer', [up, unreachable, checking, up], [true]],
   ['not for a change of the network', [up, noNetwork, checking, up], [true]],
   ['once it lasts', [up, unreachable, checking, unreachable, 6000, up], [true, false, true]],
+  ['not while the server answers', [up, noteAnswer, unreachable, 6000], [true]],
 ])('tells that the network is gone %s', (_, reports, expected) => {
   const heard: unknown[] = [];
   onReachability((isConnected) => heard.push(isConnected));
   const report = jest.mocked(NetInfo.addEventListener).mock.lastCall?.[0] as (state: object) => void;
   for (const next of reports) {
     if (typeof next === 'number') jest.advanceTimersByTime(next);
+    else if (typeof next === 'function') next();
     else report(next);
     jest.advanceTimersByTime(1000);
   }

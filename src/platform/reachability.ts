@@ -5,6 +5,15 @@ import { settings } from '@/core/settings';
 /** The app makes way for the offline screen, so one lost answer is not enough. */
 const DOUBT = 6_000;
 const NEXT_CHECK = 2_000;
+/** So long after an answer the network counts as up: on a slow page the check waits behind all other requests. */
+const PROOF = 10_000;
+
+let lastAnswer = Number.NEGATIVE_INFINITY;
+
+/** Whoever gets an answer of the server tells so here. */
+export function noteAnswer() {
+  lastAnswer = Date.now();
+}
 
 let asked: string | undefined;
 
@@ -41,12 +50,18 @@ export function onReachability(handler: (isConnected: Connection) => void) {
     handler(isConnected);
   };
 
+  const giveUp = () => {
+    const proven = lastAnswer + PROOF - Date.now();
+    if (proven > 0) doubt = setTimeout(giveUp, proven);
+    else tell(false);
+  };
+
   const stop = NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
     const isUp = isConnected === false ? false : isInternetReachable;
     // A new check says nothing until it ends.
     if (typeof isUp !== 'boolean') return;
     if (isUp || !known) tell(isUp);
-    else doubt ??= setTimeout(tell, DOUBT, false);
+    else doubt ??= setTimeout(giveUp, DOUBT);
   });
   return () => {
     clearTimeout(doubt);

@@ -2,6 +2,7 @@ import { getApiUrl } from '@/core/global/apiUrl';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { logError, withoutQuery } from '@/core/log';
 import { playerSession } from '@/core/session/playerSession';
+import { noteAnswer } from '@/platform/reachability';
 import { isRefused } from './answer';
 import { StatusException } from './exceptions';
 import { pwaActive } from './pwaActive';
@@ -175,13 +176,15 @@ export class ServiceBase {
     return answer;
   }
 
-  private send(address: string, init: RequestInit, time = REQUEST_TIME) {
-    return fetch(address, {
+  private async send(address: string, init: RequestInit, time = REQUEST_TIME) {
+    const response = await fetch(address, {
       ...init,
       headers: this.headers,
       redirect: 'manual',
       signal: AbortSignal.timeout(time),
     });
+    noteAnswer();
+    return response;
   }
 }
 
