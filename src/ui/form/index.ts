@@ -1,5 +1,5 @@
 export { Checkbox } from './Checkbox';
-export { ErrorLine, FieldErrorLine, FieldFrame } from './FieldFrame';
+export { FieldErrorLine, FieldFrame } from './FieldFrame';
 export { Form } from './Form';
 export { isFieldDrawn, SERVER_ERROR } from './fieldErrors';
 export * from './formValidators';

@@ -1,2 +1,2 @@
 export { ImageLazyLoader, type ImageLazyLoaderProps } from './ImageLazyLoader';
-export { SvgUri, type SvgUriProps } from './SvgUri';
+export { SvgUri } from './SvgUri';

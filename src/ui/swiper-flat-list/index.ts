@@ -1,2 +1,1 @@
 export { SwiperFlatList } from './SwiperFlatList';
-export { useScrollRest } from './useScrollRest';

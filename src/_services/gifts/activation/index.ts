@@ -1,4 +1,4 @@
-export { type GiftSettings, GiftSettingsContext } from './GiftSettingsContext';
+export { GiftSettingsContext } from './GiftSettingsContext';
 export { isButtonDisabled } from './isButtonDisabled';
 export { useActivateGift } from './useActivateGift';
 export { needsDeposit, useGiftRequests } from './useGiftRequests';

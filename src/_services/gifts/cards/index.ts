@@ -1,4 +1,4 @@
-export { CardGift, type CardGiftProps } from './CardGift';
+export { CardGift } from './CardGift';
 export { Gift } from './Gift';
 export { GiftPromo, GiftPromoAction, GiftPromoDescription, GiftPromoTitle } from './GiftPromo';
 export {
