@@ -1,6 +1,7 @@
 import { EAllPromoType } from '@/_services/all-promo/types';
 import { parseGamesSearch } from '@/_services/games/parsers';
 import type { ServerGame } from '@/_services/games/types';
+import { dayOfServerDate } from '@/core/date/serverDate';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
 import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseTextByLang, toUserCurrency } from '@/core/media/mediaParseHelpers';
@@ -46,7 +47,7 @@ export function parseContest(
     completion: { type: 'rounds', current_value: 0, max_value: 0, ...contest.completion },
     currentRound: contest.current_round ?? 0,
     currentState: contest.current_state,
-    finishDate: contest.finish_date?.split(' ')[0]?.replaceAll('-', '.') || null,
+    finishDate: dayOfServerDate(contest.finish_date) || null,
     games: parseGamesSearch(contest.games ?? [], mediaUrl, layoutVersion, sportUrl),
     image2x: parseImageByLang(contest.image_id, isSquare ? '400x400' : '614x200', mediaUrl),
     imageSrc: parseImageByLang(contest.image_icon_id, isSquare ? '300x300' : '672x220', mediaUrl),

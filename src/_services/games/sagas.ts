@@ -7,6 +7,7 @@ import { filtersSaga } from '@/_services/filters/sagas';
 import { wsUserLastGamesTriggerAction } from '@/_services/user/actions';
 import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
 import { playerText } from '@/core/http/exceptions';
+import { parseEach } from '@/core/http/parseEach';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -50,7 +51,6 @@ import {
   parseGamesBySection,
   parseGamesForMainSliders,
   parseGamesSearch,
-  parseLiveDealers,
   parseLiveDealersAll,
   parseLiveDealersForSection,
   parseLiveDealersPromoAll,
@@ -180,13 +180,13 @@ function* tellFailedSearch(error: unknown, { searchGroupName }: ReturnType<typeo
 function* loadCasinoTopGames() {
   const games = yield* ask(({ Games }, gameCurrency) => Games.getCasinoTopGames({ gameCurrency }));
   const values = yield* select(getParserValues);
-  yield* put(setCasinoTopGames(existing(games).map((game) => parseCasinoForSection(game, ...values))));
+  yield* put(setCasinoTopGames(parseEach(games, (game) => parseCasinoForSection(game, ...values))));
 }
 
 function* loadLiveDealersTopGames() {
   const games = yield* ask(({ Games }, gameCurrency) => Games.getLiveDealersTopGames({ gameCurrency }));
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
-  yield* put(setLiveDealersTopGames(existing(games).map((game) => parseLiveDealers(game, mediaUrl, layoutVersion))));
+  yield* put(setLiveDealersTopGames(parseLiveDealersAll(existing(games), mediaUrl, layoutVersion)));
 }
 
 function existing<Value>(value: Value | undefined) {

@@ -1,4 +1,5 @@
 import { EAllPromoType } from '@/_services/all-promo/types';
+import { dayOfServerDate } from '@/core/date/serverDate';
 import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ByLang } from '@/core/media/types';
@@ -46,7 +47,7 @@ export function parseLottery(round: ServerLottery, mediaUrl: string, layoutVersi
     description: parseTextByLang(round.description),
     currentState: round.current_state,
     nextStateCounter: round.next_state_counter,
-    finishDate: round.finish_date?.split(' ')[0]?.replaceAll('-', '.'),
+    finishDate: dayOfServerDate(round.finish_date),
     background: round.background,
     image2x: parseImageByLang(round.image_id, isSquare ? '400x400' : '614x200', mediaUrl),
     imageSrc: parseImageByLang(round.image_icon_id, isSquare ? '300x300' : '672x220', mediaUrl),

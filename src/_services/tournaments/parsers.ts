@@ -1,6 +1,7 @@
 import { EAllPromoType } from '@/_services/all-promo/types';
 import { parseGamesSearch } from '@/_services/games/parsers';
 import type { ServerGame } from '@/_services/games/types';
+import { dayOfServerDate } from '@/core/date/serverDate';
 import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
@@ -58,7 +59,7 @@ export function parseTournament(
     widgetImage: parseImageByLang(round.image_icon_id, isSquare ? '300x300' : '672x220', mediaUrl),
     currentState: round.current_state,
     nextStateCounter: round.next_state_counter,
-    finishDate: round.finish_date?.split(' ')[0]?.replaceAll('-', '.'),
+    finishDate: dayOfServerDate(round.finish_date),
     games: parseGamesSearch(round.games ?? [], mediaUrl, layoutVersion, sportUrl),
     minBet: round.min_bet,
     prizeFundAmount: Number(round.prize_fund_amount) || 0,

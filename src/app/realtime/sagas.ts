@@ -1,6 +1,6 @@
 import { buffers, eventChannel } from 'redux-saga';
 import { call, put, take } from 'typed-redux-saga';
-import { withoutNulls } from '@/core/http/withoutNulls';
+import { normalize } from '@/core/http/normalize';
 import { logFailure } from '@/core/log';
 import { WebsocketEventSend } from '@/core/realtime/commands';
 import { websocketJoinRoom, websocketLeaveRoom } from '@/core/realtime/rooms';
@@ -51,7 +51,7 @@ function listen(emit: (event: RealtimeEvent) => void) {
 
 /** An action that lacks a part came from an event without the data for it: nobody could act on it. */
 function createAction(actions: EventActionMap, { name, data }: RealtimeEvent) {
-  const action = Object.hasOwn(actions, name) && actions[name]?.(withoutNulls(data));
+  const action = Object.hasOwn(actions, name) && actions[name]?.(normalize(data));
   return action && !Object.values<unknown>(action).includes(undefined) ? action : undefined;
 }
 

@@ -1,4 +1,4 @@
-import { formatServerDate, parseServerDate } from './serverDate';
+import { dayOfServerDate, formatServerDate, parseServerDate } from './serverDate';
 
 it.each([
   ['2024-03-05 13:05:00', '2024-03-05T13:05:00.000Z'],
@@ -11,4 +11,8 @@ it.each([
 
 it.each([undefined, '', 'just now'])('shows %s as it is, and not the present moment', (date) => {
   expect(formatServerDate(date)).toBe(date ?? '');
+});
+
+it('takes the day of either form of a date', () => {
+  expect(['2024-03-05 23:59:59', '2024-03-05T23:59:59Z'].map(dayOfServerDate)).toEqual(['2024.03.05', '2024.03.05']);
 });

@@ -9,6 +9,9 @@ export function parseServerDate(date?: string) {
   return dayjs.utc(date ?? '');
 }
 
+/** The day of a date as it stands there, such as "2024.03.05". */
+export const dayOfServerDate = (date?: string) => date?.split(/[ T]/)[0]?.replaceAll('-', '.');
+
 const FORMAT = { year: 'numeric', month: '2-digit', day: '2-digit', hour: '2-digit', minute: '2-digit' } as const;
 
 /** In the phone's way and time zone; a text that is no date stays as it is. */

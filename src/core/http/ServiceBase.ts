@@ -5,8 +5,8 @@ import { playerSession } from '@/core/session/playerSession';
 import { noteAnswer } from '@/platform/reachability';
 import { isRefused } from './answer';
 import { StatusException } from './exceptions';
+import { normalize } from './normalize';
 import { pwaActive } from './pwaActive';
-import { withoutNulls } from './withoutNulls';
 
 /** What the service itself reads of an answer; the rest is the caller's. */
 interface Meta {
@@ -169,7 +169,7 @@ export class ServiceBase {
       const response = await this.send(address, init, time);
       const { headers, status, statusText, url } = response;
       Object.assign(answer, { headers, status, statusText, url });
-      if (headers.get('Content-Type')?.includes('application/json')) answer.body = withoutNulls(await response.json());
+      if (headers.get('Content-Type')?.includes('application/json')) answer.body = normalize(await response.json());
     } catch (error) {
       logError(`Request ${init.method} ${withoutQuery(address)} error:`, error);
     }
@@ -193,5 +193,5 @@ async function readJson<Answer>(response: Response) {
   if (response.type === 'opaqueredirect' || (response.status >= 300 && response.status < 400)) {
     throw new TypeError('The answer is a redirect');
   }
-  return withoutNulls(await response.json()) as Answer;
+  return normalize(await response.json()) as Answer;
 }

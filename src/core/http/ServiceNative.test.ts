@@ -81,6 +81,12 @@ it('leaves out what comes without a value, except where null itself says somethi
   expect((await service.getDataRaw(`${address}/nulls`)).body).toStrictEqual({ data: clean });
 });
 
+it('reads as yes and no what servers write as 1 and 0, where a no differs from silence', async () => {
+  answers['/flags'] = json({ data: { terms_accepted: 0, user: { rg_reminder_popup: 1 }, score: 0 } });
+  const clean = { terms_accepted: false, user: { rg_reminder_popup: true }, score: 0 };
+  expect(await service.getData('/flags')).toStrictEqual({ data: clean });
+});
+
 it('fails on every answer that is no JSON', async () => {
   answers['/html'] = { headers: { 'Content-Type': 'text/html' }, body: '<html>' };
   answers['/moved'] = { status: 302, headers: { Location: '/elsewhere' }, body: '{}' };

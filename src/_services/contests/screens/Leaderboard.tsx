@@ -68,7 +68,7 @@ export function LeaderboardTableBody({ leaderboard = [], perPage = 10, columns =
   const { getNumbCellStyle } = useNumberCellStyles(columns);
   const height = Math.ceil((leaderboard.length || perPage) / columns);
   const textsOf = (entry?: ContestLeaderboardEntry) =>
-    entry ? [String(entry.rank ?? '-'), entry.is_you ? t('You') : unescapeHtml(String(entry.nick ?? ''))] : ['-', '-'];
+    entry ? [String(entry.rank ?? '-'), entry.is_you ? t('You') : unescapeHtml(entry.nick)] : ['-', '-'];
 
   return Array.from({ length: height }, (_, row) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: equal ranks are no rarity

@@ -1,6 +1,6 @@
 import { buffers, END, eventChannel } from 'redux-saga';
 import type { Answer } from '@/core/http/answer';
-import { withoutNulls } from '@/core/http/withoutNulls';
+import { normalize } from '@/core/http/normalize';
 import { UploadFailedException } from './exceptions';
 import type { UploadedFile } from './types';
 
@@ -34,7 +34,7 @@ export const requestChannel = (request: XMLHttpRequest) =>
 
 function readRecord(text: string) {
   try {
-    const answer: unknown = withoutNulls(JSON.parse(text));
+    const answer: unknown = normalize(JSON.parse(text));
     return typeof answer === 'object' && !Array.isArray(answer) && (answer as Answer<UploadedFile>);
   } catch {
     return undefined;

@@ -13,7 +13,7 @@ export function useClockAutoLogout() {
   const dispatch = useDispatch();
   const { pathname } = useLocation();
   const isLogged = useUserIsLogged();
-  const minutes = useSelector(getLogoutAfterSelector);
+  const minutes = Number(useSelector(getLogoutAfterSelector));
 
   const movedAt = useRef(0);
   // biome-ignore lint/correctness/useExhaustiveDependencies: every change of path counts as activity
@@ -24,7 +24,7 @@ export function useClockAutoLogout() {
   useEffect(() => {
     if (!isLogged || !minutes) return;
     const clock = setInterval(() => {
-      if (Date.now() - movedAt.current <= Number(minutes) * MINUTE) return;
+      if (Date.now() - movedAt.current <= minutes * MINUTE) return;
       // The sign-out takes its time; a second one could meet the next player.
       clearInterval(clock);
       dispatch(userAuthLogout());
