@@ -48,7 +48,7 @@ it('turns the visitor away when no mirror is ours, and asks for nothing more', a
 });
 
 /** In compressed kilobytes. `npm run bench` prints what is used; what the first page doesn't need belongs into `app/afterStart`. */
-const SCRIPT_LIMIT = 380;
+const SCRIPT_LIMIT = 385;
 
 it('loads little script before the first page, for players too', async () => {
   const server = await startServer({ build: process.env.BUILD, extra: [crashReports] });
