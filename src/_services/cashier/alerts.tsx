@@ -77,8 +77,6 @@ export function UkMobileCommercePaymentsErrorAlert({ id }: AlertProps) {
   );
 }
 
-const getAdditionalGift = getGiftsChosenSelector('additional_bonus');
-
 /** Follows the amount that the player types in the cashier. */
 export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
   const { t } = useTranslation();
@@ -86,7 +84,7 @@ export function CashierShowDepositRequiredAmount({ id }: AlertProps) {
   const currency = useUserCurrency();
   const close = useCashierNotificationClose(id);
   const { cashBonus, additionalBonus } = useSelector(getGiftProposalSelector);
-  const gift = useSelector(getAdditionalGift);
+  const gift = useSelector(getGiftsChosenSelector('additional_bonus'));
 
   const [from = 0, toGet = 0] = cashBonus ?? [];
   const { subtitle, title } = gift?.image_description ?? {};

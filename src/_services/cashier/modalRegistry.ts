@@ -7,10 +7,10 @@ import { CashierPayoutDeclinedDueToActiveFreespins } from './screens/windows/Cas
 import { CashierPayoutRequestCheckUser } from './screens/windows/CashierPayoutRequestCheckUser';
 import { CashierPayoutRequestCheckUserProfileOnThreshold } from './screens/windows/CashierPayoutRequestCheckUserProfileOnThreshold';
 import { CashierPayoutUnusedBonus } from './screens/windows/CashierPayoutUnusedBonus';
+import { CashierUserLimitsDepositConfirm } from './screens/windows/CashierUserLimitsDepositConfirm';
 import {
   CashierPayoutRequestCheckUserProfile,
   CashierPayoutRequestPurseConfirmationRequired,
-  CashierUserLimitsDepositConfirm,
 } from './screens/windows/payoutNotices';
 
 RegisterModal(ECashierModalNames, {

@@ -14,7 +14,6 @@ export const getGiftsLabelsCounter = (state: RootState) => state.promoGifts.gift
 export const getGiftsByIdSelector = (id: string) => (state: RootState) =>
   getGiftDataSelector(state).find((gift) => gift.id === id);
 
-// Of these, keep the selector that they make: with a new one each time the list is new, too.
 const select = (isWanted: (gift: Gift) => unknown) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.filter(isWanted));
 
@@ -22,19 +21,28 @@ const needsDeposit = ({ deposit = 0 }: Gift) => deposit > 0;
 const isOfCandidates = (gift: Gift, slot: GiftCartSlot) =>
   slot === 'cash_bonus' ? slotOf(gift) === slot : gift.type === 'user_offer';
 
+/** Keep the selector that it makes: with a new one each time the list is new, too. */
 export const getGiftsByIdsSelector = (ids: string[]) => select(({ id }) => ids.includes(id));
+
+/** One selector for each slot of the deposit cart. */
+const forEachSlot = <Selector>(make: (slot: GiftCartSlot) => Selector) => {
+  const selectors = { cash_bonus: make('cash_bonus'), additional_bonus: make('additional_bonus') };
+  return (slot: GiftCartSlot) => selectors[slot];
+};
 
 /** Their deposit is made, and they still wait to be activated. */
 export const getGiftsDepositFulfilledSelector = select((gift) => gift.deposit_fulfilled);
 
 /** What could be put into a slot of the deposit cart. */
-export const getGiftsNotActivatedSelector = (slot: GiftCartSlot) =>
-  select((gift) => !gift.is_activated && needsDeposit(gift) && isOfCandidates(gift, slot));
+export const getGiftsNotActivatedSelector = forEachSlot((slot) =>
+  select((gift) => !gift.is_activated && needsDeposit(gift) && isOfCandidates(gift, slot)),
+);
 
-export const getGiftsFulfilledNotActivatedSelector = (slot: GiftCartSlot) =>
+export const getGiftsFulfilledNotActivatedSelector = forEachSlot((slot) =>
   select(
     (gift) => gift.deposit_fulfilled && isOfCandidates(gift, slot) && (slot === 'cash_bonus' || needsDeposit(gift)),
-  );
+  ),
+);
 
 export const getGiftsDepositLabelsCounter = createSelector(
   getGiftsNotActivatedSelector('cash_bonus'),
@@ -43,8 +51,9 @@ export const getGiftsDepositLabelsCounter = createSelector(
 );
 
 /** The gift of a slot that lies in the deposit cart. */
-export const getGiftsChosenSelector = (slot: GiftCartSlot) =>
-  createSelector(getGiftDataSelector, (gifts) => gifts.find((gift) => gift.is_choosen && slotOf(gift) === slot));
+export const getGiftsChosenSelector = forEachSlot((slot) =>
+  createSelector(getGiftDataSelector, (gifts) => gifts.find((gift) => gift.is_choosen && slotOf(gift) === slot)),
+);
 
 /** What a larger deposit than the one typed in the cashier would bring. */
 export const getGiftProposalSelector = createSelector(

@@ -24,19 +24,6 @@ interface DepositGiftListProps {
   showOnlyDepositFulfilledGifts?: boolean;
 }
 
-const select = {
-  cash_bonus: {
-    chosen: getGiftsChosenSelector('cash_bonus'),
-    open: getGiftsNotActivatedSelector('cash_bonus'),
-    fulfilled: getGiftsFulfilledNotActivatedSelector('cash_bonus'),
-  },
-  additional_bonus: {
-    chosen: getGiftsChosenSelector('additional_bonus'),
-    open: getGiftsNotActivatedSelector('additional_bonus'),
-    fulfilled: getGiftsFulfilledNotActivatedSelector('additional_bonus'),
-  },
-};
-
 /** The gifts that a deposit can bring, a row for each slot of the cart. */
 export function DepositGiftList({
   onChange,
@@ -45,9 +32,11 @@ export function DepositGiftList({
   showOnlyDepositFulfilledGifts = false,
 }: DepositGiftListProps) {
   const { t } = useTranslation();
-  const kind = showOnlyDepositFulfilledGifts ? 'fulfilled' : 'open';
+  const getCandidates = showOnlyDepositFulfilledGifts
+    ? getGiftsFulfilledNotActivatedSelector
+    : getGiftsNotActivatedSelector;
   const row = (type: GiftCartSlot, title: string, custom?: Gift) => (
-    <Slot type={type} kind={kind} title={title} custom={custom} onChange={onChange} />
+    <Slot type={type} getCandidates={getCandidates} title={title} custom={custom} onChange={onChange} />
   );
   return (
     <View style={stylesBase.list}>
@@ -59,15 +48,15 @@ export function DepositGiftList({
 
 interface SlotProps {
   type: GiftCartSlot;
-  kind: 'open' | 'fulfilled';
+  getCandidates: typeof getGiftsNotActivatedSelector;
   title: string;
   custom?: Gift;
   onChange?: ChangeBonus;
 }
 
-function Slot({ type, kind, title, custom, onChange }: SlotProps) {
-  const gifts = useSelector(select[type][kind]);
-  const chosen = useSelector(select[type].chosen);
+function Slot({ type, getCandidates, title, custom, onChange }: SlotProps) {
+  const gifts = useSelector(getCandidates(type));
+  const chosen = useSelector(getGiftsChosenSelector(type));
   if (!gifts.length) return null;
   return (
     <View style={stylesBase.slot}>

@@ -17,15 +17,12 @@ import { Typography } from '@/ui/typography';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 import { getCashierIframeSelectMenu, getMobileCardBonusOpenSelector } from '../../selectors';
 
-const slots = (['cash_bonus', 'additional_bonus'] as const).map((slot) => ({
-  getChosen: getGiftsChosenSelector(slot),
-  getCandidates: getGiftsNotActivatedSelector(slot),
-}));
+const slots = ['cash_bonus', 'additional_bonus'] as const;
 
 /** Whether the cart has an empty slot, and a gift for it. */
 const useIsCanSelectBonus = () =>
   useSelector((state: RootState) =>
-    slots.some(({ getChosen, getCandidates }) => !getChosen(state) && getCandidates(state).length > 0),
+    slots.some((slot) => !getGiftsChosenSelector(slot)(state) && getGiftsNotActivatedSelector(slot)(state).length > 0),
   );
 
 /** Invites the player to choose what a deposit brings, and says how much there is. */

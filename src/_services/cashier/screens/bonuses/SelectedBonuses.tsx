@@ -21,15 +21,12 @@ import { ECashierModalNames, useCashierModal } from '../../modals';
 import { getCashierIframeDepositAmount } from '../../selectors';
 import { getCurrentDep, getDepositBonus, reachesDeposit } from './depositBonus';
 
-const getCashBonus = getGiftsChosenSelector('cash_bonus');
-const getAdditionalBonus = getGiftsChosenSelector('additional_bonus');
-
 /** The bonuses in the cart, and what they make of the amount that the player types. */
 export function SelectedBonuses() {
   const themed = useStylesTheme(getStylesTheme);
   const isMobile = useSelector(getIsMobileSelector);
-  const cashGift = useSelector(getCashBonus);
-  const additionalGift = useSelector(getAdditionalBonus);
+  const cashGift = useSelector(getGiftsChosenSelector('cash_bonus'));
+  const additionalGift = useSelector(getGiftsChosenSelector('additional_bonus'));
   const candidates = useSelector(getGiftsDepositLabelsCounter);
   const amount = Number(useSelector(getCashierIframeDepositAmount)) || 0;
   const areKnown = [ERequestStatus.FULFILLED, ERequestStatus.REJECTED].includes(

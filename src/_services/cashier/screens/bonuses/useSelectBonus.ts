@@ -5,16 +5,13 @@ import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
 import { useFollowedState } from '@/ui/useFollowedState';
 import { ECashierModalNames, useCashierModalClose } from '../../modals';
 
-const getCashBonus = getGiftsChosenSelector('cash_bonus');
-const getAdditionalBonus = getGiftsChosenSelector('additional_bonus');
-
 /** A choice of bonuses that counts only once the player says so. */
 export function useSelectBonus() {
   const dispatch = useDispatch();
   const hide = useCashierModalClose(ECashierModalNames.cashierSelectBonus);
   const gifts = useSelector(getGiftDataSelector);
-  const cashInCart = useSelector(getCashBonus);
-  const additionalInCart = useSelector(getAdditionalBonus);
+  const cashInCart = useSelector(getGiftsChosenSelector('cash_bonus'));
+  const additionalInCart = useSelector(getGiftsChosenSelector('additional_bonus'));
   const [cashId, setCashId] = useFollowedState(cashInCart?.id);
   const [additionalId, setAdditionalId] = useFollowedState(additionalInCart?.id);
   const currentCashBonus = gifts.find(({ id }) => id === cashId);

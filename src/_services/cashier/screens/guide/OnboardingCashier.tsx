@@ -152,16 +152,10 @@ interface ChoiceProps {
   onChange: OnChoice;
 }
 
-const slots = {
-  cash_bonus: [getGiftsNotActivatedSelector('cash_bonus'), getGiftsChosenSelector('cash_bonus')],
-  additional_bonus: [getGiftsNotActivatedSelector('additional_bonus'), getGiftsChosenSelector('additional_bonus')],
-} as const;
-
 function Choice({ slot, title, onChange }: ChoiceProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const [getCandidates, getChosen] = slots[slot];
-  const gifts = useSelector(getCandidates);
-  const chosen = useSelector(getChosen);
+  const gifts = useSelector(getGiftsNotActivatedSelector(slot));
+  const chosen = useSelector(getGiftsChosenSelector(slot));
   return (
     <View style={[stylesBase.choice, themed.choice]}>
       <Typography align="center">{`${title}:`}</Typography>

@@ -9,13 +9,11 @@ import { ECashierModalNames, useCashierModal } from '../../modals';
 /** How long the first page waits for a tap. */
 const PATIENCE = 3_000;
 
-const getAdditionalBonuses = getGiftsNotActivatedSelector('additional_bonus');
-
 /** Leads from page to page. The window with the bonuses opens beneath, and takes over what is marked here. */
 export function useOnboardingCashier() {
   const dispatch = useDispatch();
   const [activeSlide, setActiveSlide] = useState(0);
-  const pageCount = useSelector(getAdditionalBonuses).length ? 3 : 2;
+  const pageCount = useSelector(getGiftsNotActivatedSelector('additional_bonus')).length ? 3 : 2;
   const showBonuses = useCashierModal(ECashierModalNames.cashierSelectBonus);
   const closeOnboarding = () => void dispatch(hideOnboardingCashierGifts());
 

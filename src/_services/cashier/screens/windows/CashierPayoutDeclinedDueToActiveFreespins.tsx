@@ -1,18 +1,12 @@
 import { useDispatch } from 'react-redux';
 import { MultipleGamesList } from '@/_services/games/cards/MultipleGamesList';
-import type { CasinoGame } from '@/_services/games/types';
 import { setSupportChatPopupStateAction } from '@/_services/support/actions';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
-import { useCashierModalClose } from '../../modals';
-
-interface DeclinedPayout {
-  success?: boolean;
-  games: CasinoGame[];
-}
+import { type DeclinedPayout, useCashierModalClose } from '../../modals';
 
 /** Free spins have to be played before a payout, and can be from here. */
 export function CashierPayoutDeclinedDueToActiveFreespins({ id, settings }: ModalProps<DeclinedPayout>) {

@@ -6,10 +6,10 @@ import { List, ListItem } from '@/ui/list';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { useCashierTranslations } from '../../messages';
-import { useCashierModalClose } from '../../modals';
+import { type LostGifts, useCashierModalClose } from '../../modals';
 
 /** Warns of the gifts that a payout takes with it. The payout itself is what removes them. */
-export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<{ giftsToCancel: { title: string }[] }>) {
+export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<LostGifts>) {
   const { unusedBonus, stillHaveUnusedBonus, bonusWillBeRemoved, keepBonus, removeBonus } = useCashierTranslations();
   const close = useCashierModalClose(id);
   const go = useGo();
@@ -23,7 +23,7 @@ export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<{ giftsToC
       <ModalContent styleContentWrap={stylesBase.content}>
         <Typography>{`${stillHaveUnusedBonus}:`}</Typography>
         <List>
-          {(settings.giftsToCancel ?? []).map(({ title }) => (
+          {settings.giftsToCancel.map(({ title }) => (
             <ListItem key={title} withMarker>
               <Typography>{title}</Typography>
             </ListItem>

@@ -1,0 +1,38 @@
+import { useDispatch } from 'react-redux';
+import { getConfirmUserLimitsDeposit } from '@/_services/user/actions';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { useMakeUrl } from '@/core/routing/hooks';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
+import { Link, Typography } from '@/ui/typography';
+import { useCashierModalClose } from '../../modals';
+
+/** Offers a limit before the first deposits. */
+export function CashierUserLimitsDepositConfirm({ id }: ModalProps) {
+  const { t } = useTranslation();
+  const close = useCashierModalClose(id);
+  const dispatch = useDispatch();
+  const { makeUrl } = useMakeUrl();
+  const confirm = () => {
+    dispatch(getConfirmUserLimitsDeposit());
+    close();
+  };
+  return (
+    <Modal>
+      <ModalContent withHeader={false}>
+        <Typography align="center">
+          {t('You can set a Deposit Limit for your account, in order to do so please')}
+          <Link underline={false} to={makeUrl({ to: '/account/profile/limits/deposit-limits' })}>
+            {' click here'}
+          </Link>
+        </Typography>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem>
+          <Button once text={t('Ok')} onPress={confirm} />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
