@@ -9,6 +9,7 @@ import {
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { forOnePlayer } from '@/app/lasting';
 import type { RootState } from '@/app/reducers';
+import { historyInstance } from '@/core/routing/history';
 import { countSessions } from '@/core/session/playerSession';
 
 interface HeldCall {
@@ -50,7 +51,7 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
         }),
     },
   );
-  const saga = createSagaMiddleware({ context: { API: new Proxy({}, { get: () => area }) } });
+  const saga = createSagaMiddleware({ context: { API: new Proxy({}, { get: () => area }), history: historyInstance } });
 
   const notices: string[] = [];
   const listen: Middleware = () => (next) => (action) => {

@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/app/reducers';
 import { getCashierIframeDepositAmount } from '../cashier/selectors';
 import { getProposalBonus } from './proposal';
-import { slotOf } from './slots';
+import { needsDeposit, slotOf } from './slots';
 import type { Gift, GiftCartSlot } from './types';
 
 export const getGiftDataSelector = (state: RootState) => state.promoGifts.data;
@@ -17,7 +17,6 @@ export const getGiftsByIdSelector = (id: string) => (state: RootState) =>
 const select = (isWanted: (gift: Gift) => unknown) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.filter(isWanted));
 
-const needsDeposit = ({ deposit = 0 }: Gift) => deposit > 0;
 const isOfCandidates = (gift: Gift, slot: GiftCartSlot) =>
   slot === 'cash_bonus' ? slotOf(gift) === slot : gift.type === 'user_offer';
 

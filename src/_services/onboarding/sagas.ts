@@ -38,8 +38,6 @@ const HINT_DELAY = 10_000;
 /** In hundredths of a euro. */
 const SMALL_BALANCE = 1000;
 
-const getIsCashierOnboardingOn = getIsFeatureFlagEnableSelector(EFeatureFlags.T8665_ONBOARDING_CASHIER);
-
 export function* OnboardingSaga() {
   yield* takeEach(onboardingInit, checkRegistration);
   yield* takeEach(showGiftOnboarding, checkGifts);
@@ -70,7 +68,9 @@ function* checkGifts() {
   if (!(yield* select(getGiftDataSelector)).length) yield* take(setGiftsAction.type);
   if (!(yield* select(getIsMobileSelector))) return;
 
-  const takesBonuses = (yield* select(getIsCashierOnboardingOn)) && (yield* select(getUserAllowPresentsSelector));
+  const takesBonuses =
+    (yield* select(getIsFeatureFlagEnableSelector(EFeatureFlags.T8665_ONBOARDING_CASHIER))) &&
+    (yield* select(getUserAllowPresentsSelector));
   if (takesBonuses && (yield* select(getGiftDataSelector)).some(isCashBonus)) yield* put(showOnboardingCashierGifts());
 
   const gifts = yield* select(getFreeGifts);

@@ -14,8 +14,6 @@ import { usePushChat } from './hooks';
 import { usePushChatTranslationMessages } from './messages';
 import { ChatDialog } from './screens/ChatDialog';
 
-const getIsChatEnabled = getIsServiceEnabledSelector(EInitDataServices.PUSH_CHAT);
-
 interface PushChatProps {
   /** Over a running game, where only a new message shows. */
   isGame?: boolean;
@@ -23,7 +21,7 @@ interface PushChatProps {
 
 /** The way into the chat with the support, and to the player's notifications. */
 export function PushChat(props: PushChatProps) {
-  return useSelector(getIsChatEnabled) && <ChatEntrance {...props} />;
+  return useSelector(getIsServiceEnabledSelector(EInitDataServices.PUSH_CHAT)) && <ChatEntrance {...props} />;
 }
 
 function ChatEntrance({ isGame = false }: PushChatProps) {

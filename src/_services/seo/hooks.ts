@@ -9,11 +9,9 @@ import { useLocation } from '@/core/routing/Router';
 import { getSEODataAction } from './actions';
 import { getSEODataSelector } from './selectors';
 
-const getIsSeoEnabled = getIsServiceEnabledSelector(EInitDataServices.SEO);
-
 /** What the server says about the present page, or null. */
 export function useSeoData() {
-  const isEnabled = useSelector(getIsSeoEnabled);
+  const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
   const data = useSelector(getSEODataSelector);
   return isEnabled ? data : null;
 }
@@ -22,7 +20,7 @@ export function useSeoData() {
 export function useGetSeoData() {
   const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
-  const isAsked = useSelector(getIsSeoEnabled) && !isLogged;
+  const isAsked = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO)) && !isLogged;
   const lang = useLang() ?? '';
   const { pathname } = useLocation();
   const url = useGetLocation().getLocationWithoutLang(pathname, true);

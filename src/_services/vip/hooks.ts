@@ -7,15 +7,13 @@ import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
 
-const isVipOn = getIsServiceEnabledSelector(EInitDataServices.VIP);
-
 /** Where the player stands in the VIP programme; who uses it first asks. */
 export function usePerk() {
   const dispatch = useDispatch();
   const { status, target_amount, amount } = useSelector(getUserStatusSelector) ?? {};
   const requestStatus = useSelector(getUserStatusesStatusSelector);
   const isLogged = useUserIsLogged();
-  const isOn = useSelector(isVipOn);
+  const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.VIP));
   const request = useAsk(isLogged && isOn ? requestStatus : ERequestStatus.FULFILLED, () =>
     dispatch(getUserStatusesAction()),
   );

@@ -19,8 +19,6 @@ type Query = Record<string, string>;
 const NOTICE_DELAY = 100;
 const CHAT_DELAY = 500;
 
-const getHasGamstop = getIsFeatureFlagEnableSelector(EFeatureFlags.UK_T431_GAMSTOP);
-
 export function* routerSaga() {
   yield* takeEach(changeRoute, navigate);
 }
@@ -71,7 +69,7 @@ function* showNotice({ confirmed, purse_confirmed, gamstop, selfExcluded }: Quer
     );
   } else if (gamstop) {
     yield* put(sagaSystemModal(ESystemModalNames.gamStopModal));
-  } else if (selfExcluded && (yield* select(getHasGamstop))) {
+  } else if (selfExcluded && (yield* select(getIsFeatureFlagEnableSelector(EFeatureFlags.UK_T431_GAMSTOP)))) {
     yield* put(sagaSystemNotification(ESystemNotificationNames.infoGreatBritan, { status: 'info' }));
   }
 }

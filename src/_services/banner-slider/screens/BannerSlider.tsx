@@ -21,8 +21,6 @@ import { CustomPagination, Swiper, SwiperSlide } from '@/ui/swiper';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Banner } from './Banner';
 
-const getIsBannersEnabled = getIsServiceEnabledSelector(EInitDataServices.BANNERS);
-
 /** The slides' height, and what the segments or dots below them take with the gap to the next block. */
 const sizes = { high: { height: 290, below: 28 }, low: { height: 200, below: 44 } };
 
@@ -36,7 +34,7 @@ export function BannerSlider({ category }: { category?: string }) {
   const pick = usePickByLang();
   const themed = useStylesTheme(getStylesTheme);
 
-  const isEnabled = useSelector(getIsBannersEnabled);
+  const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.BANNERS));
   const status = useSelector(getMainSlidesStatus);
   const superMainSource = useSelector(getMainSlideSuperMainSource);
   const source = category ?? superMainSource;

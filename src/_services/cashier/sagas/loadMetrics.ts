@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { history } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { sleep } from '@/core/saga/sleep';
 import { sendDorvaneMetrikaResultAction, sendDorvaneMetrikaSpeedAction, setCashierSettingsAction } from '../actions';
@@ -14,6 +13,7 @@ export function* dorvaneMetrikaStart() {
   yield* put(setCashierSettingsAction(start));
   yield* sleep(PATIENCE);
 
+  const { instance: history } = yield* context('history');
   if (!history.location.pathname.includes('/cashier')) return;
   yield* put(setCashierSettingsAction({ cashierLoadingTimeOver: true }));
   if (!(yield* select(getCashierLoaded))) yield* put(sendDorvaneMetrikaResultAction(false));

@@ -22,11 +22,9 @@ import type { CmsPageRecord } from '../types';
 /** Editors mark with this name what opens the support's chat, whichever vendor runs it. */
 const chatLinks = new Map([['liveagent', '/support']]);
 
-const getIsCmsEnabled = getIsServiceEnabledSelector(EInitDataServices.CMS);
-
 /** A page that the brand writes itself, such as its terms. Whoever leads to one that may be missing says where else to go. */
 export function CmsPage() {
-  const isEnabled = useSelector(getIsCmsEnabled);
+  const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.CMS));
   const { cmsPage, load } = useLoadCmsPage();
 
   const { otherwise = '/page404' } = (useLocation().state ?? {}) as { otherwise?: string };

@@ -1,7 +1,7 @@
 import { G } from '@/core/global/G';
 import type { GameStartResponse } from '../types';
-import { installedMetaFile, phoneFiles } from './folders';
-import type { GamesMetaFile } from './types';
+import { installedMetaFile } from './folders';
+import { readGames } from './metaFiles';
 
 /** The launch page of a provider's package, which the phone serves; empty for a provider without packages. */
 export async function findPackagePage({ game_url, game }: GameStartResponse) {
@@ -24,16 +24,12 @@ export async function findPackagePage({ game_url, game }: GameStartResponse) {
     case 'Red Tiger':
       return `${base}/core/index.html?origin=${origin}`;
     case 'Pragmatic Play': {
-      const { games } = await readInstalled(String(provider));
-      const { bundleName = '' } = games[gid] ?? {};
+      const installed = await readGames(installedMetaFile(String(provider)));
+      const { bundleName = '' } = installed[gid] ?? {};
       if (!bundleName) throw new Error(`No package of ${gid}`);
       return `${base}/launcher.html?url=${nogsgameid ? origin.replace(nogsgameid, () => bundleName) : origin}`;
     }
     default:
       return '';
   }
-}
-
-async function readInstalled(provider: string): Promise<GamesMetaFile> {
-  return JSON.parse(await phoneFiles().read(installedMetaFile(provider)));
 }

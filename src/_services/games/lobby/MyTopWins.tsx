@@ -15,14 +15,12 @@ interface MyTopWinsProps {
   byAmount?: CasinoGame[];
 }
 
-const getIsEnabled = getIsFeatureFlagEnableSelector(EFeatureFlags.T6647_MY_TOP_WINS);
-
 /** The games on which the player has won most: as a multiple of the bet, or in money. */
 export function MyTopWins({ byMultiplier = [], byAmount = [] }: MyTopWinsProps) {
   const { myTopWins } = useGamesTranslationMessages();
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector) ?? '';
-  const isEnabled = useSelector(getIsEnabled);
+  const isEnabled = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T6647_MY_TOP_WINS));
   const version = useSelector(getLayoutVersionSelector);
 
   if (!isEnabled || version === ELayoutVersion.B2B2 || !(byMultiplier.length || byAmount.length)) return null;

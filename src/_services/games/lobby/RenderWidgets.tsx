@@ -19,12 +19,11 @@ import type { PageWidget } from '@/core/system-layout/types';
 import { JackpotsWidgets, MyTopWins } from './furtherBlocks';
 import { LobbyBlocks } from './LobbyBlocks';
 
-const getIsJackpotsEnabled = getIsServiceEnabledSelector(EInitDataServices.JACKPOTS);
-
 /** The casino lobby's blocks. */
 export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const dispatch = useDispatch();
   const lang = useLang() ?? '';
+  const hasJackpots = useSelector(getIsServiceEnabledSelector(EInitDataServices.JACKPOTS));
 
   const status = useSelector(getCasinoGamesForMainStatusSelector);
   const rows = useSelector(useMemo(getCasinoGamesForMainBySelector, []));
@@ -49,7 +48,7 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       promo={useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]))}
       promoStatus={useSelector(getAllPromoStatus).casino}
       loadPromo={loadPromo}
-      own={{ [EWidgetsName.JACKPOTS]: useSelector(getIsJackpotsEnabled) && <JackpotsWidgets /> }}
+      own={{ [EWidgetsName.JACKPOTS]: hasJackpots && <JackpotsWidgets /> }}
       ownRows={{
         'my-top-wins': (
           <MyTopWins byMultiplier={rows['my-top-wins-multiplier']} byAmount={rows['my-top-wins-win-amount']} />

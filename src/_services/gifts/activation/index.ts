@@ -1,7 +1,8 @@
 export { GiftSettingsContext } from './GiftSettingsContext';
 export { isButtonDisabled } from './isButtonDisabled';
+export { useActivateButton } from './useActivateButton';
 export { useActivateGift } from './useActivateGift';
-export { needsDeposit, useGiftRequests } from './useGiftRequests';
+export { useGiftRequests } from './useGiftRequests';
 export { useGoOnToCashier, useGoToCashier } from './useGoToCashier';
 export { useOnClickActivate } from './useOnClickActivate';
 export { useOnPlayNow } from './useOnPlayNow';

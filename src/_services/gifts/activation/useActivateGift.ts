@@ -1,6 +1,7 @@
 import { EPromoModalNames, usePromoModalClose } from '../modals';
+import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
-import { needsDeposit, useGiftRequests } from './useGiftRequests';
+import { useGiftRequests } from './useGiftRequests';
 import { useGoOnToCashier } from './useGoToCashier';
 
 /** The activation of a cash bonus. One without a deposit is accepted while its window already closes. */

@@ -4,9 +4,6 @@ import { getGiftAcceptAction, getGiftCartDepositGiftAction, getGiftsAction } fro
 import type { Gift } from '../types';
 import { useWhileHere } from './useWhileHere';
 
-/** A gift that needs a deposit is activated by it, any other one by accepting it. */
-export const needsDeposit = ({ type, deposit }: Gift) => type !== 'extra_cashback' && Number(deposit) > 0;
-
 /** How their acceptance goes. The list that follows holds new records, and so may be pressed again. */
 const outcomes = new WeakMap<Gift, ERequestStatus>();
 

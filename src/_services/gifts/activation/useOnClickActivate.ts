@@ -1,9 +1,10 @@
 import { useContext } from 'react';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { EPromoModalNames as names, usePromoModal } from '../modals';
+import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 import { GiftSettingsContext } from './GiftSettingsContext';
-import { needsDeposit, useGiftRequests } from './useGiftRequests';
+import { useGiftRequests } from './useGiftRequests';
 
 /** What the activate button of a gift's tile does. */
 export function useOnClickActivate(gift: Gift | undefined) {

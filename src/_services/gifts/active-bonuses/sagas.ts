@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { EPromoModalNames, sagaPromoModal } from '@/_services/gifts/modals';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
-import { history } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
@@ -30,6 +29,7 @@ function* getActiveBonuses() {
 function* getCallRemoveBonus({ bonus }: ReturnType<typeof getActiveBonusesRemoveCallAction>) {
   const { PromoActiveBonuses } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
+  const { instance: history } = yield* context('history');
   const { pathname } = history.location;
   const { has_active_sport_bets: hasActiveSportBets } = yield* call(() =>
     PromoActiveBonuses.getPopupCancel({ bonusId: bonus.bonustransaction, chosenCurrency }),

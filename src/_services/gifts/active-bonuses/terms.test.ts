@@ -1,12 +1,12 @@
 import type { useGiftMessages } from '../messages';
 import { wageredOf } from '../wagering';
+import type { Wording } from '../wording';
 import {
   describeMaxBet,
   describeMaxWithdrawal,
   describePenalty,
   describeRequirement,
   describeSportsRequirement,
-  type Wording,
 } from './terms';
 import type { ActiveBonus } from './types';
 

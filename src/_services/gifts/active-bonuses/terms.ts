@@ -1,14 +1,6 @@
-import type { useGiftMessages } from '../messages';
+import { NO_LIMIT } from '../noLimit';
+import type { Wording } from '../wording';
 import type { ActiveBonus } from './types';
-
-/** How the terms are worded: the texts, and amounts given in hundredths. */
-export interface Wording {
-  texts: ReturnType<typeof useGiftMessages>;
-  money: (value?: number) => string;
-  lang?: string;
-}
-
-const NO_LIMIT = '∞';
 
 const isDelayed = ({ wager_schema }: ActiveBonus) => wager_schema === 'delayed_bonus';
 

@@ -3,7 +3,7 @@ import { history } from '@/core/routing/history';
 import { useGo } from '@/core/routing/hooks';
 import { Button } from '@/ui/button';
 import { Countdown } from '@/ui/countdown';
-import { GiftSettingsContext, isButtonDisabled, useOnClickActivate, useOnPlayNow } from '../activation';
+import { GiftSettingsContext, useActivateButton, useOnClickActivate, useOnPlayNow } from '../activation';
 import { useGiftMessages } from '../messages';
 import { EPromoModalNames, usePromoModal } from '../modals';
 import type { Gift } from '../types';
@@ -36,19 +36,7 @@ export function GiftButton({ gift }: GiftButtonProps) {
 }
 
 function ActivateButton({ gift }: GiftButtonProps) {
-  const { activate, collect } = useGiftMessages();
-  const onPress = useOnClickActivate(gift);
-  const disabled = isButtonDisabled(gift);
-  const isToCollect = gift.cashback_available || disabled;
-  return (
-    <Button
-      size="s"
-      kind={isToCollect ? 'primary2' : 'primary1'}
-      disabled={disabled}
-      text={isToCollect ? collect : activate}
-      onPress={onPress}
-    />
-  );
+  return <Button size="s" {...useActivateButton(gift)} onPress={useOnClickActivate(gift)} />;
 }
 
 function PlayButton({ gift }: GiftButtonProps) {

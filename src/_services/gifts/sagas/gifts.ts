@@ -5,7 +5,6 @@ import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { history } from '@/core/routing/history';
 import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
@@ -79,6 +78,7 @@ function* getUserGifts() {
 
 /** On the player's own page of promotions, gifts of the section that they come from stand first. */
 function* chooseSection() {
+  const { instance: history } = yield* context('history');
   if (!history.location.pathname.includes('promo/promotions')) return undefined;
 
   const last = (yield* call(getRawLocationSectionUrl)) ?? '';

@@ -7,8 +7,6 @@ import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../messages';
 import type { Gift } from '../types';
 
-const isContributionOn = getIsServiceEnabledSelector(EInitDataServices.CONTRIBUTION);
-
 /** Opens the page that says how much each game counts for the gift. */
 export function useContributions(gift: Gift | undefined) {
   const dispatch = useDispatch();
@@ -24,7 +22,7 @@ export function useContributions(gift: Gift | undefined) {
 export function ContributionLink({ gift }: { gift: Gift }) {
   const { gameContribution } = useGiftMessages();
   const open = useContributions(gift);
-  if (!useSelector(isContributionOn)) return null;
+  if (!useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTRIBUTION))) return null;
   return (
     <Typography role="link" align="center" kind="brand-color-3-500" onPress={open}>
       {gameContribution}

@@ -7,7 +7,7 @@ import { ListItemText } from '@/ui/list';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { getGiftCollectExtraCashback } from '../actions';
-import { isButtonDisabled, useOnClickActivate } from '../activation';
+import { useActivateButton, useOnClickActivate } from '../activation';
 import { CardGift, GiftPicture } from '../cards';
 import { useLines } from '../hooks';
 import { useGiftMessages } from '../messages';
@@ -16,12 +16,11 @@ import { GiftDescription } from './GiftDescription';
 import { GiftExpiry } from './GiftExpiry';
 
 export function GiftExtraCashBackDetails({ id, settings: { gift } }: ModalProps<GiftWindow>) {
-  const { back, collect, activate } = useGiftMessages();
+  const { back } = useGiftMessages();
   const close = usePromoModalClose(id);
   const onActivate = useOnClickActivate(gift);
   const lines = useLines(gift.long_description?.props);
-  const disabled = isButtonDisabled(gift);
-  const isToCollect = gift.cashback_available || disabled;
+  const button = useActivateButton(gift);
 
   return (
     <Modal onClose={close}>
@@ -48,9 +47,7 @@ export function GiftExtraCashBackDetails({ id, settings: { gift } }: ModalProps<
         </ModalFooterItem>
         <ModalFooterItem>
           <Button
-            kind={isToCollect ? 'primary2' : 'primary1'}
-            disabled={disabled}
-            text={isToCollect ? collect : activate}
+            {...button}
             onPress={() => {
               close();
               onActivate?.();

@@ -7,9 +7,10 @@ import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
-import { needsDeposit, useGiftRequests, useGoToCashier, useWhileHere } from '../activation';
+import { useGiftRequests, useGoToCashier, useWhileHere } from '../activation';
 import { useGiftMessages } from '../messages';
 import { type GiftWindow, usePromoModalClose } from '../modals';
+import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 
 /** What keeps the player from a gift, by the server's reason. */

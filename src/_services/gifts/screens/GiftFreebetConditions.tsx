@@ -5,9 +5,10 @@ import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
-import { needsDeposit, useGiftRequests, useGoToCashier, useOnPlayNow } from '../activation';
+import { useGiftRequests, useGoToCashier, useOnPlayNow } from '../activation';
 import { useGiftMessages } from '../messages';
 import { type GiftWindow, usePromoModalClose } from '../modals';
+import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 
 export function GiftFreebetConditions({ id, settings: { gift } }: ModalProps<GiftWindow>) {

@@ -4,9 +4,6 @@ import { AmountWithExchange, useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getInitDataBaseCurrencySelector } from '@/core/init-data/selectors';
 
-/** -1 is no limit. */
-export const orNoLimit = (limit?: number) => (limit === -1 ? '∞' : String(limit ?? ''));
-
 /** In the currency that the player's games count in, converted where the server names no amount for it. */
 export function HighestBet({ highest }: { highest: Record<string, number> }): ReactNode {
   const currency = useSelector(getUserGameCurrencySelector) ?? '';

@@ -10,14 +10,12 @@ import { Context } from '@/core/routing/mobileHeader';
 import { useLocation } from '@/core/routing/Router';
 import { findActiveItem, getMenu, getMobileSubMenu } from './menu';
 
-const getWithLimits = getIsServiceEnabledSelector(EInitDataServices.RESPONSIBLE_GAMING);
-
 /** What `AccountMenu` draws for a page of the profile. */
 export function useAccountMenu(pathname: string) {
   const dispatch = useDispatch();
   const isMobile = useSelector(getIsMobileSelector);
   const verification = useSelector(getVerificationData);
-  const withLimits = useSelector(getWithLimits);
+  const withLimits = useSelector(getIsServiceEnabledSelector(EInitDataServices.RESPONSIBLE_GAMING));
   const { getLocationWithoutLang } = useGetLocation();
   useAsk(useSelector(getVerificationStatus), () => dispatch(getVerification()));
 
@@ -31,7 +29,7 @@ export function useProfilePage() {
   const { pathname } = useLocation();
   const isMobile = useSelector(getIsMobileSelector);
   const verification = useSelector(getVerificationData);
-  const withLimits = useSelector(getWithLimits);
+  const withLimits = useSelector(getIsServiceEnabledSelector(EInitDataServices.RESPONSIBLE_GAMING));
   const { makeUrl } = useMakeUrl();
   const { getLocationWithoutLang } = useGetLocation();
   const { setBack } = use(Context).mobileHeader;

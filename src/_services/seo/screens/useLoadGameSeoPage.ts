@@ -17,8 +17,6 @@ import { getGameSEODataAction, setGameSeoDataRequestStatusAction } from '../acti
 import { getSEOGameDataSelectorById } from '../selectors';
 import type { GameSeoRecord } from '../types';
 
-const getIsSeoEnabled = getIsServiceEnabledSelector(EInitDataServices.SEO);
-
 interface SignInPlace {
   pathname: string;
   /** Leads who signs in back to the game. */
@@ -28,7 +26,7 @@ interface SignInPlace {
 /** What there is to say about a game, and where a visitor goes to play it for money. */
 export function useLoadGameSeoPage(gid: string) {
   const dispatch = useDispatch();
-  const isEnabled = useSelector(getIsSeoEnabled);
+  const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
   const record = useSelector(getSEOGameDataSelectorById(gid));
   const gameData = useSelector(getGameDataByGameSlugSelector(gid));
 

@@ -18,8 +18,6 @@ import { useVipMessages } from '../messages';
 import { Perk } from './Perk';
 import { StatusBonuses } from './StatusBonuses';
 
-const isRebateOn = getIsServiceEnabledSelector(EInitDataServices.REBATE);
-
 /** Where the player stands, and the promotions that the player takes part in. */
 export function MyPromotionsPage() {
   return (
@@ -36,7 +34,7 @@ export function MyPromotionsPage() {
 export function MyPromotionsHeader() {
   const { cashback } = useVipMessages();
   const user = useUser();
-  const hasRebate = useSelector(isRebateOn);
+  const hasRebate = useSelector(getIsServiceEnabledSelector(EInitDataServices.REBATE));
   if (!user) return null;
   return (
     <View style={stylesBase.header}>

@@ -14,6 +14,6 @@ export function useShowSourceOfWealth() {
 
   useEffect(() => {
     if (!isRequired || isFieldMissing || getLocationWithoutLang(pathname).startsWith('/source-of-wealth')) return;
-    go('source-of-wealth', { replace: true });
+    go('/source-of-wealth', { replace: true });
   }, [isRequired, isFieldMissing, pathname, go, getLocationWithoutLang]);
 }

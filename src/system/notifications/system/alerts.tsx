@@ -46,7 +46,7 @@ export function DocumentsRequiredAlert({ id }: AlertProps) {
       <AlertText>
         <Trans
           i18nKey="Adventurer! It looks like we are missing some vital verification documents from you. Contact Customer Support via live chat or upload the missing documents here <1>link</1>"
-          components={{ 1: <Link kind="secondary-17" to={makeUrl({ to: 'account/profile/verification' })} /> }}
+          components={{ 1: <Link kind="secondary-17" to={makeUrl({ to: '/account/profile/verification' })} /> }}
         />
       </AlertText>
     </Notification>

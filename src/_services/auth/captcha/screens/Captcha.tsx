@@ -6,11 +6,9 @@ import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
 import { LocalCaptcha, type LocalCaptchaProps } from './LocalCaptcha';
 import { RecaptchaV3 } from './RecaptchaV3';
 
-const getHasRecaptcha = getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_6774_RECAPTCHA_V3);
-
 /** The captcha that the server asks for, if any. The form gets its kind as `captcha_type`. */
 export function Captcha(props: LocalCaptchaProps) {
-  const hasRecaptcha = useSelector(getHasRecaptcha);
+  const hasRecaptcha = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_6774_RECAPTCHA_V3));
   const [kind] = useSelector(getCaptchaActive);
   if (hasRecaptcha) return <RecaptchaV3 />;
   return kind === ECaptchaTypeName.INTERNAL ? <LocalCaptcha {...props} /> : null;

@@ -16,11 +16,11 @@ export function LegalNotice() {
   return (
     <Typography size="sm" kind="primary-1-200">
       {texts.before}
-      <Link to={makeUrl({ to: 'termsandconditions' })} underline={false}>
+      <Link to={makeUrl({ to: '/termsandconditions' })} underline={false}>
         {texts.terms}
       </Link>
       {texts.between}
-      <Link to={makeUrl({ to: 'privacypolicy' })} underline={false}>
+      <Link to={makeUrl({ to: '/privacypolicy' })} underline={false}>
         {texts.policy}
       </Link>
       {texts.after}

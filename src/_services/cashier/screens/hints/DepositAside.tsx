@@ -7,16 +7,13 @@ import { SelectedBonuses } from '../bonuses/SelectedBonuses';
 import { DepositPayoutsPanel } from '../payouts/DepositPayoutsPanel';
 import { PayoutHints } from './PayoutHints';
 
-const hasHints = getIsFeatureFlagEnableSelector(EFeatureFlags.T4543_PAYOUT_HINTS);
-const holdsBalance = getIsFeatureFlagEnableSelector(EFeatureFlags.T2408_HOLD_BALANCE);
-const hasGifts = getIsServiceEnabledSelector(EInitDataServices.GIFTS);
-
 /** What the app has to say above the cashier's page, by the menu that is open there. */
 export function DepositAside() {
   const menu = useSelector(getCashierIframeSelectMenu);
-  const showsHints = useSelector(hasHints) && menu === 'payout';
-  const showsPayouts = useSelector(holdsBalance) && menu === 'deposit';
-  const showsBonuses = useSelector(hasGifts) && !showsHints;
+  const showsHints = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T4543_PAYOUT_HINTS)) && menu === 'payout';
+  const showsPayouts =
+    useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T2408_HOLD_BALANCE)) && menu === 'deposit';
+  const showsBonuses = useSelector(getIsServiceEnabledSelector(EInitDataServices.GIFTS)) && !showsHints;
   return (
     <View style={stylesBase.aside}>
       {showsHints && <PayoutHints />}

@@ -8,13 +8,11 @@ import { useLocation } from '@/core/routing/Router';
 import { Link, Typography } from '@/ui/typography';
 import type { CashierMode } from '../../types';
 
-const isOn = getIsFeatureFlagEnableSelector(EFeatureFlags.T3030_DEPOSIT_COMMISION);
-
 /** A rule of one market, so its text has one language. */
 export function DepositCommissionNotice({ mode }: { mode: CashierMode }) {
   const { makeUrl } = useMakeUrl();
   const lang = useLang();
-  const hasCommission = useSelector(isOn);
+  const hasCommission = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T3030_DEPOSIT_COMMISION));
   const { pathname } = useLocation();
   const [isInGame] = useState(/\/game(-iframe)?\//.test(pathname));
   if (!hasCommission || lang !== 'ru' || mode === 'one_click' || isInGame) return null;
@@ -22,7 +20,7 @@ export function DepositCommissionNotice({ mode }: { mode: CashierMode }) {
     <Typography size="m" kind="primary-1-400">
       Внимание, при совершении депозитов через некоторые платежные системы с игрока взимается комиссия, а так же может
       потребоваться верификация,{' '}
-      <Link to={makeUrl({ to: 'termsandconditions#anchor-deposit-commision' })}>подробнее</Link>
+      <Link to={makeUrl({ to: '/termsandconditions#anchor-deposit-commision' })}>подробнее</Link>
     </Typography>
   );
 }

@@ -5,12 +5,10 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 
-const isOn = getIsServiceEnabledSelector(EInitDataServices.RESPONSIBLE_GAMING);
-
 /** Offers a deposit limit, until the player has answered. */
 export function useUserLimitsDepositShowDialog() {
   const user = useUser();
-  const hasLimits = useSelector(isOn);
+  const hasLimits = useSelector(getIsServiceEnabledSelector(EInitDataServices.RESPONSIBLE_GAMING));
   const show = useCashierModal(ECashierModalNames.cashierUserLimitsDepositConfirm);
   const offer = useEffectEvent(() => {
     if (hasLimits && user && !user.deposit_limits_popup && !user.fill_required_fields?.length) show();

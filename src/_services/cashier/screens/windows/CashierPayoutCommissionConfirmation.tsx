@@ -27,7 +27,7 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
     return work(updatePayoutAction(_id, isConfirmed)).finally(() => setAnswer(undefined));
   };
   const rules = (
-    <Link underline={false} to={makeUrl({ to: 'termsandconditions#anchor-payout-limit' })} onPress={close} />
+    <Link underline={false} to={makeUrl({ to: '/termsandconditions#anchor-payout-limit' })} onPress={close} />
   );
   return (
     <Modal onBack={close}>

@@ -49,7 +49,7 @@ export function AchievementGeneral() {
         <Typography kind="primary-1-400" style={stylesBase.subheading}>
           <Trans
             i18nKey="See <2>full T&C</2> for more info."
-            components={{ 2: <Link underline={false} to={makeUrl({ to: 'termsandconditions' })} /> }}
+            components={{ 2: <Link underline={false} to={makeUrl({ to: '/termsandconditions' })} /> }}
           />
         </Typography>
       </View>

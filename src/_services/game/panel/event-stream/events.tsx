@@ -105,11 +105,14 @@ export function EventStreamStatusAchievement({ notification, isInserted }: Event
       uri={imageSrc}
       onPress={playGame}
       content={
-        isYou ? (
-          <Trans i18nKey="You have just reached new status {{statusName}}" values={{ statusName }} />
-        ) : (
-          <Trans i18nKey="{{nick}} has just reached new status {{statusName}}" values={{ nick, statusName }} />
-        )
+        <Trans
+          i18nKey={
+            isYou
+              ? 'You have just reached new status {{statusName}}'
+              : '{{nick}} has just reached new status {{statusName}}'
+          }
+          values={{ nick, statusName }}
+        />
       }
     />
   );
@@ -124,11 +127,10 @@ export function EventStreamGeneralAchievement({ notification, isInserted }: Even
       uri={imageSrc}
       onPress={playGame}
       content={
-        isYou ? (
-          <Trans i18nKey="You have just collected {{statusName}}" values={{ statusName }} />
-        ) : (
-          <Trans i18nKey="{{nick}} has just collected {{statusName}}" values={{ nick, statusName }} />
-        )
+        <Trans
+          i18nKey={isYou ? 'You have just collected {{statusName}}' : '{{nick}} has just collected {{statusName}}'}
+          values={{ nick, statusName }}
+        />
       }
     />
   );

@@ -13,7 +13,7 @@ export function DepositTabIcon(props: TabIconProps) {
   const { progress, move } = useMovement(1000, 3);
   const { deposit } = useRailMessages();
 
-  const bob = useEffectEvent(() => move());
+  const bob = useEffectEvent(move);
   useEffect(() => {
     if (isLow) bob();
   }, [isLow]);

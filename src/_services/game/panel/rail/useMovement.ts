@@ -8,7 +8,7 @@ export function useMovement(duration: number, times = 1) {
 
   useEffect(() => () => progress.stopAnimation(), [progress]);
 
-  const move = (onEnd?: () => void) => {
+  const move = () => {
     setMoving(true);
     progress.setValue(0);
     // The colours of texts can't move natively.
@@ -17,7 +17,6 @@ export function useMovement(duration: number, times = 1) {
       if (!finished) return;
       progress.setValue(0);
       setMoving(false);
-      onEnd?.();
     });
   };
   return { progress, isMoving, move };

@@ -5,7 +5,6 @@ import { Amount, useAmount } from '@/_services/user/amount';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { EFeatureFlags, EInitDataServices } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { useLang } from '@/core/language/hooks';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useGo } from '@/core/routing/hooks';
 import { Countdown } from '@/ui/countdown';
@@ -17,6 +16,7 @@ import { Tooltip } from '@/ui/tooltip';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
 import { wageredOf } from '../../wagering';
+import { useWording } from '../../wording';
 import { useActiveBonus } from '../hooks';
 import {
   describeMaxBet,
@@ -24,7 +24,6 @@ import {
   describePenalty,
   describeRequirement,
   describeSportsRequirement,
-  type Wording,
 } from '../terms';
 import type { ActiveBonus } from '../types';
 
@@ -32,16 +31,13 @@ interface BonusProps {
   bonus: ActiveBonus;
 }
 
-const areRulesHidden = getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT);
-const isContributionOn = getIsServiceEnabledSelector(EInitDataServices.CONTRIBUTION);
-
 /** A running bonus: how long, how far, on what terms. */
 export function ActiveBonusItem({ bonus }: BonusProps) {
   const texts = useGiftMessages();
   const wording = useWording();
   const { card } = useStylesTheme(getStylesTheme);
   const { handleGetPromoData, removeBonus, showBonusInfoModal } = useActiveBonus(bonus);
-  const hasContributions = useSelector(isContributionOn);
+  const hasContributions = useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTRIBUTION));
   const go = useGo();
   const { bonus_amount, timestamp_till_end, freezed, ttl, wager_bets, description, wagering_setting } = bonus;
   return (
@@ -130,7 +126,7 @@ export function BonusProgress({ bonus }: BonusProps) {
 export function BonusSportWearing({ bonus }: BonusProps) {
   const { sportWagering, sportWageringDescription } = useGiftMessages();
   const requirement = describeSportsRequirement(bonus, useWording());
-  const isHidden = useSelector(areRulesHidden);
+  const isHidden = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
   if (!requirement || isHidden) return null;
   return (
     <Labelled
@@ -171,11 +167,6 @@ export function BonusPenaltyDep({ bonus }: BonusProps) {
       <Typography>{describePenalty(bonus, useWording())}</Typography>
     </Labelled>
   );
-}
-
-function useWording(): Wording {
-  const { getAmount } = useAmount();
-  return { texts: useGiftMessages(), money: (value) => getAmount({ value }), lang: useLang() };
 }
 
 /** Its parts share the width. */

@@ -11,16 +11,15 @@ import { TableCell, TableComponent, type TableProps, TableRow } from '@/ui/table
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
 import { usePromoModalClose } from '../../modals';
-import { HighestBet, orNoLimit } from '../../screens/HighestBet';
+import { orNoLimit } from '../../noLimit';
+import { HighestBet } from '../../screens/HighestBet';
 import type { ActiveBonus } from '../types';
-
-const areRulesHidden = getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT);
 
 /** Which bets on sports count for a running bonus. */
 export function SportWagering({ id, settings: { bonus } }: ModalProps<{ bonus: ActiveBonus }>) {
   const texts = useGiftMessages();
   const close = usePromoModalClose(id);
-  const hidesRules = useSelector(areRulesHidden);
+  const hidesRules = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
   return (
     <Modal size="m" onClose={close}>
       <ModalHeader>

@@ -5,17 +5,16 @@ import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
 import { ListItemText } from '@/ui/list';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
+import { orNoLimit } from '../../noLimit';
 import type { Gift } from '../../types';
-import { HighestBet, orNoLimit } from '../HighestBet';
+import { HighestBet } from '../HighestBet';
 import { FoldingRows, LabelledRow } from './FoldingRows';
 import type { Row } from './terms';
-
-const areRulesHidden = getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT);
 
 /** Which bets on sports count for the gift. */
 export function SportWagering({ gift }: { gift: Gift }) {
   const texts = useGiftMessages();
-  const hidesRules = useSelector(areRulesHidden);
+  const hidesRules = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));
   const sports = gift.wagering_setting?.wagering_setting_sports;
   if (!sports) return null;
 

@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useLang } from '@/core/language/hooks';
 import { Typography } from '@/ui/typography';
 import type { ActiveBonus } from '../../active-bonuses/types';
-import { useGiftMessages } from '../../messages';
 import type { Gift } from '../../types';
+import { useWording } from '../../wording';
 import { ContributionLink } from '../ContributionLink';
 import { FoldingRows } from './FoldingRows';
 import { SportWagering } from './SportWagering';
@@ -19,10 +17,7 @@ interface TermsProps {
 
 /** The deposits that bring a bonus, and what each one brings. */
 export function Deps({ gift, bonus }: TermsProps) {
-  const texts = useGiftMessages();
-  const { getAmount } = useAmount();
-  const money = (value: number) => getAmount({ value });
-  return <FoldingRows blocks={describeTiers(gift, bonus, { texts, money, lang: useLang() })} />;
+  return <FoldingRows blocks={describeTiers(gift, bonus, useWording())} />;
 }
 
 export function CardCasino(props: TermsProps) {

@@ -1,19 +1,10 @@
 import type { ActiveBonus } from '../../active-bonuses/types';
-import type { useGiftMessages } from '../../messages';
+import { NO_LIMIT, orNoLimit } from '../../noLimit';
 import type { DepositTier, Gift } from '../../types';
+import type { Wording } from '../../wording';
 
 /** A label and its value. */
 export type Row = readonly [label: string, value: string];
-
-/** How the terms are worded: the texts, amounts given in hundredths, and the language. */
-export interface Wording {
-  texts: ReturnType<typeof useGiftMessages>;
-  money: (value: number) => string;
-  lang?: string;
-}
-
-const NO_LIMIT = '∞';
-const orNoLimit = (limit: number, write: (limit: number) => string) => (limit === -1 ? NO_LIMIT : write(limit));
 
 /** What the deposit tiers of a gift, or of the bonus that it has become, say: for each tier its rows. */
 export function describeTiers(gift: Gift, bonus: ActiveBonus | undefined, wording: Wording): Row[][] {
@@ -59,7 +50,7 @@ function describeBonus({ bonus, bonus_amount = 0 }: DepositTier, { isPercentage,
 }
 
 /** The highest withdrawal from the bonus. */
-export function describeMaxWithdrawal(
+function describeMaxWithdrawal(
   { active, cap = 0, cap_percentage }: DepositTier,
   { texts: { bonus }, money, lang }: Wording,
 ) {

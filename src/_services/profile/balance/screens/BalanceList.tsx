@@ -18,8 +18,6 @@ import { Button } from '@/ui/button';
 import { List, ListItem } from '@/ui/list';
 import { Typography } from '@/ui/typography';
 
-const getWithRebate = getIsServiceEnabledSelector(EInitDataServices.REBATE);
-
 /** What the account holds in its own currency. */
 export function BalanceList() {
   const { activate } = useBalancePageTranslationMessages();
@@ -54,7 +52,7 @@ function useBalanceList() {
   const { balance, bonusBalance, holdBalance } = useSelector(getUserBalanceState);
   const { betCashback, cashbackAmount } = useSelector(getUserCashbackState);
   const isAvailable = useSelector(getRebateAvailableSelector);
-  const withRebate = useSelector(getWithRebate);
+  const withRebate = useSelector(getIsServiceEnabledSelector(EInitDataServices.REBATE));
 
   useEffect(() => {
     if (betCashback) dispatch(getRebateAvailableStatusAction());

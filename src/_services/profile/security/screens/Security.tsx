@@ -6,12 +6,9 @@ import { AuthorizationHistory } from './AuthorizationHistory';
 import { SecurityPasswordForm } from './SecurityPasswordForm';
 import { SecurityPaymentConfirm, SecurityTwoFAConfirm } from './switches';
 
-const getWithTwoFactor = getIsFeatureFlagEnableSelector(EFeatureFlags.T5067_ENABLE_TWO_FACTOR_VERIFICATION);
-const getWithPaymentConfirm = getIsFeatureFlagEnableSelector(EFeatureFlags.T4189_PURSE_CONFIRMATION);
-
 export function Security() {
-  const withTwoFactor = useSelector(getWithTwoFactor);
-  const withPaymentConfirm = useSelector(getWithPaymentConfirm);
+  const withTwoFactor = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T5067_ENABLE_TWO_FACTOR_VERIFICATION));
+  const withPaymentConfirm = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T4189_PURSE_CONFIRMATION));
   return (
     <View style={stylesBase.page}>
       <SecurityPasswordForm />
