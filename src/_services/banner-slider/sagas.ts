@@ -10,8 +10,8 @@ export function* bannerSliderSaga() {
 }
 
 function* getGameSliderItems() {
-  const API = yield* context('API');
-  const slides = yield* call(() => API.BannerSlider.getPageSliders());
+  const { BannerSlider } = yield* context('API');
+  const slides = yield* call(() => BannerSlider.getPageSliders());
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   yield* put(setGamesSliderItems(parseBannerSliderItems(slides, mediaUrl, layoutVersion)));
 }

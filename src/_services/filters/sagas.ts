@@ -32,9 +32,9 @@ export function* filtersSaga() {
 }
 
 function* getCasinoMenuItems({ section, category, filters }: ReturnType<typeof getFiltersMenuItems>) {
-  const API = yield* context('API');
+  const { Filters } = yield* context('API');
   const gameCurrency = yield* select(getUserGameCurrencySelector);
-  const menuItems = yield* call(() => API.Filters.getFilters({ section, category, filters, gameCurrency }));
+  const menuItems = yield* call(() => Filters.getFilters({ section, category, filters, gameCurrency }));
   yield* put(setFiltersMenuItems({ section, category, menuItems }));
 }
 
@@ -46,9 +46,9 @@ function* tellUncounted(error: unknown) {
 }
 
 function* getMobileDraftSaga({ params }: ReturnType<typeof getMobileDraftAction>) {
-  const API = yield* context('API');
+  const { GamesSearch } = yield* context('API');
   const game_currency = yield* select(getUserGameCurrencySelector);
-  const { games, count, filters } = yield* call(() => API.GamesSearch.getGamesBySearch({ ...params, game_currency }));
+  const { games, count, filters } = yield* call(() => GamesSearch.getGamesBySearch({ ...params, game_currency }));
   yield* put(setMobileDraftCountAction(count));
 
   const { section, category, searchGroupName } = params;

@@ -90,7 +90,7 @@ function* giveUp() {
 function* askServer({ longitude, latitude }: Position['coords']) {
   try {
     const { GeoPosition } = yield* context('API');
-    const answer = yield* call([GeoPosition, 'sendGeoPosition'], longitude, latitude);
+    const answer = yield* call(() => GeoPosition.sendGeoPosition(longitude, latitude));
     return Boolean(answer.is_in && answer.next_check_after_sec);
   } catch (error) {
     logFailure(error);

@@ -12,7 +12,7 @@ export interface SagaContext {
   ws: typeof getSocket;
 }
 
-/** `const API = yield* context('API');` */
+/** `const { PromoShop } = yield* context('API');` */
 export function* context<Name extends keyof SagaContext>(name: Name) {
   return (yield getContext(name)) as SagaContext[Name];
 }

@@ -22,7 +22,7 @@ function* checkVantorMirrorsSaga() {
   yield* storeTime(ELocalStorageKeys.VANTOR_LAST_CHECK_STARTED);
 
   const { Vantor } = yield* context('API');
-  const { data, token } = yield* call([Vantor, 'getMirrorsList']);
+  const { data, token } = yield* call(() => Vantor.getMirrorsList());
   if (!data?.length || !token) return;
 
   const results = yield* all(data.map(checkMirrorSaga));

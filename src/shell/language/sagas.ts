@@ -98,9 +98,9 @@ async function switchTexts(lang: string) {
 /** The server answers with init data in the new language. */
 function* tellServer(change: LanguageChange) {
   try {
-    const API = yield* context('API');
+    const { User } = yield* context('API');
     const userId = yield* call(sessionStorageManager.getValue, ESessionStorageKeys.REGISTRATION_USER_ID);
-    const answer = yield* call([API.User, API.User.changeLanguage], newest.lang, userId);
+    const answer = yield* call(() => User.changeLanguage(newest.lang, userId));
 
     const record = answer?.init_data_change;
     if (!record || newest !== change) return;

@@ -56,10 +56,10 @@ function tellFailure(error: unknown, { onFailure }: ReturnType<typeof getInitDat
 
 /** What is stored meanwhile, and the next player, are newer than the answer: it would bring back what was before them. */
 function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
-  const API = yield* context('API');
+  const { InitData } = yield* context('API');
   while (true) {
     const { answer } = yield* race({
-      answer: call([API.InitData, 'getInitDataResponse'], props),
+      answer: call(() => InitData.getInitDataResponse(props)),
       overtaken: take([setInitDataAction, userLoginSuccess, setUserLogout]),
     });
     if (answer) return answer;
@@ -67,6 +67,6 @@ function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
 }
 
 function* setInitDataSaga({ data }: ReturnType<typeof setInitDataAction>) {
-  const API = yield* context('API');
-  if (data.sid) API.InitData.service.sid = data.sid;
+  const { InitData } = yield* context('API');
+  if (data.sid) InitData.service.sid = data.sid;
 }

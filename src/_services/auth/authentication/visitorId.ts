@@ -11,7 +11,7 @@ export function* identifyVisitor() {
   const { auth } = yield* select(getInitDataFeaturesSelector);
   if (!auth.enableFingerPrint) return;
 
-  const API = yield* context('API');
+  const { UserAuthentication } = yield* context('API');
   const answer = yield* ask(getFingerprintVisitorId(), setFingerprintVisitorId, PATIENCE);
-  if (answer) API.UserAuthentication.service.fingerprintHash = answer.visitorId;
+  if (answer) UserAuthentication.service.fingerprintHash = answer.visitorId;
 }

@@ -9,6 +9,6 @@ export function* captchaSaga() {
 }
 
 function* loadPicture() {
-  const API = yield* context('API');
-  yield* put(setCaptcha(yield* call([API.SystemCaptcha, 'getCaptchaImage'])));
+  const { SystemCaptcha } = yield* context('API');
+  yield* put(setCaptcha(yield* call(() => SystemCaptcha.getCaptchaImage())));
 }

@@ -75,8 +75,8 @@ const unexpected = () =>
 
 /** The sign-in takes the state of the confirmation back to its start. */
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {
-  const API = yield* context('API');
-  const answer = yield* call([API.UserEmailConfirmation, 'sendEmailConfirmCode'], code, email);
+  const { UserEmailConfirmation } = yield* context('API');
+  const answer = yield* call(() => UserEmailConfirmation.sendEmailConfirmCode(code, email));
   const { user, init_data_change: change, redirect_url } = requireUser(answer);
 
   if (change) yield* applyInitDataChange(change, user);
@@ -96,8 +96,8 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
 function* userResendConfirmationEmail({ email, showModal }: ReturnType<typeof getUserEmailResend>) {
   if (!email) return;
 
-  const API = yield* context('API');
-  const { mailbox_link } = yield* call([API.UserEmailConfirmation, 'resendEmail'], email);
+  const { UserEmailConfirmation } = yield* context('API');
+  const { mailbox_link } = yield* call(() => UserEmailConfirmation.resendEmail(email));
   yield* put(setUserEmailResend(true));
   const user = yield* select(getLoggedUser);
   if (showModal && user) yield* askForCode(user, user.email, mailbox_link);
@@ -105,10 +105,10 @@ function* userResendConfirmationEmail({ email, showModal }: ReturnType<typeof ge
 }
 
 function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnType<typeof setUserEmailChangeAction>) {
-  const API = yield* context('API');
+  const { UserEmailConfirmation } = yield* context('API');
   const user = yield* select(getLoggedUser);
   yield* put(clearUserEmailChangeErrorAction());
-  const { mailbox_link } = yield* call([API.UserEmailConfirmation, 'setNewUserEmail'], newEmail, userId);
+  const { mailbox_link } = yield* call(() => UserEmailConfirmation.setNewUserEmail(newEmail, userId));
   updateMailBoxLink?.(mailbox_link);
   yield* keepNewEmail(newEmail, mailbox_link);
   yield* put(setUserEmailResend(true));

@@ -35,8 +35,8 @@ export function* setRequiredFieldsSaga() {
 }
 
 function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
-  const API = yield* context('API');
-  const answer = yield* call([API.UserFillRequiredFields, 'setRequiredFields'], data);
+  const { UserFillRequiredFields } = yield* context('API');
+  const answer = yield* call(() => UserFillRequiredFields.setRequiredFields(data));
   const { user, redirect_url } = requireUser(answer);
   yield* enterNextSession();
   yield* put(userLoginSuccess(user, redirect_url));

@@ -2,10 +2,11 @@ import { ServerApi } from '@/core/http/ServerApi';
 import type { ServerAchievement, ServerAchievements, ServerPageDescription } from './types';
 
 export class Achievements extends ServerApi {
-  getAllAchievements = () =>
-    this.get<{ achievements: ServerAchievements; page_description: ServerPageDescription }>(
+  getAllAchievements() {
+    return this.get<{ achievements: ServerAchievements; page_description: ServerPageDescription }>(
       '/jsapi/user/promo/achievements',
     );
+  }
 
   async getAchievementsByGameSlugs(game_slugs: string[]) {
     const { result } = await this.post<{ result?: Record<string, ServerAchievement[]> }>('/jsapi/games-achievements', {

@@ -33,7 +33,7 @@ export function* achievementsSaga() {
 
 function* getAllAchievementsSaga() {
   const { PromoAchievements } = yield* context('API');
-  const { achievements, page_description } = yield* call(PromoAchievements.getAllAchievements);
+  const { achievements, page_description } = yield* call(() => PromoAchievements.getAllAchievements());
   const options = yield* parseOptions();
   yield* put(setAllAchievements(parseAllAchievements(achievements, page_description, options)));
 }

@@ -65,9 +65,9 @@ type UserInfoAction = ReturnType<
 const isWithPosition = (action: UserInfoAction) => 'isGPS' in action && action.isGPS;
 
 function* getUserInfoLoad(action: UserInfoAction) {
-  const API = yield* context('API');
+  const { User } = yield* context('API');
   try {
-    const { user } = yield* call([API.User, API.User.getUserInfo]);
+    const { user } = yield* call(() => User.getUserInfo());
     if (!user) return;
     const regulation = yield* select(getInitDataRegulationSelector);
     if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
@@ -82,16 +82,16 @@ function* getUserInfoLoad(action: UserInfoAction) {
 }
 
 function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
-  const API = yield* context('API');
-  const answer = yield* call([API.User, API.User.getUserInfo], fields);
+  const { User } = yield* context('API');
+  const answer = yield* call(() => User.getUserInfo(fields));
   // What was asked for and doesn't come has no value any more.
   const empty = Object.fromEntries(fields.map((field) => [field, undefined]));
   if (answer.user) yield* put(setUserUpdateData({ ...empty, ...answer.user } as Partial<LoggedUser>));
 }
 
 function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpdateNick>) {
-  const API = yield* context('API');
-  const answer = yield* call([API.User, API.User.changeUserNickname], t_nick);
+  const { User } = yield* context('API');
+  const answer = yield* call(() => User.changeUserNickname(t_nick));
   if (!answer.t_nick) throw new Error('The answer brings no nickname');
   const nickname = answer.t_nick_num ? `${answer.t_nick}#${answer.t_nick_num}` : answer.t_nick;
   yield* put(setUserUpdateData({ t_nick: unescapeHtml(nickname) }));
@@ -99,9 +99,9 @@ function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpda
 }
 
 function* changeUserProfileInfo({ info, callback }: ReturnType<typeof setUserProfileInfo>) {
-  const API = yield* context('API');
+  const { User } = yield* context('API');
   try {
-    const { user } = yield* call([API.User, API.User.changeUserProfileInfo], info);
+    const { user } = yield* call(() => User.changeUserProfileInfo(info));
     yield* put(setUserLogged(user));
     callback?.();
   } catch (error) {
@@ -111,25 +111,25 @@ function* changeUserProfileInfo({ info, callback }: ReturnType<typeof setUserPro
 }
 
 function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserPasswordAction>) {
-  const API = yield* context('API');
-  const matches = yield* call([API.User, API.User.checkPassword], password);
+  const { User } = yield* context('API');
+  const matches = yield* call(() => User.checkPassword(password));
   callback(Boolean(matches));
 }
 
 function* getUserStatuses() {
-  const API = yield* context('API');
-  yield* put(setUserStatusesAction(yield* call([API.User, API.User.getUserStatuses])));
+  const { User } = yield* context('API');
+  yield* put(setUserStatusesAction(yield* call(() => User.getUserStatuses())));
 }
 
 function* getUserInfoStatus() {
-  const API = yield* context('API');
-  yield* put(setUserInfoStatusAction(yield* call([API.User, API.User.getUserInfoStatuses])));
+  const { User } = yield* context('API');
+  yield* put(setUserInfoStatusAction(yield* call(() => User.getUserInfoStatuses())));
 }
 
 function* onlineCustomizerSendDataSaga({ data: { email, style, callback } }: ReturnType<typeof sendCustomizerData>) {
-  const API = yield* context('API');
+  const { User } = yield* context('API');
   try {
-    yield* call([API.User, API.User.sendCustomColor], { email, style });
+    yield* call(() => User.sendCustomColor({ email, style }));
     callback?.(true);
   } catch {
     logError('Something went wrong. Please try again later.');

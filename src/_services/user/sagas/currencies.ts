@@ -57,16 +57,16 @@ export function* currenciesSaga() {
 }
 
 function* setUserCurrenciesSaga({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
-  const API = yield* context('API');
-  yield* updateUserBalances(yield* call([API.User, API.User.setUserCurrencies], { currencies }));
+  const { User } = yield* context('API');
+  yield* updateUserBalances(yield* call(() => User.setUserCurrencies({ currencies })));
   yield* tellChange();
 }
 
 function* setUserActiveCurrencySaga({ currency }: ReturnType<typeof setUserActiveCurrencyAction>) {
   if (currency === (yield* select(getLoggedUserCurrency))) return;
 
-  const API = yield* context('API');
-  yield* updateUserBalances(yield* call([API.User, API.User.setUserActiveCurrency], { currency }));
+  const { User } = yield* context('API');
+  yield* updateUserBalances(yield* call(() => User.setUserActiveCurrency({ currency })));
   yield* refreshPromotions();
   yield* put(getUserStatusesAction());
   yield* tellChange();
@@ -76,8 +76,8 @@ function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCur
   const isChosen = yield* select(getUserGameCurrencyChosenSelector);
   if (isChosen && currency === (yield* select(getUserGameCurrencySelector))) return;
 
-  const API = yield* context('API');
-  yield* updateUserBalances(yield* call([API.User, API.User.setUserGameCurrency], { currency }));
+  const { User } = yield* context('API');
+  yield* updateUserBalances(yield* call(() => User.setUserGameCurrency({ currency })));
   yield* refreshGames();
   yield* refreshPromotions();
   yield* tellChange();
@@ -95,8 +95,8 @@ function* followCurrencies({ player }: ReturnType<typeof playerOfOtherTab>) {
     return `${yield* select(getLoggedUserCurrency)} ${yield* select(getUserGameCurrencySelector)}`;
   };
   const before = yield* getCurrencies();
-  const API = yield* context('API');
-  yield* updateUserBalances(yield* call(() => API.User.getUserInfo()));
+  const { User } = yield* context('API');
+  yield* updateUserBalances(yield* call(() => User.getUserInfo()));
   if (before === (yield* getCurrencies())) return;
 
   yield* refreshGames();

@@ -26,13 +26,13 @@ export function* noticesSaga() {
 }
 
 function* getUserTermsSaga() {
-  const API = yield* context('API');
-  yield* put(setTermsData(yield* call([API.UserTerms, API.UserTerms.getTermsData])));
+  const { UserTerms } = yield* context('API');
+  yield* put(setTermsData(yield* call(() => UserTerms.getTermsData())));
 }
 
 function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
-  const API = yield* context('API');
-  yield* put(setUserLogged(yield* call([API.UserTerms, API.UserTerms.acceptTermsData], body)));
+  const { UserTerms } = yield* context('API');
+  yield* put(setUserLogged(yield* call(() => UserTerms.acceptTermsData(body))));
   yield* put(clearTermsData());
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
 }
@@ -44,20 +44,20 @@ function* closeTerms(error: unknown) {
 }
 
 function* confirmSafetyUserFunds() {
-  const API = yield* context('API');
-  yield* call([API.User, API.User.confirmSafetyUserFunds]);
+  const { User } = yield* context('API');
+  yield* call(() => User.confirmSafetyUserFunds());
   yield* put(setUserUpdateData({ cashier_popup: true }));
 }
 
 function* confirmUserLimitsDeposit() {
-  const API = yield* context('API');
-  yield* call([API.User, API.User.confirmUserLimitsDeposit]);
+  const { User } = yield* context('API');
+  yield* call(() => User.confirmUserLimitsDeposit());
   yield* put(setUserUpdateData({ deposit_limits_popup: true }));
 }
 
 function* userAcceptRGReminderSaga() {
-  const API = yield* context('API');
-  yield* call([API.User, API.User.acceptRGReminderPopup]);
+  const { User } = yield* context('API');
+  yield* call(() => User.acceptRGReminderPopup());
   yield* put(setUserUpdateData({ rg_reminder_popup: true }));
 }
 

@@ -33,15 +33,15 @@ function* userNotificationsLoad() {
   const isBlocked = yield* call(localStorageManager.getValue, ELocalStorageKeys.USER_BLOCKED);
   if (isBlocked || !(yield* select(getUserIsLogged))) return;
 
-  const API = yield* context('API');
+  const { UserNotifications } = yield* context('API');
   yield* withStatus(setNotificationsRequestStatus, function* () {
-    yield* put(setNotificationsList(yield* call([API.UserNotifications, API.UserNotifications.load])));
+    yield* put(setNotificationsList(yield* call(() => UserNotifications.load())));
   });
 }
 
 function* userNotificationsViewed({ ids }: ReturnType<typeof setNotificationsViewed>) {
-  const API = yield* context('API');
-  yield* call([API.UserNotifications, API.UserNotifications.setViewed], ids);
+  const { UserNotifications } = yield* context('API');
+  yield* call(() => UserNotifications.setViewed(ids));
 }
 
 function* notificationGet({ data }: ReturnType<typeof wsNotificationAdd>) {

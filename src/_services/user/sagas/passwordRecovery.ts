@@ -29,17 +29,17 @@ export function* passwordRecoverySaga() {
 }
 
 function* getPasswordRecoveryEmailSaga({ email, captcha }: ReturnType<typeof getPasswordRecoveryEmailAction>) {
-  const API = yield* context('API');
-  const { send_delay } = yield* call([API.User, API.User.passwordRecovery], { email, captcha });
+  const { User } = yield* context('API');
+  const { send_delay } = yield* call(() => User.passwordRecovery({ email, captcha }));
   yield* put(setPasswordRecoverySendDelay(send_delay));
 }
 
 function* checkPasswordTokenSaga({ token, phone }: ReturnType<typeof checkPasswordTokenAction>) {
-  const API = yield* context('API');
-  yield* call([API.User, API.User.checkPasswordToken], { token, phone });
+  const { User } = yield* context('API');
+  yield* call(() => User.checkPasswordToken({ token, phone }));
 }
 
 function* setUserPasswordSaga({ token, password, phone }: ReturnType<typeof setNewUserPasswordAction>) {
-  const API = yield* context('API');
-  yield* call([API.User, API.User.setNewUserPassword], { token, password, phone });
+  const { User } = yield* context('API');
+  yield* call(() => User.setNewUserPassword({ token, password, phone }));
 }

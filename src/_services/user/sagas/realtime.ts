@@ -121,8 +121,8 @@ function* gamStopLogOutUserSaga() {
 
 /** The player has ended all sessions but one. */
 function* userLogOutFromSessionsSaga({ sid }: ReturnType<typeof wsUserLogOutFromSessionsAction>) {
-  const API = yield* context('API');
-  if (sid && sid !== API.User.service.sid) yield* put(userAuthLogout());
+  const { User } = yield* context('API');
+  if (sid && sid !== User.service.sid) yield* put(userAuthLogout());
 }
 
 function* userFrozenMultiCheckSaga() {

@@ -26,7 +26,7 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
   try {
     const { UserAuthentication } = yield* context('API');
     const { answer } = yield* race({
-      answer: call([UserAuthentication, 'authBiometricsRegister'], keyPair.publicKey),
+      answer: call(() => UserAuthentication.authBiometricsRegister(keyPair.publicKey)),
       closed: take(isPromptClosed),
     });
     if (!answer) return;
@@ -44,7 +44,7 @@ const isPromptClosed = (action: Action) =>
 
 function* userBiometricsLoginSaga({ login, nextPathName }: ReturnType<typeof postBiometricsLogin>) {
   const { UserAuthentication } = yield* context('API');
-  const { sid } = yield* call([UserAuthentication, 'authBiometricsLogin'], login);
+  const { sid } = yield* call(() => UserAuthentication.authBiometricsLogin(login));
   if (!sid) throw new Error('The answer names no session');
   yield* put(setAuthWithSid(sid, nextPathName));
 }

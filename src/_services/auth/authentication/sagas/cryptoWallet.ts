@@ -21,7 +21,7 @@ function* getMessageToSignSaga({
 }: ReturnType<typeof getCryptoWalletSignAction>) {
   const { UserAuthentication } = yield* context('API');
   const ask = wallet === METAMASK ? 'loginByMetaMask' : 'loginByWalletConnect';
-  const { message, token } = yield* call([UserAuthentication, ask], address);
+  const { message, token } = yield* call(() => UserAuthentication[ask](address));
   // Its window comes with the wallets; until there is one, this shows nothing.
   yield* put(
     showModal({ id: EAuthModalNames.signMessageByCryptoWalletModal, settings: { message, token, address, wallet } }),
@@ -33,5 +33,5 @@ function* checkSignedMessageSaga({ wallet, token, signedMessage, wallets }: Retu
   const { UserAuthentication } = yield* context('API');
   yield* call(expectSignInLink);
   const send = wallet === METAMASK ? 'loginByMetaMaskCallback' : 'loginByWalletConnectCallback';
-  yield* call([UserAuthentication, send], { token, signature: signedMessage, wallets });
+  yield* call(() => UserAuthentication[send]({ token, signature: signedMessage, wallets }));
 }

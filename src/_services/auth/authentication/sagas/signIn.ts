@@ -102,10 +102,10 @@ function* userAuthenticationLogin(signIn: SignIn) {
 
 function* requestSession(signIn: SignIn) {
   const { UserAuthentication } = yield* context('API');
-  if (signIn.sid || !('login' in signIn)) return yield* call([UserAuthentication, 'authWithSid'], signIn.sid ?? '');
+  if (signIn.sid || !('login' in signIn)) return yield* call(() => UserAuthentication.authWithSid(signIn.sid ?? ''));
 
   const login = yield* settleCaptcha(signIn.login, 'user_login');
-  return yield* call([UserAuthentication, 'login'], login);
+  return yield* call(() => UserAuthentication.login(login));
 }
 
 /** Turns what keeps the player out into what the sign-in screens show or ask for. Says whether the sign-in goes on. */
@@ -130,7 +130,7 @@ function* repeat(signIn: SignIn) {
 function* isOwnSession(signIn: SignIn) {
   const { User } = yield* context('API');
   try {
-    const { user } = yield* call([User, 'getUserInfo']);
+    const { user } = yield* call(() => User.getUserInfo());
     return 'login' in signIn && user !== undefined && isLoginOf(user, signIn.login.login);
   } catch (error) {
     logFailure(error);

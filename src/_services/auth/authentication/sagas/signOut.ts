@@ -87,7 +87,7 @@ function* endSession() {
   const { service } = UserAuthentication;
   const ended = service.sid;
   try {
-    const { answer } = yield* race({ answer: call([UserAuthentication, 'logout']), late: delay(LIMIT) });
+    const { answer } = yield* race({ answer: call(() => UserAuthentication.logout()), late: delay(LIMIT) });
     if (!answer) throw new Error('No answer');
 
     const change = answer.init_data_change;

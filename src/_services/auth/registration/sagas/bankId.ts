@@ -23,19 +23,18 @@ export function* trustlyRegistrationSaga() {
 }
 
 function* registerUserByTrustlySaga({ registrationData }: ReturnType<typeof startRegistrationByTrustlyAction>) {
-  const API = yield* context('API');
+  const { Registration } = yield* context('API');
   yield* put(dorvaneMetrikaStartAction());
-  const { cash_url, cash_js_url, user_temporary_id } = yield* call(
-    [API.Registration, 'registerByTrustly'],
-    registrationData,
+  const { cash_url, cash_js_url, user_temporary_id } = yield* call(() =>
+    Registration.registerByTrustly(registrationData),
   );
   if (!user_temporary_id) throw new Error('The answer names no temporary user');
   yield* all([put(setCashierIframeAction({ cash_url, cash_js_url })), put(setTrustlyUserIdAction(user_temporary_id))]);
 }
 
 function* cancelRegistrationUserByTrustlySaga() {
-  const API = yield* context('API');
-  yield* call([API.Registration, 'cancelRegistration']);
+  const { Registration } = yield* context('API');
+  yield* call(() => Registration.cancelRegistration());
   yield* put(clearTrustlyUserIdAction());
 }
 

@@ -91,9 +91,9 @@ function* sendForm(send: 'registerUser' | 'registerByShort', fields: Record<stri
 }
 
 function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
-  const API = yield* context('API');
+  const { Registration } = yield* context('API');
   const settled = yield* settleCaptcha(fields, 'user_register');
-  const answer = yield* call([API.Registration, send], settled);
+  const answer = yield* call(() => Registration[send](settled));
   yield* reportConversion(answer);
   const refusal = createRefusal(answer);
   if (refusal) throw refusal;

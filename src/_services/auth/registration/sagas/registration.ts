@@ -34,9 +34,9 @@ export function* registrationSaga() {
 
 /** Without an answer the page goes on with the form that it has, or with none. */
 function* getRegisterConstructor({ partner }: ReturnType<typeof getRegistrationConstructorAction>) {
-  const API = yield* context('API');
+  const { Registration } = yield* context('API');
   try {
-    yield* put(setRegistrationConstructorAction(yield* call([API.Registration, 'registerConstructor'], partner)));
+    yield* put(setRegistrationConstructorAction(yield* call(() => Registration.registerConstructor(partner))));
   } catch (error) {
     logFailure(error);
   }
@@ -44,9 +44,9 @@ function* getRegisterConstructor({ partner }: ReturnType<typeof getRegistrationC
 
 /** What the server can't say now it says when the form is sent. */
 function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof checkFieldValidationAction>) {
-  const API = yield* context('API');
+  const { User } = yield* context('API');
   try {
-    const valid = yield* call([API.User, 'checkFieldValidation'], { field, value });
+    const valid = yield* call(() => User.checkFieldValidation({ field, value }));
     if (valid === undefined) throw new Error('The answer has no verdict');
     cb(Boolean(valid), true);
   } catch (error) {
@@ -57,8 +57,8 @@ function* checkFieldValidationSaga({ field, value, cb }: ReturnType<typeof check
 
 /** The browser goes on from here, and leads back into the app by a link. */
 function* registerUserByGoogleOneTapSaga({ token }: ReturnType<typeof registerUserByGoogleOneTapAction>) {
-  const API = yield* context('API');
+  const { Registration } = yield* context('API');
   const partner = yield* select(getRegistrationPartner);
   yield* call(expectSignInLink);
-  yield* call([API.Registration, 'registerByOneTap'], { token, partner });
+  yield* call(() => Registration.registerByOneTap({ token, partner }));
 }

@@ -63,10 +63,10 @@ export function* phoneSaga() {
 }
 
 function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: ReturnType<typeof getVerificationPhone>) {
-  const API = yield* context('API');
+  const { ProfileVerification } = yield* context('API');
   yield* put(setVerificationPhoneError([]));
   yield* put(setVerificationSmsCodeError([]));
-  const way = yield* call([API.ProfileVerification, 'getVerificationPhone'], phone, captcha, userId, otpCall);
+  const way = yield* call(() => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall));
   yield* put(setVerificationPhoneData(way.label_type, way.call_allowed, way.send_delay));
   yield* put(setVerificationSmsCodeMaxAttempts(false));
 }
@@ -89,8 +89,8 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
   const { pathname, search } = history.location;
   history.push({ pathname, search }, {});
 
-  const API = yield* context('API');
-  const answer = yield* call([API.ProfileVerification, 'getVerificationSms'], code, userId);
+  const { ProfileVerification } = yield* context('API');
+  const answer = yield* call(() => ProfileVerification.getVerificationSms(code, userId));
   const { user, init_data_change: change, redirect_url: redirectUrl } = requireUser(answer);
 
   yield* put(
@@ -121,10 +121,10 @@ function* goOn(redirectUrl: string) {
 
 function* verificationPhoneIsValid({ phoneNumber, saveOldErrors }: ReturnType<typeof getVerificationPhoneIsValid>) {
   yield* delay(TYPING_PAUSE);
-  const API = yield* context('API');
+  const { ProfileVerification } = yield* context('API');
   yield* put(setVerificationPhoneValidateStatus(ERequestStatus.PENDING));
   try {
-    const isValid = yield* call([API.ProfileVerification, 'getVerificationPhoneIsValid'], phoneNumber);
+    const isValid = yield* call(() => ProfileVerification.getVerificationPhoneIsValid(phoneNumber));
     yield* put(setVerificationPhoneIsValid(isValid, saveOldErrors));
   } catch (error) {
     yield* put(setVerificationPhoneValidateStatus(ERequestStatus.REJECTED));
