@@ -1,6 +1,6 @@
 import type { GameTag, ServerGame } from '@/_services/games/types';
 import type { ServerTournament } from '@/_services/tournaments/parsers';
-import type { ServerLeaderboardEntry, TournamentBooster } from '@/_services/tournaments/types';
+import type { TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
 import type { ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
@@ -64,7 +64,7 @@ export interface GameStartRefusal {
 
 export interface ServerGameTournament {
   tournament: ServerTournament;
-  leaderboard?: ServerLeaderboardEntry[];
+  leaderboard?: TournamentLeaderboardEntry[];
   booster?: TournamentBooster;
 }
 

@@ -1,5 +1,6 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
 import { getTournamentsByGamesSlugs } from '@/_services/game/actions';
+import { GAME_KEYS } from '@/_services/game/panel/useMultiGamesIds';
 import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/gifts/actions';
 import { noteFailure } from '@/_services/promotions/failures';
 import { moveToRound } from '@/_services/promotions/moveToRound';
@@ -131,7 +132,7 @@ function* wsGetBoosterFromSocket() {
   const { pathname, search } = history.location;
   if (!pathname.includes('game')) return;
   const query = new URLSearchParams(search);
-  const games = ['gId0', 'gId1', 'gId2', 'gId3'].flatMap((key) => query.get(key) || []);
+  const games = GAME_KEYS.flatMap((key) => query.get(key) || []);
   // Pages about games have such paths, too.
   if (games.length) yield* put(getTournamentsByGamesSlugs(games));
 }

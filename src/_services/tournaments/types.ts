@@ -81,11 +81,6 @@ export interface TournamentBooster {
   counter: number;
 }
 
-/** A row as the server sends it. */
-export interface ServerLeaderboardEntry extends Omit<TournamentLeaderboardEntry, 'booster'> {
-  booster?: unknown;
-}
-
 /** What runs on a game: the round, its "score" leaderboard, and the player's booster. */
 export interface GameTournament {
   tournament: Tournament;

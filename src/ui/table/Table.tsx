@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, type Ref, useContext } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
 export interface TableProps extends ViewProps {
@@ -50,6 +50,15 @@ export function TableCell({ style, children }: TableCellProps) {
     <View role={isHeader ? 'columnheader' : 'cell'} style={style}>
       {children}
     </View>
+  );
+}
+
+/** Keeps what a cell says on one line; where that is too long for the column, it can be drawn sideways. */
+export function Sideways({ children }: { children: ReactNode }) {
+  return (
+    <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
+      {children}
+    </ScrollView>
   );
 }
 

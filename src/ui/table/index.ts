@@ -1,1 +1,1 @@
-export { TableCell, TableComponent, type TableProps, TableRow, type TableRowProps } from './Table';
+export { Sideways, TableCell, TableComponent, type TableProps, TableRow, type TableRowProps } from './Table';

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { getNotificationsState } from '@/_services/user/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { CloseChatProvider } from '@/system/notifications/closeChat';
 import { Badge } from '@/ui/badge';
@@ -42,6 +43,7 @@ export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
 }
 
 function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
+  const { t } = useTranslation();
   const texts = usePushChatTranslationMessages();
   const [tab, setTab] = useActivePushTab();
   const isMessages = tab === ETabsItems.MESSAGES;
@@ -75,7 +77,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
       <Chat isEmpty={!entries.length} style={[{ marginLeft: left }, isGame && stylesBase.inGame]}>
         <ChatHeader
           closeIcon={
-            <ButtonBox accessibilityLabel="Close" hitSlop={14} onPress={onClose}>
+            <ButtonBox accessibilityLabel={t('Close')} hitSlop={14} onPress={onClose}>
               <Icon name="close" size={16} color="secondary-3" />
             </ButtonBox>
           }

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
 import { logFailure } from '@/core/log';
 import { cookieManager } from '@/core/storage/cookieManager';
@@ -20,6 +21,7 @@ const MOST = 2;
 
 /** Two slides at most above the sportsbook. Who closes one has closed them for the day. */
 export function SportBanners({ goToPage }: { goToPage: (link: string) => void }) {
+  const { t } = useTranslation();
   const dispatch = useDispatch();
   const lang = useLang() ?? '';
   const { width } = useWindowDimensions();
@@ -64,7 +66,7 @@ export function SportBanners({ goToPage }: { goToPage: (link: string) => void })
                   {text[lang]}
                 </Typography>
               </Pressable>
-              <ButtonBox accessibilityLabel="Close" hitSlop={10} onPress={close} style={stylesBase.close}>
+              <ButtonBox accessibilityLabel={t('Close')} hitSlop={10} onPress={close} style={stylesBase.close}>
                 <IconBox icon="close" kind="light" size="s" radial />
               </ButtonBox>
             </GradientBlock>

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded } from '@/ui/feedback';
-import { TableCell, TableComponent, TableRow } from '@/ui/table';
+import { Sideways, TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { usePayouts } from '../../hooks';
 import type { Invoice } from '../../types';
@@ -33,9 +33,9 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
         </Typography>
       </TableCell>
       <TableCell style={[stylesBase.column, columnStyle]}>
-        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+        <Sideways>
           <Typography size="sm">{second}</Typography>
-        </ScrollView>
+        </Sideways>
       </TableCell>
       <TableCell style={stylesBase.action}>{third}</TableCell>
     </>

@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -8,7 +8,7 @@ import { DateRangePicker } from '@/ui/date-picker';
 import { Loaded } from '@/ui/feedback';
 import { Icon, type IconProps } from '@/ui/icon';
 import { Pager } from '@/ui/pager';
-import { TableCell, TableComponent, TableRow } from '@/ui/table';
+import { Sideways, TableCell, TableComponent, TableRow } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
@@ -119,15 +119,6 @@ function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
         </Typography>
       </TableCell>
     </TableRow>
-  );
-}
-
-/** Keeps a text on one line; where that is too long for its column, it can be drawn sideways. */
-function Sideways({ children }: { children: ReactNode }) {
-  return (
-    <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
-      {children}
-    </ScrollView>
   );
 }
 

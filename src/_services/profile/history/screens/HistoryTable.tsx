@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Amount } from '@/_services/user/amount';
-import { TableCell, TableComponent, TableRow, type TableRowProps } from '@/ui/table';
+import { Sideways, TableCell, TableComponent, TableRow, type TableRowProps } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
@@ -37,14 +37,13 @@ export function HistoryCell({ style, children }: HistoryCellProps) {
   return <TableCell style={[stylesBase.cell, style]}>{children}</TableCell>;
 }
 
-/** An amount that is too long for its column can be drawn sideways. */
 export function HistoryAmount({ value, currency }: { value: number; currency: string }) {
   return (
-    <ScrollView horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
+    <Sideways>
       <Typography size="sm">
         <Amount value={value} currency={currency} />
       </Typography>
-    </ScrollView>
+    </Sideways>
   );
 }
 
