@@ -110,4 +110,5 @@ export const agent: Feature = (demo) => {
   ]);
 };
 
-const now = () => new Date().toISOString().slice(0, 19).replace('T', ' ');
+/** "2024-03-05 09:07:00" in local time: the app shows a chat's times as they are written. */
+const now = () => new Date().toLocaleString('sv');

@@ -82,7 +82,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
             </ButtonBox>
           }
         >
-          <Tabs style={stylesBase.tabs}>
+          <Tabs>
             <TabPane
               index={0}
               text={texts.headerMessages}
@@ -145,7 +145,6 @@ function NewestInSight({ of: entries, children }: { of: unknown; children: React
 
 const stylesBase = StyleSheet.create({
   inGame: { maxHeight: 480 },
-  tabs: { paddingRight: 32 },
   label: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
   fill: { flex: 1 },
   content: { flexGrow: 1 },

@@ -68,7 +68,7 @@ export function ChatMessageTitle({ name, label, isOnline = false }: ChatMessageT
 const stylesBase = StyleSheet.create({
   panel: { width: 360, maxWidth: '100%', flex: 1, minHeight: 272, maxHeight: 430, borderRadius: 6 },
   emptyPanel: { maxHeight: 272 },
-  header: { borderTopLeftRadius: 6, borderTopRightRadius: 6 },
+  header: { minHeight: 64, justifyContent: 'flex-end', borderTopLeftRadius: 6, borderTopRightRadius: 6 },
   close: { position: 'absolute', top: 8, right: 8, zIndex: 1 },
   body: { flex: 1, padding: 8, overflow: 'hidden' },
   footer: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, padding: 8, borderTopWidth: 1 },
