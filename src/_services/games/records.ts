@@ -13,7 +13,8 @@ export function mergeGames<Game extends { gid: string }>(records: Records<Game>,
 /** The newer record's fields win, what it lacks stays, and what it repeats keeps its identity: no card draws anew. */
 export function mergeGame<Game extends { gid: string }>(records: Records<Game>, game: Game) {
   const stored = records[game.gid];
-  records[game.gid] = stored ? mergeFields(stored, game) : game;
+  // A record that has lost keys takes three times the memory of its copy.
+  records[game.gid] = stored ? mergeFields(stored, game) : { ...game };
 }
 
 export function mergeFields<Game extends object>(stored: Game, newer: object): Game {
