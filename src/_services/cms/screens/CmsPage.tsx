@@ -2,15 +2,13 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CasinoCard } from '@/_services/games/cards/CasinoCard';
-import { cardBoxStyles } from '@/_services/games/cards/cardBoxStyles';
 import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
+import { useCardRatio } from '@/_services/games/cards/useCardRatio';
 import { useCasinoCardWidth } from '@/_services/games/cards/useCasinoCardWidth';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataSupportServiceSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { Redirect } from '@/core/routing/Redirect';
 import { useLocation } from '@/core/routing/Router';
-import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
-import { ELayoutVersion } from '@/core/system-layout/types';
 import { MainBanner, parseBackgroundColor } from '@/ui/banner';
 import { Loaded, LoadingFailed } from '@/ui/feedback';
 import { ServerHtml } from '@/ui/html';
@@ -40,9 +38,8 @@ export function CmsPage() {
 function Content({ page: { background, banner, title, casino, livedealers, page } }: { page: CmsPageRecord }) {
   const tagsStyles = useStylesTheme(getTagsStyles);
   const hasChat = Boolean(useSelector(getInitDataSupportServiceSelector));
-  const version = useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1;
-  const gameWidth = useCasinoCardWidth();
-  const tableWidth = useCasinoCardWidth({ isLd: true });
+  const gameBox = { width: useCasinoCardWidth(), aspectRatio: useCardRatio() };
+  const tableBox = { width: useCasinoCardWidth({ isLd: true }), aspectRatio: useCardRatio({ isLd: true }) };
 
   return (
     <View>
@@ -54,14 +51,14 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
       )}
       <Cards>
         {casino.map((game) => (
-          <View key={game.gid} style={[cardBoxStyles[`casino_${version}`], { width: gameWidth }]}>
+          <View key={game.gid} style={[stylesBase.box, gameBox]}>
             <CasinoCard game={game} />
           </View>
         ))}
       </Cards>
       <Cards>
         {livedealers.map((game) => (
-          <View key={game.gid} style={[cardBoxStyles[`liveDealers_${version}`], { width: tableWidth }]}>
+          <View key={game.gid} style={[stylesBase.box, tableBox]}>
             <LiveDealersCard game={game} />
           </View>
         ))}
@@ -83,6 +80,7 @@ const Cards = ({ children }: { children: ReactNode[] }) =>
 const stylesBase = StyleSheet.create({
   title: { marginVertical: 32 },
   cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginBottom: 16 },
+  box: { padding: 4 },
   body: { paddingBottom: 24 },
 });
 

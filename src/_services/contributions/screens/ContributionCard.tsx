@@ -1,9 +1,8 @@
 import { StyleSheet } from 'react-native';
 import { useContributionMessages } from '@/_services/contributions/messages';
 import { getRebate, getWagering } from '@/_services/contributions/shares';
-import { CasinoCard } from '@/_services/games/cards/CasinoCard';
-import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
-import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
+import { GameCard } from '@/_services/games/cards/GameCard';
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { useRouteParams } from '@/core/routing/params';
 import { CardMediaInfo, CardMediaInfoColumn } from '@/ui/card';
 import { Typography } from '@/ui/typography';
@@ -18,11 +17,7 @@ export function ContributionCard({ game }: { game: CasinoGame | LiveDealersGame 
       <Share title={wagering} value={getWagering(game, giftId)} />
     </CardMediaInfo>
   );
-  return game.section === EGameSections.LIVEDEALERS ? (
-    <LiveDealersCard game={game as LiveDealersGame} cardMediaInfo={shares} />
-  ) : (
-    <CasinoCard game={game as CasinoGame} cardMediaInfo={shares} />
-  );
+  return <GameCard game={game} cardMediaInfo={shares} />;
 }
 
 function Share({ title, value }: { title: string; value: string }) {

@@ -2,12 +2,13 @@ import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
-import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { Card } from '@/ui/card';
 import { Typography, type TypographyProps } from '@/ui/typography';
 import { CasinoCardB2B1, CasinoCardB2B2 } from './CasinoCard';
+import { isLiveTable } from './GameCard';
 import { LiveDealersCardB2B1 } from './LiveDealersCardB2B1';
 import { LiveDealersCardB2B2 } from './LiveDealersCardB2B2';
 import type { CasinoCardProps, LiveDealersCardProps } from './types';
@@ -88,18 +89,16 @@ function GamesOfMonth({ games, style, look }: GameOfMonthCardProps & { look: Loo
       </Typography>
       <View style={[stylesBase.row, look.row]}>
         {games.map((game) =>
-          isCasinoGame(game) ? (
-            <CasinoCard key={game.gid} game={game} style={look.casino} />
-          ) : (
+          isLiveTable(game) ? (
             <LiveCard key={game.gid} game={game} style={look.live} />
+          ) : (
+            <CasinoCard key={game.gid} game={game} style={look.casino} />
           ),
         )}
       </View>
     </Card>
   );
 }
-
-const isCasinoGame = (game: CasinoGame | LiveDealersGame): game is CasinoGame => game.section === EGameSections.CASINO;
 
 const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, height: 256 },

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
-import { CasinoCard } from './CasinoCard';
-import { LiveDealersCard } from './LiveDealersCard';
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import { GameCard, isLiveTable } from './GameCard';
 
 interface MultipleGamesListProps {
   games?: (CasinoGame | LiveDealersGame)[];
@@ -15,23 +14,14 @@ export function MultipleGamesList({ games = [], onPlayAction }: MultipleGamesLis
     <View style={stylesBase.column}>
       {games.map((game) => (
         <View key={game.gid} style={stylesBase.margin}>
-          {isLiveTable(game) ? (
-            <View style={stylesBase.table}>
-              <LiveDealersCard game={game} onClickCallback={onPlayAction} />
-            </View>
-          ) : (
-            <View style={stylesBase.game}>
-              <CasinoCard game={game} onClickCallback={onPlayAction} />
-            </View>
-          )}
+          <View style={isLiveTable(game) ? stylesBase.table : stylesBase.game}>
+            <GameCard game={game} onClickCallback={onPlayAction} />
+          </View>
         </View>
       ))}
     </View>
   );
 }
-
-const isLiveTable = (game: CasinoGame | LiveDealersGame): game is LiveDealersGame =>
-  game.section === EGameSections.LIVEDEALERS;
 
 const stylesBase = StyleSheet.create({
   column: { alignItems: 'center', justifyContent: 'center' },

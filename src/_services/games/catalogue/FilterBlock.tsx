@@ -57,7 +57,7 @@ function Results({ logic, isSearch }: ResultsProps) {
       fetchMoreGames={hasFound ? logic.fetchMoreGamesForSearch : logic.fetchMoreGames}
       onRetry={onRetry}
     >
-      {drawCard[SECTION]}
+      {drawCard}
     </InfinityGamesList>
   );
 }

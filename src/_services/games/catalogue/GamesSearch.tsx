@@ -50,7 +50,7 @@ export function GamesSearch({ reversed = false }: { reversed?: boolean }) {
         if (list.filteredGames.length > 0) {
           return (
             <InfinityGamesList key={section} {...list} grid={grids[section]}>
-              {drawCard[section]}
+              {drawCard}
             </InfinityGamesList>
           );
         }

@@ -21,7 +21,7 @@ interface GamesListProps {
 export function GamesList({ gameType, gamesList }: GamesListProps) {
   return (
     <InfinityGamesList filteredGames={gamesList} remoteCount={gamesList.length} grid={useCardGrid(gameType)}>
-      {drawCard[gameType]}
+      {drawCard}
     </InfinityGamesList>
   );
 }

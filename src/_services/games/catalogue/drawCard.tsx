@@ -1,11 +1,5 @@
-import { CasinoCard } from '@/_services/games/cards/CasinoCard';
-import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
-import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
+import { GameCard } from '@/_services/games/cards/GameCard';
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 
-type Game = CasinoGame | LiveDealersGame;
-
-/** What a grid draws for each game of a section. */
-export const drawCard: Record<EGameSections, (game: Game) => React.ReactNode> = {
-  [EGameSections.CASINO]: (game) => <CasinoCard game={game as CasinoGame} />,
-  [EGameSections.LIVEDEALERS]: (game) => <LiveDealersCard game={game as LiveDealersGame} />,
-};
+/** What the grids draw for each game. */
+export const drawCard = (game: CasinoGame | LiveDealersGame) => <GameCard game={game} />;

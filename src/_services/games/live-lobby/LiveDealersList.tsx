@@ -1,11 +1,9 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
+import { useCardRatio } from '@/_services/games/cards/useCardRatio';
 import { useCasinoCardWidth } from '@/_services/games/cards/useCasinoCardWidth';
 import { CardPlaceholder } from '@/_services/games/lobby/CardPlaceholder';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
-import { ELayoutVersion } from '@/core/system-layout/types';
 import { LoadingFailed } from '@/ui/feedback';
 import { LiveDealersPromo } from './LiveDealersPromo';
 import { useLiveDealersList } from './useLiveDealersList';
@@ -13,9 +11,7 @@ import { useLiveDealersList } from './useLiveDealersList';
 /** Promoted tables in a carousel, above a grid of others. */
 export function LiveDealersList() {
   const { cardCount, liveDealersGames, liveDealersPromo, request } = useLiveDealersList();
-  const width = useCasinoCardWidth({ isLd: true });
-  const aspectRatio = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1 ? 1.14 : 1;
-  const card = { width, aspectRatio };
+  const card = { width: useCasinoCardWidth({ isLd: true }), aspectRatio: useCardRatio({ isLd: true }) };
 
   const isEmpty = liveDealersPromo.length + liveDealersGames.length === 0;
   if (isEmpty && request.status === ERequestStatus.REJECTED) return <LoadingFailed retry={request.retry} />;

@@ -1,17 +1,15 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
+import { useCardRatio } from '@/_services/games/cards/useCardRatio';
 import { CardPlaceholder } from '@/_services/games/lobby/CardPlaceholder';
 import type { LiveDealersPromoGame } from '@/_services/games/types';
-import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
-import { ELayoutVersion } from '@/core/system-layout/types';
 import { Swiper, SwiperPagination, SwiperSlide } from '@/ui/swiper';
 
 /** The promoted tables, each with its film; before they are known, their place. */
 export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo?: LiveDealersPromoGame[] }) {
   const width = useWindowDimensions().width - 16;
-  const isB2B1 = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B1;
-  const height = isB2B1 ? width * 0.86 : width;
+  const aspectRatio = useCardRatio({ isLd: true });
+  const height = width / aspectRatio;
   if (!liveDealersPromo) {
     return (
       <View style={{ height: height + DOTS_HEIGHT }}>
@@ -30,7 +28,7 @@ export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo?: Live
       >
         {liveDealersPromo.map((game, index) => (
           <SwiperSlide key={game.gid} index={index}>
-            <LiveDealersCard game={game} isBig style={{ aspectRatio: isB2B1 ? 1.14 : 1 }} />
+            <LiveDealersCard game={game} isBig style={{ aspectRatio }} />
           </SwiperSlide>
         ))}
       </Swiper>

@@ -1,8 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { CasinoCard } from '@/_services/games/cards/CasinoCard';
-import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
+import { GameCard } from '@/_services/games/cards/GameCard';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
 import type { GameCategory } from '@/core/init-data/types';
@@ -99,9 +98,6 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
     </GamesRowFrame>
   );
 });
-
-const GameCard = ({ game }: { game: CasinoGame | LiveDealersGame }) =>
-  'betLimits' in game ? <LiveDealersCard game={game} /> : <CasinoCard game={game} />;
 
 const stylesBase = StyleSheet.create({
   cell: { paddingRight: GAP },

@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { playGame } from '@/_services/game/actions';
-import { CasinoCard } from '@/_services/games/cards/CasinoCard';
-import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
-import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
+import { GameCard, isLiveTable } from '@/_services/games/cards/GameCard';
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { removeAllModal } from '@/system/modals/actions';
@@ -34,17 +33,11 @@ export function GiftSelectGame({ id, settings: { games = [], game_currency } }: 
         </Typography>
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.games}>
-        {games.map((game) =>
-          game.section === EGameSections.LIVEDEALERS ? (
-            <View key={game.gid} style={boxes[`liveDealers_${version}`]}>
-              <LiveDealersCard game={game as LiveDealersGame} onclickToReplace={() => play(game)} />
-            </View>
-          ) : (
-            <View key={game.gid} style={boxes[`casino_${version}`]}>
-              <CasinoCard game={game as CasinoGame} onclickToReplace={() => play(game)} />
-            </View>
-          ),
-        )}
+        {games.map((game) => (
+          <View key={game.gid} style={boxes[`${isLiveTable(game) ? 'liveDealers' : 'casino'}_${version}`]}>
+            <GameCard game={game} onclickToReplace={() => play(game)} />
+          </View>
+        ))}
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>

@@ -2,9 +2,9 @@ import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CasinoCard } from '@/_services/games/cards/CasinoCard';
 import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
+import { useCardRatio } from '@/_services/games/cards/useCardRatio';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { ELayoutVersion } from '@/core/system-layout/types';
 import { Button } from '@/ui/button';
 import { DetailsTitle } from './DetailsTitle';
 import { useGamesSection } from './useGamesSection';
@@ -17,7 +17,8 @@ interface GamesSectionProps {
 /** The games in which a competition counts. */
 export function GamesSection({ games, title }: GamesSectionProps) {
   const section = useGamesSection({ games });
-  const { layoutVersion } = section;
+  const casinoRatio = useCardRatio();
+  const tableRatio = useCardRatio({ isLd: true });
   return (
     <View style={stylesBase.section}>
       <DetailsTitle>{title}</DetailsTitle>
@@ -26,7 +27,7 @@ export function GamesSection({ games, title }: GamesSectionProps) {
         count={section.casinoGamesCount}
         isFolded={section.isFoldedCasino}
         onFold={section.showCasinoButton ? section.handleSetCasinoFolder : undefined}
-        tile={{ width: section.cardCasinoWidth, aspectRatio: layoutVersion === ELayoutVersion.B2B2 ? 1 : 0.86 }}
+        tile={{ width: section.cardCasinoWidth, aspectRatio: casinoRatio }}
         draw={(game) => <CasinoCard game={game} />}
       />
       <Grid
@@ -34,7 +35,7 @@ export function GamesSection({ games, title }: GamesSectionProps) {
         count={section.liveDealersGamesCount}
         isFolded={section.isFoldedLiveDealers}
         onFold={section.showLiveDealersButton ? section.handleSetLdFolder : undefined}
-        tile={{ width: section.cardLdWidth, aspectRatio: layoutVersion === ELayoutVersion.B2B1 ? 1.14 : 1 }}
+        tile={{ width: section.cardLdWidth, aspectRatio: tableRatio }}
         draw={(game) => <LiveDealersCard game={game} />}
       />
     </View>

@@ -1,0 +1,13 @@
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import { CasinoCard } from './CasinoCard';
+import { LiveDealersCard } from './LiveDealersCard';
+import type { GameCardProps } from './types';
+
+type Game = CasinoGame | LiveDealersGame;
+
+export const isLiveTable = (game: Game): game is LiveDealersGame => 'betLimits' in game;
+
+/** The tile of a game of either section. */
+export function GameCard({ game, ...props }: GameCardProps<Game>) {
+  return isLiveTable(game) ? <LiveDealersCard game={game} {...props} /> : <CasinoCard game={game} {...props} />;
+}
