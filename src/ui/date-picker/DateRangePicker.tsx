@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';
-import { Icon } from '@/ui/icon';
+import { FoldArrow, Icon } from '@/ui/icon';
 import { AnchoredOverlay, type Frame, keepWithin, type Size } from '@/ui/overlay';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -109,12 +109,7 @@ export function DateRangePicker({
             <View style={stylesBase.header}>
               <ButtonBox aria-expanded={picker.yearIsOpen} onPress={picker.onYearClick} style={stylesBase.title}>
                 <Typography size="xl">{title}</Typography>
-                <Icon
-                  name="arrow-round"
-                  size={12}
-                  color="primary-1-300"
-                  style={picker.yearIsOpen ? stylesBase.up : stylesBase.down}
-                />
+                <FoldArrow isOpen={picker.yearIsOpen} size={12} color="primary-1-300" />
               </ButtonBox>
               <ForwardBackwardSwitcher
                 onBackwardClick={picker.onBackwardClick}
@@ -179,8 +174,6 @@ const stylesBase = StyleSheet.create({
   panel: { width: 344, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 16, gap: 8, borderRadius: 16 },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
-  down: { transform: [{ rotate: '90deg' }] },
-  up: { transform: [{ rotate: '-90deg' }] },
   day: { height: 44 },
 });
 

@@ -1,1 +1,2 @@
+export { FoldArrow } from './FoldArrow';
 export { Icon, type IconName, type IconProps, isIconName } from './Icon';

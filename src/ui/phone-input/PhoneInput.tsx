@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextInput, useWindowDimensions, type V
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Input, type InputProps } from '@/ui/form';
-import { Icon } from '@/ui/icon';
+import { FoldArrow } from '@/ui/icon';
 import { useTheme } from '@/ui/theme';
 import { CountryPicker } from './CountryPicker';
 import { Flag } from './Flag';
@@ -90,7 +90,7 @@ export function PhoneInput({
             style={stylesBase.country}
           >
             <Flag iso2={country?.iso2} />
-            <Icon name="arrow-round" size={10} color="primary-1-300" style={stylesBase.arrow} />
+            <FoldArrow size={10} color="primary-1-300" />
           </ButtonBox>
         }
         style={disabled && { color: colors['primary-1-200'] }}
@@ -122,5 +122,4 @@ export function PhoneInput({
 const stylesBase = StyleSheet.create({
   frame: { maxWidth: '100%', height: 40 },
   country: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 38 },
-  arrow: { transform: [{ rotate: '90deg' }] },
 });

@@ -1,6 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/ui/icon';
+import { FoldArrow } from '@/ui/icon';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { TooltipSurface } from '@/ui/tooltip';
 import { SelectBoxContext } from './SelectBoxContext';
@@ -62,8 +62,8 @@ export function SelectBox({
         onPress={() => onChangeOpen(!open)}
       >
         {renderValue()}
-        <View style={[stylesBase.arrow, open && stylesBase.arrowOpen]}>
-          <Icon name="arrow-round" size={12} color="primary-1-300" />
+        <View style={stylesBase.arrow}>
+          <FoldArrow isOpen={open} size={12} color="primary-1-300" />
         </View>
       </Pressable>
       <TooltipSurface
@@ -90,8 +90,7 @@ const stylesBase = StyleSheet.create({
     borderRadius: 4,
   },
   pressed: { opacity: 0.6 },
-  arrow: { position: 'absolute', right: 10, transform: [{ rotate: '90deg' }] },
-  arrowOpen: { transform: [{ rotate: '-90deg' }] },
+  arrow: { position: 'absolute', right: 10 },
   panel: { minWidth: 200, paddingHorizontal: 12 },
   hr: { height: 1, marginVertical: 8 },
 });

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { Icon } from '@/ui/icon';
+import { FoldArrow } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { SelectModalContext } from './SelectModalContext';
@@ -32,7 +32,7 @@ export function SelectModalPressable() {
       >
         {text}
       </Typography>
-      <Icon name="arrow-round" size={12} color="primary-1-200" style={arrowUp ? stylesBase.up : stylesBase.down} />
+      <FoldArrow isOpen={arrowUp} size={12} color="primary-1-200" />
     </Pressable>
   );
 }
@@ -48,8 +48,6 @@ const stylesBase = StyleSheet.create({
     borderWidth: 1,
   },
   text: { flex: 1 },
-  down: { transform: [{ rotate: '90deg' }] },
-  up: { transform: [{ rotate: '-90deg' }] },
 });
 
 const getStylesTheme = ({ colors, borderRadius }: Theme) => ({

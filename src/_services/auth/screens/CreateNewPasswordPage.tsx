@@ -12,15 +12,13 @@ import { history } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';
 import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
-import { Typography } from '@/ui/typography';
+import { PageHeading } from './PageHeading';
 
 export function CreateNewPasswordPage() {
   const { t } = useTranslation();
   return (
     <View style={stylesBase.page}>
-      <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center" transforms="capitalize">
-        {t('Create new password')}
-      </Typography>
+      <PageHeading>{t('Create new password')}</PageHeading>
       <CreateNewPasswordForm />
     </View>
   );

@@ -22,6 +22,7 @@ import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
 import { EmailOrPhone } from '../authentication/screens/EmailOrPhone';
 import { SubmitButton } from '../authentication/screens/SubmitButton';
+import { PageHeading } from './PageHeading';
 
 /** Not looked up in the translations. */
 const sent = {
@@ -48,9 +49,7 @@ export function RecoveryPassword() {
   return (
     <Form form={methods} onSubmit={onSubmit}>
       <View style={stylesBase.page}>
-        <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center" transforms="capitalize">
-          {t('Enter your Phone or Email')}
-        </Typography>
+        <PageHeading>{t('Enter your Phone or Email')}</PageHeading>
         <EmailOrPhone />
         <LocalCaptcha />
         <View style={stylesBase.button}>

@@ -76,12 +76,7 @@ function useRegistration() {
   useEffect(() => {
     dispatch(getRegistrationConstructorAction(partner));
   }, [dispatch, lang, partner]);
-  useEffect(
-    () => () => {
-      dispatch(resetAuthErrors());
-    },
-    [dispatch],
-  );
+  useEffect(() => () => void dispatch(resetAuthErrors()), [dispatch]);
 
   const registrationForm = useSelector(getRegistrationConstructorFormSelector);
   const status = useSelector(getRegistrationRequestStatusSelector);

@@ -8,10 +8,10 @@ import {
   getMainSlidesStatus,
 } from '@/_services/banner-slider/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
-import { getInitDataDefaultLangSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { LocaleManager } from '@/core/locale/LocaleManager';
 import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickPicture } from '@/core/locale/usePickPicture';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useGo } from '@/core/routing/hooks';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
@@ -30,8 +30,8 @@ export function BannerSlider({ category }: { category?: string }) {
   const { width } = useWindowDimensions();
   const go = useGo();
   const lang = useLang() ?? '';
-  const defaultLang = useSelector(getInitDataDefaultLangSelector);
   const pick = usePickByLang();
+  const pickPicture = usePickPicture();
   const themed = useStylesTheme(getStylesTheme);
 
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.BANNERS));
@@ -70,7 +70,7 @@ export function BannerSlider({ category }: { category?: string }) {
             <SwiperSlide key={slide._id} index={index} duration={slide.duration} style={stylesBase.slide}>
               <SlideBanner
                 background={parseBackgroundColor(slide.background)}
-                imageSrc={LocaleManager.getPictureFieldDataByLang(defaultLang, slide.image2x, lang).original}
+                imageSrc={pickPicture(slide.image2x)}
                 videoSrc={video}
                 title={pick(slide.title)}
                 caption={isLow ? undefined : pick(slide.caption)}

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { Icon } from '@/ui/icon';
+import { FoldArrow } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Tooltip } from '@/ui/tooltip';
@@ -31,8 +31,8 @@ export function FiltersCollapser({ title, description, children }: FiltersCollap
               <IconBox icon="information" size="xs" kind="info" radial />
             </Tooltip>
           )}
-          <View style={[stylesBase.arrow, { transform: [{ rotate: isOpen ? '-90deg' : '90deg' }] }]}>
-            <Icon name="arrow-round" size={10} />
+          <View style={stylesBase.arrow}>
+            <FoldArrow isOpen={isOpen} size={10} />
           </View>
         </Pressable>
       )}

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { setUserActiveCurrencyRequestStatusAction } from '@/_services/user/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ModalProps } from '@/system/modals/types';
 import { Button, ButtonBox } from '@/ui/button';
-import { Icon } from '@/ui/icon';
+import { FoldArrow } from '@/ui/icon';
 import { SvgUri } from '@/ui/image';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -28,9 +28,7 @@ export function GameCurrencyNotChosenModal({ id }: ModalProps) {
         <ButtonBox style={[stylesBase.chip, themed.chip]} onPress={handleChangeOpen}>
           {icon && <SvgUri uri={icon} width={16} height={16} />}
           <Typography strong>{label || currency}</Typography>
-          <View style={stylesBase.arrow}>
-            <Icon name="arrow-round" size={12} color="primary-1-300" />
-          </View>
+          <FoldArrow size={12} color="primary-1-300" />
         </ButtonBox>
       </ModalContent>
       <ModalFooter>
@@ -74,7 +72,6 @@ const stylesBase = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 22,
   },
-  arrow: { transform: [{ rotate: '90deg' }] },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({

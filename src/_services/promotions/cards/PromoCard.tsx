@@ -1,9 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
-import { useSelector } from 'react-redux';
-import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
-import { useLang } from '@/core/language/hooks';
-import { LocaleManager } from '@/core/locale/LocaleManager';
+import { usePickByLang } from '@/core/locale/usePickByLang';
+import { usePickPicture } from '@/core/locale/usePickPicture';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import { parseBackgroundColor } from '@/ui/banner';
 import { Card, CardBadge, CardBody, CardHeader, CardMedia } from '@/ui/card';
@@ -27,9 +25,8 @@ interface PromoCardProps {
 
 /** The card of a competition, which its name and its picture open. */
 export function PromoCard({ promo, icon, picture, open, children, footer, style }: PromoCardProps) {
-  const lang = useLang();
-  const defaultLang = useSelector(getInitDataDefaultLangSelector);
-  const name = LocaleManager.getFieldDataByLang(defaultLang, promo.name, lang);
+  const name = usePickByLang()(promo.name);
+  const pickPicture = usePickPicture();
 
   return (
     <Card hasShadow style={[stylesBase.card, style]}>
@@ -49,12 +46,7 @@ export function PromoCard({ promo, icon, picture, open, children, footer, style 
         <Pressable accessibilityRole="link" accessibilityLabel={name} style={stylesBase.media} onPress={open}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
-            image={
-              <ImageLazyLoader
-                src={{ uri: LocaleManager.getPictureFieldDataByLang(defaultLang, picture, lang).original }}
-                fullSize
-              />
-            }
+            image={<ImageLazyLoader src={{ uri: pickPicture(picture) }} fullSize />}
           >
             {children}
           </CardMedia>

@@ -36,7 +36,8 @@ interface SportQuestCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const WARNING_TIME = 6 * 60 * 60 * 1000;
+/** So long before its end a quest begins to warn. */
+export const WARNING_TIME = 6 * 60 * 60 * 1000;
 
 /** So many bets by a certain time, and how far the player has come. Name and picture lead to the sportsbook. */
 export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {

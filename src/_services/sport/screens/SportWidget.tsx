@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
-import { SportQuestCard } from '@/_services/promotions/cards/SportQuestCard';
+import { SportQuestCard, WARNING_TIME } from '@/_services/promotions/cards/SportQuestCard';
 import type { SportQuest } from '@/_services/promotions/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -11,7 +11,6 @@ const PARKED = { x: -116, y: -16 };
 /** So far to the left, and the gauge leaves. */
 const FAR = -58;
 const TAB = 44;
-const WARNING_TIME = 6 * 60 * 60 * 1000;
 
 const native = { useNativeDriver: Platform.OS !== 'web' };
 const spring = { ...native, stiffness: 120, damping: 15, mass: 1 };

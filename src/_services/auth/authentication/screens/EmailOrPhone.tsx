@@ -1,15 +1,16 @@
 import { useEffect } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { isEmail, isPhone, ValidatedInput } from '@/ui/form';
+import { isPhone } from '@/ui/form';
 import { ValidatedPhoneInput } from '@/ui/phone-input';
 import { useLoginPageTranslations } from '../messages';
+import { EmailInput } from './EmailInput';
 import { useBiometric } from './useBiometric';
 import { useEmailOrPhone } from './useEmailOrPhone';
 
 /** The field `login` of the form around it: an e-mail address or a phone number. */
 export function EmailOrPhone() {
-  const { fieldCanNotBeEmpty, phoneValidationError, placeholderEmail } = useLoginPageTranslations();
+  const { fieldCanNotBeEmpty, phoneValidationError } = useLoginPageTranslations();
   const { isInvalid, loginType, country, isSurelyPhone, becomeEmail } = useEmailOrPhone();
   const { setFocus } = useFormContext();
   const { autoFocus } = useBiometric();
@@ -36,21 +37,7 @@ export function EmailOrPhone() {
       />
     );
   }
-  return (
-    <ValidatedInput
-      name="login"
-      accessibilityLabel="email"
-      placeholder={placeholderEmail}
-      autoComplete="email"
-      autoCorrect={false}
-      autoFocus={goesOn}
-      hideAdornment
-      validateOptions={{
-        required: fieldCanNotBeEmpty,
-        validate: (value) => isEmail(value) || isEmail.invalidEmailAddress(),
-      }}
-    />
-  );
+  return <EmailInput autoFocus={goesOn} hideAdornment />;
 }
 
 const stylesBase = StyleSheet.create({ phone: { width: '100%' } });

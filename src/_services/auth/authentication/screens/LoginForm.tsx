@@ -5,17 +5,19 @@ import { useSelector } from 'react-redux';
 import { Captcha } from '@/_services/auth/captcha/screens';
 import SendRecaptcha from '@/_services/auth/captcha/screens/SendRecaptcha';
 import { getCaptchaActive, getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
+import { PageHeading } from '@/_services/auth/screens/PageHeading';
 import { SocialNetworks } from '@/_services/auth/social-networks/screens/SocialNetworks';
 import { features } from '@/core/init-data/features';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { Button } from '@/ui/button';
-import { Form, isEmail, isRequiredWithoutSpace, SERVER_ERROR, ValidatedInput, ValidatedPassword } from '@/ui/form';
+import { Form, isRequiredWithoutSpace, SERVER_ERROR, ValidatedPassword } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
 import { Link, Typography } from '@/ui/typography';
 import { useLoginPageTranslations } from '../messages';
 import { getLoginRequestStatus } from '../selectors';
+import { EmailInput } from './EmailInput';
 import { EmailOrPhone } from './EmailOrPhone';
 import { FitToPlay } from './FitToPlay';
 import { LoginContext } from './LoginContext';
@@ -42,15 +44,13 @@ export function LoginForm() {
   return (
     <Form form={methods} onSubmit={isPending ? undefined : onSubmit}>
       <View style={stylesBase.form}>
-        <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center" transforms="capitalize">
-          {texts.signIn}
-        </Typography>
+        <PageHeading>{texts.signIn}</PageHeading>
         {isLumo && <SocialNetworks title={texts.or} />}
         {recaptcha && <SendRecaptcha type="user_login" siteKey={recaptcha.googleCaptchaKey} />}
         <TextField
           label={isLumo ? texts.labelLogin : ''}
           inputProps={{}}
-          render={() => (isLumo ? <EmailOrPhone /> : <PlainLogin />)}
+          render={() => (isLumo ? <EmailOrPhone /> : <EmailInput />)}
         />
         <TextField
           label={isLumo ? texts.labelPassword : ''}
@@ -86,23 +86,6 @@ export function LoginForm() {
         )}
       </View>
     </Form>
-  );
-}
-
-function PlainLogin() {
-  const { placeholderEmail, fieldCanNotBeEmpty } = useLoginPageTranslations();
-  return (
-    <ValidatedInput
-      name="login"
-      accessibilityLabel="email"
-      placeholder={placeholderEmail}
-      autoComplete="email"
-      autoCorrect={false}
-      validateOptions={{
-        required: fieldCanNotBeEmpty,
-        validate: (value) => isEmail(value) || isEmail.invalidEmailAddress(),
-      }}
-    />
   );
 }
 

@@ -34,12 +34,7 @@ export function useConfirmationForm(email: string, userId?: string) {
   }, [errors, methods]);
   // What is wrong with the address stands in its editor, which is only about to open.
   useServerErrors(methods, errors?.[0]?.field !== 'email' && errors);
-  useEffect(
-    () => () => {
-      dispatch(setUserEmailCodeError([]));
-    },
-    [dispatch],
-  );
+  useEffect(() => () => void dispatch(setUserEmailCodeError([])), [dispatch]);
 
   const onSubmit = () => work(getUserEmailCode(methods.getValues('code'), email));
   return {

@@ -117,12 +117,7 @@ function useServerErrors(steps: FieldEntry[][]) {
   useEffect(() => {
     if (errors.length) show(errors);
   }, [errors]);
-  useEffect(
-    () => () => {
-      dispatch(clearRegistrationErrorsAction());
-    },
-    [dispatch],
-  );
+  useEffect(() => () => void dispatch(clearRegistrationErrorsAction()), [dispatch]);
 
   return { otherErrors, forgetOtherErrors: () => setOtherErrors([]) };
 }

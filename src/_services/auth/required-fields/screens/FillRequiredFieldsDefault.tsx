@@ -1,10 +1,10 @@
 import { ConfirmRegistrationPhone } from '@/_services/auth/phone-confirmation/screens/ConfirmRegistrationPhone';
 import { RegistrationContextWrapper } from '@/_services/auth/registration/screens/RegistrationContext';
+import { PageHeading } from '@/_services/auth/screens/PageHeading';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { usePhoneToConfirm } from '../hooks';
 import { useFillRequiredFieldsConstructorTranslationMessages } from '../messages';
 import { FillRequiredFieldsConstructor } from './FillRequiredFieldsConstructor';
-import { PageHeading } from './PageHeading';
 
 export function FillRequiredFieldsDefault() {
   const { signUpButton } = useFillRequiredFieldsConstructorTranslationMessages();

@@ -1,6 +1,6 @@
+import { PageHeading } from '@/_services/auth/screens/PageHeading';
 import { useFillRequiredFieldsTrustlyTranslationMessages } from '../messages';
 import { FillRequiredFieldsTrustly } from './FillRequiredFieldsTrustly';
-import { PageHeading } from './PageHeading';
 
 export function FillRequiredFieldsTrustlyPage() {
   const { heading } = useFillRequiredFieldsTrustlyTranslationMessages();

@@ -10,10 +10,5 @@ import { getFillRequiredFieldsError } from '../selectors';
 export function useRequiredFieldsErrors(methods: UseFormReturn<FieldValues>, reveal?: (name?: string) => void) {
   const dispatch = useDispatch();
   useServerErrors(methods, useSelector(getFillRequiredFieldsError), { places: otherNames, reveal });
-  useEffect(
-    () => () => {
-      dispatch(setRequiredFieldsErrors([]));
-    },
-    [dispatch],
-  );
+  useEffect(() => () => void dispatch(setRequiredFieldsErrors([])), [dispatch]);
 }

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ButtonBox } from '@/ui/button';
-import { Icon } from '@/ui/icon';
+import { FoldArrow } from '@/ui/icon';
 import { ListItemText } from '@/ui/list';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import type { Row } from './terms';
@@ -23,12 +23,7 @@ export function FoldingRows({ blocks }: { blocks: Row[][] }) {
               style={stylesBase.head}
             >
               <LabelledRow row={head} />
-              <Icon
-                name="arrow-round"
-                size={12}
-                color="primary-1-300"
-                style={{ transform: [{ rotate: open[index] ? '270deg' : '90deg' }] }}
-              />
+              <FoldArrow isOpen={open[index]} size={12} color="primary-1-300" />
             </ButtonBox>
           )}
           {open[index] && rows.map((row) => <LabelledRow key={row[0]} row={row} />)}

@@ -1,8 +1,5 @@
-import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
-import { useLang } from '@/core/language/hooks';
-import { LocaleManager } from '@/core/locale/LocaleManager';
+import { usePickPicture } from '@/core/locale/usePickPicture';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import { MainBanner, MainBannerInfo, type MainBannerInfoProps, parseBackgroundColor } from '@/ui/banner';
 import { BannerPrize } from './BannerPrize';
@@ -20,13 +17,12 @@ interface CompetitionBannerProps
 /** The top of a competition's page: its picture, what can be won, and the time until the round begins or ends. */
 export function CompetitionBanner({ competition, title, prize, ...info }: CompetitionBannerProps) {
   const { t } = useTranslation();
-  const lang = useLang();
-  const defaultLang = useSelector(getInitDataDefaultLangSelector);
+  const pickPicture = usePickPicture();
   return (
     <MainBanner
       background={parseBackgroundColor(competition.background)}
       title={title}
-      imageSrc={LocaleManager.getPictureFieldDataByLang(defaultLang, competition.image2x, lang).original}
+      imageSrc={pickPicture(competition.image2x)}
     >
       <MainBannerInfo
         {...info}

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { ServerHtml } from '@/ui/html';
-import { Icon } from '@/ui/icon';
+import { FoldArrow } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
 
 interface TextCollapseProps extends ViewProps {
@@ -26,7 +26,7 @@ export function TextCollapse({ title, html, children, style, ...rest }: TextColl
         <Typography size="xl" align="center" kind="primary-1-600" style={stylesBase.title}>
           {title}
         </Typography>
-        <Icon name="arrow-round" size={10} color="primary-1-300" style={isOpen ? stylesBase.open : stylesBase.closed} />
+        <FoldArrow isOpen={isOpen} size={10} color="primary-1-300" />
       </Pressable>
       {isOpen && (html ? <ServerHtml html={html} /> : children)}
     </View>
@@ -38,6 +38,4 @@ const stylesBase = StyleSheet.create({
   header: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   title: { flexShrink: 1 },
   pressed: { opacity: 0.6 },
-  open: { transform: [{ rotate: '-90deg' }] },
-  closed: { transform: [{ rotate: '90deg' }] },
 });

@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { Icon, type IconProps } from './Icon';
+
+interface FoldArrowProps extends Omit<IconProps, 'name' | 'style'> {
+  isOpen?: boolean;
+}
+
+/** Points up while what it belongs to is open, and down while it is folded. */
+export const FoldArrow = ({ isOpen = false, ...look }: FoldArrowProps) => (
+  <Icon name="arrow-round" {...look} style={isOpen ? stylesBase.up : stylesBase.down} />
+);
+
+const stylesBase = StyleSheet.create({
+  up: { transform: [{ rotate: '-90deg' }] },
+  down: { transform: [{ rotate: '90deg' }] },
+});
