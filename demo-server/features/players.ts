@@ -14,6 +14,7 @@ const wallet = (balance: number, bonusbalance = 0) => ({
 export function playerRecord(own: Data = {}): Data {
   const currencies = own.currencies ?? { EUR: wallet(128_450), USDT: wallet(32_000), BTC: wallet(4) };
   const currency = own.currency ?? 'EUR';
+  const phone = own.phone ?? '+4915112345678';
   return {
     _id: 'player-emma',
     email: 'emma@velmora.example',
@@ -32,9 +33,9 @@ export function playerRecord(own: Data = {}): Data {
     address_city: 'Berlin',
     address_street: 'Kastanienallee 12',
     address_zip: '10435',
-    phone: '+4915112345678',
-    phones: [{ phone: '+4915112345678', confirmed: 'sms' }],
-    confirmed_phones: ['+4915112345678'],
+    phone,
+    phones: [{ phone, confirmed: 'sms' }],
+    confirmed_phones: [phone],
     has_confirmed_phone: true,
     personality_confirmed: true,
     lang: 'en',

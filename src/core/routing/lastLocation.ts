@@ -51,6 +51,11 @@ export function checkAndSetLocation(
   sessionValues.set(ENTRY_KEY, JSON.stringify({ index: history.index, key: history.location.key }));
 }
 
+/** The next player isn't led to where the one before has been. */
+export function forgetLastLocation() {
+  for (const key of [LOCATION_KEY, STATE_KEY, ENTRY_KEY]) sessionValues.delete(key);
+}
+
 /** The address of the section that a path belongs to. */
 export function getCurrentSection(path: string, services: Services | undefined) {
   const [place = ''] = path.split('?');

@@ -11,6 +11,7 @@ import {
 import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { history } from '@/core/routing/history';
+import { checkAndSetLocation, getRawLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { userAuthLogout } from '@/core/session/actions';
 import { cookies } from '@/platform/cookies';
 import { getModals } from '@/system/modals/selectors';
@@ -112,10 +113,13 @@ it('leaves nothing of one player to the next', async () => {
   }
   app.store.dispatch(getUserEmailResend('emma@velmora.example', true));
   app.store.dispatch(setUserActiveCurrencyAction('USDT'));
+  checkAndSetLocation('/account/cashier/payouts', undefined, undefined);
   await settle();
   await signOut();
   await settle();
   expect(JSON.stringify(state())).not.toMatch(/emma|lindqvist/i);
+  // The next sign-in would lead there.
+  expect(await getRawLocationHistoryUrl()).toBe('');
 
   await signIn('noah');
   await settle();

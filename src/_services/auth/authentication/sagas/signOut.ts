@@ -10,6 +10,7 @@ import type { InitDataChange } from '@/core/init-data/types';
 import { updateSystemLang } from '@/core/language/actions';
 import { logError, logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
+import { forgetLastLocation } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { playerOfOtherTab, setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
@@ -68,6 +69,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   yield* enterNextSession();
   yield* put(setUserLogout());
   tellOtherTabs('');
+  forgetLastLocation();
   yield* call(forgetVisit);
   if (!disableNavigate) {
     const lang = change?.LANG ?? 'en';
