@@ -25,6 +25,7 @@ export function BonusHistory() {
   const [isOpen, setOpen] = useState(false);
   const { bonuses, total, pageCount, request, pageNum, setPageNum, date, onChangeDateRange } = useBonusHistory();
   const [start, end] = date;
+  const isKnown = bonuses.length > 0 || request.status === ERequestStatus.FULFILLED;
   return (
     <View style={stylesBase.block}>
       <Typography role="heading" size="xl" align="center" kind="primary-1-600">
@@ -67,7 +68,7 @@ export function BonusHistory() {
       <View style={[stylesBase.total, themed.total]}>
         <Typography kind="primary-1-300">{`${texts.bonusReceived}:`}</Typography>
         <Typography strong kind="primary-1-600">
-          <Amount value={total} />
+          {isKnown ? <Amount value={total} /> : '–'}
         </Typography>
       </View>
     </View>
