@@ -1,4 +1,4 @@
-import { checkActiveHref, checkActiveSubmenuHref, findMenuPosition } from './menu';
+import { checkActiveHref, checkActiveSubmenuHref, findIcon, findMenuPosition } from './menu';
 
 test.each`
   path               | urls                                   | position
@@ -26,3 +26,14 @@ test.each(['/account/promo', '/account/promo/', '/account/promo/gifts'])(
     expect(checkActiveSubmenuHref(path, '/account')).toBe(false);
   },
 );
+
+test.each`
+  icon              | spec         | expected
+  ${'gift'}         | ${'cashier'} | ${'gift'}
+  ${'fa-wallet'}    | ${'cashier'} | ${'deposit'}
+  ${'fa-lifebuoy'}  | ${'support'} | ${'support'}
+  ${'registration'} | ${undefined} | ${'sign-up'}
+  ${'fa-star'}      | ${undefined} | ${undefined}
+`('the icon $icon of an item with the work $spec is drawn as $expected', ({ icon, spec, expected }) => {
+  expect(findIcon(icon, spec)).toBe(expected);
+});

@@ -1,5 +1,7 @@
+import { ENavigationSpec } from '@/core/init-data/enums';
 import { history } from '@/core/routing/history';
 import type { NavigationConfigs } from '@/core/system-layout/types';
+import { type IconName, isIconName } from '@/ui/icon';
 import type { TabBarEntry } from './types';
 
 /** The list for a path without language and query: its own, or that of the nearest path above it, or the first one. */
@@ -10,6 +12,20 @@ export function findMenuPosition(path: string, urls: NavigationConfigs['urls']) 
   }
   return urls[place] ?? 0;
 }
+
+/** For items whose work the app knows by another name than its own icons have. */
+const standIns: Partial<Record<string, IconName>> = {
+  [ENavigationSpec.CASHIER]: 'deposit',
+  [ENavigationSpec.FINANCE]: 'trading',
+  [ENavigationSpec.GIFT_LIGHT]: 'gift',
+  [ENavigationSpec.LOGOUT]: 'sign-out',
+  [ENavigationSpec.REGISTRATION]: 'sign-up',
+  login: 'sign-in',
+};
+
+/** The icon that an item names, or else the one for what it does: a round item has nothing but its icon. */
+export const findIcon = (icon: string, spec?: string) =>
+  [icon, standIns[icon], spec, standIns[spec ?? '']].find(isIconName);
 
 /** Items may be named alike, or not at all. */
 export const itemKey = ({ title, href }: { title?: string; href?: string }, position: number) =>

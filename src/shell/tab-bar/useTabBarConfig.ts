@@ -9,7 +9,7 @@ import type { NavigationItem } from '@/core/system-layout/types';
 import { useRouteInputs } from '@/shell/routes/hooks';
 import { matchRoute } from '@/shell/routes/matchRoute';
 import { type ColorToken, useTheme } from '@/ui/theme';
-import { checkActiveHref, checkActiveSubmenuHref, findMenuPosition } from './menu';
+import { checkActiveHref, checkActiveSubmenuHref, findIcon, findMenuPosition } from './menu';
 import { useSpecs } from './specs';
 import type { SubmenuEntry, TabBarEntry } from './types';
 
@@ -33,9 +33,9 @@ export function useTabBarConfig(): { config: TabBarEntry[] } {
     return token && token in colors ? (token as ColorToken) : undefined;
   };
 
-  const readCommon = ({ title, icon, iconId, href }: NavigationItem, isCurrent: typeof checkActiveHref) => ({
+  const readCommon = ({ title, icon, iconId, href, spec }: NavigationItem, isCurrent: typeof checkActiveHref) => ({
     title: title ? t(title) : '',
-    ...(icon && { icon }),
+    ...(icon && { icon: findIcon(icon, spec) ?? icon }),
     ...(iconId && { iconSvg: { name: iconId, url: mediaUrl } }),
     ...(href && { href, isActive: isCurrent(path, href) }),
   });

@@ -43,7 +43,8 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
     <View style={[stylesBase.frame, { pointerEvents: isBlockInteraction ? 'none' : 'auto' }]}>
       <EmbeddedPage
         ref={page}
-        source={{ uri: gameUrl }}
+        // Some servers write the address as it would stand in a page.
+        source={{ uri: gameUrl.replaceAll('&amp;', '&') }}
         onNavigate={leave}
         style={stylesBase.page}
         phone={{
