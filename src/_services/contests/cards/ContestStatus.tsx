@@ -1,11 +1,10 @@
-import { useSelector } from 'react-redux';
 import type { Contest } from '@/_services/contests/types';
 import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
 import { Amount } from '@/_services/user/amount';
-import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ProgressBar } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
+import { useBetsCurrency } from '../hooks';
 
 interface ContestStatusProps {
   promoStatus: string;
@@ -16,7 +15,7 @@ interface ContestStatusProps {
 /** How much the player has bet of what the round asks for. */
 export function ContestStatus({ promoStatus, promoUserStatus, promoRound }: ContestStatusProps) {
   const { t } = useTranslation();
-  const currency = useSelector(getUserGameCurrencySelector);
+  const currency = useBetsCurrency(promoUserStatus);
   const { current_bets_sum: current = 0, target_bets_sum: target = 0 } = promoUserStatus ?? {};
 
   if (promoStatus === 'finished') {

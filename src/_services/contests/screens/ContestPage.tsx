@@ -9,7 +9,7 @@ import { DetailsTitle } from '@/_services/promotions/screens/details/DetailsTitl
 import { GamesSection } from '@/_services/promotions/screens/details/GamesSection';
 import { TextCollapse } from '@/_services/promotions/screens/details/TextCollapse';
 import { Amount } from '@/_services/user/amount';
-import { getUserGameCurrencySelector, getUserIsLogged } from '@/_services/user/selectors';
+import { getUserIsLogged } from '@/_services/user/selectors';
 import { countNoun } from '@/core/i18n/countNoun';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
@@ -21,6 +21,7 @@ import { ProgressBar } from '@/ui/progress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { getContestDetails } from '../actions';
+import { useBetsCurrency } from '../hooks';
 import { getContestBySlugSelect } from '../selectors';
 import type { Contest } from '../types';
 import { Leaderboard } from './Leaderboard';
@@ -87,7 +88,7 @@ function ContestsBanner({ contest }: { contest: Contest }) {
 function Standing({ contest: { userStatus, currentRound } }: { contest: Contest }) {
   const { t } = useTranslation();
   const isLogged = useSelector(getUserIsLogged);
-  const currency = useSelector(getUserGameCurrencySelector);
+  const currency = useBetsCurrency(userStatus);
   if (!userStatus?.target_bets_sum) return null;
 
   const { qualified, current_bets_sum, target_bets_sum } = userStatus;
@@ -124,9 +125,9 @@ function Standing({ contest: { userStatus, currentRound } }: { contest: Contest 
 
 function ContestDetailsInfo({ contest }: { contest: Contest }) {
   const { t } = useTranslation();
-  const currency = useSelector(getUserGameCurrencySelector);
   const themed = useStylesTheme(getStylesTheme);
   const { completion, lateQualification, userStatus, currentRound } = contest;
+  const currency = useBetsCurrency(userStatus);
   const days = (count: number) => countNoun(t, count, 'day', 'days');
   const steps = [
     t('Qualify in each round of the contest by making bets until you reach the final one.'),

@@ -46,7 +46,7 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
             icon={iconName && <Icon name={iconName} size={24} color="secondary-17" />}
             title={
               title && (
-                <Typography strong kind="secondary-17">
+                <Typography strong align="center" kind="secondary-17">
                   {title}
                 </Typography>
               )

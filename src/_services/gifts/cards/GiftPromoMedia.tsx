@@ -1,4 +1,4 @@
-import type { ReactNode, Ref } from 'react';
+import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { ImageLazyLoader, type ImageLazyLoaderProps } from '@/ui/image';
 import { Path, Rect, Svg } from '@/ui/svg';
@@ -67,14 +67,22 @@ export function GiftPromoMedia({
   );
 }
 
-/** What stands on the band; nothing when there is nothing to say. */
+/** What stands on the band, made smaller where the picture has no room for it; nothing when there is nothing to say. */
 export function GiftPromoMediaDescription({ icon, title, subtitle, style, ...rest }: DescriptionProps) {
+  const [room, setRoom] = useState(0);
+  const [height, setHeight] = useState(0);
   if (!icon && !title && !subtitle) return null;
+  const scale = room && height > room ? room / height : 1;
   return (
-    <View {...rest} style={[stylesBase.description, style]}>
-      {icon}
-      {title}
-      {subtitle}
+    <View {...rest} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)} style={[stylesBase.room, style]}>
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[stylesBase.description, { transform: [{ scale }] }]}
+      >
+        {icon}
+        {title}
+        {subtitle}
+      </View>
     </View>
   );
 }
@@ -111,7 +119,8 @@ export function GiftPromoMediaPicture({ src, style }: Pick<ImageLazyLoaderProps,
 
 const stylesBase = StyleSheet.create({
   content: { position: 'absolute', width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
-  description: { alignItems: 'center', maxWidth: '100%' },
+  room: { justifyContent: 'center', maxWidth: '100%', maxHeight: '100%' },
+  description: { alignItems: 'center' },
   picture: { width: '100%', height: '70%', top: '2%' },
   image: { borderRadius: 4 },
 });

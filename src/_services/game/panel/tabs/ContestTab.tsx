@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useBetsCurrency } from '@/_services/contests/hooks';
 import type { Contest } from '@/_services/contests/types';
 import { Amount } from '@/_services/user/amount';
-import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { useGo } from '@/core/routing/hooks';
@@ -33,8 +33,8 @@ function ContestPlayCard({ contest }: { contest: Contest }) {
   const { t } = useTranslation();
   const go = useGo();
   const pick = usePickByLang();
-  const currency = useSelector(getUserGameCurrencySelector);
   const { slug, name, userStatus, completion } = contest;
+  const currency = useBetsCurrency(userStatus);
   const write = (value: number) => (
     <Typography size="xs">
       <Amount value={value} currency={currency} />
