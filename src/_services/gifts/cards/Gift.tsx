@@ -131,7 +131,7 @@ const stylesBase = StyleSheet.create({
   // Those of one row are of one height.
   tile: { flexGrow: 1 },
   // The icon stands out over the band, so that the texts have room on it.
-  withIcon: { marginTop: -14 },
+  withIcon: { marginTop: -14, maxHeight: 66 },
   titleBox: { minHeight: 40, justifyContent: 'center' },
   title: { width: 120, maxHeight: 38 },
   // A value that is too long to stand beside its label stands beneath it.

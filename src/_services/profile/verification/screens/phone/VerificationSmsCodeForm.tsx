@@ -2,6 +2,7 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
+import { getInitDataSmsConfirmLength } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
@@ -29,6 +30,7 @@ interface VerificationSmsCodeFormProps {
 export function VerificationSmsCodeForm({ phone, isCall, timer, onResend, disabled }: VerificationSmsCodeFormProps) {
   const texts = useVerificationPhoneMessages();
   const work = useWork();
+  const length = Number(useSelector(getInitDataSmsConfirmLength)) || 4;
   const isOver = useSelector(getVerificationSmsCodeMaxAttempts);
   const isChecking = useSelector(getVerificationSmsCodeStatus) === ERequestStatus.PENDING;
   const errors = useSelector(getVerificationSmsCodeErrors);
@@ -54,7 +56,7 @@ export function VerificationSmsCodeForm({ phone, isCall, timer, onResend, disabl
           {!isOver && (
             <ValidatedMaskInput
               name="code"
-              mask="9999"
+              mask={'9'.repeat(length)}
               accessibilityLabel={isCall ? texts.answerCall : texts.codeSent}
               autoComplete="one-time-code"
               editable={!disabled}

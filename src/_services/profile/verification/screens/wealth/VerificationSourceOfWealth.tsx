@@ -77,6 +77,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
       <ValidatedSelect
         name={name}
         stores="value"
+        placeholder=""
         options={countries}
         disabled={isDisabledForm}
         style={stylesBase.country}
