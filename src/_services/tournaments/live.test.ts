@@ -6,10 +6,13 @@ import { type OpenedApp, openApp } from '@/testing/openApp';
 import {
   getTournamentBySlug,
   getTournamentsList,
+  setTournaments,
+  updateWSTournamentTrigger,
   wsTournamentSubscription,
   wsTournamentUnsubscription,
 } from './actions';
 import { getTournamentsOrderedListSelector } from './selectors';
+import type { Tournament } from './types';
 
 let app: OpenedApp;
 
@@ -81,4 +84,15 @@ it('sees a round end and the next one begin', async () => {
   await waitFor(() => expect(dashes()).toContainEqual(['finished', running]));
   expect(dashes()[0]?.[0]).toBe('active');
   clock.mockRestore();
+});
+
+it('asks how the player stands who joins a round with a bet', async () => {
+  const bet = (game: string, round: Partial<Tournament>) => {
+    history.push(`/game-iframe/${game}?gId0=${game}`);
+    dispatch(setTournaments([{ _id: game, slug: `race/${game}`, ...round } as Tournament]));
+    dispatch(updateWSTournamentTrigger({ tournament_id: game, trigger: [{ 'win streak': 1 }] }));
+  };
+  bet('cherry-parade', { userStatus: { trigger: [] } });
+  bet('neon-ronin', {});
+  await waitFor(() => expect(Object.keys(state().game.gameTournaments)).toEqual(['neon-ronin']));
 });

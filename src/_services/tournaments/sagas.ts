@@ -23,6 +23,7 @@ import {
   updateTournamentPrize,
   updateWSTournamentLeaderboard,
   updateWSTournamentPrizeFund,
+  updateWSTournamentTrigger,
   wsTournamentSubscription,
   wsTournamentUnsubscription,
 } from './actions';
@@ -46,6 +47,7 @@ function* wsTournamentsSaga() {
   yield* keepSubscriptions();
   yield* takeEach(updateWSTournamentPrizeFund, wsTournamentChangePrize);
   yield* takeEach(updateWSTournamentLeaderboard, wsUpdateTournamentLeaderboard);
+  yield* takeEach(updateWSTournamentTrigger, wsUpdateTournamentTrigger);
   yield* takeEach(wsGiftTournamentBoosterPresentActivatedAction, wsGetBoosterFromSocket);
 }
 
@@ -126,7 +128,13 @@ function* wsUpdateTournamentLeaderboard({ data }: ReturnType<typeof updateWSTour
   yield* put(setLeadBoardByTournamentSlug(slug, { leaderboard }, 'score'));
 }
 
-/** A booster that begins to work changes the tournaments of the games that are being played. */
+/** Who joins a round with a bet has no standing in its record yet, and so no place for the progress. */
+function* wsUpdateTournamentTrigger({ tournamentId }: ReturnType<typeof updateWSTournamentTrigger>) {
+  const round = Object.values(yield* select(getTournaments)).find(({ _id }) => _id === tournamentId);
+  if (round && !round.userStatus) yield* wsGetBoosterFromSocket();
+}
+
+/** Asks for the tournaments of the games that are being played: a booster that begins to work changes them. */
 function* wsGetBoosterFromSocket() {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
