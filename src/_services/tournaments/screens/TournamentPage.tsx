@@ -99,6 +99,6 @@ const TournamentPageRounds = ({ rounds }: { rounds: TournamentPreviousRound[] })
 
 /** A tournament on bets of the sportsbook has that one game, which is none to be shown. */
 function useShowGameBlock(games: Tournament['games']) {
-  const sportsbook = useSelector(getIsMobileSelector) ? 'spt77_mobile' : 'spt77';
-  return games.length !== 1 || games[0]?.ext_id !== sportsbook;
+  const sportsbook = useSelector(getIsMobileSelector) ? ['spt77', 'spt77_mobile'] : ['spt77'];
+  return games.length !== 1 || !sportsbook.includes(games[0]?.ext_id ?? '');
 }

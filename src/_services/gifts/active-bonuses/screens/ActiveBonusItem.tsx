@@ -113,8 +113,6 @@ export function BonusProgress({ bonus }: BonusProps) {
       withTitles
       max={bonus.wager_target}
       current={wagered}
-      // Without a target all is done.
-      progressWidth={bonus.wager_target ? undefined : '100%'}
       renderMinValue={write}
       renderMaxValue={write}
       renderCurrentValue={(value) => `${write(value)} (${percent}%)`}
