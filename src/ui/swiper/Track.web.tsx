@@ -4,6 +4,9 @@ import { DragArea } from '@/ui/motion';
 import { GLIDE_TIME, placeOf } from './slidePlaces';
 import type { TrackProps } from './Track';
 
+/** The same curve as `1 - (1 - way) ** 3`. */
+const EASING = 'cubic-bezier(0.3333, 1, 0.6667, 1)';
+
 const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowLeft: -1 };
 
 /** The slides side by side, moved without the phone's large animation library. */
@@ -11,6 +14,7 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
   const view = useRef<View>(null);
   const offset = useRef(0);
   const frame = useRef(0);
+  const motions = useRef<Animation[]>([]);
   const wasDragged = useRef(false);
 
   const place = (next: number) => {
@@ -30,9 +34,31 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
       slide.style.visibility = beyond < width ? '' : 'hidden';
     }
   };
-  const stop = () => {
+
+  /** Ends any glide, and puts the slides where they belong at this offset. */
+  const standAt = (next: number) => {
     cancelAnimationFrame(frame.current);
-    frame.current = 0;
+    for (const motion of motions.current) motion.cancel();
+    motions.current = [];
+    place(next);
+  };
+
+  /** The browser moves them by itself: if they were placed in each frame, it would put the page together as often. */
+  const glide = (way: number) => {
+    const { children, clientWidth } = view.current as unknown as HTMLElement;
+    const passes = (left: number) =>
+      Math.max(left, left + way) > -width && Math.min(left, left + way) < (clientWidth || width);
+    const at = (index: number, next: number) => placeOf(index, { offset: next, width, count: slides.length, loop });
+
+    for (const [index, slide] of ([...children] as HTMLElement[]).entries()) {
+      // In a loop one may come from the other side than where it waits.
+      const left = [at(index, offset.current), at(index, offset.current + way) - way].find(passes);
+      if (left === undefined) continue;
+      slide.inert = false;
+      slide.style.visibility = '';
+      const transform = [`translateX(${left}px)`, `translateX(${left + way}px)`];
+      motions.current.push(slide.animate({ transform }, { duration: GLIDE_TIME, easing: EASING, fill: 'forwards' }));
+    }
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other slides and sizes have other places
@@ -41,22 +67,23 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
 
   useImperativeHandle(ref, () => ({
     moveTo(next, byHand = false) {
-      stop();
       wasDragged.current ||= byHand;
-      place(next);
+      standAt(next);
     },
     glideTo(next, onEnd) {
-      stop();
       const from = offset.current;
+      standAt(from);
+      glide(next - from);
       const start = performance.now();
+      // A finger may catch them on their way.
       const step = (now: number) => {
         const way = Math.min(Math.max((now - start) / GLIDE_TIME, 0), 1);
-        place(from + (next - from) * (1 - (1 - way) ** 3));
+        offset.current = from + (next - from) * (1 - (1 - way) ** 3);
         onGlide(offset.current);
         if (way < 1) {
           frame.current = requestAnimationFrame(step);
         } else {
-          frame.current = 0;
+          standAt(next);
           onEnd();
         }
       };
