@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getParserValues } from '@/core/media/selectors';
+import { getInitDataMediaUrlSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system/notifications';
@@ -22,6 +22,7 @@ function* wsNotificationStripSaga({ data }: ReturnType<typeof wsNotificationStri
 }
 
 function* readAddresses() {
-  const [mediaUrl, , sportUrl] = yield* select(getParserValues);
-  return [mediaUrl, sportUrl] as const;
+  const mediaUrl = yield* select(getInitDataMediaUrlSelector);
+  const sport = yield* select(getInitDataSportServiceSelector);
+  return [mediaUrl ?? '', sport?.url] as const;
 }

@@ -17,11 +17,12 @@ function getFieldDataByLang(defaultLang: string | undefined, field: ByLanguage<s
   return field?.[lang ?? ''] || field?.en || field?.['en-int'] || field?.[defaultLang ?? ''] || '';
 }
 
-/** The picture for the player, likewise. */
+/** The picture for the player, likewise. A language that has none comes with an empty address. */
 function getPictureFieldDataByLang<Picture extends { original: string }>(
   defaultLang: string | undefined,
   field: ByLanguage<Picture> | undefined,
   lang?: string,
 ): Picture | { original: string } {
-  return field?.[lang ?? ''] || field?.en || field?.[defaultLang ?? ''] || { original: '' };
+  const pictures = [lang, 'en', defaultLang].map((one) => field?.[one ?? '']);
+  return pictures.find((picture) => picture?.original) ?? { original: '' };
 }

@@ -1,6 +1,5 @@
 import { createContext, type ReactNode } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { ERegistrationTypes } from '@/core/init-data/enums';
 import {
   getInitDataShowFirstLastNameInRegistrationSelector,
   getInitDataSmsConfirmLength,
@@ -15,7 +14,7 @@ import {
   getRegistrationConstructorFormFieldsSelector,
   getShowPhoneInputInRegistrationSelector,
 } from '../selectors';
-import type { RegistrationField } from '../types';
+import { ERegistrationTypes, type RegistrationField } from '../types';
 
 interface RegistrationPageContextValue {
   /** The kinds on offer. */
