@@ -30,12 +30,13 @@ const BRIDGE = `
 function runInside(page: Document, script: string) {
   const element = page.createElement('script');
   element.textContent = script;
-  page.documentElement.append(element);
+  // A page that has only begun to load has no element yet.
+  page.documentElement?.append(element);
   element.remove();
 }
 
 function prepare(page: Document | null | undefined, script: string) {
-  if (!page?.defaultView || 'ReactNativeWebView' in page.defaultView) return;
+  if (!page?.defaultView || !page.documentElement || 'ReactNativeWebView' in page.defaultView) return;
   runInside(
     page,
     `window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };${script}`,
@@ -89,10 +90,11 @@ export function EmbeddedPage({
   useEffect(() => {
     if (!address) return;
     const first = frame.current?.contentDocument;
+    const done = first?.documentElement === null ? undefined : first;
     prepare(first, scriptBefore);
     const timer = setInterval(() => {
       const own = frame.current?.contentDocument;
-      if (own === first || own?.documentElement === null) return;
+      if (own === done || own?.documentElement === null) return;
       clearInterval(timer);
       prepare(own, scriptBefore);
     }, 10);
