@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getInitDataMediaUrlSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
+import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system/notifications';
@@ -22,7 +22,6 @@ function* wsNotificationStripSaga({ data }: ReturnType<typeof wsNotificationStri
 }
 
 function* readAddresses() {
-  const mediaUrl = yield* select(getInitDataMediaUrlSelector);
-  const sport = yield* select(getInitDataSportServiceSelector);
-  return [mediaUrl ?? '', sport?.url] as const;
+  const [mediaUrl, , sportUrl] = yield* select(getParserValues);
+  return [mediaUrl, sportUrl] as const;
 }

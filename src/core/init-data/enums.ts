@@ -107,6 +107,7 @@ export enum ECountryShort {
   LV = 'LV',
 }
 
+/** Keys of the registration's form as the server plans it, and values of its page's query "type". */
 export enum ERegistrationTypes {
   EMAIL = 'email',
   PHONE = 'phone',

@@ -78,7 +78,9 @@ export interface TrackerEvents {
 export interface SocialNetwork {
   name: string;
   title: string;
+  /** File name of the picture. */
   icon?: string;
+  /** The server's page on which the sign-in begins. */
   href: string;
 }
 

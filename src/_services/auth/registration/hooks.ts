@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { ERegistrationTypes } from '@/core/init-data/enums';
 import { type AppHistory, history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { resetRegistrationStep, setRegistrationStep } from './actions';
 import { getRegistrationStep } from './selectors';
-import { ERegistrationTypes } from './types';
 
 /** Where the visitor is in the registration, as the page's address says it. */
 export function useGetRegistrationSearchParams() {

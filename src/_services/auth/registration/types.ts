@@ -1,12 +1,6 @@
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
-/** The kinds of registration: keys of the constructor's form, and values of the query's "type". */
-export enum ERegistrationTypes {
-  EMAIL = 'email',
-  PHONE = 'phone',
-}
-
 export interface RegistrationField {
   value?: unknown;
   error?: string;

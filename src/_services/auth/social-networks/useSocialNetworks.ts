@@ -2,18 +2,10 @@ import { useSelector } from 'react-redux';
 import { expectSignInLink } from '@/_services/auth/authentication/signInLink';
 import { getRegistrationConstructorFormSelector } from '@/_services/auth/registration/selectors';
 import { APIService } from '@/core/http/ServiceNative';
+import type { SocialNetwork } from '@/core/init-data/types';
 import { logError } from '@/core/log';
 import { showFinalAlert } from '@/platform/alert';
 import { useSocialNetworksMessages } from './messages';
-
-export interface SocialNetwork {
-  name: string;
-  title: string;
-  /** File name of the picture. */
-  icon?: string;
-  /** The server's page on which the sign-in begins. */
-  href: string;
-}
 
 /** They sign in by a signature of their own, not in the browser. */
 const WALLETS = ['metamask', 'wallet_connect'];

@@ -6,7 +6,7 @@ import { getInitDataFeaturesSelector, getInitDataRegulationSelector } from '@/co
 /** The words for the data that an account can still lack. */
 export function useFillRequiredFieldsTranslationMessages() {
   const { t } = useTranslation();
-  const isLumo = useSelector(getInitDataFeaturesSelector)?.auth?.isLumo ?? true;
+  const { isLumo } = useSelector(getInitDataFeaturesSelector).auth;
   const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
 
   return {

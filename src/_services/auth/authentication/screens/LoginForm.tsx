@@ -7,7 +7,7 @@ import SendRecaptcha from '@/_services/auth/captcha/screens/SendRecaptcha';
 import { getCaptchaActive, getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
 import { PageHeading } from '@/_services/auth/screens/PageHeading';
 import { SocialNetworks } from '@/_services/auth/social-networks/screens/SocialNetworks';
-import { features } from '@/core/init-data/features';
+import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
@@ -25,10 +25,9 @@ import { SubmitButton } from './SubmitButton';
 import { useLoginForm } from './useLoginForm';
 import { useLoginReactions } from './useLoginReactions';
 
-const { isLumo } = features.auth;
-
 export function LoginForm() {
   const texts = useLoginPageTranslations();
+  const { isLumo } = useSelector(getInitDataFeaturesSelector).auth;
   const { makeUrl } = useMakeUrl();
   const { isPurePage } = use(LoginContext);
   const { methods, onSubmit, submitCode, isOntario } = useLoginForm();

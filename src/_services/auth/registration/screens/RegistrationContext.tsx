@@ -1,5 +1,6 @@
 import { createContext, type ReactNode } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { ERegistrationTypes } from '@/core/init-data/enums';
 import {
   getInitDataShowFirstLastNameInRegistrationSelector,
   getInitDataSmsConfirmLength,
@@ -14,7 +15,7 @@ import {
   getRegistrationConstructorFormFieldsSelector,
   getShowPhoneInputInRegistrationSelector,
 } from '../selectors';
-import { ERegistrationTypes, type RegistrationField } from '../types';
+import type { RegistrationField } from '../types';
 
 interface RegistrationPageContextValue {
   /** The kinds on offer. */

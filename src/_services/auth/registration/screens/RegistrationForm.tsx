@@ -38,7 +38,7 @@ export function RegistrationForm({
   backText,
   nextText,
 }: RegistrationFormProps) {
-  const { enableLocalCaptchaRegistration } = useSelector(getInitDataFeaturesSelector)?.auth ?? {};
+  const { enableLocalCaptchaRegistration } = useSelector(getInitDataFeaturesSelector).auth;
   const hasField = (...names: string[]) => fieldsGlobal.flat().some(({ opts }) => names.includes(opts.name));
 
   // A form without boxes for the consents gets them by being sent.

@@ -1,6 +1,7 @@
 import { useContext, useEffect, useEffectEvent } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { ERegistrationTypes } from '@/core/init-data/enums';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { Icon, type IconName } from '@/ui/icon';
@@ -9,7 +10,6 @@ import { Typography } from '@/ui/typography';
 import { useGetRegistrationSearchParams } from '../hooks';
 import type { RegistrationTranslations } from '../messages';
 import { getRegistrationConstructorFormSelector, getRegistrationRequestStatusSelector } from '../selectors';
-import { ERegistrationTypes } from '../types';
 import { RegistrationPageContext } from './RegistrationContext';
 
 interface Kind {

@@ -3,6 +3,7 @@ import type { FieldValues } from 'react-hook-form';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/reducers';
 import type { FieldError } from '@/core/http/serverTexts';
+import { ERegistrationTypes } from '@/core/init-data/enums';
 import { history } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';
 import {
@@ -22,7 +23,7 @@ import {
   getRegistrationPartner,
   getRegistrationPhoneConfirmSelector,
 } from '../selectors';
-import { ERegistrationTypes, type PhoneDemand } from '../types';
+import type { PhoneDemand } from '../types';
 import type { FieldEntry } from './fields/constructorFormFields';
 import { useRegistrationConstructorFields } from './fields/useRegistrationConstructorFields';
 import { RegistrationPageContext } from './RegistrationContext';

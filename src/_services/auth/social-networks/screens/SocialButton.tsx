@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import type { SocialNetwork } from '@/core/init-data/types';
 import { ButtonBox } from '@/ui/button';
 import { SvgUri } from '@/ui/image';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { type SocialNetwork, useCheckSocialButtons } from '../useSocialNetworks';
+import { useCheckSocialButtons } from '../useSocialNetworks';
 
 export function SocialButton({ name, title, icon, href }: SocialNetwork) {
   const themed = useStylesTheme(getStylesTheme);

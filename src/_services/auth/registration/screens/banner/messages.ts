@@ -4,7 +4,7 @@ import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 
 export function useRegistrationBannerTranslationMessages() {
   const { t } = useTranslation();
-  const isLumo = useSelector(getInitDataFeaturesSelector)?.auth?.isLumo;
+  const { isLumo } = useSelector(getInitDataFeaturesSelector).auth;
   return {
     titleDepositBonus: t('Deposit Bonus'),
     titleFreeSpins: t('Free spins'),
