@@ -25,8 +25,6 @@ export interface EmbeddedPageProps {
   onMessage?: (message: string, origin: string) => void;
   /** The page has moved to another address. */
   onNavigate?: (url: string) => void;
-  onLoadStart?: () => void;
-  onLoad?: () => void;
   style?: StyleProp<ViewStyle>;
   /** What only the phone's web view can be told. */
   phone?: Omit<WebViewProps, 'source' | 'onMessage'>;
@@ -41,8 +39,6 @@ export function EmbeddedPage({
   scriptAfter,
   onMessage,
   onNavigate,
-  onLoadStart,
-  onLoad,
   style,
   phone,
   ref,
@@ -68,8 +64,6 @@ export function EmbeddedPage({
         if (isKnownOrigin(url, source, origins)) onMessage?.(data, originOf(url));
       }}
       onNavigationStateChange={({ url }) => url && onNavigate?.(url)}
-      onLoadStart={onLoadStart}
-      onLoad={onLoad}
       style={style}
     />
   );

@@ -4,9 +4,12 @@ import { coverHistory } from './backButton.web';
 import { isKnownOrigin } from './origins';
 import type { EmbeddedPageProps } from './webView';
 
-/** Lets a page that was given as text speak to the app as it does on the phone, and take scripts from it. */
+/** Lets a page speak to the app as it does on the phone. */
+const SPEAK = `window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };`;
+
+/** For a page that was given as text: it takes scripts from the app, too. */
 const BRIDGE = `
-  window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };
+  ${SPEAK}
   // The page has no origin, and so no storage; this one lasts as long as it does.
   for (const name of ['sessionStorage', 'localStorage']) {
     const values = new Map();
@@ -37,10 +40,7 @@ function runInside(page: Document, script: string) {
 
 function prepare(page: Document | null | undefined, script: string) {
   if (!page?.defaultView || !page.documentElement || 'ReactNativeWebView' in page.defaultView) return;
-  runInside(
-    page,
-    `window.ReactNativeWebView = { postMessage: (message) => parent.postMessage(message, '*') };${script}`,
-  );
+  runInside(page, SPEAK + script);
 }
 
 export function EmbeddedPage({
@@ -50,8 +50,6 @@ export function EmbeddedPage({
   scriptAfter = '',
   onMessage,
   onNavigate,
-  onLoadStart,
-  onLoad,
   style,
   ref,
 }: EmbeddedPageProps) {
@@ -81,9 +79,6 @@ export function EmbeddedPage({
   });
 
   const address = 'uri' in source ? source.uri : undefined;
-  const text = 'html' in source ? source.html : undefined;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page starts to load
-  useEffect(() => onLoadStart?.(), [address, text]);
 
   // What a page says while it loads is heard too: some browsers keep the window of the empty page that stands there
   // first, the others need the script again as soon as there is a new one.
@@ -127,7 +122,6 @@ export function EmbeddedPage({
         prepare(own, scriptBefore);
         runInside(own, scriptAfter);
       }
-      onLoad?.();
       const url = readAddress(frame.current);
       if (url) onNavigate?.(url);
     },

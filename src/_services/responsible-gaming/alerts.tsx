@@ -22,7 +22,7 @@ export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
       <AlertText>
         <Trans
           i18nKey="You may now <1>increase</1> your spend limit!"
-          components={{ 1: <Link kind="secondary-17" to={makeUrl({ to: `account/profile/limits/${limit}` })} /> }}
+          components={{ 1: <Link kind="secondary-17" to={makeUrl({ to: `/account/profile/limits/${limit}` })} /> }}
         />
       </AlertText>
     </Notification>

@@ -10,7 +10,7 @@ export function ShopSuccessPurchased({ id, status = 'warning' }: AlertProps) {
   const { activate, successfullyPurchased } = useShopMessages();
   const close = useShopNotificationClose(id);
   return (
-    <Notification kind={status} button={<AlertButton text={activate} onPress={close} to="account/promo/promotions" />}>
+    <Notification kind={status} button={<AlertButton text={activate} onPress={close} to="/account/promo/promotions" />}>
       <AlertText>{successfullyPurchased}</AlertText>
     </Notification>
   );

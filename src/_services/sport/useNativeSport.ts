@@ -9,10 +9,12 @@ import {
 } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { history } from '@/core/routing/history';
-import { useGo, useQuery } from '@/core/routing/hooks';
+import { useGo } from '@/core/routing/hooks';
+import { useLocation } from '@/core/routing/Router';
 import type { EmbeddedPageHandle } from '@/platform/webView';
 import { useTheme } from '@/ui/theme';
 import { clearSportData, getSportDataAction, setBetsTotal } from './actions';
+import { hasBetSlip, showBetSlip } from './betSlipQuery';
 import { betSlipStorage } from './betSlipStorage';
 import { readMessage } from './readMessage';
 import { getSportDataSelect } from './selectors';
@@ -101,10 +103,10 @@ function useSportPage(sessionData?: string | null) {
   return sportPageTemplate({ sportData, sportScriptUrl, sessionData, hideMobileBetslip, serviceSportUrl });
 }
 
-/** The bet slip is open while the query says so, whoever has opened it: the page, the tab bar or the way back. */
+/** Keeps the page's bet slip open while the query says so. */
 function useBetSlip(isStarted: boolean, toggle: () => void) {
   const isOpen = useRef(false);
-  const isWanted = Boolean(useQuery().get('betslip'));
+  const isWanted = hasBetSlip(useLocation().search);
 
   const match = useEffectEvent(() => {
     if (isOpen.current === isWanted) return;
@@ -122,13 +124,9 @@ function useBetSlip(isStarted: boolean, toggle: () => void) {
       isOpen.current = false;
     },
     follow: (isNowOpen: boolean) => {
-      const { pathname, search } = history.location;
-      const query = new URLSearchParams(search);
-      if (Boolean(query.get('betslip')) === isNowOpen) return;
+      if (hasBetSlip(history.location.search) === isNowOpen) return;
       isOpen.current = isNowOpen;
-      if (isNowOpen) query.set('betslip', 'true');
-      else query.delete('betslip');
-      history.push(`${pathname}?${query}`.replace(/\?$/, ''));
+      showBetSlip(isNowOpen);
     },
   };
 }

@@ -34,7 +34,7 @@ export async function getRedirectNotLoggedUserParams(
 ) {
   const isTutorPassed = Boolean(await cookieManager.getValue(ECookiesNames.TUTOR_PASSED));
   return {
-    pathname: LocationManager.makeUrl({ to: isTutorPassed ? 'login' : 'registration', lang, rootLang }),
+    pathname: LocationManager.makeUrl({ to: isTutorPassed ? '/login' : '/registration', lang, rootLang }),
     nextPathName: LocationManager.getLocationWithoutLang({
       location: location && location.pathname + location.search,
       langSettings,

@@ -14,11 +14,11 @@ export function BottomMenu() {
   const items = useSelector(getFooterItemsSelector) ?? [];
 
   const links = [
-    { to: 'termsandconditions', label: t('Terms and Conditions') },
-    ...(isRegulated ? [{ to: 'promotionsterms', label: t('Promotions Terms') }] : []),
-    { to: 'responsiblegaming', label: t('Responsible Gaming') },
-    { to: 'privacypolicy', label: t('Privacy Policy') },
-    { to: 'support', label: t('Contact Us') },
+    { to: '/termsandconditions', label: t('Terms and Conditions') },
+    ...(isRegulated ? [{ to: '/promotionsterms', label: t('Promotions Terms') }] : []),
+    { to: '/responsiblegaming', label: t('Responsible Gaming') },
+    { to: '/privacypolicy', label: t('Privacy Policy') },
+    { to: '/support', label: t('Contact Us') },
     ...items.flatMap(({ link, link_text }) => (link && link_text ? { to: link, label: unescapeHtml(link_text) } : [])),
   ];
 

@@ -20,7 +20,7 @@ export function FooterOperatorsSlider() {
   const { makeUrl } = useMakeUrl();
   const providers = useSelector(getProviderIconsSelector) ?? [];
   const pathOf = (operator: string) => {
-    const catalogue = liveProviders.includes(operator) ? 'live-casino/all' : 'casino/slots';
+    const catalogue = liveProviders.includes(operator) ? '/live-casino/all' : '/casino/slots';
     return makeUrl({ to: `${catalogue}/providers-is-${operator}/` });
   };
   return (

@@ -9,6 +9,7 @@ const TabBarSubmenu = lazyPart(async () => (await import('./submenus')).TabBarSu
 
 export interface TabBarBodyProps {
   config: TabBarEntry[];
+  /** Hears of every submenu that opens or closes. */
   isSubmenuOpen: (isOpen: boolean) => void;
 }
 

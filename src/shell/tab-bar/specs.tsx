@@ -6,6 +6,7 @@ import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
 import { hideOnboardingCashier, hideOnboardingGift, hideOnboardingRegistration } from '@/_services/onboarding/actions';
 import { getOnboardingRegistrationState } from '@/_services/onboarding/selectors';
 import { EOnboardingHintTypes } from '@/_services/onboarding/types';
+import { hasBetSlip, showBetSlip } from '@/_services/sport/betSlipQuery';
 import { getBetsTotalSelect } from '@/_services/sport/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ENavigationSpec, ETabBarType } from '@/core/init-data/enums';
@@ -90,15 +91,9 @@ function useSportSpec(): SpecProps {
   const { search } = useLocation();
   const betsTotal = useSelector(getBetsTotalSelect);
   return {
-    isActive: new URLSearchParams(search).has('betslip'),
-    onClick: () => {
-      // The sportsbook may have opened or closed it since this was drawn.
-      const { pathname, search } = history.location;
-      const query = new URLSearchParams(search);
-      if (query.has('betslip')) query.delete('betslip');
-      else query.set('betslip', 'true');
-      history.push(`${pathname}?${query}`.replace(/\?$/, ''));
-    },
+    isActive: hasBetSlip(search),
+    // The sportsbook may have opened or closed it since this was drawn.
+    onClick: () => showBetSlip(!hasBetSlip(history.location.search)),
     children: <Badge count={betsTotal} style={[stylesBase.bets, { right: betsTotal > 9 ? 5 : 10 }]} />,
   };
 }
