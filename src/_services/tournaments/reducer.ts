@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { setTournamentsByGamesSlugs } from '@/_services/game/actions';
+import { gameLeft } from '@/_services/games/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   getTournamentsList,
@@ -57,6 +58,10 @@ export const tournamentDetails = createReducer(initialState, (builder) =>
     })
     .addCase(removeTournamentBooster, (state) => {
       state.booster = {};
+    })
+    .addCase(gameLeft, ({ tournamentsIds: list }) => {
+      // Who has played has another rank: the next screen with the list asks for it anew.
+      if (list.requestStatus === ERequestStatus.FULFILLED) list.requestStatus = ERequestStatus.INIT;
     }),
 );
 
