@@ -11,7 +11,8 @@ import { refreshGiftsAction } from '@/_services/gifts/actions';
 import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
 import { getJackpots } from '@/_services/jackpots/actions';
 import { getLotteriesList } from '@/_services/lotteries/actions';
-import { getPromotionsWidgetsList } from '@/_services/promotions/actions';
+import { getPromotionsSportQuest, getPromotionsWidgetsList } from '@/_services/promotions/actions';
+import { getSportQuestRequestStatusSelector } from '@/_services/promotions/selectors';
 import { getTournamentsList } from '@/_services/tournaments/actions';
 import {
   getUserStatusesAction,
@@ -141,6 +142,8 @@ function* refreshPromotions() {
   yield* put(getPromotionsWidgetsList());
   yield* put(getContestsList());
   yield* put(getLotteriesList());
-  // Its amounts are there only once the player has looked at it.
+  // The amounts of these are there only once the player has looked at them.
   if ((yield* select(getFreeMoneyRequestStatusSelector)) !== ERequestStatus.INIT) yield* put(getFreeMoneyWidgets());
+  if ((yield* select(getSportQuestRequestStatusSelector)) !== ERequestStatus.INIT)
+    yield* put(getPromotionsSportQuest());
 }

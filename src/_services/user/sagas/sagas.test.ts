@@ -6,6 +6,8 @@ import { EAuthModalNames } from '@/_services/auth/modals';
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
 import { setRequiredFields } from '@/_services/auth/required-fields/actions';
 import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
+import { getPromotionsSportQuest } from '@/_services/promotions/actions';
+import { getSportQuestsSelector } from '@/_services/promotions/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { ELocalStorageKeys } from '@/core/storage/keys';
@@ -134,13 +136,17 @@ it('switches currencies, and takes over the wallet', async () => {
 
   dispatch(setUserCurrenciesAction(['USDT', 'GBP']));
   await waitFor(() => expect(player()?.visible_currencies).toEqual(['USDT', 'GBP']));
-  dispatch(setUserGameCurrencyAction('GBP'));
-  await waitFor(() => expect(player()).toMatchObject({ game_currency: 'GBP', game_currency_chosen: true }));
+  const leastBet = () => getSportQuestsSelector(state())[0]?.min_bet;
+  dispatch(getPromotionsSportQuest());
+  await waitFor(() => expect(leastBet()).toBe(100));
+  dispatch(setUserGameCurrencyAction('BRL'));
+  await waitFor(() => expect(player()).toMatchObject({ game_currency: 'BRL', game_currency_chosen: true }));
+  await waitFor(() => expect(leastBet()).toBe(600));
 
   dispatch(setUserGameCurrencyAction('XXX', false));
   await waitFor(() => expect(slice().setUserCurrenciesRequestStatus).toBe(ERequestStatus.REJECTED));
   expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]);
-  expect(player()?.game_currency).toBe('GBP');
+  expect(player()?.game_currency).toBe('BRL');
 });
 
 it('ends with the currency that was chosen last, however slow the answer to an earlier choice is', async () => {
