@@ -9,6 +9,12 @@ export const notifications: Translations = {
     'pt-br': 'Copiado para a área de transferência',
     ja: 'クリップボードにコピーしました',
   },
+  'Bad gameData': {
+    de: 'Das Spiel lässt sich gerade nicht öffnen',
+    es: 'El juego no se puede abrir ahora mismo',
+    'pt-br': 'Não foi possível abrir o jogo agora',
+    ja: 'ゲームを開けませんでした',
+  },
   'Server error': { de: 'Serverfehler', es: 'Error del servidor', 'pt-br': 'Erro do servidor', ja: 'サーバーエラー' },
   'Thanks and good luck!': {
     de: 'Danke und viel Glück!',
