@@ -34,7 +34,7 @@ export const places: Place[] = [
     areas: sides('bank_card'),
     payment: { group: 'cards', purses: ['4123 45** **** 1234', '5204 10** **** 8817'] },
   },
-  wallet('SKRILL', ['emma@velmora.example']),
+  wallet('SKRILL', ['my.wallet@velmora.example']),
   wallet('NETELLER', ['4521 0093 7716']),
   wallet('PAYPAL'),
   ...['ALIPAY', 'BAIDUWALLET', 'CASHU', 'IDEBIT', 'INSTADEBIT'].map((category) => wallet(category)),
