@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useBackHandler } from '@/shell/useBackHandler';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
+import { useBackHandler } from '@/ui/useBackHandler';
 
 const SLIDE_TIME = 150;
 /** What the bar and the edge above the panel keep of the window. */

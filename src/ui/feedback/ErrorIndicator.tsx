@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { history } from '@/core/routing/history';
-import { onBackPress } from '@/platform/backButton';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
+import { useBackHandler } from '@/ui/useBackHandler';
 
 /** Not looked up in the translations, which may be what failed. */
 const texts = {
@@ -19,16 +18,7 @@ export function ErrorIndicator({ onClose }: { onClose?: () => void }) {
     onClose?.();
     history.goBack();
   };
-  const onBack = useEffectEvent(goBack);
-
-  useEffect(
-    () =>
-      onBackPress(() => {
-        onBack();
-        return true;
-      }),
-    [],
-  );
+  useBackHandler(goBack);
 
   return (
     <View role="alert" style={stylesBase.indicator}>

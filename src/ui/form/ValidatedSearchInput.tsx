@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useSelector } from 'react-redux';
 import { getInitDataOccupationListSelector } from '@/core/init-data/selectors';
 import { Icon, type IconProps } from '@/ui/icon';
+import { useDelayedCall } from '@/ui/useDelayedCall';
 import { FieldFrame } from './FieldFrame';
 import { Input, type InputProps } from './Input';
 import { SearchList } from './SearchList';
@@ -37,8 +38,7 @@ export function ValidatedSearchInput({
 
   const [search, setSearch] = useState('');
   const [isOpen, setOpen] = useState(false);
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(closing.current), []);
+  const closing = useDelayedCall(CLOSING_DELAY);
 
   const type = (text: string) => {
     setSearch(text);
@@ -69,12 +69,12 @@ export function ValidatedSearchInput({
         value={field.value || search}
         onChangeText={type}
         onFocus={(event) => {
-          clearTimeout(closing.current);
+          closing.cancel();
           setOpen(control.editable !== false);
           control.onFocus?.(event);
         }}
         onBlur={(event) => {
-          closing.current = setTimeout(() => setOpen(false), CLOSING_DELAY);
+          closing.call(() => setOpen(false));
           field.onBlur();
           control.onBlur?.(event);
         }}

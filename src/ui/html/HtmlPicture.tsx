@@ -1,43 +1,21 @@
-import { useEffect, useState } from 'react';
-import { type DimensionValue, Image } from 'react-native';
+import type { DimensionValue } from 'react-native';
 import { getApiUrl } from '@/core/global/apiUrl';
 import { ButtonBox } from '@/ui/button';
-import { ImageLazyLoader } from '@/ui/image';
+import { ImageLazyLoader, usePictureSize } from '@/ui/image';
 
 interface HtmlPictureProps {
   attributes: Record<string, string>;
   onPress?: () => void;
 }
 
-interface Size {
-  width: number;
-  height: number;
-}
-
 /** For a picture that can't tell its size: a vector drawing on a phone, or one that can't be loaded. */
-const unknownSize: Size = { width: 72, height: 72 };
+const unknownSize = { width: 72, height: 72 };
 
 /** A picture in its own proportions, never wider than the text. */
 export function HtmlPicture({ attributes: { src = '', alt, width, height }, onPress }: HtmlPictureProps) {
   const uri = readSource(src);
   const named = Number(width) && Number(height) ? { width: Number(width), height: Number(height) } : undefined;
-  const [measured, setMeasured] = useState<Size>();
-  const isNamed = Boolean(named);
-
-  useEffect(() => {
-    if (!uri || isNamed) return;
-    let isCurrent = true;
-    const keep = (size: Size) => isCurrent && setMeasured(size);
-    Image.getSize(
-      uri,
-      (width, height) => keep({ width, height }),
-      () => keep(unknownSize),
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [uri, isNamed]);
-
+  const measured = usePictureSize(named ? undefined : uri, unknownSize);
   const size = named ?? measured;
   if (!uri || !size) return null;
   const picture = (

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { Icon } from '@/ui/icon';
+import { FoldArrow } from '@/ui/icon';
 import { SelectModalContext, useSelectField } from '@/ui/select-modal';
 import { Typography } from '@/ui/typography';
 
@@ -10,12 +10,7 @@ export function PagerSelectPressable() {
   return (
     <Pressable {...pressable} style={stylesBase.field}>
       <Typography kind="brand-color-3-500">{text}</Typography>
-      <Icon
-        name="arrow-round"
-        size={12}
-        color="brand-color-3-500"
-        style={{ transform: [{ rotate: arrowUp ? '-90deg' : '90deg' }] }}
-      />
+      <FoldArrow isOpen={arrowUp} size={12} color="brand-color-3-500" />
     </Pressable>
   );
 }

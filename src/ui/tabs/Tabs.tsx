@@ -1,6 +1,7 @@
-import { Children, cloneElement, isValidElement, type Ref, useState } from 'react';
+import { Children, cloneElement, isValidElement, type Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
+import { useFollowedState } from '@/ui/useFollowedState';
 import type { TabProps } from './types';
 
 export interface TabsProps extends ViewProps {
@@ -15,13 +16,8 @@ export interface TabsProps extends ViewProps {
 /** A row of tabs of equal width. */
 export function Tabs({ kind = 'default', defaultActiveIndex, onChange, style, children, ...rest }: TabsProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const [active, setActive] = useState(defaultActiveIndex);
-  const [known, setKnown] = useState(defaultActiveIndex);
   // Another default takes the place of what the player has chosen.
-  if (known !== defaultActiveIndex) {
-    setKnown(defaultActiveIndex);
-    setActive(defaultActiveIndex);
-  }
+  const [active, setActive] = useFollowedState(defaultActiveIndex);
 
   const choose = (index: number) => {
     onChange?.(index);

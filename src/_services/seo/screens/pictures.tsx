@@ -1,23 +1,13 @@
-import { useEffect, useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
-import { ImageLazyLoader } from '@/ui/image';
+import { StyleSheet, View } from 'react-native';
+import { ImageLazyLoader, usePictureSize } from '@/ui/image';
 import type { GameSeoRecord } from '../types';
+
+const SQUARE = { width: 1, height: 1 };
 
 /** Width by height, as soon as the picture is known; until then a square. */
 function useAspectRatio(uri: string) {
-  const [known, setKnown] = useState({ uri: '', ratio: 1 });
-  useEffect(() => {
-    let isCurrent = true;
-    Image.getSize(
-      uri,
-      (width, height) => isCurrent && height > 0 && setKnown({ uri, ratio: width / height }),
-      () => {},
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [uri]);
-  return known.uri === uri ? known.ratio : 1;
+  const { width, height } = usePictureSize(uri, SQUARE) ?? SQUARE;
+  return width / height;
 }
 
 export function TopImage({ src, alt }: { src: string; alt?: string }) {
