@@ -16,12 +16,13 @@ export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
   return lottery.userTickets || lottery.userTicketsWin ? <Tickets lottery={lottery} /> : null;
 }
 
-function Tickets({ lottery: { slug, userTicketsWin } }: { lottery: Lottery }) {
+function Tickets({ lottery: { slug, userTickets = 0, userTicketsWin } }: { lottery: Lottery }) {
   const { t } = useTranslation();
   const held = useSelector(getLotteryTicketBySlugSelect(slug));
   const { tickets = [], winningTickets = [] } = held ?? {};
-  // Which ones win is drawn at the end, when the others may long be there.
-  useDetails(getLotteryTicketsList(slug), Boolean(held) && (!userTicketsWin || winningTickets.length > 0));
+  // Some may have come while the app heard nothing of it. Which ones win is drawn at the end.
+  const areAllHere = tickets.length >= userTickets && (!userTicketsWin || winningTickets.length > 0);
+  useDetails(getLotteryTicketsList(slug), Boolean(held) && areAllHere);
 
   if (!tickets.length && !winningTickets.length) return null;
   return (
