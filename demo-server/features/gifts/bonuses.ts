@@ -10,8 +10,6 @@ export interface Bonus {
   amount: number;
   wager: number;
   wagered: number;
-  bets: number;
-  wins: number;
   hours: number;
   status: 'Active' | 'Wagered' | 'Cancelled' | 'Nulled';
   description: string;
@@ -29,8 +27,6 @@ export const bonus = (own: Pick<Bonus, 'amount' | 'wager' | 'hours' | 'descripti
   id: randomUUID(),
   given: Date.now(),
   wagered: 0,
-  bets: 0,
-  wins: 0,
   status: 'Active',
   ...own,
 });
@@ -61,8 +57,6 @@ export function bonusesOfRegular(offer?: Offer): Bonus[] {
       amount: 2_500,
       wager: 10,
       wagered: 18_000,
-      bets: 18_000,
-      wins: 16_400,
       hours: 168,
       description: 'Weekend reload',
       offer,
@@ -90,13 +84,15 @@ export function bonusesOfRegular(offer?: Offer): Bonus[] {
 
 interface Reader {
   currency: string;
+  /** What the wallet still holds of the current bonus. */
+  left: number;
   t(text: string): string;
 }
 
 const dateOf = (moment: number) => new Date(moment).toISOString().slice(0, 19).replace('T', ' ');
 
 /** As the list of active bonuses holds it; `isCurrent` is what play counts for now. */
-export function activeRecord(one: Bonus, isCurrent: boolean, { currency, t }: Reader): Data {
+export function activeRecord(one: Bonus, isCurrent: boolean, { currency, left, t }: Reader): Data {
   const money = (euros: number) => inWallet(euros, currency);
   const promised = (euros: number) => inCurrency(euros, currency);
   return {
@@ -104,8 +100,8 @@ export function activeRecord(one: Bonus, isCurrent: boolean, { currency, t }: Re
     date: dateOf(one.given),
     active: isCurrent,
     bonus_amount: money(one.amount),
-    bets: -money(one.bets),
-    wins: money(one.wins),
+    bets: isCurrent ? Math.min(left - money(one.amount), 0) : 0,
+    wins: 0,
     timestamp_till_end: endOf(one),
     freezed: Boolean(one.isFrozen),
     ttl: one.hours,

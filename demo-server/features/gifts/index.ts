@@ -27,6 +27,7 @@ export const gifts: Feature = (demo) => {
 
   const readerOf = ({ record }: Player) => ({
     currency: record.currency as string,
+    left: Number(record.bonusbalance),
     t: (text: string) => translationsOf(record.lang ?? 'en')[text] ?? text,
   });
 
@@ -210,17 +211,15 @@ export const gifts: Feature = (demo) => {
   });
 
   rounds.follow(({ player, slug, euros: { bet, win } }) => {
-    wagerOn(player, slug, bet, win);
+    wagerOn(player, slug, bet);
     for (const gift of giftsOf(player).list) playWith(player, gift, slug, bet, win);
   });
 
   /** A round counts for the bonus that was given first; at a table, a tenth of it. */
-  const wagerOn = (player: Player, slug: string, bet: number, win: number) => {
+  const wagerOn = (player: Player, slug: string, bet: number) => {
     const current = currentOf(player);
     if (!current) return;
     const target = targetOf(current);
-    current.bets += bet;
-    current.wins += win;
     current.wagered = Math.min(current.wagered + (catalogue.find(slug) ? bet : bet / 10), target);
     const isDone = current.wagered >= target;
     if (isDone) current.status = 'Wagered';
