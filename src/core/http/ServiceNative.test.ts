@@ -61,12 +61,12 @@ it('sends the newest token and, when asked to, the newest session', async () => 
 });
 
 it('hands on what the server says at any status, and fails on an error without a reason', async () => {
-  const refusals = [{ errors: ['no'] }, { data: { errors: { code: 'no' } } }, { data: { success: false } }];
+  const refusals = [{ errors: ['no'] }, { data: { errors: { code: 'no' } } }, { data: { password_match: false } }];
   for (const refusal of [...refusals, { meta: { not_allowed: true } }]) {
     answers['/refused'] = { status: 403, ...json(refusal) };
     await expect(service.getData('/refused')).resolves.toEqual(refusal);
   }
-  for (const body of [{}, { data: { user: {} } }, { errors: {} }, { error: 'at line 3' }, null]) {
+  for (const body of [{}, { data: {} }, { errors: {} }, { error: 'at line 3' }, null]) {
     answers['/broken'] = { status: 500, ...json(body) };
     await expect(service.getData('/broken?code=secret')).rejects.toThrow(`GET ${address}/broken was answered with 500`);
   }
