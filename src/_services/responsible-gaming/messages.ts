@@ -157,7 +157,7 @@ export function useLimitsSelfExclusionMessages() {
 /** The key of the first text names a brand; the player reads the name of this one. */
 export function useLimitNetDepositMessages() {
   const { t } = useTranslation();
-  const brand = useSelector(getInitDataProjectLabelSelector) || 'Velmora';
+  const brand = useSelector(getInitDataProjectLabelSelector);
   return {
     netDeposit: t(
       'Net deposit shows you the running total of all deposits minus the sum of all withdrawals for the lifetime of your account with Wendaril. If you would like to look at the net deposit figure over a different time frame then use the options provided.',

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/reducers';
+import { settings } from '@/core/settings';
 import { type EFeatureFlags, EInitDataRegulation, EInitDataServices } from './enums';
 
 export const baseSelector = (state: RootState) => state.initData;
@@ -116,13 +117,14 @@ export const gitInitDataMainLogoSelector = (state: RootState) => state.initData.
 export const getInitDataMenuItemsSelector = (state: RootState) => state.initData.menuItems;
 export const getInitDataDesktopMenu = (state: RootState) => state.initData.desktopMenu;
 export const getInitDataSealsSelector = (state: RootState) => state.initData.seals;
-export const getSupportEmailSelector = (state: RootState) => state.initData.supportEmail;
+/** Texts name it, so a server that leaves it out leaves no hole in them; likewise the project's label. */
+export const getSupportEmailSelector = (state: RootState) => state.initData.supportEmail || settings.supportEmail;
 export const getInitDataSentryConfig = (state: RootState) => state.initData.sentryConfig;
 export const getInitDataSmartSenderUrlSelector = (state: RootState) => state.initData.smartSenderUrl;
 
 // Brand, device and outside services
 export const getInitDataProjectNameSelector = (state: RootState) => state.initData.projectName;
-export const getInitDataProjectLabelSelector = (state: RootState) => state.initData.projectLabel;
+export const getInitDataProjectLabelSelector = (state: RootState) => state.initData.projectLabel || 'Velmora';
 export const getInitDataAliasNameSelector = (state: RootState) => state.initData.aliasName;
 export const getIsOrvessa = (state: RootState) => Boolean(state.initData.projectName?.includes('orvessa'));
 export const getInitDataIsMasterDomainSelector = (state: RootState) => state.initData.isMasterDomain;
