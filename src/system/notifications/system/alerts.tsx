@@ -9,6 +9,7 @@ import {
 } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import type { ByLang } from '@/core/media/types';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { settings as appSettings } from '@/core/settings';
 import { contextCloseChat } from '@/system/notifications/closeChat';
@@ -62,7 +63,7 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
   const target = useTarget(settings);
 
   const pick = (texts?: ByLang<string> | null) => texts?.[lang] || texts?.[defaultLang];
-  const text = pick(settings.text);
+  const text = unescapeHtml(pick(settings.text));
   const label = pick(settings.button_text);
   if (!text) return <Silence id={id} />;
 

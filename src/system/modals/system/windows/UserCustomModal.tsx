@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
 import { openAddress } from '@/platform/openAddress';
@@ -37,7 +38,7 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
 
   return (
     <Modal onClose={close}>
-      <ModalHeader onClose={close}>{title}</ModalHeader>
+      <ModalHeader onClose={close}>{unescapeHtml(title)}</ModalHeader>
       <ModalContent>
         {image_id && (
           <ImageLazyLoader
@@ -47,7 +48,7 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
             style={stylesBase.picture}
           />
         )}
-        {text && <Paragraph>{text}</Paragraph>}
+        {text && <Paragraph>{unescapeHtml(text)}</Paragraph>}
       </ModalContent>
       {button?.text && (
         <ModalFooter>
