@@ -128,7 +128,8 @@ export const getInitDataProjectLabelSelector = (state: RootState) => state.initD
 export const getInitDataAliasNameSelector = (state: RootState) => state.initData.aliasName;
 export const getIsOrvessa = (state: RootState) => Boolean(state.initData.projectName?.includes('orvessa'));
 export const getInitDataIsMasterDomainSelector = (state: RootState) => state.initData.isMasterDomain;
-export const getIsMobileSelector = (state: RootState) => state.initData.isMobile;
+/** A server that doesn't say for what it takes the app is asked by a phone. */
+export const getIsMobileSelector = (state: RootState) => state.initData.isMobile ?? true;
 export const getInitDataGtmEventsDataSelector = (state: RootState) => state.initData.gtmEvents;
 export const getInitDataFbqEventsDataSelector = (state: RootState) => state.initData.fbqEvents;
 export const getInitDataWalletConnectSettingsSelector = (state: RootState) => state.initData.walletConnect;

@@ -111,7 +111,7 @@ test.each<[string, object, object, string]>([
   ['of the sportsbook', { event: { type: 'sport' }, button_url: '/football' }, { services }, '/sports/football'],
   ['of an absent sportsbook', { event: { type: 'sport' }, m_button_url: '/m' }, { isMobile: true }, '/m'],
   ['on a phone', { button_url: '/desk', m_button_url: '/m' }, { isMobile: true, services }, '/m'],
-  ['elsewhere', { button_url: '/desk', m_button_url: '/m' }, {}, '/desk'],
+  ['elsewhere', { button_url: '/desk', m_button_url: '/m' }, { isMobile: false }, '/desk'],
   ['on a phone, which has no place of its own', { button_url: '/desk' }, { isMobile: true }, '/'],
   ['that leads nowhere', {}, {}, '/start'],
 ])('the button of a message %s', async (_, message, initData, target) => {
@@ -136,7 +136,7 @@ test('a frozen player is not led to the cashier', async () => {
 });
 
 test.each([
-  ['fails to draw', system.wsAlert, { text: { en: { bold: 'News' } } }],
+  ['fails to draw', system.wsAlert, { text: { en: 'News' }, button_text: { en: { bold: 'Look' } } }],
   ['has no text', system.wsAlert, { button_text: { en: 'Look' } }],
   ['nobody knows', 'constructor', undefined],
 ])('one that %s makes way for the next', async (_, id, settings) => {

@@ -119,7 +119,7 @@ export function GiftPromoMediaPicture({ src, style }: Pick<ImageLazyLoaderProps,
 
 const stylesBase = StyleSheet.create({
   content: { position: 'absolute', width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
-  room: { justifyContent: 'center', maxWidth: '100%', maxHeight: '100%' },
+  room: { justifyContent: 'center', maxWidth: '100%', maxHeight: '69%' },
   description: { alignItems: 'center' },
   picture: { width: '100%', height: '70%', top: '2%' },
   image: { borderRadius: 4 },

@@ -87,7 +87,7 @@ export function menuToText(type: EVerificationTypes, lang: string, isMobile: boo
 export function TypeInstructions({ type }: { type: EVerificationTypes }) {
   const lang = useSelector(getInitDataLanguageSelector);
   const isMobile = useSelector(getIsMobileSelector);
-  const lines = menuToText(type, lang ?? '', isMobile !== false);
+  const lines = menuToText(type, lang ?? '', isMobile);
   if (!lines.length) return null;
   return (
     <View style={stylesBase.block}>
