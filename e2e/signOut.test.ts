@@ -23,3 +23,19 @@ it.each([
   await visitorsTabBar().waitFor();
   expect(await page.getByText('1,284.50').count()).toBe(0);
 });
+
+it('leaves to who goes back no word that the player has searched for', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await phone.open('/casino/slots');
+  const field = page.getByPlaceholder('Game Search');
+  await field.fill('ron');
+
+  await page.getByText('Menu').tap();
+  await page.getByText('Log out').tap();
+  await visitorsTabBar().waitFor();
+  await page.getByText('200% on your first deposit').waitFor();
+  await page.goBack();
+  await field.waitFor();
+  expect(await field.inputValue()).toBe('');
+});

@@ -3,6 +3,9 @@ import { useLocation } from './Router';
 
 const kept = new Map<string, unknown>();
 
+/** The next player who goes back finds no word that the one before has searched for. */
+export const forgetPlaces = () => kept.clear();
+
 /** A state that is there again when the player comes back to this place of the history. */
 export function usePlaceState<Value>(name: string, initial: Value) {
   const place = `${useLocation().key} ${name}`;

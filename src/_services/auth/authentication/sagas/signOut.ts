@@ -11,6 +11,7 @@ import { updateSystemLang } from '@/core/language/actions';
 import { logError, logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { forgetLastLocation } from '@/core/routing/lastLocation';
+import { forgetPlaces } from '@/core/routing/usePlaceState';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { playerOfOtherTab, setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
@@ -70,6 +71,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   yield* put(setUserLogout());
   tellOtherTabs('');
   forgetLastLocation();
+  forgetPlaces();
   yield* call(forgetVisit);
   if (!disableNavigate) {
     const lang = change?.LANG ?? 'en';
