@@ -6,6 +6,7 @@ import { LotteryCard } from '@/_services/lotteries/cards/LotteryCard';
 import { useAllPromoLotteriesGetData } from '@/_services/lotteries/hooks';
 import { SportQuestCard } from '@/_services/promotions/cards/SportQuestCard';
 import { usePromotionsWidgetsGetData } from '@/_services/promotions/hooks';
+import { useEndedRounds } from '@/_services/promotions/screens/useEndedRounds';
 import { Rebate } from '@/_services/rebate/screens/Rebate';
 import { TournamentCard } from '@/_services/tournaments/cards/TournamentCard';
 import { useAllPromoTournamentsGetData } from '@/_services/tournaments/hooks';
@@ -54,6 +55,7 @@ export function TournamentsList() {
   const { tournamentsActive } = useAllPromoTournamentsGetData();
   const { contestsActive } = useAllPromoContestsGetData();
   const { lotteriesActive } = useAllPromoLotteriesGetData();
+  useEndedRounds();
   return (
     <View style={stylesBase.list}>
       {promotionsSportQuest.map((quest) => (
