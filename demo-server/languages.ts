@@ -12,6 +12,10 @@ export const languages = [
   { slug: 'ja', label: '日本語', icon: 'flag-ja.svg' },
 ];
 
+/** What the platform sends by language: a value for each slug of `languages`. */
+export const byLanguage = <Value>(create: (language: string) => Value) =>
+  Object.fromEntries(languages.map(({ slug }) => [slug, create(slug)]));
+
 const isLanguage = (slug: unknown): slug is string => languages.some((language) => language.slug === slug);
 
 /** The language that the app names, else that of the session. */

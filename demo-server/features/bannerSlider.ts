@@ -1,5 +1,5 @@
 import type { Feature } from '../feature';
-import { languages } from '../languages';
+import { byLanguage } from '../languages';
 
 interface Slide {
   /** Its picture is `art/pictures/banner-<id>.webp`. */
@@ -215,8 +215,6 @@ const slides: Slide[] = [
   },
 ];
 
-const inEvery = <Value>(value: Value) => Object.fromEntries(languages.map(({ slug }) => [slug, value]));
-
 /** The slides at the top of the lobbies. */
 export const bannerSlider: Feature = ({ get, initData }) => {
   initData(() => ({ services: { banners: {} } }));
@@ -230,17 +228,15 @@ export const bannerSlider: Feature = ({ get, initData }) => {
         background,
         url: (slide.isOutside ? outsideAddress + slide.url : slide.url).replaceAll('&', '&amp;'),
         text: title,
-        text_2: inEvery(''),
+        text_2: byLanguage(() => ''),
         text_3: caption,
         button_text: button,
-        image_uploaded: inEvery(`banner-${id}.webp`),
+        image_uploaded: byLanguage(() => `banner-${id}.webp`),
         is_extended: !!slide.isOutside,
-        enabled: Object.fromEntries(
-          languages.map(({ slug }) => [slug, !slide.languages || slide.languages.includes(slug)]),
-        ),
-        video_mov: slide.hasVideo ? inEvery(`/media/videos/banner-${id}.mp4`) : {},
-        video_webm: slide.hasVideo ? inEvery(`/media/videos/banner-${id}.webm`) : {},
-        video_priority: inEvery(!!slide.hasVideo),
+        enabled: byLanguage((language) => !slide.languages || slide.languages.includes(language)),
+        video_mov: slide.hasVideo ? byLanguage(() => `/media/videos/banner-${id}.mp4`) : {},
+        video_webm: slide.hasVideo ? byLanguage(() => `/media/videos/banner-${id}.webm`) : {},
+        video_priority: byLanguage(() => !!slide.hasVideo),
         duration: 6000,
       })),
   }));

@@ -1,9 +1,7 @@
 import type { Data, Feature, Session } from '../feature';
-import { languages } from '../languages';
+import { byLanguage } from '../languages';
 
 type Payload = Data | ((session: Session) => Data);
-
-const inEvery = (text: string) => Object.fromEntries(languages.map(({ slug }) => [slug, text]));
 
 /** The events of the realtime channel by subject, each with the data that the platform would send. */
 const events: Record<string, Record<string, Payload | null>> = {
@@ -24,7 +22,9 @@ const events: Record<string, Record<string, Payload | null>> = {
     },
     vip_level: { casino_status: { abs: 3_000, level: 7, left: 1_000, size: 1_000 } },
     change_cp_level: null,
-    vip_program_status_progress: { current: { status: { slug: 'gold', name: inEvery('Gold') }, progress: 64 } },
+    vip_program_status_progress: {
+      current: { status: { slug: 'gold', name: byLanguage(() => 'Gold') }, progress: 64 },
+    },
     user_last_games_trigger: null,
     user_payout_status_update: { daily: 500_000, weekly: 2_000_000, monthly: 5_000_000 },
     user_frozen_multi_check: null,

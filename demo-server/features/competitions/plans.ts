@@ -1,4 +1,4 @@
-import { languages } from '../../languages';
+import { byLanguage } from '../../languages';
 import { day, hour, minute, type Series } from './rounds';
 
 type Texts = Record<'en' | 'de' | 'es' | 'pt-br' | 'ja', string>;
@@ -48,7 +48,7 @@ export interface Lottery extends Competition {
   isRandomOrg?: boolean;
 }
 
-const picture = (name: string) => Object.fromEntries(languages.map(({ slug }) => [slug, `${name}.webp`]));
+const picture = (name: string) => byLanguage(() => `${name}.webp`);
 
 /** Short rounds begin with the server, which so has an earlier one to show. */
 export const tournamentPlans = (): Tournament[] => [

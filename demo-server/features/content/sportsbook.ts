@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Feature, Player } from '../../feature';
-import { languages } from '../../languages';
+import { byLanguage } from '../../languages';
 import { changeBalance } from '../player/changeBalance';
 import { questsOf } from '../promos/quests';
 import { exchange, inWallet } from '../site/currencies';
@@ -59,7 +59,7 @@ export const sportsbook: Feature = (demo) => {
   get('/jsapi/promo/get/sport_promos/', () => ({
     sport_promos: promos.map((promo) => ({
       ...promo,
-      link_title: Object.fromEntries(languages.map(({ slug }) => [slug, ''])),
+      link_title: byLanguage(() => ''),
     })),
   }));
 

@@ -1,6 +1,6 @@
 import { randomOf } from '../../art/random';
 import type { Call, Data, Feature, Player } from '../../feature';
-import { languages } from '../../languages';
+import { byLanguage } from '../../languages';
 import { emblemBody } from '../../pictures/emblems';
 import type { Game } from '../games/catalogue';
 import type { Round } from './rounds';
@@ -71,10 +71,7 @@ export const achievements: Feature = ({ get, post, http, emit, rounds, catalogue
   const countsOf = stateOf((player: Player) => new Map<string, number>(Object.entries(beginningOf(player, slots()))));
   const slots = () => catalogue.games.filter(({ categories }) => categories.includes('slots'));
 
-  const inEvery = (text: string, number: number) =>
-    Object.fromEntries(
-      languages.map(({ slug }) => [slug, (translationsOf(slug)[text] ?? text).replace('{{number}}', String(number))]),
-    );
+  const translate = (text: string, language: string) => translationsOf(language)[text] ?? text;
   const pictureOf = ({ emblem }: Achievement) => `medal/${emblem}.svg`;
 
   const record = (player: Player | undefined, achievement: Achievement, place = 'general'): Data => {
@@ -89,10 +86,12 @@ export const achievements: Feature = ({ get, post, http, emit, rounds, catalogue
       has_progress: !achievement.isCombo && achievement.value > 1,
       is_combo: achievement.isCombo,
       combo_count: achievement.isCombo && isReached ? 1 : 0,
-      description: inEvery(achievement.text, achievement.value),
+      description: byLanguage((language) =>
+        translate(achievement.text, language).replace('{{number}}', String(achievement.value)),
+      ),
       is_achieved: isReached,
       is_last_achieved: isReached,
-      active_image_ids: Object.fromEntries(languages.map(({ slug }) => [slug, picture])),
+      active_image_ids: byLanguage(() => picture),
     };
   };
   const ofGame = (player: Player | undefined, slug: string) =>
@@ -114,7 +113,7 @@ export const achievements: Feature = ({ get, post, http, emit, rounds, catalogue
       page_description: Object.fromEntries(
         Object.entries(reasons).map(([name, text]) => [
           name,
-          Object.fromEntries(languages.map(({ slug }) => [slug, `<p>${translationsOf(slug)[text] ?? text}</p>`])),
+          byLanguage((language) => `<p>${translate(text, language)}</p>`),
         ]),
       ),
     };

@@ -1,5 +1,5 @@
 import type { Data, Demo, Feature, Player } from '../../feature';
-import { languages } from '../../languages';
+import { byLanguage } from '../../languages';
 
 const HOUR = 60 * 60 * 1000;
 
@@ -56,7 +56,7 @@ const news = [
 ];
 
 const inEveryLanguage = ({ translationsOf }: Demo, text: string) =>
-  Object.fromEntries(languages.map(({ slug }) => [slug, translationsOf(slug)[text] ?? text]));
+  byLanguage((language) => translationsOf(language)[text] ?? text);
 
 const utc = (hoursAgo: number) => new Date(Date.now() - hoursAgo * HOUR).toISOString().slice(0, 19).replace('T', ' ');
 

@@ -1,5 +1,5 @@
 import type { Data, Feature, Player } from '../../feature';
-import { languages } from '../../languages';
+import { byLanguage } from '../../languages';
 import { inWallet } from '../site/currencies';
 
 const levels = [
@@ -17,7 +17,7 @@ export const vip: Feature = ({ get, stateOf, rounds, translationsOf }) => {
   const statuses = (): Data[] =>
     levels.map(({ name, color, percent, emblem }) => ({
       slug: name.toLowerCase(),
-      name: Object.fromEntries(languages.map(({ slug }) => [slug, translationsOf(slug)[name] ?? name])),
+      name: byLanguage((language) => translationsOf(language)[name] ?? name),
       color,
       gifts: [{ percent: 35 }, { percent: 70 }],
       active_icon_id: `medal/${emblem}.svg`,

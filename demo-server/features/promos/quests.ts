@@ -1,6 +1,6 @@
 import type { ServerSportQuest } from '@/_services/promotions/parsers';
 import type { Demo, Player } from '../../feature';
-import { languages } from '../../languages';
+import { byLanguage } from '../../languages';
 import { gameMoney } from '../competitions/money';
 
 const hour = 3_600_000;
@@ -84,7 +84,7 @@ function open({ get, emit, stateOf, situations, players }: Demo) {
       ...texts,
       id,
       promo_type: 'sport_quest' as ServerSportQuest['promo_type'],
-      image_id: Object.fromEntries(languages.map(({ slug }) => [slug, picture])),
+      image_id: byLanguage(() => picture),
       min_bet: gameMoney(player, 1),
       min_coefficient: odds,
       counter: since + hours * hour,

@@ -1,9 +1,8 @@
 import type { ServerPromotionsWidget } from '@/_services/promotions/parsers';
-import { languages } from '../../languages';
+import { byLanguage } from '../../languages';
 
 type Texts = Record<'en' | 'de' | 'es' | 'pt-br' | 'ja', string>;
 
-const inEvery = <Value>(value: Value) => Object.fromEntries(languages.map(({ slug }) => [slug, value]));
 interface Card {
   id: string;
   order: number;
@@ -30,7 +29,7 @@ const card = ({ id, order, url, background, title, text, label, counter, refersT
     text: both(text),
     widget_image: `promo-${id}.webp`,
     background,
-    enabled: inEvery(true),
+    enabled: byLanguage(() => true),
     label,
     refers_to: refersTo ?? ['casino', 'live_dealers'],
   } satisfies ServerPromotionsWidget;
