@@ -14,6 +14,7 @@ import { Rounds } from './features/play/rounds';
 import { languageOf } from './languages';
 import { Mailbox } from './mailbox';
 import { merge } from './merge';
+import { oncePer } from './oncePer';
 import { Realtime } from './realtime';
 import { Sessions } from './sessions';
 
@@ -166,13 +167,7 @@ export async function startServer({
     catalogue,
     rounds,
     payments: new Payments((...event) => realtime.emit(...event)),
-    stateOf(create) {
-      const states = new WeakMap();
-      return (owner) => {
-        if (!states.has(owner)) states.set(owner, create(owner));
-        return states.get(owner);
-      };
-    },
+    stateOf: oncePer,
     situations: (group, list) => void situations.push(...list.map((one) => ({ group, ...one }))),
     http,
     outside,

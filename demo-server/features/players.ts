@@ -1,7 +1,7 @@
 import type { Data, Feature, Player } from '../feature';
 import { demands } from './account/demands';
 
-const wallet = (balance: number, bonusbalance = 0) => ({
+export const wallet = (balance: number, bonusbalance = 0) => ({
   balance,
   bonusbalance,
   holdbalance: 0,

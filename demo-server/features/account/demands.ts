@@ -1,4 +1,5 @@
 import type { Data, Feature, Session } from '../../feature';
+import { DAY, utcText } from '../../time';
 
 interface Demand {
   title: string;
@@ -12,8 +13,7 @@ interface Demand {
 
 const CASHIER = '/account/cashier/deposit';
 
-const DAY = 24 * 60 * 60 * 1000;
-const inThreeDays = new Date(Date.now() + 3 * DAY).toISOString().slice(0, 19).replace('T', ' ');
+const inThreeDays = utcText(Date.now() + 3 * DAY);
 
 /** What the platform can ask of a player who is in. */
 export const demands = {

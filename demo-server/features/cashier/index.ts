@@ -1,13 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { Call, Feature, Player } from '../../feature';
+import { DAY, HOUR } from '../../time';
 import { pageOf } from '../profile/pageOf';
 import { hintOf, samples } from './hints';
 import { methodOf } from './methods';
 import { page } from './page';
 import { CANCELED, type Invoice, PAID } from './payments';
 import { cashierTexts } from './texts';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** The cashier: its page on the second origin, and what the app itself asks of payouts and past payments. */
 export const cashier: Feature = (demo) => {
@@ -55,7 +54,7 @@ export const cashier: Feature = (demo) => {
   });
   post('/jsapi/cash/transaction_history', ({ player, body }) => {
     const from = momentOf(body.date_from);
-    const to = momentOf(body.date_to) + DAY / 24;
+    const to = momentOf(body.date_to) + HOUR;
     const all = player ? payments.of(player).filter(({ at }) => at >= from && at < to) : [];
     const isPast = ({ state }: Invoice) => state === PAID || state === CANCELED;
     return {

@@ -1,27 +1,20 @@
 import type { Demo, Feature } from '../../feature';
+import { oncePer } from '../../oncePer';
 import { openContests } from './contests';
 import { openLotteries } from './lotteries';
 import { competitionsTexts } from './texts';
 import { openTournaments } from './tournaments';
 
-const opened = new WeakMap<Demo, ReturnType<typeof open>>();
-
-const open = (demo: Demo) => ({
+/** What runs on this server, for all that show it. */
+export const competitionsOf = oncePer((demo: Demo) => ({
   tournaments: openTournaments(demo),
   contests: openContests(demo),
   lotteries: openLotteries(demo),
-});
-
-/** What runs on this server, for all that show it. */
-export function competitionsOf(demo: Demo) {
-  const known = opened.get(demo) ?? open(demo);
-  opened.set(demo, known);
-  return known;
-}
+}));
 
 /** Tournaments, contests and lotteries: rounds end and begin by the clock, and follow from what is played. */
 export const competitions: Feature = (demo) => {
-  const { get, post, command, rounds, situations, translate } = demo;
+  const { get, post, command, players, rounds, situations, translate } = demo;
   const { tournaments, contests, lotteries } = competitionsOf(demo);
   translate(competitionsTexts);
 
@@ -70,7 +63,6 @@ export const competitions: Feature = (demo) => {
     }
   });
 
-  const player = demo.players[0];
   situations('Competitions', [
     { title: 'The prize fund of the Midnight Race', event: 'change_prize_fund', data: tournaments.news.fund },
     { title: 'Its leaderboard', event: 'tournament_update_leaderboard', data: tournaments.news.board },
@@ -78,20 +70,20 @@ export const competitions: Feature = (demo) => {
     {
       title: 'How the player does in Ten in a Row',
       event: 'change_contest_progress',
-      data: (session) => contests.news(session.player ?? (player as NonNullable<typeof player>)),
+      data: ({ player = players[0] }) => player && contests.news(player),
     },
     {
       title: 'The player qualifies there',
       event: 'user_contest_qualified',
-      data(session) {
-        const news = contests.news(session.player ?? (player as NonNullable<typeof player>));
+      data({ player = players[0] }) {
+        const news = player && contests.news(player);
         return news && { ...news, user_status: { ...news.user_status, qualified: true }, name: 'Ten in a Row' };
       },
     },
     {
       title: 'One more ticket for the Friday Draw',
       event: 'lottery_tickets_updated',
-      data: (session) => lotteries.news(session.player ?? (player as NonNullable<typeof player>)),
+      data: ({ player = players[0] }) => player && lotteries.news(player),
     },
   ]);
 };

@@ -2,11 +2,12 @@ import { createHash } from 'node:crypto';
 import type { ServerLottery } from '@/_services/lotteries/parsers';
 import { randomOf } from '../../art/random';
 import type { Call, Demo, Player } from '../../feature';
+import { DAY } from '../../time';
 import type { Round as PlayedRound } from '../play/rounds';
 import { gameMoney, money } from './money';
 import { type Lottery, lotteryPlans } from './plans';
 import { pageOf, rival } from './rivals';
-import { day, earlierDays, findRound, pastRounds, presentRound, type Round, timesOf } from './rounds';
+import { earlierDays, findRound, pastRounds, presentRound, type Round, timesOf } from './rounds';
 
 interface Hand {
   tickets: string[];
@@ -20,7 +21,7 @@ interface Hand {
 export function openLotteries({ emit }: Demo) {
   const plans = lotteryPlans();
   const hands = new Map<string, Map<Player, Hand>>();
-  const present = () => Math.floor(Date.now() / day);
+  const present = () => Math.floor(Date.now() / DAY);
 
   /** Looks drawn, and is always the same. */
   const ticket = ({ slug }: Round, { record }: Player, index: number) => {

@@ -1,5 +1,6 @@
 import { byLanguage } from '../../languages';
-import { day, hour, minute, type Series } from './rounds';
+import { DAY, HOUR, MINUTE } from '../../time';
+import type { Series } from './rounds';
 
 type Texts = Record<'en' | 'de' | 'es' | 'pt-br' | 'ja', string>;
 
@@ -54,7 +55,7 @@ const picture = (name: string) => byLanguage(() => `${name}.webp`);
 export const tournamentPlans = (): Tournament[] => [
   {
     id: 'midnight-race',
-    length: day,
+    length: DAY,
     name: {
       en: 'Midnight Race',
       de: 'Mitternachtsrennen',
@@ -79,7 +80,7 @@ export const tournamentPlans = (): Tournament[] => [
   },
   {
     id: 'live-masters',
-    length: 3 * day,
+    length: 3 * DAY,
     name: {
       en: 'Live Masters',
       de: 'Live-Masters',
@@ -103,8 +104,8 @@ export const tournamentPlans = (): Tournament[] => [
   },
   {
     id: 'five-minute-dash',
-    length: 5 * minute,
-    begins: Date.now() - 5 * minute,
+    length: 5 * MINUTE,
+    begins: Date.now() - 5 * MINUTE,
     showsLast: true,
     name: {
       en: 'Five-Minute Dash',
@@ -130,8 +131,8 @@ export const tournamentPlans = (): Tournament[] => [
   },
   {
     id: 'reef-regatta',
-    length: 2 * day,
-    begins: Date.now() + 3 * hour,
+    length: 2 * DAY,
+    begins: Date.now() + 3 * HOUR,
     name: {
       en: 'Reef Regatta',
       de: 'Riff-Regatta',
@@ -159,7 +160,7 @@ export const tournamentPlans = (): Tournament[] => [
 export const contestPlans = (): Contest[] => [
   {
     id: 'ten-in-a-row',
-    length: day,
+    length: DAY,
     rounds: 10,
     name: {
       en: 'Ten in a Row',
@@ -184,8 +185,8 @@ export const contestPlans = (): Contest[] => [
   },
   {
     id: 'coffee-break-cup',
-    length: 10 * minute,
-    begins: Date.now() - 10 * minute,
+    length: 10 * MINUTE,
+    begins: Date.now() - 10 * MINUTE,
     rounds: 3,
     name: {
       en: 'Coffee Break Cup',
@@ -210,8 +211,8 @@ export const contestPlans = (): Contest[] => [
   },
   {
     id: 'weekend-cup',
-    length: 2 * day,
-    begins: Date.now() + 26 * hour,
+    length: 2 * DAY,
+    begins: Date.now() + 26 * HOUR,
     rounds: 4,
     name: {
       en: 'Weekend Cup',
@@ -235,7 +236,7 @@ export const contestPlans = (): Contest[] => [
   },
   {
     id: 'lotus-league',
-    length: day,
+    length: DAY,
     rounds: 7,
     isOver: true,
     name: {
@@ -264,9 +265,9 @@ export const contestPlans = (): Contest[] => [
 export const lotteryPlans = (): Lottery[] => [
   {
     id: 'friday-draw',
-    length: 7 * day,
+    length: 7 * DAY,
     // The first Friday of all, at 20:00.
-    begins: day + 20 * hour,
+    begins: DAY + 20 * HOUR,
     showsLast: true,
     name: {
       en: 'The Friday Draw',
@@ -293,8 +294,8 @@ export const lotteryPlans = (): Lottery[] => [
   },
   {
     id: 'lucky-ten-minutes',
-    length: 10 * minute,
-    begins: Date.now() - 10 * minute,
+    length: 10 * MINUTE,
+    begins: Date.now() - 10 * MINUTE,
     name: {
       en: 'Lucky Ten Minutes',
       de: 'Zehn Minuten Glück',
@@ -318,8 +319,8 @@ export const lotteryPlans = (): Lottery[] => [
   },
   {
     id: 'grand-tour',
-    length: 14 * day,
-    begins: Date.now() + 50 * hour,
+    length: 14 * DAY,
+    begins: Date.now() + 50 * HOUR,
     name: {
       en: 'The Grand Tour',
       de: 'Die große Reise',

@@ -1,6 +1,4 @@
-export const minute = 60_000;
-export const hour = 60 * minute;
-export const day = 24 * hour;
+import { DAY, utcText } from '../../time';
 
 /** What begins anew again and again. */
 export interface Series {
@@ -29,7 +27,7 @@ export function roundOf({ id, length, begins = 0 }: Series, index: number): Roun
     .toISOString()
     .replace('T', '-')
     .replace(':', '-')
-    .slice(0, length < day ? 16 : 10);
+    .slice(0, length < DAY ? 16 : 10);
   return {
     index,
     start,
@@ -52,7 +50,7 @@ export function pastRounds(series: Series, count = 6) {
 }
 
 /** What a page can tell apart by the date alone. */
-export const earlierDays = (series: Series) => (series.length < day ? [] : pastRounds(series));
+export const earlierDays = (series: Series) => (series.length < DAY ? [] : pastRounds(series));
 
 /** The round that an address names. One without a date, which the app asks for as "undefined", is the present one. */
 export function findRound(series: Series, slug: string) {
@@ -65,5 +63,5 @@ export function findRound(series: Series, slug: string) {
 export const timesOf = ({ state, start, end }: Round) => ({
   current_state: state,
   next_state_counter: state === 'upcoming' ? start : end,
-  finish_date: new Date(end).toISOString().replace('T', ' ').slice(0, 19),
+  finish_date: utcText(end),
 });

@@ -2,6 +2,7 @@ import type { ServerTournament } from '@/_services/tournaments/parsers';
 import type { TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
 import { randomOf } from '../../art/random';
 import type { Call, Demo, Player, Session } from '../../feature';
+import { HOUR } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
 import { changeBalance } from '../player/changeBalance';
@@ -301,7 +302,7 @@ export function openTournaments(demo: Demo) {
           booster: boosterOf(call.player),
         })),
     boost(player: Player, multiplier: number, hours: number) {
-      boosters.set(player, { multiplier, counter: Date.now() + hours * 3_600_000 });
+      boosters.set(player, { multiplier, counter: Date.now() + hours * HOUR });
     },
     room,
     /** For the console: the news of the first tournament. */

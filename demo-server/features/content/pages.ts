@@ -13,7 +13,8 @@ const extras: Record<string, { banner?: string; background?: string; games?: str
   promotionsterms: { banner: 'banner-weekend.webp', background: 'gradient-7' },
 };
 
-const escapeHtml = (html: string) =>
+/** Texts in HTML arrive with their tags escaped. */
+export const escapeHtml = (html: string) =>
   html.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
 
 /** The pages that the brand writes itself. */

@@ -1,6 +1,7 @@
 import type { Data, Feature } from '../../feature';
 import type { Game } from '../games/catalogue';
 import { providerName } from '../games/providers';
+import { escapeHtml } from './pages';
 
 interface Story {
   top: string;
@@ -32,9 +33,6 @@ const stories: Record<string, Story> = {
     pictures: ['comet-chaser', 'candy-cane-lane'],
   },
 };
-
-const escapeHtml = (html: string) =>
-  html.replaceAll('&', '&amp;').replaceAll('<', '&lt;').replaceAll('>', '&gt;').replaceAll('"', '&quot;');
 
 /** What is written for search engines and those whom they send. */
 export const seo: Feature = ({ get, catalogue }) => {

@@ -1,4 +1,5 @@
 import { randomOf } from '../../art/random';
+import { oncePer } from '../../oncePer';
 import type { Player } from '../../sessions';
 import { catalogue } from './catalogue';
 
@@ -15,13 +16,7 @@ interface History {
   wins: Win[];
 }
 
-const histories = new WeakMap<Player, History>();
-
-export function historyOf(player: Player) {
-  const history = histories.get(player) ?? beginningOf(player);
-  histories.set(player, history);
-  return history;
-}
+export const historyOf = oncePer(beginningOf);
 
 export function rememberPlay(player: Player, slug: string) {
   const history = historyOf(player);

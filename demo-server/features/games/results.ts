@@ -1,7 +1,7 @@
 import type { Data } from '../../feature';
 import type { TableKind } from './tables';
 
-const red = [1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36];
+export const redNumbers = [1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36];
 const colors = { red: '#b3261e', black: '#1b1b1b', green: '#1f7a4d', blue: '#1f4e8c', gold: '#b07a12' };
 
 const oneOf = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)] as T;
@@ -12,7 +12,7 @@ const rounds: Partial<Record<TableKind, () => { value: string; color: string }>>
     const value = Math.floor(Math.random() * 37);
     return {
       value: String(value),
-      color: value === 0 ? colors.green : red.includes(value) ? colors.red : colors.black,
+      color: value === 0 ? colors.green : redNumbers.includes(value) ? colors.red : colors.black,
     };
   },
   baccarat: () =>

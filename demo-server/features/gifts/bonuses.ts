@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { Data } from '../../feature';
+import { HOUR, utcText } from '../../time';
 import { inCurrency, inWallet } from '../site/currencies';
-import { type Offer, sportsSettings, tierRecords } from './offers';
+import { type Offer, type Reader, sportsSettings, tierRecords } from './offers';
 
 /** A bonus that a player has, or had. Amounts are in hundredths of a euro. */
 export interface Bonus {
@@ -17,8 +18,6 @@ export interface Bonus {
   /** Its time doesn't run yet. */
   isFrozen?: boolean;
 }
-
-const HOUR = 3_600_000;
 
 export const targetOf = ({ amount, wager }: Bonus) => amount * wager;
 export const endOf = ({ given, hours }: Bonus) => given + hours * HOUR;
@@ -82,22 +81,18 @@ export function bonusesOfRegular(offer?: Offer): Bonus[] {
   ];
 }
 
-interface Reader {
-  currency: string;
+interface BonusReader extends Reader {
   /** What the wallet still holds of the current bonus. */
   left: number;
-  t(text: string): string;
 }
 
-const dateOf = (moment: number) => new Date(moment).toISOString().slice(0, 19).replace('T', ' ');
-
 /** As the list of active bonuses holds it; `isCurrent` is what play counts for now. */
-export function activeRecord(one: Bonus, isCurrent: boolean, { currency, left, t }: Reader): Data {
+export function activeRecord(one: Bonus, isCurrent: boolean, { currency, left, t }: BonusReader): Data {
   const money = (euros: number) => inWallet(euros, currency);
   const promised = (euros: number) => inCurrency(euros, currency);
   return {
     bonustransaction: one.id,
-    date: dateOf(one.given),
+    date: utcText(one.given),
     active: isCurrent,
     bonus_amount: money(one.amount),
     bets: isCurrent ? Math.min(left - money(one.amount), 0) : 0,
@@ -134,7 +129,7 @@ export function activeRecord(one: Bonus, isCurrent: boolean, { currency, left, t
 export function historyRecord(one: Bonus, currency: string): Data {
   const money = (euros: number) => inWallet(euros, currency);
   return {
-    date: dateOf(one.given),
+    date: utcText(one.given),
     ttl: one.hours,
     amount: money(one.amount),
     currency,

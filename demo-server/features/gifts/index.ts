@@ -1,4 +1,5 @@
 import type { Call, Feature, Player } from '../../feature';
+import { HOUR } from '../../time';
 import { competitionsOf } from '../competitions';
 import { gamesBySlug } from '../games/gamesBySlug';
 import { changeBalance } from '../player/changeBalance';
@@ -12,7 +13,7 @@ const unavailable = 'The Present is not available.';
 
 const isCash = ({ offer }: Present) => Boolean(offer.tiers);
 /** Clocks of phones may be ahead of ours, and write their own time. */
-const FARTHEST_TIME_ZONE = 14 * 3_600_000;
+const FARTHEST_TIME_ZONE = 14 * HOUR;
 
 /** Gifts, the bonuses that they become, and what playing and paying in make of them. */
 export const gifts: Feature = (demo) => {
@@ -279,7 +280,7 @@ export const gifts: Feature = (demo) => {
       title: 'Let the current bonus end in ten seconds',
       run: ({ player }) => {
         const current = player && currentOf(player);
-        if (current) current.given = Date.now() + 10_000 - current.hours * 3_600_000;
+        if (current) current.given = Date.now() + 10_000 - current.hours * HOUR;
         emit('canceled_minbonus', {}, { player });
       },
     },

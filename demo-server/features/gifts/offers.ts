@@ -1,4 +1,5 @@
 import type { Data } from '../../feature';
+import { HOUR } from '../../time';
 import { tournamentPlans } from '../competitions/plans';
 import { inCurrency, inWallet } from '../site/currencies';
 
@@ -206,7 +207,7 @@ export interface Present {
 
 export const present = (offer: Offer): Present => ({
   offer,
-  ends: Date.now() + offer.hours * 3_600_000,
+  ends: Date.now() + offer.hours * HOUR,
   isChosen: false,
   paid: 0,
   isActivated: false,
@@ -215,7 +216,8 @@ export const present = (offer: Offer): Present => ({
   cashback: 0,
 });
 
-interface Reader {
+/** Whoever a gift or a bonus is written for. */
+export interface Reader {
   currency: string;
   t(text: string): string;
 }

@@ -1,12 +1,11 @@
 import type { Call, Data, Feature, Player } from '../../feature';
+import { DAY, MINUTE, utcText } from '../../time';
 import { PAID } from '../cashier/payments';
 import { exchange } from '../site/currencies';
 import { realityCheck } from './realityCheck';
 import { limitsTexts } from './texts';
 
 const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const DAY = 24 * 60 * MINUTE;
 
 /** What takes a day on the platform is over while one looks on. */
 const COOL_OFF = 30 * SECOND;
@@ -14,7 +13,6 @@ const PAUSE = 3 * MINUTE;
 
 const daysOf: Record<string, number> = { daily: 1, weekly: 7, monthly: 30 };
 
-const utc = (moment: number) => new Date(moment).toISOString().slice(0, 19).replace('T', ' ');
 const isOver = (text: string) => Date.parse(`${text.replace(' ', 'T')}Z`) <= Date.now();
 
 /** The limits that players set for themselves, and what they keep them from. */
@@ -42,7 +40,7 @@ export const limits: Feature = (demo) => {
     const perDay = (limit: Data) => limit.amount / (daysOf[limit.interval] ?? 1);
     const isRaised = declared?.amount && (!value.amount || perDay(value) > perDay(declared));
     if (isRaised && !isConfirmed) {
-      if (!confirmed) own.pending = { ...own.pending, [key]: { value, due_date: utc(Date.now() + COOL_OFF) } };
+      if (!confirmed) own.pending = { ...own.pending, [key]: { value, due_date: utcText(Date.now() + COOL_OFF) } };
       return { is_pending_limit: true };
     }
     own[key] = isConfirmed ? pending.value : value;
@@ -62,11 +60,11 @@ export const limits: Feature = (demo) => {
       }
       Object.assign(own, {
         pause_my_play: value,
-        pause_my_play_until_date: value ? utc(Date.now() + PAUSE) : '',
-        pause_my_play_cool_off_date: value ? utc(Date.now() + COOL_OFF) : '',
+        pause_my_play_until_date: value ? utcText(Date.now() + PAUSE) : '',
+        pause_my_play_cool_off_date: value ? utcText(Date.now() + COOL_OFF) : '',
       });
     } else if (key === 'taking_break_until' || key === 'self_excluded_until') {
-      own[key] = utc(Date.now() + Number(value) * MINUTE);
+      own[key] = utcText(Date.now() + Number(value) * MINUTE);
       close(player);
     } else if (key === 'cash_spend_limit' || key === 'spend_limit') {
       more = setAmount(own, key, body);
@@ -130,7 +128,10 @@ export const limits: Feature = (demo) => {
 
   // Some breaks last beyond the next payouts, and cost the player what is due then.
   initData(() => ({
-    cashback_next_date: { regular_cashback: utc(Date.now() + 3 * DAY), bet_cashback: utc(Date.now() + 10 * DAY) },
+    cashback_next_date: {
+      regular_cashback: utcText(Date.now() + 3 * DAY),
+      bet_cashback: utcText(Date.now() + 10 * DAY),
+    },
   }));
 
   let isMalta = false;

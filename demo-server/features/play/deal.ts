@@ -1,3 +1,4 @@
+import { redNumbers } from '../games/results';
 import type { TableKind } from '../games/tables';
 
 /** What can be bet on, and what each pays for one. */
@@ -25,11 +26,9 @@ export function deal(kind: TableKind, bet: number, chosen: unknown) {
   return { drawn, side, win: side === chosen ? bet * pays : 0 };
 }
 
-const reds = [1, 3, 5, 7, 9, 12, 14, 16, 18, 19, 21, 23, 25, 27, 30, 32, 34, 36];
-
 function turnWheel() {
   const number = upTo(37);
-  const side = number === 0 ? 'zero' : reds.includes(number) ? 'red' : 'black';
+  const side = number === 0 ? 'zero' : redNumbers.includes(number) ? 'red' : 'black';
   return { side, drawn: [{ number, color: { zero: '#1f7a3d', red: '#b3202c', black: '#16161c' }[side] }] };
 }
 

@@ -1,7 +1,6 @@
 import type { Feature, Player } from '../../feature';
+import { wallet } from '../players';
 import { exchange, currencies as known, toCoins } from '../site/currencies';
-
-const emptyWallet = { balance: 0, bonusbalance: 0, holdbalance: 0, bet_cashback: 0, cashback_amount: 0 };
 
 /** A player's wallets: which of them show, which one pays, and in what the games count. */
 export const currencies: Feature = ({ post }) => {
@@ -10,7 +9,7 @@ export const currencies: Feature = ({ post }) => {
       const chosen: string[] = body.currencies ?? [body.currency];
       const exist = chosen.every((code) => known.some((currency) => currency.code === code));
       if (!player || !exist) return { success: false };
-      for (const code of chosen) player.record.currencies[code] ??= { ...emptyWallet };
+      for (const code of chosen) player.record.currencies[code] ??= wallet(0);
       apply(player.record, chosen);
       return { success: true, user: player.record };
     });

@@ -1,7 +1,6 @@
 import type { Data, Demo, Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
-
-const HOUR = 60 * 60 * 1000;
+import { HOUR, utcText } from '../../time';
 
 /** Pictures and places that a popup can have, or lack. */
 const popups = [
@@ -58,8 +57,6 @@ const news = [
 const inEveryLanguage = ({ translationsOf }: Demo, text: string) =>
   byLanguage((language) => translationsOf(language)[text] ?? text);
 
-const utc = (hoursAgo: number) => new Date(Date.now() - hoursAgo * HOUR).toISOString().slice(0, 19).replace('T', ' ');
-
 /** What the brand writes to each player. */
 export const messages: Feature = (demo) => {
   const { get, post, stateOf, situations, translationsOf } = demo;
@@ -110,7 +107,7 @@ interface Message {
 const write = (demo: Demo, { text, button, url, ...rest }: Message): Data => ({
   _id: `message-${rest.name}`,
   viewed: false,
-  created: utc(0),
+  created: utcText(Date.now()),
   event: { type: 'casino' },
   text: inEveryLanguage(demo, text),
   button_text: inEveryLanguage(demo, button),
@@ -145,4 +142,4 @@ const createMessages = (demo: Demo): Data[] =>
       event_unixtime: 3 * HOUR,
       viewed: true,
     },
-  ].map((message, index) => ({ ...write(demo, message), created: utc(index * 9 + 1) }));
+  ].map((message, index) => ({ ...write(demo, message), created: utcText(Date.now() - (index * 9 + 1) * HOUR) }));

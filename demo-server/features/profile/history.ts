@@ -1,11 +1,10 @@
 import { randomOf } from '../../art/random';
 import type { Demo, Feature, Player } from '../../feature';
+import { DAY, utcText } from '../../time';
 import { historyOf } from '../games/history';
 import { tables } from '../games/tables';
 import { inCurrency } from '../site/currencies';
 import { pageOf } from './pageOf';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 interface PastRound {
   _id: string;
@@ -32,7 +31,7 @@ export const history: Feature = ({ post, rounds, catalogue, stateOf }: Demo) => 
       rounds_history: rows.map(({ at, slug, ...round }) => ({
         ...round,
         ext_id: slug,
-        date: new Date(at).toISOString().slice(0, 19).replace('T', ' '),
+        date: utcText(at),
       })),
       game_names: Object.fromEntries(rows.map(({ slug }) => [slug, nameOf(slug)])),
       page_count,

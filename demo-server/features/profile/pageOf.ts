@@ -1,6 +1,5 @@
 import type { Data } from '../../feature';
-
-const DAY = 24 * 60 * 60 * 1000;
+import { DAY } from '../../time';
 
 /** What a history page asks for: some days by the player's calendar, which here is the server's, newest first. */
 export function pageOf<Entry extends { at: number }>(

@@ -1,7 +1,7 @@
 import type { Data, Feature, Player, Session } from '../../feature';
+import { MINUTE, utcText } from '../../time';
 import { accepts, codeOf, createKey, drawKey } from './authenticator';
 
-const MINUTE = 60 * 1000;
 const SIGN_INS = 34;
 
 const clients = [
@@ -19,7 +19,7 @@ const places = [
 const createSignIns = (): Data[] =>
   Array.from({ length: SIGN_INS }, (_, index) => ({
     _id: `sign-in-${index}`,
-    date: new Date(Date.now() - index * 3217 * MINUTE).toISOString().slice(0, 19).replace('T', ' '),
+    date: utcText(Date.now() - index * 3217 * MINUTE),
     ...clients[index % 4 ? 0 : (index / 4) % 3],
     ...places[index % 7 ? 0 : (index / 7) % 3],
   }));

@@ -1,9 +1,9 @@
 import type { ServerSportQuest } from '@/_services/promotions/parsers';
 import type { Demo, Player } from '../../feature';
 import { byLanguage } from '../../languages';
+import { oncePer } from '../../oncePer';
+import { HOUR } from '../../time';
 import { gameMoney } from '../competitions/money';
-
-const hour = 3_600_000;
 
 const quests = [
   {
@@ -63,16 +63,8 @@ const quests = [
   },
 ];
 
-const opened = new WeakMap<Demo, ReturnType<typeof open>>();
-
 /** Quests for bets on sports: `questsOf(demo).count(player, odds)` counts one. */
-export function questsOf(demo: Demo) {
-  const known = opened.get(demo) ?? open(demo);
-  opened.set(demo, known);
-  return known;
-}
-
-function open({ get, emit, stateOf, situations, players }: Demo) {
+export const questsOf = oncePer(({ get, emit, stateOf, situations, players }: Demo) => {
   const since = Date.now();
   /** Whoever is new here has yet to bet. */
   const countsOf = stateOf(
@@ -87,7 +79,7 @@ function open({ get, emit, stateOf, situations, players }: Demo) {
       image_id: byLanguage(() => picture),
       min_bet: gameMoney(player, 1),
       min_coefficient: odds,
-      counter: since + hours * hour,
+      counter: since + hours * HOUR,
       progress: { current: (player && countsOf(player).get(id)) ?? 0, total },
     })) satisfies ServerSportQuest[],
   }));
@@ -114,4 +106,4 @@ function open({ get, emit, stateOf, situations, players }: Demo) {
     { title: 'A sport quest from a gift', event: 'user_sport_quest_present_activated' },
   ]);
   return { count };
-}
+});

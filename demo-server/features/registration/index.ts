@@ -1,8 +1,9 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Call, Data, Feature, Player } from '../../feature';
+import { utcText } from '../../time';
 import { letIn } from '../account/letIn';
 import { obstacles } from '../account/obstacles';
-import { playerRecord } from '../players';
+import { playerRecord, wallet } from '../players';
 import { digitsOf, findErrors, isAdult, isFree } from './checks';
 import { confirmations } from './confirmations';
 import { countryTexts } from './countryTexts';
@@ -91,7 +92,7 @@ export const registration: Feature = (demo) => {
       Object.assign(player, { login: given.email ?? player.login, password });
       player.record.need_fill_password = false;
     }
-    if (given.currency) Object.assign(player.record, { currencies: { [given.currency]: emptyWallet() } });
+    if (given.currency) Object.assign(player.record, { currencies: { [given.currency]: wallet(0) } });
     if (given.email && given.email !== email) {
       // Nobody is signed in until the address is confirmed.
       player.obstacle = check ?? 'emailCode';
@@ -134,8 +135,6 @@ export const registration: Feature = (demo) => {
   ]);
 };
 
-const emptyWallet = () => ({ balance: 0, bonusbalance: 0, holdbalance: 0, bet_cashback: 0, cashback_amount: 0 });
-
 function createPlayer(fields: Call['body']): Player {
   const { email = '', phone = '', password, currency = 'EUR', lang = 'en', t_nick, first_name } = fields;
   const name = t_nick || first_name || email.split('@')[0] || phone;
@@ -157,9 +156,9 @@ function createPlayer(fields: Call['body']): Player {
       t_nick: name,
       ...pick(fields, [...personal, ...address]),
       lang,
-      reg_date: new Date().toISOString().slice(0, 19).replace('T', ' '),
+      reg_date: utcText(Date.now()),
       currency,
-      currencies: { [currency]: emptyWallet() },
+      currencies: { [currency]: wallet(0) },
       casino_points: 0,
       casino_status: { abs: 0, level: 0, left: 100, size: 100 },
       has_payin_invoices: false,

@@ -1,7 +1,6 @@
 import type { Feature, Player } from '../../feature';
+import { DAY } from '../../time';
 import { inCurrency } from '../site/currencies';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 interface Friend {
   nick: string;

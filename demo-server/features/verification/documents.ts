@@ -1,4 +1,5 @@
 import type { Data } from '../../feature';
+import { DAY, utcText } from '../../time';
 
 export type Status = 'ACCEPT' | 'WAIT' | 'CANCEL';
 
@@ -49,10 +50,6 @@ export const reasons = [
   'The name differs from the one of your account',
 ];
 
-const asText = (time: number) => new Date(time).toISOString().slice(0, 19).replace('T', ' ');
-
-const DAY = 24 * 60 * 60 * 1000;
-
 /** What one player has sent, and what the operator has said to it. */
 export class Documents {
   private sent: { area: string; status: Status; reason: string; time: number; id: string }[] = [];
@@ -91,7 +88,7 @@ export class Documents {
         status,
         reason,
         side: areas.length > 1 ? (area === areas[0] ? 'FRONT' : 'BACK') : undefined,
-        data: asText(time),
+        data: utcText(time),
         imageSrc: id,
       }));
   }

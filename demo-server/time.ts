@@ -1,0 +1,7 @@
+/** In milliseconds. */
+export const MINUTE = 60_000;
+export const HOUR = 60 * MINUTE;
+export const DAY = 24 * HOUR;
+
+/** A moment as the platform writes it, in UTC: "2026-03-14 09:30:00". */
+export const utcText = (moment: number) => new Date(moment).toISOString().slice(0, 19).replace('T', ' ');
