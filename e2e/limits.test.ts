@@ -48,6 +48,24 @@ describe('A deposit limit', () => {
   });
 });
 
+it('keeps a player who pauses from games that are open, until the pause is over', async () => {
+  await phone.signIn();
+  await phone.open('/game/neon-ronin');
+  const limits = record().casino_limits;
+  Object.assign(limits, { pause_my_play: true, pause_my_play_until_date: '2100-01-01 00:00:00' });
+  const play = async () => {
+    const answer = phone.page.waitForResponse((one) => one.request().method() === 'POST' && /\/play\//.test(one.url()));
+    await phone.tapInFrame(phone.page.frameLocator('iframe').getByRole('button', { name: 'SPIN' }));
+    return (await answer).ok();
+  };
+  await phone.hearing();
+  expect(await play()).toBe(false);
+  await says(/you cannot play games or deposit right now/);
+
+  limits.pause_my_play = false;
+  expect(await play()).toBe(true);
+});
+
 describe('The reality check', () => {
   // Three seconds.
   const playWithChecks = async () => {

@@ -17,7 +17,7 @@ const isOver = (text: string) => Date.parse(`${text.replace(' ', 'T')}Z`) <= Dat
 
 /** The limits that players set for themselves, and what they keep them from. */
 export const limits: Feature = (demo) => {
-  const { post, payments, emit, every, players, sessions, situations, initData, translate } = demo;
+  const { post, payments, rounds, emit, every, players, sessions, situations, initData, translate } = demo;
   translate(limitsTexts);
   realityCheck(demo);
 
@@ -101,12 +101,18 @@ export const limits: Feature = (demo) => {
       }, 0);
   }
 
+  /** Whoever pauses hears why nothing goes on. */
+  const isPaused = (player: Player) => {
+    const own = limitsOf(player);
+    if (!own.pause_my_play || isOver(own.pause_my_play_until_date)) return false;
+    emit('payment_declined_due_to_pause_my_play', undefined, { player });
+    return true;
+  };
+  rounds.guard(isPaused);
+
   payments.guard((player, amount, currency) => {
     const own = limitsOf(player);
-    if (own.pause_my_play && !isOver(own.pause_my_play_until_date)) {
-      emit('payment_declined_due_to_pause_my_play', undefined, { player });
-      return 'Your play is paused';
-    }
+    if (isPaused(player)) return 'Your play is paused';
     for (const key of ['cash_spend_limit', 'spend_limit']) {
       const limit = own[key];
       if (!limit?.amount) continue;

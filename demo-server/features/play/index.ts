@@ -117,7 +117,7 @@ export const play: Feature = async (demo) => {
       const session = rounds.find(params.id);
       if (!session) return reply.code(410).send({});
       const bet = toCoins(Number(body.bet), session.currency);
-      if (session.isStopped) return reply.code(409).send({ error: 'stopped' });
+      if (rounds.isHeld(session)) return reply.code(409).send({ error: 'stopped' });
       if (!(bet > 0) || bet > creditOf(session)) return reply.code(409).send({ error: 'credit' });
       const table = tables.find(({ slug }) => slug === session.slug);
       const result = table ? deal(table.kind, bet, body.side) : spin(bet);

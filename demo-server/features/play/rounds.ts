@@ -38,6 +38,7 @@ export interface Round {
 export class Rounds {
   private open = new Map<string, GameSession>();
   private listeners: ((round: Round) => void)[] = [];
+  private guards: ((player: Player) => boolean)[] = [];
 
   /** `rounds.follow(({ player, euros }) => …)`: what a played round means to a feature. */
   follow(listener: (round: Round) => void) {
@@ -46,6 +47,15 @@ export class Rounds {
 
   tell(round: Round) {
     for (const listener of this.listeners) listener(round);
+  }
+
+  /** Keeps a player from playing on, as long as the check says so. */
+  guard(check: (player: Player) => boolean) {
+    this.guards.push(check);
+  }
+
+  isHeld({ isStopped, player }: GameSession) {
+    return isStopped || Boolean(player && this.guards.some((check) => check(player)));
   }
 
   start(session: Omit<GameSession, 'id' | 'netPosition' | 'isStopped'>) {
