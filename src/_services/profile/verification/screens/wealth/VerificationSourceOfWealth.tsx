@@ -161,7 +161,7 @@ const stylesBase = StyleSheet.create({
   // The list of occupations opens over what follows.
   above: { zIndex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  label: { width: '35%' },
+  label: { width: '40%' },
   country: { flex: 1, width: 'auto' },
   submit: { width: 120, alignSelf: 'center' },
 });
