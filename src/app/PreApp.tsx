@@ -8,6 +8,7 @@ import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
 import { waitForReachability } from '@/platform/reachability';
 import { restartApp } from '@/platform/scriptUpdate';
+import { OfflineBeforeStart } from '@/shell/splash/OfflineBeforeStart';
 import { chooseServer } from './chooseServer';
 
 /** Chooses the server, and only then loads the app: much of it keeps the server's address from the moment it loads. */
@@ -23,7 +24,6 @@ async function start(show: (screen: ReactNode) => void) {
   while (!getApiUrl() && !(await chooseServer())) {
     hideNativeSplash();
     if (await waitForReachability()) return refuse();
-    const { OfflineBeforeStart } = await loadPart(() => import('@/shell/splash/OfflineBeforeStart'));
     show(<OfflineBeforeStart onRefresh={restartApp} />);
     await waitForReachability({ up: true });
     show(null);

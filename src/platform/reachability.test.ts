@@ -20,6 +20,7 @@ test.each([
   ['not for a change of the network', [up, noNetwork, checking, up], [true]],
   ['once it lasts', [up, unreachable, checking, unreachable, 6000, up], [true, false, true]],
   ['not while the server answers', [up, noteAnswer, unreachable, 6000], [true]],
+  ['not while a first check runs after an answer', [noteAnswer, checking], [true]],
 ])('tells that the network is gone %s', (_, reports, expected) => {
   const heard: unknown[] = [];
   onReachability((isConnected) => heard.push(isConnected));

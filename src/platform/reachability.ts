@@ -1,5 +1,5 @@
 import NetInfo from '@react-native-community/netinfo';
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { settings } from '@/core/settings';
 
 /** The app makes way for the offline screen, so one lost answer is not enough. */
@@ -9,6 +9,8 @@ const NEXT_CHECK = 2_000;
 const PROOF = 10_000;
 
 let lastAnswer = Number.NEGATIVE_INFINITY;
+
+const provenFor = () => lastAnswer + PROOF - Date.now();
 
 /** Whoever gets an answer of the server tells so here. */
 export function noteAnswer() {
@@ -51,15 +53,14 @@ export function onReachability(handler: (isConnected: Connection) => void) {
   };
 
   const giveUp = () => {
-    const proven = lastAnswer + PROOF - Date.now();
-    if (proven > 0) doubt = setTimeout(giveUp, proven);
+    if (provenFor() > 0) doubt = setTimeout(giveUp, provenFor());
     else tell(false);
   };
 
   const stop = NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
-    const isUp = isConnected === false ? false : isInternetReachable;
-    // A new check says nothing until it ends.
-    if (typeof isUp !== 'boolean') return;
+    // A new check says nothing until it ends, but an answer may have come already.
+    const isUp = isConnected === false ? false : (isInternetReachable ?? (provenFor() > 0 || undefined));
+    if (isUp === undefined) return;
     if (isUp || !known) tell(isUp);
     else doubt ??= setTimeout(giveUp, DOUBT);
   });
@@ -71,7 +72,8 @@ export function onReachability(handler: (isConnected: Connection) => void) {
 
 export function useIsConnected() {
   const [isConnected, setIsConnected] = useState<Connection>();
-  useEffect(() => onReachability(setIsConnected), []);
+  // What is known already is told before the first frame, so that nobody waits for that.
+  useLayoutEffect(() => onReachability(setIsConnected), []);
   return isConnected;
 }
 
