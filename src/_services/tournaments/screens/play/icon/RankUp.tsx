@@ -70,5 +70,6 @@ const stylesBase = StyleSheet.create({
   rank: { position: 'absolute', height: 24, flexDirection: 'row', alignItems: 'center' },
   // From here it rises by 10.
   beside: { top: 18, left: '50%', marginLeft: 24 },
-  below: { top: '50%', marginTop: 26 },
+  // There the banner is no wider than the cup.
+  below: { top: '50%', marginTop: 26, height: 48, flexDirection: 'column' },
 });
