@@ -5,7 +5,7 @@ const { says } = phone;
 
 const button = (name: string) => phone.page.getByRole('button', { name, exact: true });
 const window = () => phone.page.getByRole('dialog');
-const bonusRequests = () => phone.asked.filter((path) => path === '/jsapi/user/promo/cashbonuses/get').length;
+const bonusRequests = () => phone.countAsked('/jsapi/user/promo/cashbonuses/get');
 
 /** One round with the game's highest bet. */
 async function play() {
@@ -19,8 +19,8 @@ async function play() {
 }
 
 it('leads from a gift’s terms over its activation and wagering to the history', async () => {
-  const { page, server } = phone;
-  await phone.signIn(server.players.find(({ login }) => login.startsWith('mia')));
+  const { page } = phone;
+  await phone.signIn('mia');
   await phone.open('/account/promo/promotions');
   await says('A treat on the house');
   await button('More').nth(1).tap();

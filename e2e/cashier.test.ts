@@ -62,7 +62,7 @@ async function payInAndOut() {
   await says('Payout has been canceled');
   await expectBalance(afterPlay);
   await button('Cancel payout').waitFor({ state: 'detached' });
-  expect(phone.asked.filter((path) => path === '/jsapi/cash/cancel_payout')).toHaveLength(1);
+  expect(phone.countAsked('/jsapi/cash/cancel_payout')).toBe(1);
 
   await withdraw('100');
   await expectBalance(afterPlay - 10_000);
@@ -148,5 +148,5 @@ it('leads a new player through the choice of bonuses, over the window that takes
   expect(await page.getByRole('checkbox', { checked: true }).count()).toBe(2);
   await button('Ok').tap();
   await says('2 bonuses selected');
-  await until(() => phone.asked.filter((path) => path === '/jsapi/cash/deposit_gift/set').length === 2);
+  await until(() => phone.countAsked('/jsapi/cash/deposit_gift/set') === 2);
 });

@@ -70,15 +70,11 @@ it('lets the quest over the sportsbook be dragged: a little and it returns, furt
   await phone.open('/sports');
   const gauge = phone.page.getByRole('button', { name: /^Bets \d/ });
   const left = async () => Math.round((await gauge.boundingBox())?.x ?? 0);
-  const finger = await phone.page.context().newCDPSession(phone.page);
   const drag = async (distance: number) => {
     const { x, y } = (await gauge.boundingBox()) ?? { x: 0, y: 0 };
-    for (const way of [0, 0.2, 0.4, 0.7, 1]) {
-      const touchPoints = [{ x: x + 70 + distance * way, y: y + 60 }];
-      await finger.send('Input.dispatchTouchEvent', { type: way ? 'touchMove' : 'touchStart', touchPoints });
-    }
+    const lift = await phone.drag({ x: x + 70, y: y + 60 }, { x: distance });
     await until(async () => (await left()) < 0);
-    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    await lift();
   };
 
   await gauge.waitFor();

@@ -47,16 +47,9 @@ describe('a range', () => {
 
   it('is dragged by a finger, which scrolls the page when it moves up', async () => {
     await open('Choices');
-    const finger = await phone.page.context().newCDPSession(phone.page);
-    const drag = async (byX: number, byY: number) => {
-      const { x, y } = await placeOf(1);
-      for (const [index, way] of [0, 0.1, 0.3, 0.6, 1].entries()) {
-        await finger.send('Input.dispatchTouchEvent', {
-          type: index ? 'touchMove' : 'touchStart',
-          touchPoints: [{ x: x + byX * way, y: y + byY * way }],
-        });
-      }
-      await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+    const drag = async (x: number, y: number) => {
+      const lift = await phone.drag(await placeOf(1), { x, y });
+      await lift();
     };
 
     await drag(5, -200);

@@ -1,15 +1,10 @@
-import { startPhone, until } from './phone';
+import { type Place, startPhone, until } from './phone';
 
 const phone = startPhone();
 
 async function open(page: string) {
   await phone.open(`/console/gallery/#${page}`);
   await phone.page.getByRole('button', { name: page }).waitFor();
-}
-
-interface Place {
-  x: number;
-  y: number;
 }
 
 /** A place on the slides of a part, above its dots and bars. */
@@ -37,19 +32,10 @@ async function untilSlide(part: string, wanted: string) {
   return [...seen].filter(Boolean);
 }
 
-/** Puts a finger down, moves it, and leaves it there until `lift` is called. */
-async function drag(part: string, by: Partial<Place>) {
-  const middle = await middleOf(part);
-  const from = { x: middle.x - (by.x ?? 0) / 2, y: middle.y };
-  const finger = await phone.page.context().newCDPSession(phone.page);
-  const touch = (type: 'touchStart' | 'touchMove', way: number) =>
-    finger.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: [{ x: from.x + (by.x ?? 0) * way, y: from.y + (by.y ?? 0) * way }],
-    });
-  await touch('touchStart', 0);
-  for (const way of [0.05, 0.2, 0.4, 0.6, 0.8, 1]) await touch('touchMove', way);
-  return { lift: () => finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] }) };
+/** Moves a finger across the middle of a part, and leaves it there until the answer is called. */
+async function drag(part: string, by: { x: number; y?: number }) {
+  const { x, y } = await middleOf(part);
+  return phone.drag({ x: x - by.x / 2, y }, by);
 }
 
 describe('a swiper', () => {
@@ -57,16 +43,17 @@ describe('a swiper', () => {
     await open('Swipers');
 
     // Back from the first slide comes the last, and on from there the first.
-    const back = await drag('timed', { x: 300 });
+    const lift = await drag('timed', { x: 300 });
     await untilSlide('timed', '4');
     await phone.page.waitForTimeout(3500);
     expect(await slideOf('timed')).toBe('4');
-    await back.lift();
+    await lift();
     expect(await untilSlide('timed', '1')).toEqual(['4', '1']);
 
     const top = async () => (await phone.page.getByTestId('timed').boundingBox())?.y ?? Number.NaN;
     const before = await top();
-    await (await drag('timed', { x: 5, y: -120 })).lift();
+    const liftAbove = await drag('timed', { x: 5, y: -120 });
+    await liftAbove();
     await until(async () => (await top()) < before - 60);
   });
 

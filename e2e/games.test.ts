@@ -58,7 +58,7 @@ it('loads a category to its end, and asks the player before it tries a failed pa
   await phone.open('/casino/slots');
   await card('Neon Ronin').waitFor();
   phone.server.faults.add({ path: '/jsapi/games/get_by_section', status: 500 });
-  const pages = () => phone.asked.filter((path) => path.endsWith('/get_by_section')).length;
+  const pages = () => phone.countAsked('/jsapi/games/get_by_section');
   const before = pages();
   await phone.scroll(20_000);
   await phone.page.getByText('Uh oh! Something went wrong').waitFor();

@@ -22,7 +22,7 @@ it('reminds of the gifts that a deposit has earned, shows their terms, and activ
   await says('Congratulations! You have activated the bonus');
   await button('Continue').tap();
   await page.getByRole('dialog').waitFor({ state: 'detached' });
-  expect(phone.asked.filter((path) => path === '/jsapi/user/promo/gifts/accept')).toHaveLength(1);
+  expect(phone.countAsked('/jsapi/user/promo/gifts/accept')).toBe(1);
 });
 
 it('shows what the player was just given, and starts the chosen one of its games', async () => {

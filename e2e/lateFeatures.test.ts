@@ -42,7 +42,7 @@ it('does what the player has asked for meanwhile', async () => {
 
   letCome();
   await page.getByText('200% on your first deposit').waitFor();
-  expect(phone.asked.filter((path) => path === '/jsapi/user/logout')).toHaveLength(1);
+  expect(phone.countAsked('/jsapi/user/logout')).toBe(1);
 });
 
 it('opens a page of theirs by a link, even if their file fails at first', async () => {

@@ -6,7 +6,6 @@ const { says } = phone;
 const LIMITS = '/jsapi/user/profile/update_casino_limits';
 
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true }).first();
-const countAsked = (path: string) => phone.asked.filter((asked) => asked === path).length;
 const record = () => phone.server.players[0]?.record ?? {};
 const pause = (ms: number) => phone.page.waitForTimeout(ms);
 
@@ -43,7 +42,7 @@ describe('A deposit limit', () => {
     await phone.open('/account/profile/limits/deposit-limits');
     await says('Server error');
     await pause(2500);
-    expect(countAsked(LIMITS)).toBe(1);
+    expect(phone.countAsked(LIMITS)).toBe(1);
     await says(/daily\slimit\s€50\.00/);
   });
 });
@@ -97,7 +96,7 @@ describe('The reality check', () => {
 
   it('asks the player though the server fails, and comes back', async () => {
     await playWithChecks();
-    await until(() => countAsked('/jsapi/mobile_iframe_url/neon-ronin'));
+    await until(() => phone.countAsked('/jsapi/mobile_iframe_url/neon-ronin'));
     phone.server.faults.add({ path: '/jsapi/game/reality_check', status: 500 });
     for (let check = 0; check < 2; check += 1) {
       await prompt().waitFor();
@@ -129,10 +128,10 @@ describe('Self-exclusion', () => {
     await exclude();
     await give('wrong');
     await says('Incorrect password');
-    expect(countAsked(LIMITS)).toBe(0);
+    expect(phone.countAsked(LIMITS)).toBe(0);
     fail();
     await give('Velmora1');
-    await until(() => countAsked('/jsapi/user/logout'));
+    await until(() => phone.countAsked('/jsapi/user/logout'));
     await says('Sign up');
 
     await phone.open('/login');

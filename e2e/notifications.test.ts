@@ -13,12 +13,8 @@ it('lets a notification be pushed aside, and keeps the demand for documents from
   await toast.getByText('Happy hour').tap({ trial: true });
   phone.server.emit('users_documents_required');
 
-  const finger = await phone.page.context().newCDPSession(phone.page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints: places.map((x) => ({ x, y: 40 })) });
-  await touch('touchStart', 100);
-  for (const x of [120, 180, 240, 300]) await touch('touchMove', x);
-  await touch('touchEnd');
+  const lift = await phone.drag({ x: 100, y: 40 }, { x: 200 });
+  await lift();
 
   // By itself the first would stay for ten seconds.
   await toast.getByText('missing documents').waitFor({ timeout: 5_000 });

@@ -48,11 +48,22 @@ export function startPhone({ width = 390, height = 844 } = {}) {
   return phone;
 }
 
+/** A point of the screen. */
+export interface Place {
+  x: number;
+  y: number;
+}
+
 class Phone {
   page!: Page;
   server!: DemoServer;
   /** The paths of all requests so far, without their queries. */
   asked: string[] = [];
+
+  /** How many requests have gone to a path, or to one below it. */
+  countAsked(path: string) {
+    return this.asked.filter((asked) => asked.startsWith(path)).length;
+  }
 
   async start(page: Page) {
     this.page = page;
@@ -92,14 +103,28 @@ class Phone {
     await rest;
   }
 
+  /** Puts a finger down, moves it by so many pixels, and leaves it there until the answer is called. */
+  async drag(from: Place, by: Partial<Place>) {
+    const finger = await this.page.context().newCDPSession(this.page);
+    const touch = (type: 'touchStart' | 'touchMove', way: number) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: [{ x: from.x + (by.x ?? 0) * way, y: from.y + (by.y ?? 0) * way }],
+      });
+    await touch('touchStart', 0);
+    for (const way of [0.05, 0.2, 0.4, 0.6, 0.8, 1]) await touch('touchMove', way);
+    return () => finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
+
   /** Waits until the app hears the server's events: its channel opens after the first page. */
   async hearing() {
     await until(() => this.server.rooms().includes('exchange_rates'));
   }
 
   /** Signs a player of the local server in, before the app opens. */
-  async signIn(player = this.server.players[0]) {
-    await this.page.request.post(`${this.server.address}/console/session`, { data: { player: player?.login } });
+  async signIn(name = 'emma') {
+    const player = `${name}@velmora.example`;
+    await this.page.request.post(`${this.server.address}/console/session`, { data: { player } });
   }
 
   /** Presses a button of the console, for the player of this phone. */

@@ -113,14 +113,14 @@ it('saves what the player wants to hear from the brand, and says when it does no
 });
 
 it('takes the personal data that are missing, and shows at its field what the server refuses', async () => {
-  await phone.signIn(phone.server.players.find(({ login }) => login.startsWith('noah')));
+  await phone.signIn('noah');
   await phone.open('/account/profile/info?showEditable=1');
   await field('Surname').fill('Berger, jr.');
   await button('Save').and(phone.page.locator(':enabled')).tap();
   await says('Names consist of letters');
   await field('Surname').fill('Berger');
   const path = '/jsapi/user/account/profile/save';
-  const saves = () => phone.asked.filter((asked) => asked === path).length;
+  const saves = () => phone.countAsked(path);
   const savedBefore = saves();
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => {

@@ -54,7 +54,7 @@ it('makes a visitor a player by e-mail', async () => {
   await pressTwice(button('Finish'));
   await confirmCode('ann@gmail.com');
   await isSignedIn();
-  expect(phone.asked.filter((path) => path === '/jsapi/user/create')).toHaveLength(1);
+  expect(phone.countAsked('/jsapi/user/create')).toBe(1);
 });
 
 it('makes a visitor a player by phone', async () => {
@@ -101,8 +101,8 @@ it('says what went wrong, and loses nothing that was typed', async () => {
 });
 
 it('asks signed-in players for what their account lacks, and lets them go on once it is there', async () => {
-  const { page, server } = phone;
-  await phone.signIn(server.players.find(({ login }) => login.startsWith('lena')));
+  const { page } = phone;
+  await phone.signIn('lena');
   await phone.open('/live-casino');
   await press('Sign Up Now!');
   await page.getByText('This field can not be empty').waitFor();
@@ -119,7 +119,7 @@ it('asks players whom a bank has registered for what it did not tell, and lets t
   const [player] = server.players;
   const asked = { required_fields: ['phone'], fill_required_fields: ['phone'] };
   Object.assign(player?.record ?? {}, { registration_form: 'trustly', phone: '', ...asked });
-  await phone.signIn(player);
+  await phone.signIn();
   await phone.open('/fill-required-fields');
 
   const askForCode = async (number: string) => {

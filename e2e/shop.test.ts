@@ -34,7 +34,7 @@ it('shows other offers of the same game, and sells a double tap once', async () 
   await window.getByRole('heading', { name: '50 free spins' }).waitFor();
   await pressTwice(window.getByRole('button', { name: '€8.90' }));
   await says('1,275.60');
-  expect(phone.asked.filter((path) => path.startsWith('/jsapi/shop/'))).toHaveLength(1);
+  expect(phone.countAsked('/jsapi/shop/')).toBe(1);
 });
 
 it('leads to what was bought, among the gifts', async () => {

@@ -6,8 +6,6 @@ const { says } = phone;
 const VERIFICATION = '/account/profile/verification';
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true }).first();
 
-const signIn = (name: string) => phone.signIn(phone.server.players.find(({ login }) => login.startsWith(name)));
-
 /** A picture of its own for each text: the server knows files by their content, the app by their size. */
 const picture = (text: string) => ({
   name: `${text}.jpg`,
@@ -27,7 +25,7 @@ async function pick(text: string, area?: number) {
 }
 
 it('takes a photographed document, shows why it was rejected, and takes a better one', async () => {
-  await signIn('karl');
+  await phone.signIn('karl');
   await phone.open(`${VERIFICATION}/documents/passport`);
 
   await pick('blurred');
@@ -56,7 +54,7 @@ it('sends nobody’s document to the account that another tab has signed in sinc
   const other = await page.context().newPage();
   await other.goto(`${server.address}/login`);
   await other.getByPlaceholder('Email').fill('noah@velmora.example');
-  await signIn('karl');
+  await phone.signIn('karl');
   await phone.open(`${VERIFICATION}/documents/passport`);
   await pick('the passport of Karl');
 
@@ -68,7 +66,7 @@ it('sends nobody’s document to the account that another tab has signed in sinc
 });
 
 it('leads a player whose own data is missing to the profile first', async () => {
-  await signIn('noah');
+  await phone.signIn('noah');
   await phone.open(`${VERIFICATION}/proof-of-address`);
   await photograph('letter');
   await button('Ok').tap();
@@ -76,7 +74,7 @@ it('leads a player whose own data is missing to the profile first', async () => 
 });
 
 it('tells when a side could not be saved, and saves it with the next one', async () => {
-  await signIn('karl');
+  await phone.signIn('karl');
   await phone.open(`${VERIFICATION}/payment-methods/visa-mastercard`);
   phone.server.faults.add({ path: '/jsapi/document/save', status: 500, times: 1 });
   await pick('the front');
@@ -144,7 +142,7 @@ it('tells the code by a call, for which a captcha is asked', async () => {
 });
 
 it('lets a player who must declare their wealth go on once they have, also after a failure', async () => {
-  await signIn('emil');
+  await phone.signIn('emil');
   const failing = phone.server.faults.add({ path: '/jsapi/verification/menu', status: 500 });
   await phone.open('/casino');
   await says(/Your account is limited/);
