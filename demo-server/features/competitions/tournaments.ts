@@ -6,7 +6,7 @@ import { HOUR } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
 import { changeBalance } from '../player/changeBalance';
-import { currencies, exchange } from '../site/currencies';
+import { currencies, exchange, inWallet } from '../site/currencies';
 import { exactMoney, gameMoney, money, moneyText } from './money';
 import { type Tournament, tournamentPlans } from './plans';
 import { pageOf, rival } from './rivals';
@@ -171,16 +171,15 @@ export function openTournaments(demo: Demo) {
 
   function tellFund(tournament: Tournament, round: Round) {
     const euros = fundOf(tournament, round);
-    const inEach = (amount: number) =>
-      Object.fromEntries(currencies.map(({ code }) => [code, exchange(amount, 'EUR', code)]));
+    const inEach = (change: (code: string) => number) =>
+      Object.fromEntries(currencies.map(({ code }) => [code, change(code)]));
     const id = idOf(tournament, round);
-    const funds = Object.entries(inEach(euros * 100)).map(([code, amount]) => [code, Math.round(amount)]);
     const data = {
       tournament_id: id,
-      prize_fund_by_currency: Object.fromEntries(funds),
+      prize_fund_by_currency: inEach((code) => inWallet(euros * 100, code)),
       bank_period: PERIOD,
       bank_animation: true,
-      bank_delta_by_currency: inEach(GROWTH),
+      bank_delta_by_currency: inEach((code) => exchange(GROWTH, 'EUR', code)),
     };
     emit('change_prize_fund', data, { room: room(id, 'prize_fund') });
     return data;

@@ -16,7 +16,7 @@ export function PromoCardFigure({ title, kind = 'secondary-17', children }: Prom
       <Typography size="xs" kind="primary-1-400" align="center" numberOfLines={3}>
         {title}
       </Typography>
-      <Typography kind={kind} strong align="center" numberOfLines={1}>
+      <Typography kind={kind} strong align="center" numberOfLines={2}>
         {children}
       </Typography>
     </List>

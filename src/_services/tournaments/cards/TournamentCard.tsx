@@ -54,7 +54,7 @@ function PlayersPlace({ promo: { slug, leaderboard_types, userStatus } }: { prom
   const { t } = useTranslation();
   const { getAmount } = useAmount();
   const showTable = useTournamentsModal(ETournamentsModalNames.tournamentTable);
-  const place = `${userStatus?.rank ?? '-'}\u00a0(${getAmount({ value: userStatus?.prize })})`;
+  const place = `${userStatus?.rank ?? '-'}\u00a0(${breakAtSign(getAmount({ value: userStatus?.prize }))})`;
   return (
     <CardFooter center>
       <PromoCardFigure title={t('Your score')}>{userStatus?.score}</PromoCardFigure>
