@@ -9,6 +9,7 @@ import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
+import { readJson } from '@/core/readJson';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { ECookiesNames, ELocalStorageKeys } from '@/core/storage/keys';
@@ -111,18 +112,10 @@ const getFreeGifts = (state: Parameters<typeof getGiftDataSelector>[0]) =>
 
 /** Whether the gifts are others than when the player dismissed their hint. */
 async function areNew(gifts: Gift[]) {
-  const known = new Set(readList(await localStorageManager.getValue(ONBOARDING_GIFTS_IDS)));
+  const list = readJson(await localStorageManager.getValue(ONBOARDING_GIFTS_IDS));
+  const known = new Set(Array.isArray(list) ? list : []);
   const ids = new Set(gifts.map(({ id }) => id));
   return ids.size !== known.size || [...ids].some((id) => !known.has(id));
-}
-
-function readList(text: string | undefined): unknown[] {
-  try {
-    const list = JSON.parse(text || '[]');
-    return Array.isArray(list) ? list : [];
-  } catch {
-    return [];
-  }
 }
 
 /** A dismissed hint stays away until the end of the day. */

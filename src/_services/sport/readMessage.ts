@@ -1,3 +1,4 @@
+import { readJson } from '@/core/readJson';
 import { isPath } from '@/core/routing/isPath';
 
 /** What the sportsbook's page tells the app. */
@@ -9,12 +10,7 @@ export type SportMessage =
 
 /** Nothing for what the app doesn't know, and for places outside of it. */
 export function readMessage(text: string): SportMessage | undefined {
-  let message: Record<string, unknown> | null;
-  try {
-    message = JSON.parse(text);
-  } catch {
-    return;
-  }
+  const message = readJson(text) as Record<string, unknown> | null | undefined;
   if (typeof message !== 'object' || !message) return;
   const isKnown = {
     init: true,

@@ -1,3 +1,4 @@
+import { readJson } from '@/core/readJson';
 import { scriptValue } from '@/platform/scriptValue';
 import type { SportData } from './types';
 
@@ -11,14 +12,6 @@ interface SportPageValues {
   /** The section's path. */
   serviceSportUrl?: string;
 }
-
-const readSession = (text: string | null): unknown => {
-  try {
-    return JSON.parse(text ?? 'null');
-  } catch {
-    return null;
-  }
-};
 
 /** The page around the provider's renderer. It starts it, keeps its session, and speaks to the app for it. */
 export function sportPageTemplate({
@@ -57,7 +50,7 @@ export function sportPageTemplate({
     <div id="target"></div>
     <script>
       const SESSION = 'spt_session';
-      const session = ${scriptValue(readSession(sessionData))};
+      const session = ${scriptValue(readJson(sessionData) ?? null)};
       // The app counts on a page that begins with a closed bet slip.
       if (session?.['bet-slip']?.isOpened) session['bet-slip'].isOpened = false;
       sessionStorage.clear();

@@ -58,7 +58,7 @@ export function CardsPage() {
           <CardHeader
             left={
               <CardBadge left={<Icon name="tournament" size={32} />}>
-                {<Typography numberOfLines={1}>{texts.race}</Typography>}
+                <Typography numberOfLines={1}>{texts.race}</Typography>
               </CardBadge>
             }
             right={<Chip text="Active" kind="success" />}
@@ -89,7 +89,7 @@ export function CardsPage() {
             kind="dark"
             left={
               <CardBadge inversed left={<Icon name="sport" size={24} />}>
-                {<Typography>{texts.share}</Typography>}
+                <Typography>{texts.share}</Typography>
               </CardBadge>
             }
           />

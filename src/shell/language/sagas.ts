@@ -17,6 +17,7 @@ import { setSystemLang, updateSystemLang } from '@/core/language/actions';
 import { switchDateLocale } from '@/core/locale/dateLocale';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { logError } from '@/core/log';
+import { readJson } from '@/core/readJson';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
@@ -115,17 +116,13 @@ function* tellServer(change: LanguageChange) {
 
 async function getRememberedSection() {
   const text = await sessionStorageManager.getValue(ESessionStorageKeys.LAST_ENTERED_SECTION);
-  try {
-    return JSON.parse(text || 'null') as RememberedSection | null;
-  } catch {
-    return null;
-  }
+  return readJson(text) as RememberedSection | undefined;
 }
 
 /** The same place under the new language, or the address that the player's section has now. */
 function* chooseNextPath(
   { nextPathName, notCheckSection, sendRequest }: LanguageChange,
-  remembered: RememberedSection | null,
+  remembered: RememberedSection | undefined,
   pathname: string,
   search: string,
 ) {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { readJson } from '@/core/readJson';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
@@ -46,7 +47,7 @@ function Terminal({ html, retry }: { html: string; retry: () => void }) {
         ref={page}
         source={{ html, baseUrl: '' }}
         onMessage={(text) => {
-          const { started, navigate } = readMessage(text);
+          const { started, navigate } = (readJson(text) ?? {}) as TerminalMessage;
           if (started) setStarted(true);
           if (isPath(navigate?.route)) history.push(navigate.route);
         }}
@@ -61,14 +62,6 @@ function Terminal({ html, retry }: { html: string; retry: () => void }) {
 interface TerminalMessage {
   started?: boolean;
   navigate?: { route?: unknown };
-}
-
-function readMessage(text: string): TerminalMessage {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    return {};
-  }
 }
 
 const phoneSettings = {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { readJson } from '@/core/readJson';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { playerSession } from '@/core/session/playerSession';
 import type { EmbeddedPageHandle } from '@/platform/webView';
@@ -101,12 +102,8 @@ export function useLoadCashierWebView(mode: CashierMode) {
 const modeMessage = (mode: CashierMode) => ({ action: 'changeCashierMode', mode, initiator: OWN_INITIATOR });
 
 function readMessage(text: string): CashierMessage | undefined {
-  try {
-    const message: unknown = JSON.parse(text);
-    return typeof message === 'object' && message ? message : undefined;
-  } catch {
-    return undefined;
-  }
+  const message = readJson(text);
+  return typeof message === 'object' && message ? message : undefined;
 }
 
 /** Numbers, and texts that are one. */
