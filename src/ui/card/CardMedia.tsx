@@ -18,9 +18,7 @@ export function CardMedia({ background, image, hasOwnShadow, style, children, ..
   const shade = theme.gradients['gradient-8'];
   return (
     <View {...rest} style={[stylesBase.media, style]}>
-      <View style={[stylesBase.picture, promotionFill(theme, background)]}>
-        {image && <View style={stylesBase.image}>{image}</View>}
-      </View>
+      <View style={[stylesBase.picture, promotionFill(theme, background)]}>{image}</View>
       <View style={[stylesBase.content, hasOwnShadow && shade && gradientStyle(shade)]}>{children}</View>
     </View>
   );
@@ -28,7 +26,6 @@ export function CardMedia({ background, image, hasOwnShadow, style, children, ..
 
 const stylesBase = StyleSheet.create({
   media: { flex: 1, alignItems: 'stretch' },
-  picture: { flex: 1 },
-  image: { width: '100%', height: '100%', minHeight: 152, alignItems: 'center', justifyContent: 'center' },
+  picture: { flex: 1, minHeight: 152, alignItems: 'center', justifyContent: 'center' },
   content: { ...StyleSheet.absoluteFill, justifyContent: 'space-between' },
 });
