@@ -3,11 +3,10 @@ import type { Contest } from '@/_services/contests/types';
 import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
+import { PromoCardInfo } from '@/_services/promotions/cards/PromoCardInfo';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { history } from '@/core/routing/history';
-import { ButtonBox } from '@/ui/button';
 import { CardFooter, CardMediaPrize } from '@/ui/card';
-import { IconBox } from '@/ui/icon-box';
 import { Typography } from '@/ui/typography';
 import { ContestCompletion } from './ContestCompletion';
 import { ContestStatus } from './ContestStatus';
@@ -33,9 +32,7 @@ export function ContestCard({ promo, style }: ContestCardProps) {
       footer={
         <CardFooter center>
           <ContestStatus promoStatus={currentState} promoUserStatus={userStatus} promoRound={currentRound} />
-          <ButtonBox accessibilityLabel={t('Information')} onPress={open}>
-            <IconBox icon="information" size="s" kind="info" radial />
-          </ButtonBox>
+          <PromoCardInfo onPress={open} />
           <ContestCompletion
             status={currentState}
             completion={completion}

@@ -4,18 +4,16 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ButtonBox } from '@/ui/button';
 import { ServerHtml } from '@/ui/html';
-import { Icon, isIconName } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { List, ListItem, ListItemText } from '@/ui/list';
 import { ProgressBar } from '@/ui/progress';
-import { Typography } from '@/ui/typography';
 import { isButtonDisabled } from '../activation';
 import { useLines } from '../hooks';
 import { useGiftMessages } from '../messages';
 import type { Gift as GiftRecord } from '../types';
 import { GiftButton } from './GiftButton';
 import { GiftPromo, GiftPromoDescription, GiftPromoTitle } from './GiftPromo';
-import { GiftPromoMedia, GiftPromoMediaDescription } from './GiftPromoMedia';
+import { GiftPicture } from './GiftPromoMedia';
 import { useOnClickInformation } from './useOnClickInformation';
 
 interface GiftProps {
@@ -26,8 +24,6 @@ interface GiftProps {
 export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle> }) {
   const { more } = useGiftMessages();
   const onInformation = useOnClickInformation(gift);
-  const { icon, title, subtitle } = gift.image_description ?? {};
-  const iconName = isIconName(icon) ? icon : undefined;
   return (
     <View style={style}>
       <GiftPromo
@@ -40,26 +36,7 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
           )
         }
       >
-        <GiftPromoMedia isDisabled={isButtonDisabled(gift)}>
-          <GiftPromoMediaDescription
-            style={iconName && stylesBase.withIcon}
-            icon={iconName && <Icon name={iconName} size={24} color="secondary-17" />}
-            title={
-              title && (
-                <Typography strong align="center" kind="secondary-17">
-                  {title}
-                </Typography>
-              )
-            }
-            subtitle={
-              subtitle && (
-                <Typography size="sm" strong align="center" kind="secondary-17">
-                  {subtitle}
-                </Typography>
-              )
-            }
-          />
-        </GiftPromoMedia>
+        <GiftPicture isTile gift={gift} isDisabled={isButtonDisabled(gift)} />
         <GiftPromoTitle style={stylesBase.titleBox}>
           <GiftTitle gift={gift} />
         </GiftPromoTitle>
@@ -130,8 +107,6 @@ export function GiftActivateConditions({ gift: { activate_condition } }: GiftPro
 const stylesBase = StyleSheet.create({
   // Those of one row are of one height.
   tile: { flexGrow: 1 },
-  // The icon stands out over the band, so that the texts have room on it.
-  withIcon: { marginTop: -14, maxHeight: 66 },
   titleBox: { minHeight: 40, justifyContent: 'center' },
   title: { width: 120, maxHeight: 38 },
   // A value that is too long to stand beside its label stands beneath it.

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { Icon, isIconName } from '@/ui/icon';
 import { ImageLazyLoader, type ImageLazyLoaderProps } from '@/ui/image';
 import { Path, Rect, Svg } from '@/ui/svg';
 import { useTheme } from '@/ui/theme';
@@ -87,15 +88,23 @@ export function GiftPromoMediaDescription({ icon, title, subtitle, style, ...res
   );
 }
 
-/** A gift's picture as its windows show it, with its own two lines. */
-export function GiftPicture({ gift, ...rest }: GiftPromoMediaProps & { gift: Gift }) {
-  const { title, subtitle } = gift.image_description ?? {};
+interface GiftPictureProps extends GiftPromoMediaProps {
+  gift: Gift;
+  isTile?: boolean;
+}
+
+/** A gift's picture with its own two lines. A tile has its icon as well, and a smaller title. */
+export function GiftPicture({ gift, isTile = false, ...rest }: GiftPictureProps) {
+  const { icon, title, subtitle } = gift.image_description ?? {};
+  const iconName = isTile && isIconName(icon) ? icon : undefined;
   return (
     <GiftPromoMedia {...rest}>
       <GiftPromoMediaDescription
+        style={iconName && stylesBase.withIcon}
+        icon={iconName && <Icon name={iconName} size={24} color="secondary-17" />}
         title={
           title && (
-            <Typography size="lg" strong align="center" kind="secondary-17">
+            <Typography size={isTile ? 'm' : 'lg'} strong align="center" kind="secondary-17">
               {title}
             </Typography>
           )
@@ -120,6 +129,8 @@ export function GiftPromoMediaPicture({ src, style }: Pick<ImageLazyLoaderProps,
 const stylesBase = StyleSheet.create({
   content: { position: 'absolute', width: '100%', height: '100%', alignItems: 'center', justifyContent: 'center' },
   room: { justifyContent: 'center', maxWidth: '100%', maxHeight: '69%' },
+  // The icon stands out over the band, so that the texts have room on it.
+  withIcon: { marginTop: -14, maxHeight: 66 },
   description: { alignItems: 'center' },
   picture: { width: '100%', height: '70%', top: '2%' },
   image: { borderRadius: 4 },

@@ -5,12 +5,12 @@ import { PrizeView } from '@/_services/promotions/cards/PrizeView';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
+import { PromoCardInfo } from '@/_services/promotions/cards/PromoCardInfo';
 import { PromoCardNote } from '@/_services/promotions/cards/PromoCardNote';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { history } from '@/core/routing/history';
-import { ButtonBox } from '@/ui/button';
 import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
 import { useRenderHTMLHelper } from '@/ui/html/useRenderHTMLHelper';
 import { IconBox } from '@/ui/icon-box';
@@ -39,9 +39,7 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
       footer={
         <CardFooter center>
           <PromoCardFigure title={t('Your tickets')}>{promo.userTickets ?? 0}</PromoCardFigure>
-          <ButtonBox accessibilityLabel={t('Information')} onPress={open}>
-            <IconBox icon="information" size="s" kind="info" radial />
-          </ButtonBox>
+          <PromoCardInfo onPress={open} />
           <PromoCardFigure title={`${t('Ticket price')}:`}>
             <Amount value={promo.ticketPrice} currency={gameCurrency} />
           </PromoCardFigure>

@@ -20,12 +20,12 @@ import {
 } from '@/ui/card';
 import { Countdown } from '@/ui/countdown';
 import { Icon } from '@/ui/icon';
-import { IconBox } from '@/ui/icon-box';
 import { ImageLazyLoader } from '@/ui/image';
 import { ProgressBar } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
 import { EPromotionsModalNames, usePromotionsModal } from '../modals';
 import type { SportQuest } from '../types';
+import { PromoCardInfo } from './PromoCardInfo';
 import { PromoCardMinBet } from './PromoCardMinBet';
 import { PromoCardNote } from './PromoCardNote';
 
@@ -62,9 +62,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
                 </Typography>
               </CardBadge>
             </Pressable>
-            <ButtonBox accessibilityLabel={t('Information')} onPress={() => showTerms({ description })}>
-              <IconBox icon="information" size="s" kind="info" radial />
-            </ButtonBox>
+            <PromoCardInfo onPress={() => showTerms({ description })} />
           </>
         }
         right={

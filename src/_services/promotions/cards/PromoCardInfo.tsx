@@ -1,0 +1,13 @@
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { ButtonBox } from '@/ui/button';
+import { IconBox } from '@/ui/icon-box';
+
+/** The button that leads from a card to all that there is to know. */
+export function PromoCardInfo({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <ButtonBox accessibilityLabel={t('Information')} onPress={onPress}>
+      <IconBox icon="information" size="s" kind="info" radial />
+    </ButtonBox>
+  );
+}
