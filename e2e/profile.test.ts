@@ -39,7 +39,9 @@ it('changes the password once the old one is right, and signs in with the new on
 it('switches the second factor on by the code of an app, and asks for one at the next sign-in', async () => {
   await phone.signIn();
   await phone.open('/account/profile/security');
+  await phone.page.route('**/2fa/get_qr_code', (route) => route.fulfill({ json: { data: [] } }), { times: 1 });
   await phone.page.getByRole('switch', { name: 'Two-factor authorization' }).tap();
+  await button('Try again').tap();
   const key =
     (await phone.page
       .getByRole('dialog')

@@ -95,6 +95,8 @@ it('confirms a phone by a code, and tells what is wrong with number and code', a
   const field = phone.page.getByLabel('Phone', { exact: true });
   await field.fill('+4915');
   await says('Incorrect number');
+  // Who can't have the number checked may send it all the same.
+  phone.server.faults.add({ path: '/jsapi/form/validate_field', status: 500, times: 1 });
   await field.fill('+4915112349999');
   const failing = phone.server.faults.add({ path: '/jsapi/user/account/phone_v3/verify', status: 500 });
   await button('Verify').tap();

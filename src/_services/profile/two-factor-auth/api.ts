@@ -11,6 +11,7 @@ interface CodeOfApp {
 export class TwoFactorAuth extends ServerApi {
   async getQrCode(): Promise<SetUpKey> {
     const { qr_code, otp_code } = await this.get<{ qr_code: string; otp_code: string }>('/jsapi/user/2fa/get_qr_code');
+    if (!otp_code) throw new Error('The answer brings no key');
     return { qrCode: qr_code, otpCode: otp_code };
   }
 

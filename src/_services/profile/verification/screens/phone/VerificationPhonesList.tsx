@@ -97,7 +97,8 @@ function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPho
   return {
     phoneError: useServerPhoneError(),
     isPhoneError: !isValid && checkStatus === ERequestStatus.FULFILLED,
-    disableAddButton: !isValid || checkStatus === ERequestStatus.PENDING,
+    // Where the check has failed, the server judges the number as the player sends it.
+    disableAddButton: checkStatus === ERequestStatus.PENDING || (!isValid && checkStatus !== ERequestStatus.REJECTED),
     onPhoneChange: (text: string) => {
       onType(toNumber(text));
       check(toNumber(text));
