@@ -47,7 +47,7 @@ function ContestPlayCard({ contest }: { contest: Contest }) {
         {pick(name)}
       </Typography>
       <ContestPrizeAndTimer contest={contest} />
-      {userStatus && !userStatus.qualified && (
+      {userStatus && userStatus.target_bets_sum > 0 && !userStatus.qualified && (
         <ProgressBar
           mode="mini"
           size="full"
