@@ -7,7 +7,8 @@ export function usePrizeText(prize: unknown) {
   const { getAmount } = useAmount();
   const record = Object(prize) === prize ? (prize as Record<string, unknown>) : undefined;
   const shown = record ? [lang, 'en', 'amount', 'text', 'name'].map((key) => record[key]).find(Boolean) : prize;
-  if (typeof shown === 'number') return getAmount({ value: shown });
+  const currency = typeof record?.currency === 'string' ? record.currency : undefined;
+  if (typeof shown === 'number') return getAmount({ value: shown, currency });
   return typeof shown === 'string' ? shown : '';
 }
 
