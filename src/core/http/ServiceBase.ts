@@ -3,7 +3,7 @@ import { getGlobalRecord } from '@/core/global/globalRecord';
 import { logError, withoutQuery } from '@/core/log';
 import { playerSession } from '@/core/session/playerSession';
 import { noteAnswer } from '@/platform/reachability';
-import { isAnswered } from './answer';
+import { isAnswered, isRefused } from './answer';
 import { StatusException } from './exceptions';
 import { normalize } from './normalize';
 import { pwaActive } from './pwaActive';
@@ -31,7 +31,7 @@ const BLOCK_CHECKS = 100;
 /**
  * Every request to the server goes through here. It carries who asks (headers), renews the anti-forgery token and the
  * session from the answers, and holds requests back while the player is signing out. In the JSON that it hands on null
- * counts as absent; only an error status whose answer brings neither data nor a reason is a failure by itself.
+ * counts as absent. An error status is a failure by itself, unless the answer brings a reason or, below 500, data.
  */
 export class ServiceBase {
   URL = getApiUrl();
@@ -157,7 +157,9 @@ export class ServiceBase {
     const response = await this.send(address, init);
     const answer = readJson<Answer>(response);
     this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid, session);
-    if (response.status >= 400 && !isAnswered((await answer.catch(() => undefined)) as object)) {
+    // A server that broke down may have got as far as the data, but not done what was asked.
+    const isMeant = response.status < 500 ? isAnswered : isRefused;
+    if (response.status >= 400 && !isMeant((await answer.catch(() => undefined)) as object)) {
       throw new StatusException(`${init.method} ${withoutQuery(address)}`, response.status);
     }
     return answer;

@@ -66,7 +66,7 @@ it('hands on what the server says at any status, and fails on an error without a
     answers['/refused'] = { status: 403, ...json(refusal) };
     await expect(service.getData('/refused')).resolves.toEqual(refusal);
   }
-  for (const body of [{}, { data: {} }, { errors: {} }, { error: 'at line 3' }, null]) {
+  for (const body of [{}, { data: {} }, { data: { success: true } }, { errors: {} }, { error: 'at line 3' }, null]) {
     answers['/broken'] = { status: 500, ...json(body) };
     await expect(service.getData('/broken?code=secret')).rejects.toThrow(`GET ${address}/broken was answered with 500`);
   }
