@@ -13,6 +13,21 @@ it('says that the games are missing, and loads them when asked again', async () 
   await phone.page.getByRole('button', { name: 'Cherry Parade' }).first().waitFor();
 });
 
+it('loads by itself what a short loss of the network has kept back', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await phone.open();
+  // It comes with the code of all further pages.
+  await page.getByRole('button', { name: 'Messages' }).waitFor();
+  await page.context().setOffline(true);
+  await page.getByRole('tab', { name: 'Live' }).tap();
+  await page.getByText('Uh oh! Something went wrong').first().waitFor();
+
+  await page.context().setOffline(false);
+  await page.getByRole('button', { name: 'Grand Salon Roulette' }).first().waitFor();
+  await page.getByText('Uh oh! Something went wrong').first().waitFor({ state: 'detached' });
+});
+
 it('follows the rounds of the live tables, also once the server was away', async () => {
   const { page } = phone;
   await phone.open('/live-casino');

@@ -39,6 +39,23 @@ checkNetworkBy(settings.mirrors[0]);
 /** `undefined` until it is known whether the network is up. */
 export type Connection = boolean | undefined;
 
+/** Tells `undefined` while a check goes on. */
+function onReport(handler: (isUp: Connection) => void) {
+  return NetInfo.addEventListener(({ isConnected, isInternetReachable }) =>
+    handler(isConnected === false ? false : (isInternetReachable ?? undefined)),
+  );
+}
+
+/** Tells that the network is back, also after a loss too short for the offline screen. */
+export function onNetworkBack(handler: () => void) {
+  let wasLost = false;
+  return onReport((isUp) => {
+    if (isUp === undefined) return;
+    if (isUp && wasLost) handler();
+    wasLost = !isUp;
+  });
+}
+
 /** Tells whether the network is up, at every change. */
 export function onReachability(handler: (isConnected: Connection) => void) {
   let known: Connection;
@@ -57,9 +74,9 @@ export function onReachability(handler: (isConnected: Connection) => void) {
     else tell(false);
   };
 
-  const stop = NetInfo.addEventListener(({ isConnected, isInternetReachable }) => {
+  const stop = onReport((report) => {
     // A new check says nothing until it ends, but an answer may have come already.
-    const isUp = isConnected === false ? false : (isInternetReachable ?? (provenFor() > 0 || undefined));
+    const isUp = report ?? (provenFor() > 0 || undefined);
     if (isUp === undefined) return;
     if (isUp || !known) tell(isUp);
     else doubt ??= setTimeout(giveUp, DOUBT);

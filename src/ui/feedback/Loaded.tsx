@@ -1,7 +1,8 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { onNetworkBack } from '@/platform/reachability';
 import { Button } from '@/ui/button';
 import { Typography } from '@/ui/typography';
 import { Preloader } from './Preloader';
@@ -32,9 +33,12 @@ export function Loaded({ status, retry, isEmpty = false, empty, style, children 
   }
 }
 
-/** Stands where content would, and lets the player ask for it again. */
+/** Stands where content would, and lets the player ask for it again. It asks by itself once a lost network is back. */
 export function LoadingFailed({ retry, style }: Pick<LoadedProps, 'retry' | 'style'>) {
   const { t } = useTranslation();
+  const askAgain = useEffectEvent(retry);
+  useEffect(() => onNetworkBack(() => askAgain()), []);
+
   return (
     <View role="alert" style={[stylesBase.notice, style]}>
       <Typography align="center">{t('Uh oh! Something went wrong')}</Typography>

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { logError, withoutQuery } from '@/core/log';
+import { onNetworkBack } from '@/platform/reachability';
 
 const files = new Map<string, Promise<string>>();
 
@@ -25,12 +26,19 @@ export function useTextFile(address: string) {
 
   useEffect(() => {
     let shown = true;
-    load(address).then(
-      (text) => shown && setFile({ address, text }),
-      () => {},
-    );
+    let stop = () => {};
+    const show = () =>
+      load(address).then(
+        (text) => shown && setFile({ address, text }),
+        () => {
+          stop();
+          if (shown) stop = onNetworkBack(show);
+        },
+      );
+    show();
     return () => {
       shown = false;
+      stop();
     };
   }, [address]);
 
