@@ -31,13 +31,13 @@ const stops = (colors: readonly string[]) =>
   colors.map((color, index) => `<stop offset="${index / (colors.length - 1)}" stop-color="${color}"/>`).join('');
 
 /** Beams of light or of colour that leave one point. */
-export function rays(x: number, y: number, count: number, fill: string, opacity = 1, share = 0.5) {
+export function rays(x: number, y: number, count: number, fill: string, opacity: number) {
   const step = (2 * Math.PI) / count;
   const at = (angle: number) => `${x + 900 * Math.cos(angle)} ${y + 900 * Math.sin(angle)}`;
   return times(
     count,
     (index) =>
-      `<path fill="${fill}" opacity="${opacity}" d="M${x} ${y}L${at(index * step)}L${at((index + share) * step)}Z"/>`,
+      `<path fill="${fill}" opacity="${opacity}" d="M${x} ${y}L${at(index * step)}L${at((index + 0.5) * step)}Z"/>`,
   );
 }
 

@@ -6,4 +6,3 @@ export { useGiftRequests } from './useGiftRequests';
 export { useGoOnToCashier, useGoToCashier } from './useGoToCashier';
 export { useOnClickActivate } from './useOnClickActivate';
 export { useOnPlayNow } from './useOnPlayNow';
-export { useWhileHere } from './useWhileHere';

@@ -1,8 +1,8 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useWhileHere } from '@/core/saga/useWhileHere';
 import { useWork } from '@/core/saga/useWork';
 import { getGiftAcceptAction, getGiftCartDepositGiftAction, getGiftsAction } from '../actions';
 import type { Gift } from '../types';
-import { useWhileHere } from './useWhileHere';
 
 /** How their acceptance goes. The list that follows holds new records, and so may be pressed again. */
 const outcomes = new WeakMap<Gift, ERequestStatus>();

@@ -1,7 +1,8 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useGo } from '@/core/routing/hooks';
+import { useWhileHere } from '@/core/saga/useWhileHere';
 import { Button } from '@/ui/button';
-import { GiftSettingsContext, useActivateGift, useGiftRequests, useOnPlayNow, useWhileHere } from '../activation';
+import { GiftSettingsContext, useActivateGift, useGiftRequests, useOnPlayNow } from '../activation';
 import { Gift } from '../cards';
 import { useGiftMessages } from '../messages';
 import { isCashBonus } from '../slots';

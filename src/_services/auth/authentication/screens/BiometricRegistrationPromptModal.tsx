@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useAuthModalClose } from '@/_services/auth/modals';
 import { loadPart } from '@/core/lazyPart';
 import { logFailure } from '@/core/log';
+import { useWhileHere } from '@/core/saga/useWhileHere';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import type { ModalProps } from '@/system/modals/types';
@@ -12,7 +13,7 @@ import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { postBiometricsRegister } from '../actions';
 import { useBiometricPromptMessages } from '../messages';
-import { EBiometricAuth } from '../types';
+import { type BiometricKeyPair, EBiometricAuth } from '../types';
 
 export function BiometricRegistrationPromptModal({ id }: ModalProps) {
   const { title, text, improve, skip } = useBiometricPromptMessages();
@@ -33,13 +34,8 @@ function useBiometricRegisterPromptModal(id: string) {
   const dispatch = useDispatch();
   const hide = useAuthModalClose(id);
   const [isBusy, setBusy] = useState(false);
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  // By the time the keys are made someone else may be signed in, whose account they would open.
+  const register = useWhileHere()((keyPair: BiometricKeyPair) => dispatch(postBiometricsRegister(keyPair)));
 
   return {
     isBusy,
@@ -48,9 +44,7 @@ function useBiometricRegisterPromptModal(id: string) {
       setBusy(true);
       try {
         const { createKeyPair } = await loadPart(() => import('@/platform/rsaKeys'));
-        const keyPair = await createKeyPair();
-        // By now someone else may be signed in, whose account it would open.
-        if (isOpen.current) dispatch(postBiometricsRegister(keyPair));
+        register(await createKeyPair());
       } catch (error) {
         logFailure(error);
         setBusy(false);
