@@ -1,4 +1,4 @@
-export { DateRangePicker } from './DateRangePicker';
+export { DateRangePicker, type DateRangePickerProps } from './DateRangePicker';
 export { DateRangePickerActions } from './DateRangePickerActions';
 export {
   formatDate,

@@ -3,8 +3,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getRegistrationFieldsValues } from '@/_services/auth/registration/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { DateRangePicker, type DateRangePickerProps } from '@/ui/date-picker/DateRangePicker';
-import { getDayMoment } from '@/ui/date-picker/dates';
+import { DateRangePicker, type DateRangePickerProps, getDayMoment } from '@/ui/date-picker';
 import { type BoundFieldProps, FieldFrame, useBoundField } from '@/ui/form';
 
 export interface ValidatedBirthDayProps
