@@ -26,6 +26,7 @@ it('loads by itself what a short loss of the network has kept back', async () =>
   await page.context().setOffline(false);
   await page.getByRole('button', { name: 'Grand Salon Roulette' }).first().waitFor();
   await page.getByText('Uh oh! Something went wrong').first().waitFor({ state: 'detached' });
+  await until(() => page.evaluate(() => [...document.images].every(({ naturalWidth }) => naturalWidth)));
 });
 
 it('follows the rounds of the live tables, also once the server was away', async () => {

@@ -1,8 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type ImageStyle, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { onNetworkBack } from '@/platform/reachability';
 import { useTheme } from '@/ui/theme';
-import { Picture } from './Picture';
+import { ServerPicture } from './ServerPicture';
 
 export interface ImageLazyLoaderProps {
   src: { uri?: string };
@@ -42,8 +41,6 @@ export function ImageLazyLoader({
   const { Placeholder } = useTheme();
   const loaded = useRef<string>(undefined);
   const [late, setLate] = useState<string>();
-  const [failed, setFailed] = useState<string>();
-  const [attempt, setAttempt] = useState(0);
 
   useEffect(() => {
     const timer = setTimeout(() => {
@@ -51,14 +48,6 @@ export function ImageLazyLoader({
     }, PATIENCE);
     return () => clearTimeout(timer);
   }, [uri]);
-
-  useEffect(() => {
-    if (!failed) return;
-    return onNetworkBack(() => {
-      setFailed(undefined);
-      setAttempt((count) => count + 1);
-    });
-  }, [failed]);
 
   const onLoad = () => {
     loaded.current = uri;
@@ -75,13 +64,11 @@ export function ImageLazyLoader({
         </View>
       )}
       {uri && (
-        <Picture
-          key={attempt}
+        <ServerPicture
           uri={uri}
           fit={fit}
           label={accessibilityLabel}
           onLoad={onLoad}
-          onError={() => setFailed(uri)}
           style={[
             stylesBase.img,
             size && sizes[size],

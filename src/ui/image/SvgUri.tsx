@@ -1,5 +1,5 @@
 import type { ImageStyle, StyleProp } from 'react-native';
-import { Picture } from './Picture';
+import { ServerPicture } from './ServerPicture';
 
 export interface SvgUriProps {
   uri: string;
@@ -11,5 +11,5 @@ export interface SvgUriProps {
 
 /** A vector drawing from an address, in its own colours. */
 export function SvgUri({ uri, width, height, accessibilityLabel, style }: SvgUriProps) {
-  return <Picture uri={uri} fit="contain" label={accessibilityLabel} style={[{ width, height }, style]} />;
+  return <ServerPicture uri={uri} fit="contain" label={accessibilityLabel} style={[{ width, height }, style]} />;
 }
