@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Animated, Easing, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 import { SportQuestCard, WARNING_TIME } from '@/_services/promotions/cards/SportQuestCard';
 import type { SportQuest } from '@/_services/promotions/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { nativeDriver } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { WidgetBets, WidgetBetsArrow } from './WidgetBets';
 
@@ -12,8 +13,7 @@ const PARKED = { x: -116, y: -16 };
 const FAR = -58;
 const TAB = 44;
 
-const native = { useNativeDriver: Platform.OS !== 'web' };
-const spring = { ...native, stiffness: 120, damping: 15, mass: 1 };
+const spring = { ...nativeDriver, stiffness: 120, damping: 15, mass: 1 };
 
 /** The player's quest, floating over the sportsbook. It can be pushed off, and leaves a tab to bring it back by. */
 export function SportWidget({ promo }: { promo: SportQuest }) {
@@ -80,7 +80,7 @@ function useGaugeMotion() {
 
     const moveTo = (toValue: { x: number; y: number }) => Animated.spring(place, { ...spring, toValue }).start();
     const showTab = (toValue: 0 | 1) =>
-      Animated.timing(tab, { ...native, toValue, duration: 500, easing: Easing.ease }).start();
+      Animated.timing(tab, { ...nativeDriver, toValue, duration: 500, easing: Easing.ease }).start();
     const park = (isGone: boolean) => {
       setParked(isGone);
       showTab(isGone ? 1 : 0);
@@ -116,7 +116,7 @@ function useGaugeMotion() {
       /** A mouse that lets go of the gauge clicks it, too. */
       isTap: () => Date.now() - droppedAt > 100,
       pushOff: () => {
-        Animated.timing(gauge, { ...native, toValue: 0, duration: 300 }).start();
+        Animated.timing(gauge, { ...nativeDriver, toValue: 0, duration: 300 }).start();
         park(true);
         moveTo(PARKED);
       },

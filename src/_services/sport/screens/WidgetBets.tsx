@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Icon } from '@/ui/icon';
-import { useReducedMotion } from '@/ui/motion/useReducedMotion';
+import { nativeDriver, useReducedMotion } from '@/ui/motion';
 import { Path, Svg } from '@/ui/svg';
 import { type Theme, useColorTheme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -117,7 +117,7 @@ function Coin({ totalTime = SIX_HOURS, expirationTime = SIX_HOURS }: TimeLeft) {
         toValue: 1,
         duration: 2000,
         easing: Easing.linear,
-        useNativeDriver: Platform.OS !== 'web',
+        ...nativeDriver,
       }),
     );
     motion.start();

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Platform } from 'react-native';
+import { Animated, Easing } from 'react-native';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
+import { nativeDriver } from '@/ui/motion';
 import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
 import type { TabIconProps } from './TabIcon';
@@ -16,7 +17,7 @@ export function BackBtn({ toggleTab, showTab, clickHandler }: TabIconProps & { t
       toValue: showTab ? -1 : 1,
       duration: 100,
       easing: Easing.linear,
-      useNativeDriver: Platform.OS !== 'web',
+      ...nativeDriver,
     });
     turn.start();
     return () => turn.stop();
