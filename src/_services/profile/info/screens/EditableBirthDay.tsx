@@ -41,7 +41,6 @@ function DatePicker() {
           <DateRangePicker
             birthdayDateMode
             startDate={latest}
-            endDate={latest}
             placeholder={t('Date of Birth')}
             okText="OK"
             cancelText="Cancel"
