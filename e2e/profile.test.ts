@@ -21,8 +21,11 @@ it('changes the password once the old one is right, and signs in with the new on
   await phone.open('/account/profile/security');
   await button('Change password').tap();
   await field('Old password').fill('Velmora2');
-  await field('New password').fill('Salon-1926');
+  await field('New password').fill('Salon-1925');
   await field('Confirm Password').fill('Salon-1926');
+  await field('New password').tap();
+  await says('Passwords do not match');
+  await field('New password').fill('Salon-1926');
   await button('Change password').tap();
   await says('The password is wrong');
 

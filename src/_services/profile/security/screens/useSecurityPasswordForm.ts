@@ -33,6 +33,10 @@ export function useSecurityPasswordForm() {
     isActiveForm,
     open: () => setIsActiveForm(true),
     isDisabled: status === ERequestStatus.PENDING || Object.keys(errors).length > 0,
+    /** What differed from the former new password may be equal to this one. */
+    compare: () => {
+      if (errors.confirm_password?.type === 'isSame') methods.trigger('confirm_password');
+    },
     onSubmit: methods.handleSubmit((fields) => work(changeUserPasswordAction(fields))),
   };
 }
