@@ -1,5 +1,5 @@
 import { startServer } from '@demo/server';
-import { crashReports, openFirstPage } from '../scripts/firstPage';
+import { crashReports, weighFirstPage } from '../scripts/firstPage';
 import { startPhone } from './phone';
 
 const phone = startPhone();
@@ -52,12 +52,12 @@ const SCRIPT_LIMIT = 385;
 
 it('loads little script before the first page, for players too', async () => {
   const server = await startServer({ build: process.env.BUILD, extra: [crashReports] });
-  const visitor = await openFirstPage(phone.page, server.address);
+  const visitor = await weighFirstPage(phone.page, server.address);
   await phone.page.request.post(`${server.address}/console/session`, { data: { player: server.players[0]?.login } });
-  const player = await openFirstPage(phone.page, server.address);
+  const player = await weighFirstPage(phone.page, server.address);
   await server.close();
-  expect(visitor.size).toBeLessThan(SCRIPT_LIMIT);
-  expect(player.size).toBeLessThan(SCRIPT_LIMIT);
+  expect(visitor).toBeLessThan(SCRIPT_LIMIT);
+  expect(player).toBeLessThan(SCRIPT_LIMIT);
 });
 
 it('opens "/de" in German, and changes to Spanish', async () => {

@@ -6,21 +6,22 @@ import type { Feature } from '../demo-server/feature';
 export const crashReports: Feature = ({ initData }) =>
   initData(() => ({ sentry_config: { key: 'key', host: 'reports.invalid', project: '1' } }));
 
-const CARD = '[role=button] img';
+export const CARD = '[role=button] img';
 
-/** Milliseconds until the first page shows, and the kilobytes of script, compressed, that were asked for until then. */
-export async function openFirstPage(page: Page, address: string, content = CARD) {
-  // The page notes the times itself: whoever watches it may be late.
-  await page.addInitScript((content) => {
-    let isCovered = false;
-    new MutationObserver(() => {
-      const wasCovered = isCovered;
-      isCovered = document.querySelector('video[src*=splashscreen]') !== null;
-      if (wasCovered && !isCovered) performance.mark('uncovered');
-      if (!isCovered && document.querySelector(content)) performance.mark('shown');
-    }).observe(document, { childList: true, subtree: true });
-  }, content);
+/** Runs in the page: whoever watches it may be late. */
+export function markFirstPage(content: string) {
+  let isCovered = false;
+  new MutationObserver(() => {
+    const wasCovered = isCovered;
+    isCovered = document.querySelector('video[src*=splashscreen]') !== null;
+    if (wasCovered && !isCovered) performance.mark('uncovered');
+    if (!isCovered && document.querySelector(content)) performance.mark('shown');
+  }).observe(document, { childList: true, subtree: true });
+}
 
+/** The kilobytes of script, compressed, that are asked for until the first page shows. */
+export async function weighFirstPage(page: Page, address: string, content = CARD) {
+  await page.addInitScript(markFirstPage, content);
   const scripts: Request[] = [];
   const note = (request: Request) => request.resourceType() === 'script' && scripts.push(request);
   page.on('request', note);
@@ -29,14 +30,13 @@ export async function openFirstPage(page: Page, address: string, content = CARD)
   page.off('request', note);
   await Promise.all(scripts.map(async (script) => (await script.response())?.finished()));
 
-  const { time, early } = await page.evaluate(() => {
-    const time = performance.getEntriesByName('shown')[0]?.startTime ?? 0;
-    const end = performance.getEntriesByName('uncovered')[0]?.startTime ?? time;
-    const loaded = performance.getEntriesByType('resource').filter(({ startTime }) => startTime < end);
-    return { time, early: loaded.map(({ name }) => name) };
+  const early = await page.evaluate(() => {
+    const [end] = [...performance.getEntriesByName('uncovered'), ...performance.getEntriesByName('shown')];
+    const loaded = performance.getEntriesByType('resource');
+    return loaded.filter(({ startTime }) => startTime < (end?.startTime ?? 0)).map(({ name }) => name);
   });
   const files = scripts.map((script) => script.url()).filter((url) => early.includes(url));
   const answers = await Promise.all(files.map((url) => page.request.get(url)));
   const sizes = await Promise.all(answers.map(async (answer) => gzipSync(await answer.body()).length));
-  return { time, size: sizes.reduce((sum, size) => sum + size, 0) / 1000 };
+  return sizes.reduce((sum, size) => sum + size, 0) / 1000;
 }
