@@ -14,7 +14,7 @@ export function BonusLink({ link, isActive }: { link: string; isActive: boolean 
   const tell = useSystemNotification(ESystemNotificationNames.copyClipBoardSuccessAlert);
 
   const copy = async () => {
-    if (!isActive) return;
+    if (!isActive || !link) return;
     await copyText(link);
     tell({ status: 'success' });
   };
