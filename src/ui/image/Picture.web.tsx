@@ -6,33 +6,24 @@ import type { PictureProps } from './Picture';
 export function Picture({ uri, fit, label = '', style, onLoad, onError }: PictureProps) {
   const element = useRef<HTMLImageElement>(null);
 
-  /** Its place stays. */
-  const show = (isThere: boolean) => {
-    if (element.current) element.current.style.visibility = isThere ? '' : 'hidden';
-  };
-  const tellLoaded = () => {
-    show(true);
-    onLoad?.();
-  };
-
-  // One that the browser still has is there before the first frame. Until another one comes it would show the last.
+  // One that the browser still has is there before the first frame.
   // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each picture
   useLayoutEffect(() => {
-    if (element.current?.complete && element.current.naturalWidth) tellLoaded();
-    else show(false);
+    if (element.current?.complete && element.current.naturalWidth) onLoad?.();
   }, [uri]);
 
   return (
     <img
+      key={uri}
       ref={element}
       src={uri}
       alt={label}
       decoding="async"
       draggable={false}
-      onLoad={tellLoaded}
-      onError={() => {
-        // Instead of the browser's sign for a broken picture.
-        show(false);
+      onLoad={onLoad}
+      onError={(event) => {
+        // Instead of the browser's sign for a broken picture; its place stays.
+        event.currentTarget.style.visibility = 'hidden';
         onError?.();
       }}
       style={{ flexShrink: 0, objectFit: fit, ...(StyleSheet.flatten(style) as CSSProperties) }}
