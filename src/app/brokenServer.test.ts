@@ -69,8 +69,6 @@ const untried = [
   '/jsapi/native/get_init_data/',
   // As the other wallets are asked.
   '/login/metamask',
-  // As games are, where the start record names no phone.
-  '/jsapi/mobile_demo_iframe_url/x',
   // Nobody asks.
   '/jsapi/phone/iso',
   // Only where a phone knows its place.

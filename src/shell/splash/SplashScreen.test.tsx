@@ -16,7 +16,10 @@ import { SplashScreen } from './SplashScreen';
 
 let mockConnected: boolean | undefined;
 
-jest.mock('@/platform/reachability', () => ({ useIsConnected: () => mockConnected }));
+jest.mock('@/platform/reachability', () => ({
+  useIsConnected: () => mockConnected,
+  onNetworkBack: () => () => {},
+}));
 jest.mock('@/platform/alert', () => ({ showFinalAlert: jest.fn() }));
 jest.mock('@/core/i18n/i18n', () => ({ waitUntilLoaded: async () => {} }));
 jest.mock('@/core/realtime/socket', () => ({ getSocket: jest.fn(), startRealtime: async () => {} }));
