@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { pressTwice, startPhone } from './phone';
 
 const phone = startPhone();
 const { says } = phone;
@@ -42,8 +42,10 @@ it('takes a photographed document, shows why it was rejected, and takes a better
   await says('The photo is blurred & cut off');
 
   await pick('sharp and whole');
-  await button('Save').tap();
+  const uploads = phone.countAsked('/jsapi/document/upload');
+  await pressTwice(button('Save'));
   await phone.page.getByText('sharp and whole.jpg').waitFor({ state: 'detached' });
+  expect(phone.countAsked('/jsapi/document/upload')).toBe(uploads + 1);
   await phone.situation('Accepts what waits');
   await phone.open(VERIFICATION);
   await says('Documents');

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getFileToUpload, removeFileToUpload } from '@/_services/profile/file-uploader/actions';
 import { getFiles } from '@/_services/profile/file-uploader/selectors';
 import { ETargetUpload, type FileUploadQueueItem } from '@/_services/profile/file-uploader/types';
@@ -7,7 +7,7 @@ import {
   useDragAndDropTranslationMessages,
   useVerificationTranslationMessages,
 } from '@/_services/profile/profileTranslationMessages';
-import { useWork } from '@/core/saga/useWork';
+import type { RootState } from '@/app/reducers';
 import type { PickedFile } from '@/platform/pickFile';
 import { getVerificationSaveDocument } from '../../actions';
 import { addFiles, EFileStatuses, type FileItem, readFileState } from './fileItems';
@@ -15,7 +15,7 @@ import { addFiles, EFileStatuses, type FileItem, readFileState } from './fileIte
 /** The files of all upload areas of a page, and their way to the server. */
 export function useDocumentUpload(documentType: string[], paymentGroup?: string) {
   const dispatch = useDispatch();
-  const work = useWork();
+  const { getState } = useStore<RootState>();
   const queue = useSelector(getFiles);
   const { fileToBig } = useDragAndDropTranslationMessages();
   const { fileAlreadyAdded } = useVerificationTranslationMessages();
@@ -44,14 +44,17 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   };
 
   /** Areas that hold files which can go, and haven't gone yet. */
-  const waiting = documentType.filter((name) => {
-    const list = filesOf(name);
-    const isSent = queue.some(({ identifier }) => identifier === name);
-    return list.length > 0 && !isSent && list.every((file) => readFileState(file).status !== EFileStatuses.ERROR_OTHER);
-  });
+  const waiting = (queue: FileUploadQueueItem[]) =>
+    documentType.filter((name) => {
+      const list = filesOf(name);
+      const isSent = queue.some(({ identifier }) => identifier === name);
+      return (
+        list.length > 0 && !isSent && list.every((file) => readFileState(file).status !== EFileStatuses.ERROR_OTHER)
+      );
+    });
 
   const handleSaveButtonOneItem = (name: string) => {
-    work(
+    dispatch(
       getFileToUpload({
         uploadIdentifier: name,
         uploadType: ETargetUpload.VERIFICATION,
@@ -68,7 +71,8 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     onFilesAdd: (name: string, picked: PickedFile[]) =>
       change(name, (own, held) => [...own, ...addFiles(picked, held, { fileToBig, fileAlreadyAdded })]),
     remove: (name: string, id: string) => change(name, (own) => own.filter((file) => file._id !== id)),
-    canSave: waiting.length > 0,
-    handleSaveButton: () => waiting.forEach(handleSaveButtonOneItem),
+    canSave: waiting(queue).length > 0,
+    // A second press may come before the page has drawn what the first one sent.
+    handleSaveButton: () => waiting(getFiles(getState())).forEach(handleSaveButtonOneItem),
   };
 }
