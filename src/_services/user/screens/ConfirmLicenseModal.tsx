@@ -56,7 +56,7 @@ export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAnd
           )}
           {!isPrivacy && showDataPolicy && (
             <ValidatedCheckbox name="gdpr" validateOptions={optional}>
-              <Typography>
+              <Typography kind="primary-1-400">
                 {messages.iAgreeWith}{' '}
                 <Link onPress={read('dataprotectionpolicy')}>{messages.dataProtectionPolicy}</Link>
               </Typography>
