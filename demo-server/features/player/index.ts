@@ -71,10 +71,13 @@ export const player: Feature = (demo) => {
     );
   }
 
-  get('/jsapi/user/popup_accept_terms_settings', ({ t }) => ({
+  get('/jsapi/user/popup_accept_terms_settings', ({ player, t }) => ({
     show_agree_with_terms: true,
     show_data_policy: true,
-    message: `&lt;p&gt;${t('We have made our terms easier to read. Please have a look and accept them to go on playing.')}&lt;/p&gt;&lt;p&gt;&lt;a href=&quot;/termsandconditions&quot;&gt;${t('Terms and Conditions')}&lt;/a&gt;&lt;/p&gt;`,
+    // Of a new privacy policy the app tells in its own words.
+    message: player?.record.terms_accepted
+      ? ''
+      : `&lt;p&gt;${t('We have made our terms easier to read. Please have a look and accept them to go on playing.')}&lt;/p&gt;&lt;p&gt;&lt;a href=&quot;/termsandconditions&quot;&gt;${t('Terms and Conditions')}&lt;/a&gt;&lt;/p&gt;`,
   }));
 
   post('/jsapi/customizer', () => ({ success: true }));
