@@ -70,6 +70,8 @@ it('hands on what the server says at any status, and fails on an error without a
     answers['/broken'] = { status: 500, ...json(body) };
     await expect(service.getData('/broken?code=secret')).rejects.toThrow(`GET ${address}/broken was answered with 500`);
   }
+  answers['/missing'] = { status: 404, ...json({ data: 'Not found' }) };
+  await expect(service.getData('/missing')).rejects.toThrow(`GET ${address}/missing was answered with 404`);
 });
 
 it('leaves out what comes without a value, except where null itself says something', async () => {

@@ -57,7 +57,8 @@ export function isRefused<Any extends Answer>(answer: Any | undefined): answer i
 }
 
 /** Whether an error status comes with an answer all the same: a reason, or what was asked for. */
-export const isAnswered = (answer: Answer | undefined) => hasContent(answer?.data) || isRefused(answer);
+export const isAnswered = (answer: Answer | undefined) =>
+  (typeof answer?.data === 'object' && hasContent(answer.data)) || isRefused(answer);
 
 /** An error without a text is one all the same; null is one only where the area says so. */
 const says = (error: unknown) => error !== undefined && error !== null && error !== false;
