@@ -69,9 +69,10 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
     <DragArea {...rest} style={[stylesBase.frame, { width, height }, style]}>
       {slides.map((slide, index) => (
         <Animated.View
+          // Not `height`: a phone measures a text within the height that there is, and the slide says how high it gets.
           // biome-ignore lint/suspicious/noArrayIndexKey: a slide's place is what the swiper knows it by
           key={index}
-          style={[stylesBase.slide, { width, height, transform: [{ translateX: placeOf(index) }] }]}
+          style={[stylesBase.slide, { width, minHeight: height, transform: [{ translateX: placeOf(index) }] }]}
         >
           {slide}
         </Animated.View>

@@ -104,7 +104,7 @@ const phone: EmbeddedPageProps['phone'] = {
 
 const stylesBase = StyleSheet.create({
   box: { minHeight: 50, width: '100%' },
-  page: { width: '100%', alignItems: 'center', overflow: 'hidden' },
+  page: { width: '100%', overflow: 'hidden' },
   // Over the page, which so keeps its place when it appears.
   spinner: { top: 8, marginTop: 0 },
   unseen: { opacity: 0, pointerEvents: 'none' },
