@@ -47,7 +47,6 @@ const needNoData = [
   '/jsapi/init_data',
   '/jsapi/tournaments',
   '/jsapi/user/logout',
-  '/jsapi/user/profile/password/change',
   '/jsapi/demo_game/x/',
   '/jsapi/cash/opened',
   '/jsapi/check_cashier/result/',

@@ -6,3 +6,12 @@ export function checkAddress(url: string) {
   if (!ALLOWED.includes(protocol)) throw new Error(`Not an address to open: ${protocol}`);
   return href;
 }
+
+/** Whether an address, which may begin with its path, leads to a page. A script would run as a part of the app. */
+export function isPageAddress(address: string) {
+  try {
+    return /^https?:$/.test(new URL(address, 'https://app.invalid').protocol);
+  } catch {
+    return false;
+  }
+}

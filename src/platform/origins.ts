@@ -1,4 +1,9 @@
+import { isPageAddress } from './checkAddress';
 import type { EmbeddedPageSource } from './webView';
+
+/** What may be shown: an address that is no page's shows nothing. */
+export const checkSource = (source: EmbeddedPageSource): EmbeddedPageSource =>
+  'uri' in source && !isPageAddress(source.uri) ? { uri: 'about:blank' } : source;
 
 /** Whether messages from an address are taken: it belongs to the shown page or to the origins that its owner names. */
 export function isKnownOrigin(address: string, source: EmbeddedPageSource, origins: string[] = []) {

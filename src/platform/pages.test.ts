@@ -1,4 +1,4 @@
-import { isKnownOrigin } from './origins';
+import { checkSource, isKnownOrigin } from './origins';
 import { scriptValue } from './scriptValue';
 
 it.each([
@@ -23,4 +23,14 @@ it('writes a value so that it stays one value in a script', () => {
   const text = scriptValue(value);
   expect(text).not.toMatch(/[<\u2028]/);
   expect(JSON.parse(text)).toEqual(value);
+});
+
+it.each([
+  ['https://games.example/play', true],
+  ['/jsapi/game/7', true],
+  ['javascript:alert(document.cookie)', false],
+  [' java\tscript:alert(1)', false],
+  ['data:text/html,<script></script>', false],
+])('shows an address only when it is a page: %j', (uri, isShown) => {
+  expect(checkSource({ uri })).toEqual({ uri: isShown ? uri : 'about:blank' });
 });

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
-import { isKnownOrigin, originOf } from './origins';
+import { checkSource, isKnownOrigin, originOf } from './origins';
 import { scriptValue } from './scriptValue';
 
 export interface EmbeddedPageHandle {
@@ -57,7 +57,7 @@ export function EmbeddedPage({
       sharedCookiesEnabled
       allowsInlineMediaPlayback
       {...phone}
-      source={source}
+      source={checkSource(source)}
       injectedJavaScriptBeforeContentLoaded={scriptBefore}
       injectedJavaScript={scriptAfter}
       onMessage={({ nativeEvent: { data, url } }) => {

@@ -1,7 +1,7 @@
 import { createElement, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { coverHistory } from './backButton.web';
-import { isKnownOrigin } from './origins';
+import { checkSource, isKnownOrigin } from './origins';
 import type { EmbeddedPageProps } from './webView';
 
 /** Lets a page speak to the app as it does on the phone. */
@@ -78,7 +78,8 @@ export function EmbeddedPage({
     return () => removeEventListener('message', listener);
   });
 
-  const address = 'uri' in source ? source.uri : undefined;
+  const shown = checkSource(source);
+  const address = 'uri' in shown ? shown.uri : undefined;
 
   // What a page says while it loads is heard too: some browsers keep the window of the empty page that stands there
   // first, the others need the script again as soon as there is a new one.
@@ -97,18 +98,18 @@ export function EmbeddedPage({
   }, [address, scriptBefore]);
 
   const page =
-    'html' in source
+    'html' in shown
       ? {
           sandbox: 'allow-scripts allow-forms allow-popups allow-modals',
           srcDoc: [
             '<!doctype html>',
-            source.baseUrl && `<base href="${source.baseUrl.replaceAll('"', '%22')}">`,
+            shown.baseUrl && `<base href="${shown.baseUrl.replaceAll('"', '%22')}">`,
             `<script>${BRIDGE}${scriptBefore}</script>`,
-            source.html,
+            shown.html,
             `<script>${scriptAfter}</script>`,
           ].join(''),
         }
-      : { src: source.uri };
+      : { src: shown.uri };
 
   return createElement('iframe', {
     ref: frame,

@@ -3,6 +3,7 @@ import { address } from '@/core/http/address';
 import type { Answer } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
+import { isPageAddress } from '@/platform/checkAddress';
 import {
   NotAllowedPlayDemoException,
   NotAllowedWithBonusException,
@@ -48,6 +49,7 @@ export class Game extends ServerApi {
 
     if (typeof data?.error === 'string') throw refusalOf(data as GameStartRefusal, Boolean(demo));
     if (!data || !('game_url' in data)) throw new Error();
+    if (data.game_url && !isPageAddress(data.game_url)) throw new Error('The address is no page');
     if (demo && isMobile && data.game?.is_iframe_allowed === false) throw new NotAllowedPlayDemoException();
     return data;
   }

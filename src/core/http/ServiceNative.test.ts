@@ -83,10 +83,24 @@ it('leaves out what comes without a value, except where null itself says somethi
   expect((await service.getDataRaw(`${address}/nulls`)).body).toStrictEqual({ data: clean });
 });
 
-it('reads as yes and no what servers write as 1 and 0, where a no differs from silence', async () => {
-  answers['/flags'] = json({ data: { terms_accepted: 0, user: { rg_reminder_popup: 1 }, score: 0 } });
-  const clean = { terms_accepted: false, user: { rg_reminder_popup: true }, score: 0 };
-  expect(await service.getData('/flags')).toStrictEqual({ data: clean });
+it('reads alike what servers write differently', async () => {
+  const flags = {
+    success: '0',
+    terms_accepted: 0,
+    has_confirmed_phone: 'false',
+    blocked: '',
+    is_in: '1',
+    online: 'True',
+  };
+  answers['/flags'] = json({
+    data: { ...flags, user: { rg_reminder_popup: 1 }, feature_flags: { chat: '0' }, score: 0, phone: '0' },
+  });
+  const clean = { success: false, terms_accepted: false, has_confirmed_phone: false, blocked: false };
+  const rest = { is_in: true, online: true, user: { rg_reminder_popup: true }, feature_flags: { chat: false } };
+  expect(await service.getData('/flags')).toStrictEqual({ data: { ...clean, ...rest, score: 0, phone: '0' } });
+
+  answers['/lists'] = json({ data: { 0: { id: 1 }, 1: { 0: 'a' } }, levels: { 1: 'a', 2: 'b' }, init_data_change: [] });
+  expect(await service.getData('/lists')).toStrictEqual({ data: [{ id: 1 }, ['a']], levels: { 1: 'a', 2: 'b' } });
 });
 
 it('fails on every answer that is no JSON', async () => {

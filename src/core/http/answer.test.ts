@@ -17,6 +17,7 @@ it.each<[string, object, Judgement<object>]>([
   ['brings a list', { data: [1] }, {}],
   ['carries empty errors beside what was asked for', { data: { user: 1, errors: {} }, errors: [] }, {}],
   ['carries an error of null beside what was asked for', { data: { user: 1, error: null } }, {}],
+  ['counts no errors', { data: { user: 1, error: 0, error_code: '0' } }, {}],
   ['says success, whatever else it says', { data: { success: true, errors: { a: ['b'] } } }, { due: 'success' }],
   ['brings nothing where nothing is due', {}, { due: 'nothing' }],
 ])('takes an answer that %s', (_, answer, judgement) => {
@@ -25,6 +26,7 @@ it.each<[string, object, Judgement<object>]>([
 
 it.each<[string, object | undefined, Judgement<object>, string]>([
   ['that says nothing', undefined, {}, ''],
+  ['that is none where nothing is due', undefined, { due: 'nothing' }, ''],
   ['without data', { meta: {} }, {}, ''],
   ['without the success that is due', { data: { link: 1 } }, { due: 'success' }, ''],
   ['that only says no', { data: { success: false } }, {}, ''],

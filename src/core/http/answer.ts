@@ -21,7 +21,7 @@ export interface Refusal {
 export interface Judgement<Data> {
   /**
    * What makes the answer a yes: that it brings `data`, as all do that are asked for something; that it says
-   * `success`; or only that it names no error.
+   * `success`; or only that it is one and names no error.
    */
   due?: 'data' | 'success' | 'nothing';
   /** The area's own exceptions, by the server's `error` or `error_code`, or chosen from all that it says. */
@@ -33,7 +33,8 @@ export function judge<Data extends object>(
   answer: Answer<Data> | undefined,
   { due = 'data', refusals }: Judgement<Data> = {},
 ): Data {
-  const data = answer?.data;
+  if (!answer) throw new Error('There is no answer');
+  const { data } = answer;
   if (isRefused(answer)) throw createRefusal<Data>(answer, refusals);
   if (!data && due !== 'nothing') throw new Error('The answer brings no data');
   if (due === 'success' && !data?.success) throw new Error('The answer claims no success');
@@ -50,7 +51,7 @@ export function isRefused<Any extends Answer>(answer: Any | undefined): answer i
     isLockedOut ||
     success === false ||
     says(error) ||
-    Boolean(error_code) ||
+    (Boolean(error_code) && says(error_code)) ||
     isAlone ||
     hasContent(errors ?? answer?.errors)
   );
@@ -61,7 +62,7 @@ export const isAnswered = (answer: Answer | undefined) =>
   (typeof answer?.data === 'object' && hasContent(answer.data)) || isRefused(answer);
 
 /** An error without a text is one all the same; null is one only where the area says so. */
-const says = (error: unknown) => error !== undefined && error !== null && error !== false;
+const says = (error: unknown) => ![undefined, null, false, 0, '0'].includes(error as never);
 
 const hasContent = (errors: unknown) =>
   typeof errors === 'object' && errors ? Object.keys(errors).length > 0 : Boolean(errors);

@@ -12,20 +12,71 @@ const speaking = new Set([
   'error',
 ]);
 
-/** Flags of which a no differs from silence. Some servers write them as 0 and 1. */
+/** Records that would clear all that they are about when they come empty. */
+const mute = new Set(['init_data', 'init_data_change']);
+
+/** The flags whose names don't begin as those of most do. */
 const flags = new Set([
+  'active',
   'alert_documents_required',
-  'can_change_email',
+  'aml_can_dep_and_play',
+  'antiloser_present',
+  'auth_disabled_for_country',
+  'bank_animation',
+  'blocked',
+  'call_allowed',
+  'cap_percentage',
+  'cashback_available',
+  'cashier_popup',
+  'confirm_alert',
+  'confirm_attempts_limit_reached',
   'confirm_by_code',
-  'has_confirmed_phone',
-  'is_iframe_allowed',
-  'is_in',
+  'content_top_only',
+  'deposit_fulfilled',
+  'deposit_limits_popup',
+  'first_last_name_not_in_registration',
+  'freezed',
+  'game_currency_chosen',
+  'hasemail',
+  'hideMobileClosedBetslip',
+  'in_game',
+  'in_wallet',
+  'isMobile',
+  'keep_active',
+  'late_qualification',
+  'multi_currency_enabled',
+  'next_payout_with_commission',
+  'not_allowed',
   'online',
+  'password_match',
+  'pause_my_play',
+  'payment_confirmation_enabled',
   'personality_confirmed',
+  'phone_in_registration',
   'privacypolicy_accepted',
+  'purses_confirmation_required',
+  'registration_disabled_for_country',
   'rg_reminder_popup',
+  'self_excluded_promo',
+  'show_agree_with_terms',
+  'show_data_policy',
   'success',
   'terms_accepted',
+  'ukgc_requirements',
+  'valid',
+  'viewed',
+  'vip_user',
+  'web_push',
+]);
+const isFlag = (key: string) => /^(allow|allowed|can|has|is|need|should|use)_/.test(key) || flags.has(key);
+
+/** How servers write yes and no. */
+const verdicts = new Map([
+  ['', false],
+  ['0', false],
+  ['false', false],
+  ['1', true],
+  ['true', true],
 ]);
 
 /** Makes alike what servers write differently, however deep it stands. What has no value counts as absent. */
@@ -34,13 +85,24 @@ export function normalize(value: unknown): unknown {
   if (Array.isArray(value)) return value.filter(isThere).map(normalize);
   if (typeof value !== 'object') return value;
   if (!value) return undefined;
-  const entries = Object.entries(value).filter(([key, part]) => isThere(part) || speaking.has(key));
+  const entries = Object.entries(value).filter(
+    ([key, part]) => speaking.has(key) || (isThere(part) && !isMute(key, part)),
+  );
+  // Some servers write a list as a record of its places.
+  const isList = entries.length > 0 && entries.every(([key], place) => key === String(place));
+  if (isList) return entries.map(([, part]) => normalize(part));
   return Object.fromEntries(entries.map(([key, part]) => [key, normalizeField(key, part)]));
 }
 
 function normalizeField(key: string, value: unknown) {
-  if (flags.has(key) && (value === 0 || value === 1)) return Boolean(value);
-  return value && normalize(value);
+  if (isFlag(key)) return readFlag(value);
+  if (key !== 'feature_flags') return value && normalize(value);
+  return Object.fromEntries(Object.entries(Object(value)).map(([flag, part]) => [flag, readFlag(part)]));
 }
 
+const readFlag = (value: unknown) =>
+  typeof value === 'object' ? value && normalize(value) : (verdicts.get(String(value).toLowerCase()) ?? value);
+
 const isThere = (value: unknown) => value !== null && value !== undefined;
+
+const isMute = (key: string, value: unknown) => mute.has(key) && Object.keys(Object(value)).length === 0;

@@ -79,7 +79,7 @@ export class Authentication extends ServerApi {
 
   setNewPassword(new_password: string, confirm_password: string) {
     const body = { new_password, confirm_password };
-    return this.post('/jsapi/user/profile/password/change', body, { due: 'nothing' });
+    return this.post('/jsapi/user/profile/password/change', body, { due: 'success' });
   }
 
   private async askToSign(path: string) {
