@@ -26,7 +26,7 @@ export function LangSelectionPage() {
           key={slug}
           accessibilityRole="radio"
           aria-checked={slug === chosen}
-          style={[stylesBase.row, index > 0 && themed.border]}
+          style={index > 0 && themed.border}
           onPress={() => {
             setChosen(slug);
             dispatch(updateSystemLang({ lang: slug, nextPathName }));
@@ -57,10 +57,9 @@ export function LangSelectionPage() {
 
 const stylesBase = StyleSheet.create({
   page: { paddingHorizontal: 24 },
-  row: { alignItems: 'center' },
-  // One width for all, so that the flags stand under each other.
-  language: { width: 110, flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 24 },
-  label: { flexShrink: 0 },
+  // About in the middle, with the flags under each other.
+  language: { paddingLeft: '34%', flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 24 },
+  label: { flexShrink: 1 },
   flag: { width: 24, height: 24 },
 });
 

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { fontFamily } from '@/ui/typography';
@@ -43,6 +43,8 @@ export function Input({
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
+  // A phone would leave the keyboard of a field that goes open over what comes next.
+  useLayoutEffect(() => () => input.current?.blur(), []);
   const keyboard = useNextField(input, editable && !blurredPlaceholder);
 
   const adornment = (element: ReactNode) =>
@@ -106,7 +108,17 @@ const stylesBase = StyleSheet.create({
     paddingHorizontal: 14,
     borderWidth: 1,
   },
-  input: { flex: 1, minWidth: 0, height: 40, paddingVertical: 0, paddingHorizontal: 0, fontSize: 14 },
+  // The basis counts where nothing around the field gives it a width.
+  input: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 180,
+    minWidth: 0,
+    height: 40,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    fontSize: 14,
+  },
   disabled: { opacity: 0.5 },
 });
 

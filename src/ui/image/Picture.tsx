@@ -1,5 +1,6 @@
 import { Image } from 'expo-image';
-import type { ImageStyle, StyleProp } from 'react-native';
+import { useState } from 'react';
+import { type ImageStyle, type StyleProp, StyleSheet } from 'react-native';
 
 export interface PictureProps {
   uri: string;
@@ -11,7 +12,11 @@ export interface PictureProps {
 }
 
 /** A picture from an address, raster or vector, kept on the phone once it was loaded. */
-export function Picture({ uri, fit, label, ...rest }: PictureProps) {
+export function Picture({ uri, fit, label, onLoad, style, ...rest }: PictureProps) {
+  // As in a browser, one that is given only its height is as wide as its shape wants.
+  const [aspectRatio, setAspectRatio] = useState(1);
+  const { width, height } = StyleSheet.flatten(style) ?? {};
+  const takesShape = width === undefined && typeof height === 'number';
   return (
     <Image
       source={uri}
@@ -20,6 +25,11 @@ export function Picture({ uri, fit, label, ...rest }: PictureProps) {
       recyclingKey={uri}
       accessible={Boolean(label)}
       accessibilityLabel={label}
+      onLoad={({ source }) => {
+        if (takesShape && source.height > 0) setAspectRatio(source.width / source.height);
+        onLoad?.();
+      }}
+      style={[takesShape && { aspectRatio }, style]}
       {...rest}
     />
   );
