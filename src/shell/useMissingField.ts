@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { isFieldEmpty, isFillable, isKeyEmpty, notAskedFor } from '@/_services/auth/required-fields/missingFields';
 import { useUser } from '@/_services/user/hooks';
 import { getRequiredUserFields } from '@/_services/user/selectors';
 import { history } from '@/core/routing/history';
 import { useGo } from '@/core/routing/hooks';
+import { useOnChange } from '@/core/useOnChange';
 
 export const REQUIRED_FIELDS_PAGE = '/fill-required-fields';
 
@@ -25,10 +25,10 @@ export function useLeadToMissingField(moment: unknown) {
   const go = useGo();
   const isFieldMissing = useMissingField();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the caller knows when to look again
-  useEffect(() => {
+  const lead = () => {
     // Somebody else may just have led there.
     const isThere = history.location.pathname.includes(REQUIRED_FIELDS_PAGE);
     if (isFieldMissing && !isThere) go(REQUIRED_FIELDS_PAGE);
-  }, [isFieldMissing, moment, go]);
+  };
+  useOnChange(lead, isFieldMissing, moment);
 }

@@ -1,11 +1,8 @@
-import { type DependencyList, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { onBackPress } from '@/platform/backButton';
 
-/**
- * Takes the phone's back button while its owner is mounted: the system's own reaction, closing the app, never runs.
- * A change of a dependency puts the handler in front of those that came since.
- */
-export function useBackHandler(handler?: () => void, dependencies: DependencyList = []) {
+/** Takes the phone's back button while its owner is mounted: the system's own reaction, closing the app, never runs. */
+export function useBackHandler(handler?: () => void) {
   const handle = useEffectEvent(() => handler?.());
 
   useEffect(
@@ -14,7 +11,6 @@ export function useBackHandler(handler?: () => void, dependencies: DependencyLis
         handle();
         return true;
       }),
-    // biome-ignore lint/correctness/useExhaustiveDependencies: the caller knows them
-    dependencies,
+    [],
   );
 }

@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useSearchText } from '@/_services/games/hooks/useSearchText';
 import { EGameSections } from '@/_services/games/types';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useOnChange } from '@/core/useOnChange';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import {
   clearContributions,
@@ -39,20 +40,19 @@ export function useContributionPage() {
   const { casinoGames, casinoCount } = useSelector(useMemo(getCasinoContributions, []));
   const { livedealersGames, livedealersCount } = useSelector(useMemo(getLiveDealersContributions, []));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the games' texts are of one language
-  useEffect(() => {
+  // The games' texts are of one language.
+  useOnChange(() => {
     dispatch(getContributionsAction());
     return () => {
       dispatch(clearContributions());
     };
-  }, [dispatch, lang]);
+  }, lang);
 
   const { text, setText } = useSearchText();
-  const searchAgain = useEffectEvent(() => {
+  // The results went with their language.
+  useOnChange(() => {
     if (text) search(text);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the results went with their language
-  useEffect(() => searchAgain(), [lang]);
+  }, lang);
 
   const search = (value: string) => dispatch(getContributionSearch({ value, section: CASINO }));
   const nextPageStatus = useSelector(getNextPageStatus);

@@ -4,6 +4,7 @@ import { useUserField } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
+import { useOnChange } from '@/core/useOnChange';
 import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
 import {
   getGiftAllowPresentsSelector,
@@ -21,10 +22,10 @@ export function useGiftsLabelCounter(isForDeposit = false) {
   const status = useSelector(getGiftsRequestStatusSelector);
   const attempts = useRef(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every player gets attempts of their own
-  useEffect(() => {
+  // Every player gets attempts of their own.
+  useOnChange(() => {
     attempts.current = 0;
-  }, [player]);
+  }, player);
 
   // Nobody asks for a visitor's gifts. A server that takes the player for one has the list start anew each time.
   useAsk(player ? status : ERequestStatus.PENDING, () => {

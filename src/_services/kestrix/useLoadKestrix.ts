@@ -5,6 +5,7 @@ import { setSupportChatButtonStateAction } from '@/_services/support/actions';
 import { useUserCurrency, useUserIsLogged } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { useLang } from '@/core/language/hooks';
+import { useOnChange } from '@/core/useOnChange';
 import { clearKestrixData, getKestrixData } from './actions';
 import { kestrixPageTemplate } from './kestrixPageTemplate';
 import { getKestrixDataSelect } from './selectors';
@@ -23,8 +24,8 @@ export function useLoadKestrix() {
     dispatch(clearKestrixData());
     dispatch(getKestrixData());
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the terminal is another one for each of these
-  useEffect(load, [isLogged, gameCurrency, currency, lang]);
+  // The terminal is another one for each of these.
+  useOnChange(load, isLogged, gameCurrency, currency, lang);
 
   useEffect(() => {
     dispatch(setSupportChatButtonStateAction('hide'));

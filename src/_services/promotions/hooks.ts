@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getReader } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
@@ -8,6 +8,7 @@ import { useLang } from '@/core/language/hooks';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
+import { useOnChange } from '@/core/useOnChange';
 import { getPromotionsSportQuest, getPromotionsWidgetsList } from './actions';
 import { nameOf, useRequest } from './failures';
 import {
@@ -102,23 +103,21 @@ export const isOutdated = ({ currentState, nextStateCounter }: Timed) =>
  */
 export function useDetails(request: Action, isWhole: boolean, competition: Timed = {}) {
   const { status, retry } = useRequest(request);
-  const loadNow = useEffectEvent(retry);
   const key = nameOf(request);
   const reader = useSelector(getReader);
   const [known, setKnown] = useState<{ reader: string; old?: Timed }>({ reader });
   if (known.reader !== reader) setKnown({ reader, old: competition });
   const isOld = known.old === competition;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each competition has details of its own
-  useEffect(() => {
-    if (!isWhole || isOld) loadNow();
-  }, [key, isWhole, reader]);
+  const load = () => {
+    if (!isWhole || isOld) retry();
+  };
+  useOnChange(load, key, isWhole, reader);
 
-  const refresh = useEffectEvent(() => {
-    if (isWhole && isOutdated(competition)) loadNow();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: as above
-  useEffect(() => refresh(), [key]);
+  const refresh = () => {
+    if (isWhole && isOutdated(competition)) retry();
+  };
+  useOnChange(refresh, key);
 
   return { status, retry, isOld };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserCurrency, useUserIsLogged } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
@@ -11,6 +11,7 @@ import { logFailure } from '@/core/log';
 import { history } from '@/core/routing/history';
 import { useGo } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
+import { useOnChange } from '@/core/useOnChange';
 import type { EmbeddedPageHandle } from '@/platform/webView';
 import { useTheme } from '@/ui/theme';
 import { clearSportData, getSportDataAction, setBetsTotal } from './actions';
@@ -39,17 +40,16 @@ export function useNativeSport() {
   /** Absent until it is read: the bets that were picked before, also on the page that this one replaces. */
   const [sessionData, setSessionData] = useState<string | null>();
 
-  const initSport = useEffectEvent(() => {
+  const initSport = () => {
     setStarted(false);
     setSessionData(undefined);
     betSlipStorage.read().then(setSessionData);
     betSlip.forget();
     dispatch(clearSportData());
     dispatch(getSportDataAction({ theme }));
-  });
+  };
   const [attempt, setAttempt] = useState(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the sportsbook is another one for each of these
-  useEffect(() => initSport(), [isLogged, currency, gameCurrency, theme, attempt]);
+  useOnChange(initSport, isLogged, currency, gameCurrency, theme, attempt);
   useEffect(
     () => () => {
       dispatch(clearSportData());
@@ -108,15 +108,13 @@ function useBetSlip(isStarted: boolean, toggle: () => void) {
   const isOpen = useRef(false);
   const isWanted = hasBetSlip(useLocation().search);
 
-  const match = useEffectEvent(() => {
-    if (isOpen.current === isWanted) return;
+  const match = () => {
+    if (!isStarted || isOpen.current === isWanted) return;
     isOpen.current = isWanted;
     toggle();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page's own change is none to answer
-  useEffect(() => {
-    if (isStarted) match();
-  }, [isStarted, isWanted]);
+  };
+  // The page's own change is none to answer.
+  useOnChange(match, isStarted, isWanted);
 
   return {
     /** A new page begins with a closed one. */

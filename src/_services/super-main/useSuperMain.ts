@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -12,6 +12,7 @@ import { history } from '@/core/routing/history';
 import { useGetLocation, useGo } from '@/core/routing/hooks';
 import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
+import { useOnChange } from '@/core/useOnChange';
 
 const SECTIONS: (string | null)[] = ['casino', 'livedealers', 'sport', 'finance'];
 
@@ -34,8 +35,7 @@ export function useSuperMain() {
     }
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of these can lead elsewhere
-  useEffect(() => {
+  const leadOn = () => {
     let isHere = true;
     const timer = setTimeout(() => {
       getRawLocationSectionUrl()
@@ -49,7 +49,8 @@ export function useSuperMain() {
       isHere = false;
       clearTimeout(timer);
     };
-  }, [history.action, enabledServices, isLogged, path, mainSection, go]);
+  };
+  useOnChange(leadOn, history.action, enabledServices, isLogged, path, mainSection);
 
   const tiles = [
     { type: 'sport', link: '/sports', title: t('Sports'), kind: 'gradient-1' },

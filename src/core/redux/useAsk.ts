@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useOnChange } from '@/core/useOnChange';
 import { ERequestStatus } from './requestStatus';
 
 /**
@@ -22,9 +23,6 @@ export function useAsk(status: ERequestStatus, ask: () => void) {
 
 /** As `useAsk`, for what is soon out of date: asks at every visit, and again when one of `of` has another value. */
 export function useAskAnew(status: ERequestStatus, ask: () => void, ...of: unknown[]) {
-  const askNow = useEffectEvent(ask);
-  useEffect(() => {
-    askNow();
-  }, [...of]);
+  useOnChange(ask, ...of);
   return { status, retry: ask };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useOnChange } from '@/core/useOnChange';
 import { history } from './history';
 import { useGo } from './hooks';
 import { useLocation } from './Router';
@@ -8,12 +8,11 @@ export function Redirect({ to }: { to: string }) {
   const { key } = useLocation();
   const go = useGo();
 
-  const leave = useEffectEvent(() => {
+  const leave = () => {
     // Who has gone elsewhere meanwhile stays there.
     if (history.location.key === key) go(to, { replace: true });
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each place is left once
-  useEffect(() => leave(), [key, to]);
+  };
+  useOnChange(leave, key, to);
 
   return null;
 }

@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLang } from '@/core/language/hooks';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useOnChange } from '@/core/useOnChange';
 import { ServerHtml } from '@/ui/html';
 import { getFooterAction } from './actions';
 import { BottomMenu } from './BottomMenu';
@@ -19,10 +19,8 @@ export function Footer() {
   const { isFooterEnabled } = useDisableFooter();
   const legalInfo = useSelector(getLegalInfoHTMLSelector);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the texts come in the player's language
-  useEffect(() => {
-    dispatch(getFooterAction());
-  }, [dispatch, lang]);
+  // The texts come in the player's language.
+  useOnChange(() => dispatch(getFooterAction()), lang);
 
   return (
     <View style={stylesBase.footer}>

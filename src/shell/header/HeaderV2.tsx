@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
@@ -10,6 +10,7 @@ import { useGo } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
+import { useOnChange } from '@/core/useOnChange';
 import { Button } from '@/ui/button';
 import { Header } from './Header';
 import { HomeLink } from './HomeLink';
@@ -74,8 +75,8 @@ function SignButtons({ isReturning }: { isReturning: boolean }) {
 /** Whether somebody has signed in on this phone before. */
 function useReturningVisitor(isLogged: boolean) {
   const [isReturning, setReturning] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a sign-in writes the cookie
-  useEffect(() => {
+  // A sign-in writes the cookie.
+  useOnChange(() => {
     let isCurrent = true;
     cookieManager
       .getValue(ECookiesNames.TUTOR_PASSED)
@@ -86,7 +87,7 @@ function useReturningVisitor(isLogged: boolean) {
     return () => {
       isCurrent = false;
     };
-  }, [isLogged]);
+  }, isLogged);
   return isReturning;
 }
 

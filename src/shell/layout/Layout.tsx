@@ -6,6 +6,7 @@ import { later } from '@/app/later';
 import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
+import { useOnChange } from '@/core/useOnChange';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { LayoutHeader } from '@/shell/header';
 import { TabBar } from '@/shell/tab-bar';
@@ -99,11 +100,11 @@ function useScrollArea(withBars: boolean) {
     setShowFooter(allowsFooter(pathname));
   }, [pathname]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the bars leave another height to the scroll area
-  useEffect(() => {
+  // The bars leave another height to the scroll area.
+  useOnChange(() => {
     const timer = setTimeout(() => startTransition(() => setScrollViewHeight(height.current)), MEASURE_DELAY);
     return () => clearTimeout(timer);
-  }, [withBars]);
+  }, withBars);
 
   const context: ScrollContextValue = {
     enableScroll: () => setScrollEnabled(true),

@@ -10,6 +10,7 @@ import { useLang } from '@/core/language/hooks';
 import { loadPart } from '@/core/lazyPart';
 import { getSocket, startRealtime } from '@/core/realtime/socket';
 import { settings } from '@/core/settings';
+import { useOnChange } from '@/core/useOnChange';
 import { showFinalAlert } from '@/platform/alert';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
@@ -48,8 +49,7 @@ export function useInitData(isConnected?: boolean) {
   const [hasFailed, setFailed] = useState(false);
   const [wish, setWish] = useState(0);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each wish of the player asks anew
-  useEffect(() => {
+  const askForInitData = () => {
     if (!isConnected) return;
     let timer: ReturnType<typeof setTimeout>;
     let pause = FIRST_PAUSE;
@@ -68,7 +68,8 @@ export function useInitData(isConnected?: boolean) {
       isOver = true;
       clearTimeout(timer);
     };
-  }, [isConnected, wish, dispatch]);
+  };
+  useOnChange(askForInitData, isConnected, wish);
 
   return {
     hasFailed,

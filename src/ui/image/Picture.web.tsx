@@ -1,5 +1,6 @@
-import { type CSSProperties, useLayoutEffect, useRef } from 'react';
+import { type CSSProperties, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+import { useLayoutOnChange } from '@/core/useOnChange';
 import type { PictureProps } from './Picture';
 
 /** A picture that the browser keeps. Lists draw only what is near, so it need not wait to be near itself. */
@@ -7,10 +8,9 @@ export function Picture({ uri, fit, label = '', style, onLoad, onError }: Pictur
   const element = useRef<HTMLImageElement>(null);
 
   // One that the browser still has is there before the first frame.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each picture
-  useLayoutEffect(() => {
+  useLayoutOnChange(() => {
     if (element.current?.complete && element.current.naturalWidth) onLoad?.();
-  }, [uri]);
+  }, uri);
 
   return (
     <img

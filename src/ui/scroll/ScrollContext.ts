@@ -1,6 +1,7 @@
 import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 import { useLocation } from '@/core/routing/Router';
+import { useOnChange } from '@/core/useOnChange';
 
 /** How a full-height screen (sportsbook, support chat) takes over the layout's scroll area. */
 export interface ScrollContextValue {
@@ -51,9 +52,9 @@ export function useFullHeight() {
   }, []);
 
   const hideFooter = useEffectEvent(() => context.setShowFooter(false));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the layout shows its footer at every other path
-  useEffect(() => {
+  // The layout shows its footer at every other path.
+  useOnChange(() => {
     const timer = setTimeout(() => hideFooter());
     return () => clearTimeout(timer);
-  }, [pathname]);
+  }, pathname);
 }

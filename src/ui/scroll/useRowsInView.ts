@@ -1,5 +1,6 @@
 import { useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
+import { useLayoutOnChange } from '@/core/useOnChange';
 import { PageScrollContext } from './PageScroll';
 
 interface Rows {
@@ -31,8 +32,7 @@ export function useRowsInView({ count, height, onEndNear }: Rows) {
     if (count > 0 && top + count * height < 4 * window) onEndNear?.();
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other rows stand elsewhere
-  useLayoutEffect(() => look(), [count, height]);
+  useLayoutOnChange(look, count, height);
   useLayoutEffect(() => pageScroll.subscribe(() => look()), [pageScroll]);
 
   return { list, ...rows };

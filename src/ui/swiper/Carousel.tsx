@@ -1,13 +1,6 @@
-import {
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useLayoutEffect,
-  useRef,
-} from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { GestureResponderEvent, ViewProps } from 'react-native';
+import { useLayoutOnChange } from '@/core/useOnChange';
 import { type DragOptions, useReducedMotion } from '@/ui/motion';
 import { modulo } from './slidePlaces';
 import { Track, type TrackHandle } from './Track';
@@ -107,12 +100,11 @@ export function Carousel({
   }));
 
   // In other sizes and among fewer slides the one that shows stays, if it is still there.
-  const stay = useEffectEvent(() => {
+  const stay = () => {
     index.current = Math.min(index.current, last);
     settle();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they are what has changed
-  useLayoutEffect(() => stay(), [width, last]);
+  };
+  useLayoutOnChange(stay, width, last);
 
   const moveOn = useEffectEvent(next);
   useEffect(() => {

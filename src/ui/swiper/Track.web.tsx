@@ -1,5 +1,6 @@
-import { type KeyboardEvent, useEffect, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { type KeyboardEvent, useEffect, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { useLayoutOnChange } from '@/core/useOnChange';
 import { DragArea } from '@/ui/motion';
 import { GLIDE_TIME, placeOf } from './slidePlaces';
 import type { TrackProps } from './Track';
@@ -61,8 +62,7 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
     }
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other slides and sizes have other places
-  useLayoutEffect(() => place(offset.current), [slides.length, width, loop]);
+  useLayoutOnChange(() => place(offset.current), slides.length, width, loop);
   useEffect(() => () => cancelAnimationFrame(frame.current), []);
 
   useImperativeHandle(ref, () => ({

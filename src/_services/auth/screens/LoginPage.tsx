@@ -9,6 +9,7 @@ import { getInitDataDisabledLoginSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { useGo } from '@/core/routing/hooks';
 import { useRouteParams } from '@/core/routing/params';
+import { useOnChange } from '@/core/useOnChange';
 import { removeAllModal } from '@/system/modals/actions';
 import { Preloader } from '@/ui/feedback';
 import { LoginContextWrapper } from '../authentication/screens/LoginContext';
@@ -50,10 +51,11 @@ function useBiometricSignIn(isLogged: boolean) {
 function useSocialNetworksOffer(isLogged: boolean) {
   const dispatch = useDispatch();
   const lang = useLang();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the answer is in the language of its request
-  useEffect(() => {
+  const ask = () => {
     if (!isLogged) dispatch(getRegistrationConstructorAction(null));
-  }, [isLogged, lang, dispatch]);
+  };
+  // The answer is in the language of its request.
+  useOnChange(ask, isLogged, lang);
 }
 
 function useWayHome(isLogged: boolean) {
@@ -71,14 +73,15 @@ function useWayHome(isLogged: boolean) {
 
 function useSocialModals(isAsked: boolean) {
   const lang = useLang();
-  const explain = useEffectEvent(useAuthModal(EAuthModalNames.socialNetworksErrorModal));
-  const offerOthers = useEffectEvent(useAuthModal(EAuthModalNames.socialNetworksModal));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the modals are asked for again in another language
-  useEffect(() => {
+  const explain = useAuthModal(EAuthModalNames.socialNetworksErrorModal);
+  const offerOthers = useAuthModal(EAuthModalNames.socialNetworksModal);
+  const show = () => {
     if (!isAsked) return;
     explain();
     offerOthers();
-  }, [isAsked, lang]);
+  };
+  // The modals are asked for again in another language.
+  useOnChange(show, isAsked, lang);
 }
 
 const stylesBase = StyleSheet.create({

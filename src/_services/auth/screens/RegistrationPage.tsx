@@ -25,6 +25,7 @@ import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { useMakeUrl } from '@/core/routing/hooks';
+import { useOnChange } from '@/core/useOnChange';
 import { Typography } from '@/ui/typography';
 
 export function RegistrationPage() {
@@ -72,10 +73,8 @@ function useRegistration() {
   const partner = useSelector(getRegistrationPartner);
   const { step, phone } = useGetRegistrationSearchParams();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the form comes in the visitor's language
-  useEffect(() => {
-    dispatch(getRegistrationConstructorAction(partner));
-  }, [dispatch, lang, partner]);
+  // The form comes in the visitor's language.
+  useOnChange(() => dispatch(getRegistrationConstructorAction(partner)), lang, partner);
   useEffect(() => () => void dispatch(resetAuthErrors()), [dispatch]);
 
   const registrationForm = useSelector(getRegistrationConstructorFormSelector);

@@ -1,7 +1,8 @@
-import { useEffect, useEffectEvent, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useQuery } from '@/core/routing/hooks';
+import { useOnChange } from '@/core/useOnChange';
 import { getAchievementsByGameSlugs } from './actions';
 import { getAchievementsCountByGamesSlugsSelector, getAchievementsStatusSelector } from './selectors';
 
@@ -11,11 +12,10 @@ export function useAchievementsCountByGames(slugs: string[]) {
   const status = useSelector(getAchievementsStatusSelector);
   const demo = useQuery().get('demo');
 
-  const ask = useEffectEvent(() => {
+  const ask = () => {
     if (slugs.length && status === ERequestStatus.INIT && !demo) dispatch(getAchievementsByGameSlugs(slugs));
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once for each list, when it is played for real
-  useEffect(ask, [slugs, demo]);
+  };
+  useOnChange(ask, slugs, demo);
 
   return useSelector(useMemo(() => getAchievementsCountByGamesSlugsSelector(slugs), [slugs]));
 }

@@ -4,6 +4,7 @@ import { gameLeft } from '@/_services/games/actions';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { useOnChange } from '@/core/useOnChange';
 import { getContestsByGameSlugs, getTournamentsByGamesSlugs, setGameAllowedCurrenciesAction } from '../actions';
 
 /** Asks what runs on the games on screen. */
@@ -13,14 +14,15 @@ export function useGamePage(activeGames: string[]) {
   const hasContests = useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTESTS));
   const currency = useSelector(getUserGameCurrencySelector);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: their amounts come in the game's currency
-  useEffect(() => {
+  const ask = () => {
     if (!activeGames.length) return;
     if (hasTournaments) dispatch(getTournamentsByGamesSlugs(activeGames));
     if (hasContests) dispatch(getContestsByGameSlugs(activeGames));
-  }, [activeGames, hasTournaments, hasContests, currency, dispatch]);
+  };
+  // Their amounts come in the game's currency.
+  useOnChange(ask, activeGames, hasTournaments, hasContests, currency);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the next game accepts currencies of its own
-  useEffect(() => () => void dispatch(setGameAllowedCurrenciesAction()), [activeGames, dispatch]);
+  // The next game accepts currencies of its own.
+  useOnChange(() => () => dispatch(setGameAllowedCurrenciesAction()), activeGames);
   useEffect(() => () => void dispatch(gameLeft()), [dispatch]);
 }

@@ -12,6 +12,7 @@ import { useGo } from '@/core/routing/hooks';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { getRawLocationHistoryUrl, returnToLastLocation } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
+import { useOnChange } from '@/core/useOnChange';
 import { EmbeddedPage, type EmbeddedPageHandle } from '@/platform/webView';
 import { LoadingFailed, Preloader } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -68,11 +69,9 @@ function useGameData(gameSlug: string) {
   const { pathname, search, state } = useLocation();
 
   const ask = () => void dispatch(getGameDataByGameSlug(gameSlug, demo));
+  useOnChange(ask, gameSlug, demo, isLogged, gameCurrency, currency);
+
   const askNow = useEffectEvent(ask);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them starts another game
-  useEffect(askNow, [gameSlug, demo, isLogged, gameCurrency, currency]);
-
   const needsRefresh = (state as { needRefresh?: string } | null)?.needRefresh === gameSlug;
   useEffect(() => {
     if (!needsRefresh) return;

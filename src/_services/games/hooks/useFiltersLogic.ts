@@ -9,6 +9,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
 import { useGo } from '@/core/routing/hooks';
 import { useRouteParams } from '@/core/routing/params';
+import { useOnChange } from '@/core/useOnChange';
 import { type LazyGamesRequest, useLazyGamesSearch } from './useLazyGamesSearch';
 
 const GAMES_CHUNK_COUNT = 60;
@@ -60,29 +61,23 @@ export function useFiltersLogic(SECTION: EGameSections) {
     dispatch(getGamesBySection({ section: SECTION, category: [category], limit: GAMES_CHUNK_COUNT, offset }));
   useAsk(list.status, () => loadList());
 
-  const enterCategory = useEffectEvent(() => {
-    clearSearches();
-    // The player has played since.
-    if (category === LAST_PLAYED && list.status === ERequestStatus.FULFILLED) loadList();
-  });
   const clearSearches = useEffectEvent(() => {
     own.clearSearch();
     other.clearSearch();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each category is entered and left
-  useEffect(() => {
-    enterCategory();
+  useOnChange(() => {
+    clearSearches();
+    // The player has played since.
+    if (category === LAST_PLAYED && list.status === ERequestStatus.FULFILLED) loadList();
     return () => clearSearches();
-  }, [category]);
+  }, category);
 
-  const followFilters = useEffectEvent(() => {
+  const followFilters = () => {
     if (hasFilters) applyFilters();
     else if (!own.searchWord) clearSearches();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the path has changed, or the results went with their language
-  useEffect(() => {
-    followFilters();
-  }, [category, tail, lang]);
+  };
+  // The results went with their language.
+  useOnChange(followFilters, category, tail, lang);
 
   const dropFilters = useEffectEvent(() => {
     if (hasFilters) go(`${categoryPaths[SECTION]}/${category}`);

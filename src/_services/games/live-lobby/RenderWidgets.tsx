@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getLiveDealersAllPromo } from '@/_services/all-promo/actions';
 import {
@@ -23,6 +23,7 @@ import { WebsocketRooms } from '@/core/realtime/rooms';
 import { useAsk } from '@/core/redux/useAsk';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion, type PageWidget } from '@/core/system-layout/types';
+import { useOnChange } from '@/core/useOnChange';
 import { LiveDealersList } from './LiveDealersList';
 
 /** The live lobby's blocks. While they show, the server tells what changes at the tables. */
@@ -39,10 +40,8 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
 
   const reader = useSelector(getReader);
   const loadPromo = () => dispatch(getLiveDealersAllPromo());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they go with whom they were for
-  useEffect(() => {
-    loadPromo();
-  }, [reader]);
+  // They go with whom they were for.
+  useOnChange(loadPromo, reader);
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromLiveDealersAllPromoSelector(lang), [lang])));
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCasinoAllPromo } from '@/_services/all-promo/actions';
 import {
@@ -16,6 +16,7 @@ import { getInitDataCasinoGameCategoriesSelector, getIsServiceEnabledSelector } 
 import { useLang } from '@/core/language/hooks';
 import { useAsk } from '@/core/redux/useAsk';
 import type { PageWidget } from '@/core/system-layout/types';
+import { useOnChange } from '@/core/useOnChange';
 import { JackpotsWidgets, MyTopWins } from './furtherBlocks';
 import { LobbyBlocks } from './LobbyBlocks';
 
@@ -32,10 +33,8 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
 
   const reader = useSelector(getReader);
   const loadPromo = () => dispatch(getCasinoAllPromo());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they go with whom they were for
-  useEffect(() => {
-    loadPromo();
-  }, [reader]);
+  // They go with whom they were for.
+  useOnChange(loadPromo, reader);
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromCasinoAllPromoSelector(lang), [lang])));
 
   return (

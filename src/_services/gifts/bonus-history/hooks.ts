@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useOnChange } from '@/core/useOnChange';
 import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from '../active-bonuses/selectors';
 import { getBonusHistoryAction } from './actions';
 import {
@@ -25,8 +26,7 @@ export function useBonusHistory() {
   const load = () => {
     dispatch(getBonusHistoryAction({ pageNum, dateFrom, dateTo, currency }));
   };
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these are what the page depends on
-  useEffect(load, [pageNum, dateFrom, dateTo, currency]);
+  useOnChange(load, pageNum, dateFrom, dateTo, currency);
 
   // Their first list comes right after the page was asked for, and the server refuses who asks again so soon.
   const known = useRef<typeof activeBonuses>(undefined);

@@ -1,9 +1,10 @@
-import { type ReactElement, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { getNotificationsState } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useOnChange } from '@/core/useOnChange';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { CloseChatProvider } from '@/system/notifications/closeChat';
 import { Badge } from '@/ui/badge';
@@ -120,12 +121,12 @@ function NewestInSight({ of: entries, children }: { of: unknown; children: React
   const area = useRef<View>(null);
   const [pageScroll] = useState(() => new PageScroll(scrollView, area));
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other entries have another end
-  useEffect(() => {
+  // Other entries have another end.
+  useOnChange(() => {
     // The new entry has to be laid out first.
     const timer = setTimeout(() => scrollView.current?.scrollToEnd());
     return () => clearTimeout(timer);
-  }, [entries]);
+  }, entries);
 
   return (
     <View ref={area} style={stylesBase.fill}>

@@ -5,6 +5,7 @@ import { Amount } from '@/_services/user/amount';
 import { useUserCurrency, useUserFields } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useWork } from '@/core/saga/useWork';
+import { useOnChange } from '@/core/useOnChange';
 import { Button } from '@/ui/button';
 import type { ColorToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -30,11 +31,11 @@ export function Rebate({ titleColor, amountColor, style, ...rest }: RebateProps)
     if (isAvailable && !rebate) dispatch(setRebateAvailableStatusAction(false));
   }, [isAvailable, rebate, dispatch]);
 
-  // The server answers for one currency.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asks again in another one
-  useEffect(() => {
+  const ask = () => {
     if (isAvailable) dispatch(getRebateAvailableStatusAction());
-  }, [accountCurrency, isAvailable, dispatch]);
+  };
+  // The server answers for one currency.
+  useOnChange(ask, accountCurrency, isAvailable);
 
   return (
     <View {...rest} style={[stylesBase.row, style]}>

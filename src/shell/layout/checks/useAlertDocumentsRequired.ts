@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { getUserDocumentsRequiredState } from '@/_services/user/selectors';
 import { useLocation } from '@/core/routing/Router';
+import { useOnChange } from '@/core/useOnChange';
 import { ESystemNotificationNames, useSystemNotification } from '@/system/notifications/system';
 import { useSectionPath } from './useSectionPath';
 
@@ -12,9 +12,11 @@ export function useAlertDocumentsRequired() {
   const isAtPlay = useSectionPath(['/game/', '/games/', '/game-iframe/', '/account/cashier']);
   const notify = useSystemNotification(ESystemNotificationNames.userWillBeFrozenIn);
 
-  const warn = useEffectEvent(() => notify({ status: 'error', showOnAllPages: true, settings: { time } }));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every such page warns anew
-  useEffect(() => {
-    if (documentsRequired === true && time && isAtPlay) warn();
-  }, [documentsRequired, time, isAtPlay, pathname]);
+  const warn = () => {
+    if (documentsRequired === true && time && isAtPlay) {
+      notify({ status: 'error', showOnAllPages: true, settings: { time } });
+    }
+  };
+  // Every such page warns anew.
+  useOnChange(warn, documentsRequired, time, isAtPlay, pathname);
 }

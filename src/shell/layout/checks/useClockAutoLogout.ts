@@ -4,6 +4,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { getLogoutAfterSelector } from '@/core/init-data/selectors';
 import { useLocation } from '@/core/routing/Router';
 import { userAuthLogout } from '@/core/session/actions';
+import { useOnChange } from '@/core/useOnChange';
 
 const TICK = 1000;
 const MINUTE = 60_000;
@@ -16,10 +17,10 @@ export function useClockAutoLogout() {
   const minutes = Number(useSelector(getLogoutAfterSelector));
 
   const movedAt = useRef(0);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every change of path counts as activity
-  useEffect(() => {
+  // Every change of path counts as activity.
+  useOnChange(() => {
     movedAt.current = Date.now();
-  }, [pathname]);
+  }, pathname);
 
   useEffect(() => {
     if (!isLogged || !minutes) return;

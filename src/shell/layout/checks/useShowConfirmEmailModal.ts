@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
@@ -6,6 +6,7 @@ import { getConfirmEmailState } from '@/_services/user/selectors';
 import { history } from '@/core/routing/history';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { useLocation } from '@/core/routing/Router';
+import { useOnChange } from '@/core/useOnChange';
 import { ESystemModalNames, useSystemModal } from '@/system/modals/system';
 
 const YES = 'True';
@@ -23,7 +24,8 @@ export function useShowConfirmEmailModal() {
   const isAsked = query.should_confirm_email === YES && Boolean(email);
   const isByCode = isAsked && query.confirm_by_code === YES;
 
-  const prepare = useEffectEvent(() => {
+  const prepare = () => {
+    if (!isByCode) return;
     dispatch(
       setShowEmailConfirmationWithCode({
         userEmail: query.user_email ?? '',
@@ -31,11 +33,8 @@ export function useShowConfirmEmailModal() {
         userId: query.user_id,
       }),
     );
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each query
-  useEffect(() => {
-    if (isByCode) prepare();
-  }, [isByCode, search]);
+  };
+  useOnChange(prepare, isByCode, search);
 
   useEffect(() => {
     // The window removes the query as it closes, and this render may still have the old one.

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { EAuthNotificationNames, useAuthNotification } from '@/_services/auth/notifications';
 import { getConfirmEmailState } from '@/_services/user/selectors';
@@ -6,6 +5,7 @@ import { DateManager } from '@/core/date/DateManager';
 import { logFailure } from '@/core/log';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
+import { useOnChange } from '@/core/useOnChange';
 
 const { CONFIRM_EMAIL_DATE } = ELocalStorageKeys;
 const SHOW_TIME = 30_000;
@@ -15,7 +15,7 @@ export function useShowConfirmEmailOptionalNotification() {
   const { showConfirmAlert, shouldConfirmEmail } = useSelector(getConfirmEmailState);
   const notify = useAuthNotification(EAuthNotificationNames.showConfirmEmailNotification);
 
-  const remind = useEffectEvent(async () => {
+  const remind = async () => {
     if (showConfirmAlert === undefined || shouldConfirmEmail) return;
     const last = await localStorageManager.getValue(CONFIRM_EMAIL_DATE);
     if (showConfirmAlert && !DateManager.isDateToday(last ? new Date(last) : undefined)) {
@@ -24,10 +24,6 @@ export function useShowConfirmEmailOptionalNotification() {
     }
     // The next account is reminded at once.
     if (!showConfirmAlert && last) await localStorageManager.clearValue(CONFIRM_EMAIL_DATE);
-  });
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the alert's change is what asks for a reminder
-  useEffect(() => {
-    remind().catch(logFailure);
-  }, [showConfirmAlert]);
+  };
+  useOnChange(() => remind().catch(logFailure), showConfirmAlert);
 }

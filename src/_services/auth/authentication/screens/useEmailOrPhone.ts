@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useFormContext, useFormState, useWatch } from 'react-hook-form';
+import { useOnChange } from '@/core/useOnChange';
 import { findCountry } from './findCountry';
 
 export type LoginType = 'email' | 'phone';
@@ -31,11 +32,11 @@ export function useEmailOrPhone() {
   const checkAgain = useEffectEvent(() => {
     if (isDirty || Object.keys(errors).length) trigger('login');
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the other input has other rules
-  useEffect(() => {
+  // The other input has other rules.
+  useOnChange(() => {
     const timer = setTimeout(checkAgain);
     return () => clearTimeout(timer);
-  }, [loginType]);
+  }, loginType);
 
   return {
     isInvalid: Boolean(dirtyFields.login && errors.login),

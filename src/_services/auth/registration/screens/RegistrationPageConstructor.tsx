@@ -1,4 +1,4 @@
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import SendRecaptcha from '@/_services/auth/captcha/screens/SendRecaptcha';
@@ -7,6 +7,7 @@ import { ConfirmRegistrationPhone } from '@/_services/auth/phone-confirmation/sc
 import { SocialNetworks } from '@/_services/auth/social-networks/screens/SocialNetworks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useOnChange } from '@/core/useOnChange';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import { Typography } from '@/ui/typography';
 import { useGetRegistrationSearchParams } from '../hooks';
@@ -61,11 +62,10 @@ function useTopOfStep(step: number) {
   const top = useRef<View>(null);
   const shown = useRef(step);
   const { reveal } = useContext(ScrollContext);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the page scrolls when the step changes, and only then
-  useEffect(() => {
+  useOnChange(() => {
     if (shown.current !== step) reveal(top.current);
     shown.current = step;
-  }, [step]);
+  }, step);
   return top;
 }
 

@@ -4,6 +4,7 @@ import { useSelector, useStore } from 'react-redux';
 import type { RootState } from '@/app/reducers';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useQuery } from '@/core/routing/hooks';
+import { useOnChange } from '@/core/useOnChange';
 import { SERVER_ERROR } from '@/ui/form';
 import { getRegistrationFieldsValues } from '../selectors';
 import type { FieldEntry } from './fields/constructorFormFields';
@@ -75,7 +76,7 @@ function useStoredAnswers({ methods, names, save, showField }: StoredAnswers) {
     [methods],
   );
 
-  const takeAnswers = useEffectEvent(() => {
+  const takeAnswers = () => {
     // Those of this moment: a fast typist may be ahead of what was drawn.
     const answers = getRegistrationFieldsValues(getState());
     const refused = names.filter((name) => {
@@ -89,9 +90,8 @@ function useStoredAnswers({ methods, names, save, showField }: StoredAnswers) {
       return isNews;
     });
     showField(refused[0]);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every change of the answers can be news for the form
-  useEffect(() => takeAnswers(), [answers]);
+  };
+  useOnChange(takeAnswers, answers);
 }
 
 /** A link can bring a bonus code, which stands until the visitor types another one. */

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserCurrency } from '@/_services/user/hooks';
 import { getUserBalanceState } from '@/_services/user/selectors';
+import { useOnChange } from '@/core/useOnChange';
 import { clearPayoutHintAction, getPayoutHintAction } from '../../actions';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 import { getCashierPayoutHintDateSelector, getCashierPayoutHintGiftsToCancelSelector } from '../../selectors';
@@ -16,12 +17,11 @@ export function PayoutHints() {
   const isAnswered = useSelector(getCashierPayoutHintDateSelector) !== undefined;
   const giftsToCancel = useSelector(getCashierPayoutHintGiftsToCancelSelector);
   const showGifts = useCashierModal(ECashierModalNames.cashierPayoutUnusedBonus);
-  const warn = useEffectEvent(() => {
-    if (giftsToCancel?.length) showGifts({ giftsToCancel });
-  });
   const titles = giftsToCancel?.map(({ title }) => title).join('\n');
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each list is told of once
-  useEffect(() => warn(), [titles]);
+  // Each list is told of once.
+  useOnChange(() => {
+    if (giftsToCancel?.length) showGifts({ giftsToCancel });
+  }, titles);
 
   const error = usePayoutHintError();
   const warning = usePayoutHintWarning();
@@ -38,7 +38,6 @@ function usePayoutHintRequest() {
   const balance = useSelector(getUserBalanceState);
   const currency = useUserCurrency();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them makes another hint
-  useEffect(() => void dispatch(getPayoutHintAction()), [balance, currency, dispatch]);
+  useOnChange(() => dispatch(getPayoutHintAction()), balance, currency);
   useEffect(() => () => void dispatch(clearPayoutHintAction()), [dispatch]);
 }

@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
+import { useOnChange } from '@/core/useOnChange';
 import { DateRangePicker } from '@/ui/date-picker';
 import { Loaded } from '@/ui/feedback';
 import { Pager } from '@/ui/pager';
@@ -42,9 +43,8 @@ export function TransactionsHistory() {
     const dateTo = dayjs(endDate).endOf('day').format(FORMAT);
     dispatch(getTransactionsHistoryAction({ dateFrom, dateTo }));
   };
-  const loadNow = useEffectEvent(() => load());
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a withdrawal that changes stands in the history, too
-  useEffect(() => loadNow(), [from, to, payouts]);
+  // A withdrawal that changes stands in the history, too.
+  useOnChange(load, from, to, payouts);
   if (!isLogged) return null;
 
   const entries = sortHistory(pending, done);

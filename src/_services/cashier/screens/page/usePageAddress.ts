@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserCurrency } from '@/_services/user/hooks';
 import { getUserId } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useOnChange } from '@/core/useOnChange';
 import { useTheme } from '@/ui/theme';
 import { dorvaneMetrikaStartAction, getCashierIframeAction } from '../../actions';
 import { getCashierIframeUrlSelect, getCashierIframeUrlStatus, getIsCashierIframeUrlOwn } from '../../selectors';
@@ -32,8 +33,7 @@ export function usePageAddress(mode: CashierMode) {
     dispatch(getCashierIframeAction({ mode, theme }));
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another mode needs no other address
-  useEffect(() => {
+  const askIfNeeded = () => {
     if (!playerId || status === ERequestStatus.PENDING) return;
     const isOutdated = isForeign || (chosen_currency && theme !== shownTheme.current);
     if (isOwn && !isOutdated) return;
@@ -45,7 +45,9 @@ export function usePageAddress(mode: CashierMode) {
       ask();
     }, pause);
     return () => clearTimeout(timer);
-  }, [playerId, currency, theme, chosen_currency, isOwn, status]);
+  };
+  // Another mode needs no other address.
+  useOnChange(askIfNeeded, playerId, currency, theme, chosen_currency, isOwn, status);
 
   const isAnswered = count > 1 || (count === 1 && status !== ERequestStatus.PENDING);
   return {

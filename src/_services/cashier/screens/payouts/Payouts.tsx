@@ -1,8 +1,8 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
+import { useOnChange } from '@/core/useOnChange';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { usePayouts } from '../../hooks';
 import { PayoutAction } from './PayoutAction';
@@ -18,9 +18,8 @@ export function Payouts() {
   const lang = useLang();
   const { loadPayouts } = usePayouts();
   const delayed = useDelayedCall(REST);
-  const loadSoon = useEffectEvent(() => delayed.call(loadPayouts));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the server's texts are in the player's language
-  useEffect(() => loadSoon(), [lang, isLogged]);
+  // The server's texts are in the player's language.
+  useOnChange(() => delayed.call(loadPayouts), lang, isLogged);
 
   return (
     isLogged && (

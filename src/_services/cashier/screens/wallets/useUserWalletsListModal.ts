@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import {
@@ -13,6 +13,7 @@ import {
 } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useOnChange } from '@/core/useOnChange';
 import { useCashierModalClose } from '../../modals';
 
 /** The currencies of which an account can show a wallet, and the choice among them. */
@@ -58,14 +59,13 @@ export function useUserWalletsListModal(id: string) {
   });
 
   // A change of the game currency has the same status: only what this window saves closes it.
-  const finish = useEffectEvent(() => {
+  const finish = () => {
     if (!isSaving.current || status !== ERequestStatus.FULFILLED) return;
     dispatch(setUserCurrenciesRequestStatus(ERequestStatus.INIT));
     if (added.current) dispatch(setUserActiveCurrencyAction(added.current));
     closeModal();
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: that is what it waits for
-  useEffect(() => finish(), [status]);
+  };
+  useOnChange(finish, status);
 
   return {
     currencies,

@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
+import { useOnChange } from '@/core/useOnChange';
 import { useTheme } from '@/ui/theme';
 import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
@@ -19,15 +20,14 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
   const { progress, isMoving, move } = useMovement(1000, 3);
   const { achievements } = useRailMessages();
 
-  const see = useEffectEvent(() => {
+  const see = () => {
     if (achieved && achieved !== last.current && !isMoving) {
       move();
       if (!notAchieved) setComplete(true);
     }
     last.current = achieved || last.current;
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another count counts
-  useEffect(see, [achieved]);
+  };
+  useOnChange(see, achieved);
 
   const color = progress.interpolate({
     inputRange: [0, 0.5, 1],

@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useOnChange } from '@/core/useOnChange';
 import { Icon } from '@/ui/icon';
 import { getContestsByGameSlugSelect } from '../../selectors';
 import { EIframeGamePageSearchParams } from '../activeTab';
@@ -17,13 +18,12 @@ export function ContestTabIcon(props: TabIconProps) {
   const { progress, isMoving, move } = useMovement(1200, 3);
   const { contests } = useRailMessages();
 
-  const see = useEffectEvent(() => {
+  const see = () => {
     const known = last.current.game === game ? last.current.round : undefined;
     if (round && known && round !== known && !isMoving) move();
     last.current = { game, round: round || known };
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another round counts
-  useEffect(see, [game, round]);
+  };
+  useOnChange(see, game, round);
 
   const pose = <Value extends string | number>(...outputRange: Value[]) =>
     progress.interpolate({

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
 import { getUserStatusesAction } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getUserStatusSelector } from '@/_services/user/selectors';
+import { useOnChange } from '@/core/useOnChange';
 import { Icon } from '@/ui/icon';
 import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
@@ -29,19 +30,17 @@ export function UserTabIcon(props: TabIconProps) {
     if (isMissing) dispatch(getUserStatusesAction());
   }, [isMissing, dispatch]);
 
-  const see = useEffectEvent(() => {
+  const see = () => {
     if (slug && last.current && slug !== last.current && !flash.isMoving) flash.move();
     last.current = slug ?? last.current;
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another status counts
-  useEffect(see, [slug]);
+  };
+  useOnChange(see, slug);
 
-  const count = useEffectEvent(() => {
+  const count = () => {
     if (gifts && lastGifts.current && gifts !== lastGifts.current && !flash.isMoving) spin.move();
     lastGifts.current = gifts || lastGifts.current;
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another number counts
-  useEffect(count, [gifts]);
+  };
+  useOnChange(count, gifts);
 
   // There and back
   const rotate = spin.progress.interpolate({

@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useRequest } from '@/_services/promotions/failures';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useOnChange } from '@/core/useOnChange';
 import { Loaded } from '@/ui/feedback';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
@@ -31,10 +31,8 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
   const request = useRequest(askForBoard(slug, undefined, leaderboardType));
   const hasFailed = request.status === ERequestStatus.REJECTED;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the server writes the prizes in the player's currency
-  useEffect(() => {
-    dispatch(askForBoard(slug, undefined, leaderboardType));
-  }, [dispatch, slug, leaderboardType, currency]);
+  // The server writes the prizes in the player's currency.
+  useOnChange(() => dispatch(askForBoard(slug, undefined, leaderboardType)), slug, leaderboardType, currency);
 
   return (
     <BoardCard

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useOnChange } from '@/core/useOnChange';
 import { SERVER_ERROR } from '@/ui/form';
 import type { FieldEntry } from './constructorFormFields';
 
@@ -28,11 +29,10 @@ export function useFieldRules(form: Form, fields: FieldEntry[]) {
 /** Brings the messages of a form into a language that was chosen after it failed. */
 export function useFormValidationTranslationFix(form: Form) {
   const { language } = useTranslation().i18n;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the messages change with the language
-  useEffect(() => {
+  useOnChange(() => {
     const invalid = Object.keys(form.getValues()).filter((name) => form.getFieldState(name).invalid);
     if (invalid.length) form.trigger(invalid);
-  }, [form, language]);
+  }, language);
 }
 
 /** Checks the fields that a player has passed by; what the server has said of one stays until it changes. */

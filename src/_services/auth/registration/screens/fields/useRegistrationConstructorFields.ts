@@ -1,5 +1,6 @@
-import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import { useContext, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { useOnChange } from '@/core/useOnChange';
 import { getRegistrationConstructorFormSelector, getRegistrationFieldsValues } from '../../selectors';
 import { RegistrationPageContext } from '../RegistrationContext';
 import { filterConstructorForm } from './constructorFormFields';
@@ -26,13 +27,12 @@ function useDefaultCurrency(defaultCurrency?: string) {
   const isChosen = Boolean(useSelector(getRegistrationFieldsValues).currency?.value);
   const known = useRef<string>(undefined);
 
-  const preset = useEffectEvent((currency: string) => {
-    const isAnother = known.current !== undefined && known.current !== currency;
-    known.current = currency;
-    if (isAnother || !isChosen) setValues('currency', { value: currency });
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a form that was emptied begins with the default again
-  useEffect(() => {
-    if (defaultCurrency) preset(defaultCurrency);
-  }, [defaultCurrency, isChosen]);
+  const preset = () => {
+    if (!defaultCurrency) return;
+    const isAnother = known.current !== undefined && known.current !== defaultCurrency;
+    known.current = defaultCurrency;
+    if (isAnother || !isChosen) setValues('currency', { value: defaultCurrency });
+  };
+  // A form that was emptied begins with the default again.
+  useOnChange(preset, defaultCurrency, isChosen);
 }

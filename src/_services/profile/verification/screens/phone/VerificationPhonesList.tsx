@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useOnChange } from '@/core/useOnChange';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { TextField } from '@/ui/labelled-field';
@@ -88,11 +88,10 @@ function usePhonesList({ currentPhoneNumber, isTyping, onType }: VerificationPho
   const check = (phone: string, keepsErrors?: boolean) =>
     dispatch(phone.length < MIN_LENGTH ? setVerificationPhoneIsValid(false) : checkNumber(phone, keepsErrors));
 
-  const checkWaiting = useEffectEvent(() => {
+  const checkWaiting = () => {
     if (!isTyping && currentPhoneNumber) check(toNumber(currentPhoneNumber), true);
-  });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another number waits now
-  useEffect(() => checkWaiting(), [isTyping || currentPhoneNumber]);
+  };
+  useOnChange(checkWaiting, isTyping || currentPhoneNumber);
 
   return {
     phoneError: useServerPhoneError(),

@@ -5,6 +5,7 @@ import { useUserField } from '@/_services/user/hooks';
 import type { FieldError } from '@/core/http/serverTexts';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useWork } from '@/core/saga/useWork';
+import { useOnChange } from '@/core/useOnChange';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { getVerificationSourceOfWealth, saveVerificationSourceOfWealth } from '../../actions';
 import { getVerificationWealthDeclaration } from '../../selectors';
@@ -28,12 +29,12 @@ export function usePollForm(userCountry: string) {
 
   useEffect(() => void dispatch(getVerificationSourceOfWealth()), [dispatch]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the state begins the form anew
-  useEffect(() => {
+  const beginAnew = () => {
     if (isDisabledForm) return;
     const countries = { birth_place: userCountry, nationality: userCountry };
     reset({ income: null, source: null, occupation: '', confirm: false, ...countries });
-  }, [wealth, isDisabledForm, userCountry, reset]);
+  };
+  useOnChange(beginAnew, wealth, isDisabledForm, userCountry);
 
   useEffect(() => {
     if (!stored) return;

@@ -6,6 +6,7 @@ import { useRailMessages } from '@/_services/game/panel/rail/messages';
 import { TabIcon, type TabIconProps } from '@/_services/game/panel/rail/TabIcon';
 import { getUserLeaderBoardByTournamentSlug, getUserTournamentByGameSlug } from '@/_services/game/selectors';
 import type { TournamentLeaderboardEntry } from '@/_services/tournaments/types';
+import { useOnChange } from '@/core/useOnChange';
 import { Typography } from '@/ui/typography';
 import { TournamentScoreUpAnimation } from './animations';
 import { RankUp } from './RankUp';
@@ -71,9 +72,7 @@ function usePlace() {
   const [place, setPlace] = useState({ left: 0, top: 0 });
   const { width, height } = useWindowDimensions();
   const measure = () => box.current?.measureInWindow((left, top) => setPlace({ left, top }));
-  const measureAgain = useEffectEvent(measure);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only the phone's turn counts
-  useEffect(() => measureAgain(), [width > height]);
+  useOnChange(measure, width > height);
   return { box, place, measure };
 }
 

@@ -1,0 +1,18 @@
+import { renderHook } from '@testing-library/react-native';
+import { useOnChange } from './useOnChange';
+
+it('reacts to another value alone, with what is true then, and cleans up before the next time', () => {
+  const log: string[] = [];
+  const { rerender, unmount } = renderHook(
+    ({ page, word }: { page: number; word: string }) =>
+      useOnChange(() => {
+        log.push(`${page} ${word}`);
+        return () => log.push(`left ${page}`);
+      }, page),
+    { initialProps: { page: 1, word: 'a' } },
+  );
+  rerender({ page: 1, word: 'b' });
+  rerender({ page: 2, word: 'c' });
+  unmount();
+  expect(log).toEqual(['1 a', 'left 1', '2 c', 'left 2']);
+});
