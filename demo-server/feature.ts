@@ -64,6 +64,9 @@ export interface Situation {
 /** Texts by their English wording; one with a plural has a key, and English forms too. `translations/check.ts` names what is missing. */
 export type Translations = Record<string, { en?: string; de: string; es: string; 'pt-br'?: string; ja?: string }>;
 
+/** What the pages of other companies say: their own, so the app's translations know nothing of it. */
+export type OutsideTexts = Record<string, Record<'de' | 'es' | 'pt-br' | 'ja', string>>;
+
 /** What a feature builds on. One belongs to one started server: keep state in variables of the feature function. */
 export interface Demo {
   get(path: string, handler: Handler): void;

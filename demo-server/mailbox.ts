@@ -19,10 +19,10 @@ export class Mailbox {
     this.letters.splice(0, this.letters.length - 50);
   }
 
-  /** Sends a new code, which takes the place of an older one. */
-  sendCode(to: string, text: string, digits: number) {
+  /** Sends a new code, which takes the place of an older one; a link can carry it as well. */
+  sendCode(to: string, text: string, digits: number, linkOf?: (code: string) => string) {
     const code = String(randomInt(10 ** digits)).padStart(digits, '0');
-    this.send(to, text, { code });
+    this.send(to, text, { code, link: linkOf?.(code) });
     return code;
   }
 

@@ -56,6 +56,11 @@ export class Sessions {
     reply.header('Set-Cookie', `${cookieName}=${session.sid}; Path=/; SameSite=Lax`);
   }
 
+  /** Whether the app has been in this browser. */
+  isKnown({ headers }: FastifyRequest) {
+    return Boolean(readCookie(headers.cookie));
+  }
+
   find(sid: unknown) {
     return this.known.get(String(sid));
   }

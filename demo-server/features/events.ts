@@ -1,25 +1,13 @@
 import type { Data, Feature, Session } from '../feature';
 import { byLanguage } from '../languages';
+import { changeBalance } from './player/changeBalance';
 
 type Payload = Data | ((session: Session) => Data);
 
 /** The events of the realtime channel by subject, each with the data that the platform would send. */
 const events: Record<string, Record<string, Payload | null>> = {
   Player: {
-    balance: ({ player }) => {
-      const { currency = 'EUR', balance = 0 } = player?.record ?? {};
-      if (player) player.record.balance = balance + 2_500;
-      return {
-        currency,
-        balance: balance + 2_500,
-        bonusbalance: 0,
-        holdbalance: 0,
-        cpoints: 2_500,
-        level: 6,
-        left: 500,
-        size: 1_000,
-      };
-    },
+    balance: ({ player }) => (player ? changeBalance(player, 2_500) : {}),
     vip_level: { casino_status: { abs: 3_000, level: 7, left: 1_000, size: 1_000 } },
     change_cp_level: null,
     vip_program_status_progress: {

@@ -77,7 +77,7 @@ function draw() {
       const content = link
         ? make('a', { href: link, target: '_blank', rel: 'noopener', textContent: text })
         : make('span', { textContent: text });
-      return make('li', {}, make('span', { textContent: to }), content, make('b', { textContent: link ? '' : code }));
+      return make('li', {}, make('span', { textContent: to }), content, make('b', { textContent: code }));
     }),
   );
   choices('languages', state.languages, state.language, change('language'));

@@ -1,4 +1,3 @@
-import { randomUUID } from 'node:crypto';
 import type { Call, Data, Demo, Player } from '../../feature';
 import { accepts, codeOf, createKey } from '../profile/authenticator';
 
@@ -14,19 +13,22 @@ export const emailDemand = ({ record }: Player, confirm_by_code: boolean) => ({
   mailbox_link: 'https://mail.velmora.example',
 });
 
+/** The app asks for the code where it has a window for it, and waits for the link elsewhere: the letter has both. */
+function sendConfirmation({ record: { email } }: Player, { address }: Call, { mailbox }: Demo) {
+  const linkOf = (token: string) => `${address}/confirm-email?${new URLSearchParams({ email, token })}`;
+  mailbox.sendCode(email, 'Confirm your address', 6, linkOf);
+}
+
 /** What the platform answers, in place of letting a player in whose password is right. Nothing: the player is in. */
 export const obstacles = {
-  emailCode(player, { session }, { mailbox }) {
-    session.unconfirmed = player;
-    mailbox.sendCode(player.record.email, 'Your confirmation code', 6);
+  emailCode(player, call, demo) {
+    call.session.unconfirmed = player;
+    sendConfirmation(player, call, demo);
     return { errors: emailDemand(player, true) };
   },
 
-  emailLink(player, { address }, { mailbox }) {
-    const { email } = player.record;
-    const code = randomUUID();
-    const link = `${address}/confirm-email?email=${encodeURIComponent(email)}&token=${code}`;
-    mailbox.send(email, 'Confirm your address', { code, link });
+  emailLink(player, call, demo) {
+    sendConfirmation(player, call, demo);
     return { errors: emailDemand(player, false) };
   },
 

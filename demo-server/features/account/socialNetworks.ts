@@ -9,22 +9,29 @@ export const socialNetworks = [
 
 /** The page in the browser that stands for such a network: it knows everyone, and leads back into the app. */
 export const socialSignIn: Feature = ({ http, sessions, players }) => {
-  http.get<{ Params: { network: string } }>('/login/social/:network', (request, reply) => {
-    const network = socialNetworks.find(({ name }) => name === request.params.network);
-    if (!network) return reply.callNotFound();
+  http.get<{ Params: { network: string }; Querystring: { app?: string } }>(
+    '/login/social/:network',
+    (request, reply) => {
+      const network = socialNetworks.find(({ name }) => name === request.params.network);
+      if (!network) return reply.callNotFound();
+      // An app that runs in this very browser has left its cookie here; an installed one has a scheme of its own.
+      const { app } = request.query;
+      const isInstalled = app && /^[a-z]+$/.test(app) && !sessions.isKnown(request);
+      const back = isInstalled ? `${app}://app/` : '/';
 
-    const links = players
-      .filter(({ obstacle, record }) => !obstacle && !record.blocked)
-      .map((player) => {
-        const session = sessions.open();
-        session.player = player;
-        return `<a href="/?sid=${session.sid}">Go on as ${player.record.first_name}</a>`;
-      });
-    return reply
-      .type('text/html')
-      .header('Cache-Control', 'no-store')
-      .send(page(network.title, links.join('')));
-  });
+      const links = players
+        .filter(({ obstacle, record }) => !obstacle && !record.blocked)
+        .map((player) => {
+          const session = sessions.open();
+          session.player = player;
+          return `<a href="${back}?sid=${session.sid}">Go on as ${player.record.first_name}</a>`;
+        });
+      return reply
+        .type('text/html')
+        .header('Cache-Control', 'no-store')
+        .send(page(network.title, links.join('')));
+    },
+  );
 };
 
 const page = (title: string, links: string) => `<!doctype html>

@@ -1,5 +1,6 @@
-import type { Player } from '../../feature';
-import { currencies, inCurrency, inWallet } from '../site/currencies';
+import { AmountManager } from '@/core/locale/AmountManager';
+import type { Player, Session } from '../../feature';
+import { currencySettings, inCurrency, inWallet } from '../site/currencies';
 
 /** Euros for whoever asks, in hundredths of their currency and in round figures. */
 export const money = (player: Player | undefined, euros: number) =>
@@ -13,10 +14,11 @@ export const gameMoney = (player: Player | undefined, euros: number) =>
 export const exactMoney = (player: Player | undefined, euros: number) =>
   inWallet(euros * 100, player?.record.currency ?? 'EUR');
 
-/** As the leaderboards write it. */
-export function moneyText(player: Player | undefined, euros: number) {
-  const code = player?.record.currency ?? 'EUR';
-  const { symbol = `${code} `, decimals = 2 } = currencies.find((currency) => currency.code === code) ?? {};
-  const digits = { minimumFractionDigits: decimals, maximumFractionDigits: decimals };
-  return symbol + (money(player, euros) / 100).toLocaleString('en', digits);
-}
+/** As the leaderboards write it: like the app itself. */
+export const moneyText = ({ player, lang }: Pick<Session, 'player' | 'lang'>, euros: number) =>
+  AmountManager.getIntNumberFormat({
+    value: money(player, euros),
+    currency: player?.record.currency ?? 'EUR',
+    lang,
+    currencySettings,
+  });

@@ -2,6 +2,7 @@ import type { ServerTournament } from '@/_services/tournaments/parsers';
 import type { TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
 import { randomOf } from '../../art/random';
 import type { Call, Demo, Player, Session } from '../../feature';
+import { languageOf } from '../../languages';
 import { HOUR } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
@@ -20,6 +21,11 @@ const WINNERS = 50;
 /** Seconds in which the fund grows by `GROWTH` euros. */
 const PERIOD = 2;
 const GROWTH = 0.35;
+
+const twoDigits = { minimumFractionDigits: 2, maximumFractionDigits: 2 };
+
+/** Who sees a leaderboard, in what language. */
+type Reader = Pick<Session, 'player' | 'lang'>;
 
 /** What a level of a formula is worth. */
 const scoreMap = {
@@ -95,7 +101,7 @@ export function openTournaments(demo: Demo) {
     };
   };
 
-  function boardOf(tournament: Tournament, round: Round, type: string, reader: Player | undefined) {
+  function boardOf(tournament: Tournament, round: Round, type: string, reader: Reader) {
     if (round.state === 'upcoming') return [];
     const key = (type in nobody ? type : 'score') as keyof Standing;
     const rows = [
@@ -114,22 +120,22 @@ export function openTournaments(demo: Demo) {
           id: player?.record._id ?? `rival-${index}`,
           nick: player?.record.t_nick ?? rival(index),
           rank: place + 1,
-          score: key === 'best_win' ? value.toFixed(2) : value,
+          score: key === 'best_win' ? value.toLocaleString(reader.lang, twoDigits) : value,
           prize: prize ? moneyText(reader, prize) : '',
-          is_you: player !== undefined && player === reader,
+          is_you: player !== undefined && player === reader.player,
         };
       });
   }
 
   /** What the play screen shows: the top, and the player. */
-  const shortBoard = (tournament: Tournament, round: Round, reader: Player | undefined) =>
+  const shortBoard = (tournament: Tournament, round: Round, reader: Reader) =>
     boardOf(tournament, round, 'score', reader).filter(({ rank, is_you }) => rank <= 10 || is_you);
 
   function recordOf(tournament: Tournament, round: Round, call: Call) {
     const { player } = call;
     const { isFixed, formulas } = tournament;
     const own = player && standingsOf(round).get(player);
-    const rank = own && boardOf(tournament, round, 'score', player).find(({ is_you }) => is_you)?.rank;
+    const rank = own && boardOf(tournament, round, 'score', { player }).find(({ is_you }) => is_you)?.rank;
     return {
       promo_type: 'tournament',
       _id: idOf(tournament, round),
@@ -188,7 +194,8 @@ export function openTournaments(demo: Demo) {
   /** Each reader finds their own row in it. */
   function tellBoard(tournament: Tournament, round: Round, session: Session) {
     const id = idOf(tournament, round);
-    const data = { tournament_round_id: id, leaderboard: shortBoard(tournament, round, session.player) };
+    const reader = { player: session.player, lang: languageOf(undefined, session) };
+    const data = { tournament_round_id: id, leaderboard: shortBoard(tournament, round, reader) };
     emit('tournament_update_leaderboard', data, { room: room(id, 'leaderboard'), session });
     return data;
   }
@@ -249,7 +256,7 @@ export function openTournaments(demo: Demo) {
     if (!round || paid.has(round.slug)) return;
     paid.add(round.slug);
     for (const player of standingsOf(round).keys()) {
-      const rank = boardOf(tournament, round, 'score', player).find(({ is_you }) => is_you)?.rank ?? 0;
+      const rank = boardOf(tournament, round, 'score', { player }).find(({ is_you }) => is_you)?.rank ?? 0;
       emit('balance', changeBalance(player, money(player, prizeOf(tournament, round, rank))), { player });
     }
   }
@@ -281,11 +288,11 @@ export function openTournaments(demo: Demo) {
       return round && recordOf(tournament, round, call);
     },
     /** Opens at the reader's own page. */
-    board(slug: string, type: string, page: number | undefined, { player }: Call) {
+    board(slug: string, type: string, page: number | undefined, call: Call) {
       const tournament = find(slug.split('/')[0] ?? '');
       const round = tournament && findRound(tournament, slug);
       if (!round) return;
-      const rows = boardOf(tournament, round, type, player);
+      const rows = boardOf(tournament, round, type, call);
       const own = rows.find(({ is_you }) => is_you)?.rank;
       const user_page = own && Math.ceil(own / 10);
       const { leaderboard, pagination } = pageOf(rows, page ?? user_page ?? 1, 10);
@@ -297,7 +304,7 @@ export function openTournaments(demo: Demo) {
         .filter(({ tournament, round }) => round.state === 'active' && tournament.games.includes(game))
         .map(({ tournament, round }) => ({
           tournament: recordOf(tournament, round, call),
-          leaderboard: shortBoard(tournament, round, call.player),
+          leaderboard: shortBoard(tournament, round, call),
           booster: boosterOf(call.player),
         })),
     boost(player: Player, multiplier: number, hours: number) {

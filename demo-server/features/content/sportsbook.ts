@@ -6,6 +6,7 @@ import { byLanguage } from '../../languages';
 import { changeBalance } from '../player/changeBalance';
 import { questsOf } from '../promos/quests';
 import { exchange, inWallet } from '../site/currencies';
+import { sportsbookTexts } from './outsideTexts';
 
 const STAKE = 100;
 const MATCH_TIME = 15_000;
@@ -39,7 +40,7 @@ const promos = [
 
 /** An outside sportsbook: how the app starts it, what it draws, and the bets. */
 export const sportsbook: Feature = (demo) => {
-  const { get, initData, outside, emit } = demo;
+  const { get, initData, outside, emit, rounds } = demo;
   const seats = new Map<string, Player>();
 
   initData(({ outsideAddress }) => ({ spt_renderer_js: `${outsideAddress}/sport/renderer.js` }));
@@ -63,7 +64,9 @@ export const sportsbook: Feature = (demo) => {
     })),
   }));
 
-  const renderer = readFileSync(join(__dirname, 'outside', 'sportsbook.js'), 'utf8');
+  const renderer = readFileSync(join(__dirname, 'outside', 'sportsbook.js'), 'utf8').replace("'{{texts}}'", () =>
+    JSON.stringify(sportsbookTexts),
+  );
   outside.get('/sport/renderer.js', (_, reply) => reply.type('text/javascript').send(renderer));
 
   outside.post('/sport/bets', ({ body }, reply) => {
@@ -73,12 +76,14 @@ export const sportsbook: Feature = (demo) => {
     const player = seats.get(form.get('token') ?? '');
     const odds = readOdds(form.get('bets'));
     if (!player) return { error: 'Please sign in again' };
+    if (!rounds.mayPlay(player)) return { error: 'Your play is paused' };
 
     const { currency } = player.record;
     const pay = (euros: number) => {
       emit('balance', changeBalance(player, inWallet(euros, currency), currency), { player });
     };
-    if (player.record.balance < exchange(odds.length * STAKE, 'EUR', currency)) return { error: 'Not enough money' };
+    if (player.record.balance < exchange(odds.length * STAKE, 'EUR', currency))
+      return { error: 'Your balance is too low' };
     pay(-odds.length * STAKE);
     for (const odd of odds) questsOf(demo).count(player, odd);
     const won = odds.filter((odd) => Math.random() < 0.95 / odd).reduce((sum, odd) => sum + odd * STAKE, 0);

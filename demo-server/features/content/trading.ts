@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Feature } from '../../feature';
+import { tradingTexts } from './outsideTexts';
 
 /** An outside trading terminal. The console decides who may open it. */
 export const trading: Feature = ({ get, outside, situations }) => {
@@ -16,7 +17,9 @@ export const trading: Feature = ({ get, outside, situations }) => {
     project_id: 'velmora',
   }));
 
-  const module = readFileSync(join(__dirname, 'outside', 'terminal.js'), 'utf8');
+  const module = readFileSync(join(__dirname, 'outside', 'terminal.js'), 'utf8').replace("'{{texts}}'", () =>
+    JSON.stringify(tradingTexts),
+  );
   outside.get('/trading/terminal.js', (_, reply) =>
     // Modules are fetched across origins by their rules.
     reply.type('text/javascript').header('Access-Control-Allow-Origin', '*').send(module),

@@ -11,6 +11,7 @@ import { realityCheckOf } from '../limits/realityCheck';
 import { decimalsOf, inCurrency, toCoins } from '../site/currencies';
 import { achievements } from './achievements';
 import { deal, sidesOf } from './deal';
+import { pageTexts } from './pageTexts';
 import { spin } from './reels';
 import { refusals, refusedWithCashBonus } from './refusals';
 import { creditOf, settle } from './settle';
@@ -30,7 +31,7 @@ export const play: Feature = async (demo) => {
 
   const start =
     (isDemo: boolean) =>
-    ({ params, query, address, outsideAddress, player }: Call): Data => {
+    ({ params, query, address, outsideAddress, player, lang }: Call): Data => {
       const { slug } = params;
       const game = find(slug);
       if (!game) return { error: 'game_not_found' };
@@ -51,7 +52,7 @@ export const play: Feature = async (demo) => {
         leastBet: inCurrency(isSlot ? game.minBet : game.limits[0] * 100, currency),
         credit: inCurrency(100_000, currency),
       });
-      const back = new URLSearchParams({ session: session.id, server: address });
+      const back = new URLSearchParams({ session: session.id, server: address, lang });
       return {
         game_url: `${outsideAddress}/game/${slug}?${back}`,
         game_session: session.id,
@@ -98,7 +99,10 @@ export const play: Feature = async (demo) => {
     const own = isSlot
       ? { drawings: await Promise.all([game.emblem, ...symbols].map(emblemBody)) }
       : { felt: game.felt, sides: sidesOf(game.kind) };
-    const data = JSON.stringify({ cover: coverOf(game), name: game.name, ...own }).replaceAll('<', '\\u003c');
+    const data = JSON.stringify({ cover: coverOf(game), name: game.name, texts: pageTexts, ...own }).replaceAll(
+      '<',
+      '\\u003c',
+    );
     return reply
       .type('text/html')
       .send(page.replace('"{{game}}"', () => data).replace('/*{{stage}}*/', () => stages[isSlot ? 'slot' : 'table']));

@@ -54,8 +54,12 @@ export class Rounds {
     this.guards.push(check);
   }
 
+  mayPlay(player: Player) {
+    return !this.guards.some((check) => check(player));
+  }
+
   isHeld({ isStopped, player }: GameSession) {
-    return isStopped || Boolean(player && this.guards.some((check) => check(player)));
+    return isStopped || Boolean(player && !this.mayPlay(player));
   }
 
   start(session: Omit<GameSession, 'id' | 'netPosition' | 'isStopped'>) {

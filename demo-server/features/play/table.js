@@ -21,11 +21,11 @@ document.head.insertAdjacentHTML(
   </style>`,
 );
 $('stage').insertAdjacentHTML('afterbegin', '<div id="felt"><div id="drawn"></div><div id="sides"></div></div>');
-$('spin').textContent = 'DEAL';
+$('spin').textContent = t('DEAL');
 
 let chosen = game.sides[0].id;
 $('sides').innerHTML = game.sides
-  .map(({ id, title, pays }) => `<button type="button" data-id="${id}">${title}<small>× ${pays}</small></button>`)
+  .map(({ id, title, pays }) => `<button type="button" data-id="${id}">${t(title)}<small>× ${pays}</small></button>`)
   .join('');
 const sides = [...$('sides').children];
 const mark = () => {

@@ -13,7 +13,11 @@ export function changeBalance(player: Player, amount: number, currency: string =
   // The bonus is the last part that is spent.
   wallet.bonusbalance = Math.min(wallet.bonusbalance, wallet.balance);
   if (currency === record.currency) Object.assign(record, wallet);
-  const { balance, bonusbalance, holdbalance, bet_cashback } = wallet;
-  const bet_cashback_available = canCollectRebate(player, currency);
-  return { currency, balance, bonusbalance, holdbalance, bet_cashback, bet_cashback_available };
+  const { balance, bonusbalance, holdbalance, bet_cashback = 0, cashback_amount = 0 } = wallet;
+  const { abs, level, left, size } = record.casino_status;
+  return {
+    ...{ currency, balance, bonusbalance, holdbalance, bet_cashback, cashback_amount },
+    ...{ cpoints: abs, level, left, size },
+    bet_cashback_available: canCollectRebate(player, currency),
+  };
 }

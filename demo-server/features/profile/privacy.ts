@@ -3,9 +3,8 @@ import type { Data, Feature, Player } from '../../feature';
 /** What players want to hear from the brand, and by what name it calls them. */
 export const privacy: Feature = ({ get, post, stateOf }) => {
   const settingsOf = stateOf(
-    ({ record }: Player): Data => ({
+    (_: Player): Data => ({
       anonymity: 'ANON_PROJECT',
-      phones: record.phones.map(({ phone }: Data) => ({ phone, confirmed: true, subscribed: true })),
       disabled_groups: ['service'],
       web_push: false,
       subscriptions: {
@@ -16,25 +15,35 @@ export const privacy: Feature = ({ get, post, stateOf }) => {
     }),
   );
 
+  /** The numbers that want no SMS. */
+  const silentOf = stateOf((_: Player) => new Set<string>());
+  const setSms = (player: Player, phone: string, isOn: boolean) =>
+    isOn ? silentOf(player).delete(phone) : silentOf(player).add(phone);
+  const answerOf = (player: Player) => ({
+    ...settingsOf(player),
+    phones: player.record.confirmed_phones.map((phone: string) => ({
+      phone,
+      confirmed: true,
+      subscribed: !silentOf(player).has(phone),
+    })),
+  });
+
   const groups = '/jsapi/user/account/subscription_groups';
-  get(groups, ({ player }) => (player ? settingsOf(player) : { success: false }));
+  get(groups, ({ player }) => (player ? answerOf(player) : { success: false }));
 
   post(groups, ({ player, body: { _xsrf, phones, ...choice }, t }) => {
     if (!player) return { success: false };
     if (/\d/.test(choice.anonymity)) return { errors: { anonymity: [t('Names consist of letters')] } };
-    const settings = Object.assign(settingsOf(player), choice);
-    for (const { phone, subscribed } of phones) {
-      const own = settings.phones.find((one: Data) => one.phone === phone);
-      if (own) own.subscribed = subscribed;
-    }
-    return settings;
+    Object.assign(settingsOf(player), choice);
+    for (const { phone, subscribed } of phones) setSms(player, phone, subscribed);
+    return answerOf(player);
   });
 
   post('/jsapi/user/account/subscriptions/save', ({ player, body: { service, transactional, promo, ...phones } }) => {
     if (!player) return { success: false };
     // A filter keeps e-mails away.
     Object.assign(player.record.email_filters, { service: !service, transactional: !transactional, promo: !promo });
-    for (const own of settingsOf(player).phones) own.subscribed = phones[own.phone] === 'true';
+    for (const phone of player.record.confirmed_phones) setSms(player, phone, phones[phone] === 'true');
     return { success: true, ...player.record };
   });
 };

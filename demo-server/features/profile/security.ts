@@ -1,32 +1,9 @@
-import type { Data, Feature, Player, Session } from '../../feature';
-import { MINUTE, utcText } from '../../time';
+import type { Feature, Player, Session } from '../../feature';
 import { accepts, codeOf, createKey, drawKey } from './authenticator';
-
-const SIGN_INS = 34;
-
-const clients = [
-  { platform: 'android_react_app', browser: 'Velmora for Android' },
-  { platform: 'download_client', browser: 'Chrome 142' },
-  { platform: 'tablet', browser: 'Safari 26' },
-];
-const places = [
-  { country: 'Germany', ip: '203.0.113.24' },
-  { country: 'Germany', ip: '198.51.100.7' },
-  { country: 'Spain', ip: '192.0.2.161' },
-];
-
-/** A few months of coming back, the present visit first. */
-const createSignIns = (): Data[] =>
-  Array.from({ length: SIGN_INS }, (_, index) => ({
-    _id: `sign-in-${index}`,
-    date: utcText(Date.now() - index * 3217 * MINUTE),
-    ...clients[index % 4 ? 0 : (index / 4) % 3],
-    ...places[index % 7 ? 0 : (index / 7) % 3],
-  }));
+import { signInsOf } from './signIns';
 
 /** The player's password, the second factor and the list of sign-ins. */
 export const security: Feature = ({ get, post, initData, stateOf, situations, mailbox }) => {
-  const signIns = stateOf((_: Player) => createSignIns());
   /** The key that an app may know already, while its first code is awaited. */
   const offered = stateOf((_: Player) => ({ key: createKey() }));
 
@@ -47,7 +24,7 @@ export const security: Feature = ({ get, post, initData, stateOf, situations, ma
   });
 
   post('/jsapi/profile/security', ({ player, body: { page_num, page_size } }) => {
-    const all = player ? signIns(player) : [];
+    const all = player ? signInsOf(player) : [];
     return {
       auth_history: all.slice((page_num - 1) * page_size, page_num * page_size),
       page_count: Math.ceil(all.length / page_size),

@@ -24,22 +24,26 @@ export const promos: Feature = (demo) => {
       shopCard(),
       ...contests.record('ten-in-a-row', call),
     ],
-    row_1: [...lotteries.record('friday-draw', call), friendsCard(), rebateCard()],
+    row_1: [...lotteries.record('friday-draw', call), friendsCard(), rebateCard(call.player)],
   }));
 
   get('/jsapi/livedealers/all-promo', (call) => ({
-    row_0: [...tournaments.record('live-masters', call), gamesOfMonth(call, 'cosmic-wheel-live'), rebateCard()],
+    row_0: [
+      ...tournaments.record('live-masters', call),
+      gamesOfMonth(call, 'cosmic-wheel-live'),
+      rebateCard(call.player),
+    ],
     row_1: [...lotteries.record('friday-draw', call), friendsCard()],
   }));
 
-  get('/jsapi/promo_widgets', () => [shopCard(), friendsCard(), rebateCard(), derbyCard()]);
+  get('/jsapi/promo_widgets', ({ player }) => [shopCard(), friendsCard(), rebateCard(player), derbyCard()]);
   get('/jsapi/free_money', (call) => ({
     free_money: [
       friendsCard(),
       ...contests.record('ten-in-a-row', call),
       ...tournaments.record('midnight-race', call),
       ...lotteries.record('friday-draw', call),
-      rebateCard(),
+      rebateCard(call.player),
     ],
   }));
 

@@ -1,5 +1,7 @@
 import type { ServerPromotionsWidget } from '@/_services/promotions/parsers';
+import type { Player } from '../../feature';
 import { byLanguage } from '../../languages';
+import { exactMoney } from '../competitions/money';
 
 type Texts = Record<'en' | 'de' | 'es' | 'pt-br' | 'ja', string>;
 
@@ -74,7 +76,7 @@ export const friendsCard = () =>
     },
   });
 
-export const rebateCard = () =>
+export const rebateCard = (player: Player | undefined) =>
   card({
     id: 'rebate',
     order: 3,
@@ -94,7 +96,7 @@ export const rebateCard = () =>
       'pt-br': 'Pago toda segunda-feira, até agora:',
       ja: '毎週月曜に支払い。これまでの合計：',
     },
-    counter: { jackpots_won: 48_215_000 },
+    counter: { jackpots_won: exactMoney(player, 482_150) },
   });
 
 export const derbyCard = () =>

@@ -57,10 +57,11 @@ export const promosTexts: Translations = {
   'not qualified': { de: 'nicht qualifiziert', es: 'no clasificado', 'pt-br': 'não classificado', ja: '未通過' },
   'not win': { de: 'nicht gewonnen', es: 'sin premio', 'pt-br': 'não ganhou', ja: '落選' },
   qualified: { de: 'qualifiziert', es: 'clasificado', 'pt-br': 'classificado', ja: '通過' },
+  // Follows the round's number: "#3 round ends in: 02d".
   'round ends in': {
     de: 'Runde endet in',
-    es: 'la ronda termina en',
-    'pt-br': 'a rodada termina em',
+    es: 'fin de la ronda en',
+    'pt-br': 'fim da rodada em',
     ja: 'ラウンド終了まで',
   },
   'You have qualified for the following contest {{name}}!': {

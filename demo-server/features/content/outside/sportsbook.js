@@ -1,5 +1,6 @@
 // Stands in for the renderer of a sportsbook's provider.
 (() => {
+  const texts = '{{texts}}';
   const matches = [
     ['Football', 'Port Marel', 'Eastwick Rovers', [1.85, 3.4, 4.2]],
     ['Football', 'Real Costa', 'Alto FC', [2.3, 3.1, 2.95]],
@@ -55,6 +56,9 @@
       this.options.target.replaceChildren();
     }
 
+    t(text) {
+      return texts[text]?.[this.options.lang] ?? text;
+    }
     get bets() {
       return read()['bet-slip']?.bets ?? [];
     }
@@ -86,14 +90,16 @@
       if (!token) return onLogin();
       const body = new URLSearchParams({ token, bets: JSON.stringify(this.bets.map(({ odd }) => odd)) });
       const { error } = await (await fetch(new URL('bets', frameUrl), { method: 'POST', body })).json();
-      this.note = error || 'Your bets are placed. Good luck!';
+      this.note = this.t(error || 'Your bets are placed. Good luck!');
       if (!error) this.keep({ bets: [] });
       this.draw();
       if (!error) this.changed();
     }
 
     draw() {
-      const { target, onRecharge, onLogin, onRegister, onTokenExpired, onBannerClick, token } = this.options;
+      const { lang, target, onRecharge, onLogin, onRegister, onTokenExpired, onBannerClick, token } = this.options;
+      const t = (text) => this.t(text);
+      const write = (odd) => odd.toLocaleString(lang, { minimumFractionDigits: 2 });
       const make = (tag, props, ...children) => {
         const element = Object.assign(document.createElement(tag), props);
         element.append(...children.flat().filter(Boolean));
@@ -101,13 +107,12 @@
       };
       const button = (text, onclick, className = '') => make('button', { type: 'button', onclick, className }, text);
 
-      const menu = [
-        button('All', () => this.updateOptions({ url: '/all' })),
-        ...new Set(matches.map(([sport]) => sport)),
-      ].map((item) => (typeof item === 'string' ? button(item, () => this.updateOptions({ url: `/${item}` })) : item));
+      const menu = ['All', ...new Set(matches.map(([sport]) => sport))].map((item) =>
+        button(t(item), () => this.updateOptions({ url: `/${item}` })),
+      );
       const account = token
-        ? [button('Deposit', onRecharge), button('Session runs out', onTokenExpired)]
-        : [button('Sign in', onLogin), button('Sign up', onRegister)];
+        ? [button(t('Deposit'), onRecharge), button(t('Session runs out'), onTokenExpired)]
+        : [button(t('Sign in'), onLogin), button(t('Sign up'), onRegister)];
 
       const list = matches
         .map(([sport, home, away, odds], id) => ({ sport, home, away, odds, id }))
@@ -116,16 +121,22 @@
           make(
             'article',
             {},
-            make('small', {}, sport),
+            make('small', {}, t(sport)),
             make('div', {}, `${home} – ${away}`),
             make(
               'div',
               { className: 'odds' },
               odds.map((odd, place) => {
-                const name = [home, 'Draw', away][place];
+                const name = [home, t('Draw'), away][place];
                 const isOn = this.bets.some((bet) => bet.id === id && bet.name === name);
-                const label = `${['1', 'X', '2'][place]}  ${odd?.toFixed(2)}`;
-                return odd && button(label, () => this.toggleBet(id, name, odd), isOn ? 'on' : '');
+                return (
+                  odd &&
+                  button(
+                    `${['1', 'X', '2'][place]}  ${write(odd)}`,
+                    () => this.toggleBet(id, name, odd),
+                    isOn ? 'on' : '',
+                  )
+                );
               }),
             ),
           ),
@@ -135,13 +146,18 @@
         this.isOpen &&
         make(
           'section',
-          { className: 'slip', ariaLabel: 'Bet slip' },
+          { className: 'slip', ariaLabel: t('Bet slip') },
           button('×', () => this.open(false), 'close'),
-          make('b', {}, 'Bet slip'),
-          this.bets.map(({ name, odd }) => make('p', {}, make('span', {}, name), make('b', {}, odd.toFixed(2)))),
-          !this.bets.length && make('p', {}, this.note || 'Tap on odds to bet on them.'),
+          make('b', {}, t('Bet slip')),
+          this.bets.map(({ name, odd }) => make('p', {}, make('span', {}, name), make('b', {}, write(odd)))),
+          !this.bets.length && make('p', {}, this.note || t('Tap on odds to bet on them.')),
           this.bets.length > 0 && this.note && make('p', {}, this.note),
-          this.bets.length > 0 && button(`Bet €1 on each of ${this.bets.length}`, () => this.place(), 'place'),
+          this.bets.length > 0 &&
+            button(
+              t('Bet €1 on each of {{count}}').replace('{{count}}', this.bets.length),
+              () => this.place(),
+              'place',
+            ),
         );
 
       target.replaceChildren(
@@ -150,7 +166,7 @@
           { className: 'bt' },
           make('nav', {}, menu),
           button(
-            'Half-time? Spin a round in the casino',
+            t('Half-time? Spin a round in the casino'),
             () => onBannerClick({ action: 'navigate', route: '/casino' }),
             'hero',
           ),
@@ -158,7 +174,7 @@
           make(
             'nav',
             {},
-            button('My bet slip', () => this.open(!this.isOpen)),
+            button(t('My bet slip'), () => this.open(!this.isOpen)),
             account,
           ),
           slip,

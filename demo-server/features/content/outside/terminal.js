@@ -1,4 +1,5 @@
 // Stands in for the module of a trading terminal.
+const texts = '{{texts}}';
 const assets = [
   ['Gold', 2315.4],
   ['Euro / Dollar', 1.0842],
@@ -22,15 +23,16 @@ const css = `
 `;
 
 export default class KxTerm {
-  init({ rootElement, token, onLogin }) {
+  init({ rootElement, token, language, onLogin }) {
+    this.t = (text) => texts[text]?.[language] ?? text;
     this.price = 0;
     this.isSignedIn = Boolean(token);
     rootElement.innerHTML = `
       <style>${css}</style>
       <div class="kx">
-        <header><b></b><span></span><button type="button" class="assets">Assets</button></header>
+        <header><b></b><span></span><button type="button" class="assets">${this.t('Assets')}</button></header>
         <canvas></canvas>
-        <div class="row"><button type="button" class="up">Up</button><button type="button" class="down">Down</button></div>
+        <div class="row"><button type="button" class="up">${this.t('Up')}</button><button type="button" class="down">${this.t('Down')}</button></div>
         <output></output>
         <div class="menu" style="display: none"></div>
       </div>`;
@@ -39,7 +41,9 @@ export default class KxTerm {
     for (const side of ['up', 'down']) {
       this.find(`.${side}`).onclick = () => (this.isSignedIn ? this.trade(side) : onLogin());
     }
-    this.find('output').textContent = this.isSignedIn ? 'Where will the price be in five seconds?' : 'Sign in to trade';
+    this.find('output').textContent = this.t(
+      this.isSignedIn ? 'Where will the price be in five seconds?' : 'Sign in to trade',
+    );
     this.choose(assets[0]);
     setInterval(() => this.tick(), 400);
   }
@@ -48,7 +52,7 @@ export default class KxTerm {
     this.name = name;
     this.history = [price];
     for (let step = 0; step < 80; step++) this.move();
-    this.find('b').textContent = name;
+    this.find('b').textContent = this.t(name);
     this.closeAssetSearchMenu();
     this.draw();
   }
@@ -66,10 +70,13 @@ export default class KxTerm {
   trade(side) {
     const start = this.history.at(-1);
     const { name } = this;
-    this.find('output').textContent = `${side === 'up' ? 'Up' : 'Down'} from ${start.toPrecision(6)} …`;
+    this.find('output').textContent = this.t(side === 'up' ? 'Up from {{price}} …' : 'Down from {{price}} …').replace(
+      '{{price}}',
+      start.toPrecision(6),
+    );
     setTimeout(() => {
       const isRight = name === this.name && this.history.at(-1) > start === (side === 'up');
-      this.find('output').textContent = isRight ? 'You were right!' : 'Not this time.';
+      this.find('output').textContent = this.t(isRight ? 'You were right!' : 'Not this time.');
     }, 5000);
   }
 
@@ -96,7 +103,7 @@ export default class KxTerm {
       ...assets.map((asset) =>
         Object.assign(document.createElement('button'), {
           type: 'button',
-          textContent: asset[0],
+          textContent: this.t(asset[0]),
           onclick: () => this.choose(asset),
         }),
       ),

@@ -46,10 +46,8 @@ interface RealityCheckTextProps {
 /** How long the player has played, and what came of it. */
 export function RealityCheckText({ data, onHistoryPress }: RealityCheckTextProps) {
   const { getAmount } = useAmount();
-  const isMalta = useSelector(getIsMaltaSelector);
   const period = useSelector(getRealityCheckPeriod);
   const components = { 1: <Link onPress={onHistoryPress} /> };
-  const linkName = isMalta ? 'history' : 'review';
 
   return data ? (
     <Trans
@@ -60,14 +58,14 @@ export function RealityCheckText({ data, onHistoryPress }: RealityCheckTextProps
         winsSum: getAmount({ value: winsSumHelper(data) }),
         betsSum: getAmount({ value: betsSumHelper(data) }),
         resultsSum: getAmount({ value: resultsSumHelper(data) }),
-        linkName,
+        linkName: 'history',
       }}
     />
   ) : (
     <Trans
       i18nKey="You have been playing for {{playTime}} minutes already. It’s time to have a break and drink a cup of tea! You can <1>{{linkName}}</1> your game history for last {{playTime}} minutes"
       components={components}
-      values={{ playTime: playTimeHelper(period), linkName }}
+      values={{ playTime: playTimeHelper(period), linkName: 'review' }}
     />
   );
 }

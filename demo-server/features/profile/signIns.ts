@@ -1,0 +1,31 @@
+import type { Data, Player } from '../../feature';
+import { oncePer } from '../../oncePer';
+import { MINUTE, utcText } from '../../time';
+
+const PAST = 34;
+
+const clients = [
+  { platform: 'android_react_app', browser: 'Velmora for Android' },
+  { platform: 'download_client', browser: 'Chrome 142' },
+  { platform: 'tablet', browser: 'Safari 26' },
+];
+const places = [
+  { country: 'Germany', ip: '203.0.113.24' },
+  { country: 'Germany', ip: '198.51.100.7' },
+  { country: 'Spain', ip: '192.0.2.161' },
+];
+
+/** When and from where a player came in, the newest first: a few months of coming back, and what happens here. */
+export const signInsOf = oncePer((_: Player): Data[] =>
+  Array.from({ length: PAST }, (_, index) => ({
+    _id: `sign-in-${PAST - index}`,
+    date: utcText(Date.now() - (index + 1) * 3217 * MINUTE),
+    ...clients[index % 4 ? 0 : (index / 4) % 3],
+    ...places[index % 7 ? 0 : (index / 7) % 3],
+  })),
+);
+
+export function noteSignIn(player: Player) {
+  const own = signInsOf(player);
+  own.unshift({ _id: `sign-in-${own.length + 1}`, date: utcText(Date.now()), ...clients[0], ...places[0] });
+}
