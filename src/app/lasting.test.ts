@@ -37,8 +37,6 @@ const everybodys = [
   'gameNative',
   'games',
   'initData',
-  'jackpots',
-  'promoShop',
   'registration.fieldsValues',
   'registration.registrationConstructor',
   'registration.registrationPartner',
@@ -55,7 +53,15 @@ it.each([
   [
     'sign-in',
     userLoginSuccess({ _id: 'player' }),
-    ['cashier.cashierIframeUrlPlayer', 'onboarding.0', 'profileVerification', 'sport', 'user.user'],
+    [
+      'cashier.cashierIframeUrlPlayer',
+      'jackpots',
+      'onboarding.0',
+      'profileVerification',
+      'promoShop',
+      'sport',
+      'user.user',
+    ],
   ],
   [
     'sign-out',
@@ -63,6 +69,8 @@ it.each([
     [
       'allPromo',
       'fillRequiredFields',
+      'jackpots',
+      'promoShop',
       'promotions.promotionsWidgets',
       'promotions.promotionsWidgetsIds',
       'registration.shouldConfirmPhone',

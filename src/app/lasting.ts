@@ -1,12 +1,12 @@
-import type { Reducer } from '@reduxjs/toolkit';
-import { userLoginSuccess } from '@/core/session/actions';
+import type { Action, Reducer } from '@reduxjs/toolkit';
+import { currencyChanged, userLoginSuccess } from '@/core/session/actions';
 import { beginsSession } from '@/core/session/playerSession';
 import type { RootState } from './reducers';
 
 /** A slice that stays whole, or those of its fields that stay. */
 type Lasting = { [Name in keyof RootState]?: true | (keyof RootState[Name])[] };
 
-/** What is everybody's, or the phone's. Some of these take out by themselves what was made for one player. */
+/** What is everybody's, or the phone's. Some of these take out by themselves what was made for one player or currency. */
 const always: Lasting = {
   SEO: true,
   bannerSlider: true,
@@ -18,8 +18,6 @@ const always: Lasting = {
   gameNative: true,
   games: true,
   initData: true,
-  jackpots: true,
-  promoShop: true,
   registration: true,
   systemCaptcha: true,
   systemExchangeRates: true,
@@ -28,8 +26,12 @@ const always: Lasting = {
   systemNotifications: true,
 };
 
+/** What is everybody's, too, but counts in one currency. */
+const amounts: Lasting = { jackpots: true, promoShop: true };
+
 const atSignIn: Lasting = {
   ...always,
+  ...amounts,
   // The answer that signs in a player may have brought the player's own address.
   cashier: ['cashierIframeUrl', 'cashierIframeUrlStatus', 'cashierIframeUrlPlayer', 'isMobileCardBonusOpen'],
   onboarding: true,
@@ -43,6 +45,7 @@ const atSignIn: Lasting = {
 
 const atSignOut: Lasting = {
   ...always,
+  ...amounts,
   allPromo: true,
   // The server may end a session to have the address confirmed first.
   fillRequiredFields: true,
@@ -53,18 +56,75 @@ const atSignOut: Lasting = {
   userAuthentication: true,
 };
 
-/** Empties every slice at a sign-in and a sign-out, but for what is named here: nobody finds what another has left. */
+/** What goes on in another currency: the player's work, and what holds no amounts, or the currency of each. */
+const atOtherCurrency: Lasting = {
+  ...always,
+  achievements: true,
+  // A payment may be away at a bank.
+  cashier: [
+    'cashierIframeStatus',
+    'cashierIframeUrl',
+    'cashierIframeUrlError',
+    'cashierIframeUrlPlayer',
+    'cashierIframeUrlStatus',
+    'cashierInvoices',
+    'cashierPayout',
+    'cashierPayoutStatus',
+    'cashierPendingInvoices',
+    'cashierSettings',
+    'cashierTransactionHistoryCacheRequestDate',
+    'cashierTransactionHistoryStatus',
+    'cryptoPaymentData',
+    'isMobileCardBonusOpen',
+  ],
+  cmsPage: true,
+  fillRequiredFields: true,
+  game: true,
+  onboarding: true,
+  profileFileUploader: true,
+  profileHistoryGames: true,
+  profileHistoryTransactions: true,
+  profileLimits: ['limitsRequestStatus', 'realityCheck'],
+  profilePrivacy: true,
+  profileSecurity: true,
+  profileVerification: true,
+  pushChat: true,
+  sport: true,
+  twoFactorAuth: true,
+  user: [
+    'checkPasswordRequestStatus',
+    'notifications',
+    'setUserActiveCurrencyRequestStatus',
+    'setUserCurrenciesRequestStatus',
+    'terms',
+    'user',
+  ],
+  userAuthentication: true,
+  userEmailConfirmation: true,
+};
+
+/**
+ * Empties every slice at a sign-in, a sign-out and a change of currency, but for what is named here: nobody finds what
+ * another has left, and no amount stands under the sign of another currency.
+ */
 export const forOnePlayer =
   <State extends object>(reducer: Reducer<State>): Reducer<State> =>
   (state, action) => {
-    if (!state || !beginsSession(action)) return reducer(state, action);
+    const lasting = findLasting(action);
+    if (!state || !lasting) return reducer(state, action);
     const kept = { ...reducer(undefined, { type: 'start' }) };
-    for (const [name, stays] of Object.entries(userLoginSuccess.match(action) ? atSignIn : atSignOut)) {
+    for (const [name, stays] of Object.entries(lasting)) {
       if (name in state)
         Object.assign(kept, { [name]: keep(state[name as keyof State], stays, kept[name as keyof State]) });
     }
     return reducer(kept, action);
   };
+
+function findLasting(action: Action) {
+  if (currencyChanged.match(action)) return atOtherCurrency;
+  if (beginsSession(action)) return userLoginSuccess.match(action) ? atSignIn : atSignOut;
+  return undefined;
+}
 
 function keep<Slice>(slice: Slice, stays: true | PropertyKey[], start: Slice): Slice {
   if (stays === true) return slice;

@@ -9,6 +9,7 @@ import { countSessions } from '@/core/session/playerSession';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { API } from './api';
 import { firstPageWorkflows } from './firstPage/workflows';
+import { followCurrency } from './followCurrency';
 import { createLateFeatures } from './lateFeatures';
 import { whenFeaturesLoad } from './later';
 import rootReducer from './reducers';
@@ -20,7 +21,7 @@ export function configureAppStore() {
   const late = createLateFeatures({ context, onError: logFailure });
   const store = configureStore({
     reducer: rootReducer,
-    middleware: () => new Tuple(countSessions, late.middleware, workflows),
+    middleware: () => new Tuple(countSessions, late.middleware, workflows, followCurrency),
     devTools: __DEV__,
   });
 

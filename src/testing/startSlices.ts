@@ -7,6 +7,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
+import { followCurrency } from '@/app/followCurrency';
 import { forOnePlayer } from '@/app/lasting';
 import type { RootState } from '@/app/reducers';
 import { historyInstance } from '@/core/routing/history';
@@ -69,7 +70,7 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
         ...slices,
       }) as Reducer<object>,
     ),
-    middleware: () => new Tuple(countSessions, saga, listen),
+    middleware: () => new Tuple(countSessions, saga, listen, followCurrency),
   });
   for (const workflow of workflows) saga.run(workflow);
 

@@ -13,12 +13,12 @@ export interface TwoFACheckSettings {
 }
 
 export const EAuthModalNames = {
-  confirmEmailByCodeModal: modalName('confirmEmailByCodeModal'),
-  confirmOntarioTermsModal: modalName('confirmOntarioTermsModal'),
+  confirmEmailByCodeModal: modalName('confirmEmailByCodeModal', { inAnyCurrency: true }),
+  confirmOntarioTermsModal: modalName('confirmOntarioTermsModal', { inAnyCurrency: true }),
   socialNetworksModal: modalName('socialNetworksModal'),
   socialNetworksErrorModal: modalName('socialNetworksErrorModal'),
-  twoFACheckModal: modalName<TwoFACheckSettings>('twoFACheckModal'),
-  biometricRegistrationPromptModal: modalName('biometricRegistrationPromptModal'),
+  twoFACheckModal: modalName<TwoFACheckSettings>('twoFACheckModal', { inAnyCurrency: true }),
+  biometricRegistrationPromptModal: modalName('biometricRegistrationPromptModal', { inAnyCurrency: true }),
   signOutModal: modalName('signOutModal'),
   signMessageByCryptoWalletModal: 'signMessageByCryptoWalletModal',
 };

@@ -31,7 +31,7 @@ export const ECashierModalNames = {
   cashierSelectBonus: modalName('cashierSelectBonus'),
   onboardingCashierGift: 'onboardingCashierGift',
   cashierUserLimitsDepositConfirm: modalName('cashierUserLimitsDepositConfirm'),
-  userWalletsListModal: modalName('userWalletsListModal'),
+  userWalletsListModal: modalName('userWalletsListModal', { inAnyCurrency: true }),
   cashierPayoutRequestCheckUserProfileOnThreshold: modalName<MissingVerifications>(
     'cashierPayoutRequestCheckUserProfileOnThreshold',
   ),

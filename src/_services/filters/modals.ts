@@ -9,7 +9,7 @@ export interface FiltersMenuSettings {
 }
 
 export const EFilterModalNames = {
-  FILTERS_MENU: modalName<FiltersMenuSettings>('FILTERS_MENU'),
+  FILTERS_MENU: modalName<FiltersMenuSettings>('FILTERS_MENU', { inAnyCurrency: true }),
 };
 
 export const useFilterModal = creatorShowModalHook();

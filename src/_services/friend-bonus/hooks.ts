@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { useUserCurrency } from '@/_services/user/hooks';
 import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { useAskAnew } from '@/core/redux/useAsk';
 import { getFriendBonus } from './actions';
@@ -10,13 +9,12 @@ import {
   getFriendBonusRequestSelector,
 } from './selectors';
 
-/** The player's link, in the present language, and what it has brought, in the present currency. */
+/** The player's link, in the present language, and what it has brought. */
 export function useLoadFriendBonus() {
   const dispatch = useDispatch();
   const status = useSelector(getFriendBonusRequestSelector);
-  const currency = useUserCurrency();
   const langSettings = useSelector(getInitDataLangSettingsSelector);
-  const request = useAskAnew(status, () => dispatch(getFriendBonus()), currency, langSettings);
+  const request = useAskAnew(status, () => dispatch(getFriendBonus()), langSettings);
   return {
     request,
     isActiveLink: Boolean(useSelector(getFriendBonusIsActiveSelector)),

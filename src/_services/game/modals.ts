@@ -8,8 +8,8 @@ export interface GameCurrencySelectorSettings {
 }
 
 export const EPlayGamesModalNames = {
-  gameCurrencySelector: modalName<GameCurrencySelectorSettings>('gameCurrencySelector'),
-  gameCurrencyNotChosenModal: modalName('gameCurrencyNotChosenModal'),
+  gameCurrencySelector: modalName<GameCurrencySelectorSettings>('gameCurrencySelector', { inAnyCurrency: true }),
+  gameCurrencyNotChosenModal: modalName('gameCurrencyNotChosenModal', { inAnyCurrency: true }),
 };
 
 export const usePlayGamesModal = creatorShowModalHook();

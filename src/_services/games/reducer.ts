@@ -7,7 +7,7 @@ import {
 } from '@/_services/contributions/actions';
 import { setSystemLang } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   clearGamesForMain,
   getGamesBySearch,
@@ -209,7 +209,11 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       ...(state.lang && state.lang !== lang ? initialState : state),
       lang,
     }))
-    .addMatcher(isAnyOf(userLoginSuccess, setUserLogout), ({ gamesForMain, gamesBySections }) => {
+    // What can be played may be the same: it stays until the newer rows come.
+    .addCase(currencyChanged, ({ gamesForMain }) => {
+      Object.assign(gamesForMain, { casinoStatus: INIT, livedealersStatus: INIT });
+    })
+    .addMatcher(isAnyOf(userLoginSuccess, setUserLogout, currencyChanged), ({ gamesForMain, gamesBySections }) => {
       for (const section of [EGameSections.CASINO, EGameSections.LIVEDEALERS]) {
         for (const category of PERSONAL_CATEGORIES) {
           delete gamesForMain[section][category];

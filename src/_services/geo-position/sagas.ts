@@ -25,7 +25,11 @@ const EXPLANATION_DELAY = 500;
 /** While a player is where the regulation lets them play, they are looked for again and again. */
 export function* geoPositionTimerSaga() {
   // The check that belongs to a sign-in plans the next one before the player is in.
-  yield* takeNewest(checkGeoPositionTimer, planCheck, { until: [checkGeoPosition], acrossPlayers: true });
+  yield* takeNewest(checkGeoPositionTimer, planCheck, {
+    until: [checkGeoPosition],
+    acrossPlayers: true,
+    acrossCurrencies: true,
+  });
 }
 
 export function* geoPositionSaga() {

@@ -15,23 +15,31 @@ import {
 } from './selectors';
 import type { GiftProps } from './types';
 
-/** How many gifts wait for the player, or only those for a deposit. Asks for them when nobody has. */
-export function useGiftsLabelCounter(isForDeposit = false) {
+/** Asks for the player's gifts while nobody has. */
+function useAskForGifts() {
   const dispatch = useDispatch();
   const player = useUserField('_id');
   const status = useSelector(getGiftsRequestStatusSelector);
   const attempts = useRef(0);
 
-  // Every player gets attempts of their own.
-  useOnChange(() => {
-    attempts.current = 0;
-  }, player);
+  useOnChange(
+    () => {
+      if (!player || status === ERequestStatus.FULFILLED) attempts.current = 0;
+    },
+    player,
+    status,
+  );
 
   // Nobody asks for a visitor's gifts. A server that takes the player for one has the list start anew each time.
   useAsk(player ? status : ERequestStatus.PENDING, () => {
     attempts.current += 1;
     if (attempts.current <= 2) dispatch(getGiftsAction());
   });
+}
+
+/** How many gifts wait for the player, or only those for a deposit. */
+export function useGiftsLabelCounter(isForDeposit = false) {
+  useAskForGifts();
   return useSelector(isForDeposit ? getGiftsDepositLabelsCounter : getGiftsLabelsCounter);
 }
 
@@ -69,5 +77,6 @@ export function useGifts() {
   });
   // Before the first picture, or that would be one of an empty list.
   useLayoutEffect(load, []);
+  useAskForGifts();
   return { gifts, isAllowPresents, isLoaded: gifts.length > 0 || status !== ERequestStatus.PENDING };
 }

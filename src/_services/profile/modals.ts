@@ -8,7 +8,7 @@ import {
 import type { ExamplePicture } from './verification/types';
 
 export const EProfileModalNames = {
-  twoFAModal: modalName('twoFAModal'),
+  twoFAModal: modalName('twoFAModal', { inAnyCurrency: true }),
   bigImageInModal: modalName<{ imageSrc: { original: ExamplePicture } }>('bigImageInModal'),
   notFullFilledAccountInfo: modalName('notFullFilledAccountInfo'),
   pushSubscriptionModal: 'pushSubscriptionModal',

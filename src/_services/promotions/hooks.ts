@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { getReader } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
@@ -98,19 +98,15 @@ export const isOutdated = ({ currentState, nextStateCounter }: Timed) =>
  * Loads what lists may leave out of a competition. Its page asks once, and once more if the record is replaced by one
  * without it; an answer that lacks it too is taken as it is.
  *
- * The page also asks when it opens after a round's end, and for another player or currency. Until that answer comes,
- * `isOld` says that the record's standing and amounts belong to the reader before.
+ * The page also asks when it opens after a round's end, and for another player or currency.
  */
 export function useDetails(request: Action, isWhole: boolean, competition: Timed = {}) {
   const { status, retry } = useRequest(request);
   const key = nameOf(request);
   const reader = useSelector(getReader);
-  const [known, setKnown] = useState<{ reader: string; old?: Timed }>({ reader });
-  if (known.reader !== reader) setKnown({ reader, old: competition });
-  const isOld = known.old === competition;
 
   const load = () => {
-    if (!isWhole || isOld) retry();
+    if (!isWhole) retry();
   };
   useOnChange(load, key, isWhole, reader);
 
@@ -119,5 +115,5 @@ export function useDetails(request: Action, isWhole: boolean, competition: Timed
   };
   useOnChange(refresh, key);
 
-  return { status, retry, isOld };
+  return { status, retry };
 }

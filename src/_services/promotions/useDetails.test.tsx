@@ -37,15 +37,3 @@ it('asks anew for another player, whose arrival has dropped the answer that was 
   act(() => void store.dispatch(setUserLogged({ _id: 'emma', currency: 'EUR' })));
   expect(takeCalls()).toHaveLength(1);
 });
-
-it('takes a record for old after a change of currency, until another comes', () => {
-  const { store, competition, rerender, result, takeCalls } = open(true);
-  act(() => void store.dispatch(setUserLogged({ _id: 'emma', currency: 'EUR' })));
-  rerender({ ...competition });
-  takeCalls();
-
-  act(() => void store.dispatch(setUserLogged({ _id: 'emma', currency: 'USD' })));
-  expect([result.current.isOld, takeCalls().length]).toEqual([true, 1]);
-  rerender({ ...competition });
-  expect(result.current.isOld).toBe(false);
-});

@@ -2,9 +2,11 @@ import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook, modalName
 import type { RealityCheckData } from './types';
 
 export const EResponsibleGamingModalNames = {
-  passwordCheckModal: modalName<{ onMatchSuccess: () => void }>('passwordCheckModal'),
-  gameRealityCheckModal: modalName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckModal'),
-  responsibleGamingReminderModal: modalName('responsibleGamingReminderModal'),
+  passwordCheckModal: modalName<{ onMatchSuccess: () => void }>('passwordCheckModal', { inAnyCurrency: true }),
+  gameRealityCheckModal: modalName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckModal', {
+    inAnyCurrency: true,
+  }),
+  responsibleGamingReminderModal: modalName('responsibleGamingReminderModal', { inAnyCurrency: true }),
 };
 
 export const useResponsibleGamingModal = creatorShowModalHook();

@@ -64,6 +64,8 @@ export interface RealityCheckData {
   play_time?: number;
   wins_sum?: number;
   bets_sum?: number;
+  /** What the player counted in when the check came. */
+  currency?: string;
 }
 
 /** An open game, as the reality check names it to the server. */

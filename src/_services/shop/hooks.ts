@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAskAnew } from '@/core/redux/useAsk';
 import { getShopListAction } from './actions';
@@ -7,13 +6,12 @@ import { EShopModalNames, useShopModal, useShopModalClose } from './modals';
 import { getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
 import type { ShopProduct } from './types';
 
-/** The shelves, with the prices of the player's present currency. */
+/** The shelves, asked for anew at every visit. */
 export function useShop() {
   const dispatch = useDispatch();
   const shopList = useSelector(getShopGiftsListSelector);
   const status = useSelector(getShopGiftsListStatusSelector);
-  const currency = useSelector(getLoggedUserCurrency);
-  const request = useAskAnew(status, () => dispatch(getShopListAction()), currency);
+  const request = useAskAnew(status, () => dispatch(getShopListAction()));
   return { ...request, isLoaded: status === ERequestStatus.FULFILLED, shopList };
 }
 

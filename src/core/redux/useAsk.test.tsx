@@ -17,6 +17,13 @@ it.each([
   expect(ask).toHaveBeenCalledTimes(times);
 });
 
+it('asks anew once what it has asked for is gone', () => {
+  const ask = jest.fn();
+  const { rerender } = renderHook((status: ERequestStatus) => useAskAnew(status, ask), { initialProps: INIT });
+  for (const status of [PENDING, FULFILLED, INIT, PENDING]) rerender(status);
+  expect(ask).toHaveBeenCalledTimes(2);
+});
+
 it('asks anew at every visit, and for another value', () => {
   // As a dispatch does, it returns something.
   const ask = jest.fn(() => ({}));

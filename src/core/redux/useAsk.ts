@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useOnChange } from '@/core/useOnChange';
 import { ERequestStatus } from './requestStatus';
 
@@ -21,8 +21,19 @@ export function useAsk(status: ERequestStatus, ask: () => void) {
   return { status, retry: ask };
 }
 
-/** As `useAsk`, for what is soon out of date: asks at every visit, and again when one of `of` has another value. */
+/** As `useAsk`, for what is soon out of date: asks at every visit too, and when one of `of` has another value. */
 export function useAskAnew(status: ERequestStatus, ask: () => void, ...of: unknown[]) {
-  useOnChange(ask, ...of);
+  const hasJustAsked = useRef(false);
+  useOnChange(
+    () => {
+      hasJustAsked.current = true;
+      ask();
+    },
+    ...of,
+  );
+  useOnChange(() => {
+    if (status === ERequestStatus.INIT && !hasJustAsked.current) ask();
+    hasJustAsked.current = false;
+  }, status);
   return { status, retry: ask };
 }

@@ -3,7 +3,7 @@ import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { call, cancel, put } from 'typed-redux-saga';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import { countSessions, enterNextSession } from '@/core/session/playerSession';
 import { takeEach, takeInTurn, takeNewest } from './watchers';
 
@@ -177,6 +177,31 @@ describe('A sign-in or sign-out', () => {
     await answer('of one who has left', 'public');
     expect(store.getState()).toEqual(['of the new player', 'public']);
   });
+});
+
+it.each([
+  ['begins a load anew', takeNewest, {}, ['after the change']],
+  ['begins a load anew that waits for its turn', takeInTurn, {}, ['after the change']],
+  ['lets go on what is no load', takeNewest, { acrossCurrencies: true }, ['before the change']],
+  ['lets go on what the player does', takeEach, {}, ['before the change']],
+])('Another currency %s', async (_, take, options, expected) => {
+  let moment = 'before the change';
+  const store = start(() =>
+    take(
+      load,
+      function* () {
+        const asked = moment;
+        yield* call(ask, asked);
+        yield* put(loaded(asked));
+      },
+      options,
+    ),
+  );
+  store.dispatch(load('it'));
+  moment = 'after the change';
+  store.dispatch(currencyChanged());
+  await answer('before the change', 'after the change');
+  expect(store.getState()).toEqual(expected);
 });
 
 describe('takeInTurn', () => {

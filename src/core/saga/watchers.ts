@@ -4,6 +4,7 @@ import { actionChannel, call, cancel, fork, put, race, take } from 'typed-redux-
 import { logFailure } from '@/core/log';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { currencyChanged } from '@/core/session/actions';
 import { joinSession, untilSessionEnds } from '@/core/session/playerSession';
 import type { Followed } from './useWork';
 import { withStatus } from './withStatus';
@@ -22,12 +23,20 @@ interface Options<C extends Creator> {
   acrossPlayers?: boolean;
 }
 
-interface NewestOptions<C extends Creator> extends Options<C> {
+interface LoadOptions<C extends Creator> extends Options<C> {
+  /** Without it a load that another currency overtakes begins anew. For what asks for no amounts, but does something. */
+  acrossCurrencies?: boolean;
+}
+
+interface NewestOptions<C extends Creator> extends LoadOptions<C> {
   /** Loads of different keys run side by side; without it there is one load at a time. */
   key?: (action: ReturnType<C>) => unknown;
 }
 
-/** Runs the handler for every action, each on its own: a handler that throws is logged and stops nothing else. */
+/**
+ * Runs the handler for every action, each on its own: a handler that throws is logged and stops nothing else. For what
+ * the player does, such as purchases and saves, which go on in whatever currency; the other two are for loads.
+ */
 export function* takeEach<C extends Creator>(creators: C | C[], handler: Handler<C>, options: Options<C> = {}) {
   yield* fork(function* () {
     while (true) {
@@ -51,25 +60,38 @@ export function* takeNewest<C extends Creator>(
       const place = key(action);
       const older = newest.get(place);
       if (older) yield* cancel(older);
-      newest.set(place, yield* fork(run, handler, action, options));
+      newest.set(place, yield* fork(load, handler, action, options));
     }
   });
 }
 
 /** For what events refresh: a running load finishes, and all that came meanwhile bring one more. */
-export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handler<C>, options: Options<C> = {}) {
+export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handler<C>, options: LoadOptions<C> = {}) {
   const waiting = yield* actionChannel(typesOf(creators), buffers.sliding<Action>(1));
 
   yield* fork(function* () {
     while (true) {
-      const load = yield* fork(run, handler, (yield* take(waiting)) as ReturnType<C>, options);
+      const running = yield* fork(load, handler, (yield* take(waiting)) as ReturnType<C>, options);
       // A load that cancels itself would take with it who joins it.
-      yield* call(async () => void (await load.toPromise()));
+      yield* call(async () => void (await running.toPromise()));
     }
   });
 }
 
 const typesOf = (creators: Creator | Creator[]) => [creators].flat().map(({ type }) => type);
+
+function* load<C extends Creator>(
+  handler: Handler<C>,
+  action: ReturnType<C>,
+  { acrossCurrencies, ...options }: LoadOptions<C>,
+) {
+  const overtaking = acrossCurrencies ? [] : [currencyChanged];
+  let isOvertaken = true;
+  while (isOvertaken) {
+    const end = yield* race({ overtaken: take(typesOf(overtaking)), done: call(run<C>, handler, action, options) });
+    isOvertaken = Boolean(end.overtaken);
+  }
+}
 
 function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, options: Options<C>) {
   const membership = yield* joinSession();

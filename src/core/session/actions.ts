@@ -7,6 +7,7 @@ export enum ESessionActionTypes {
   POST_LOGOUT = '@authentication/POST_LOGOUT',
   SET_USER_LOGOUT = '@user/SET_USER_LOGOUT',
   PLAYER_OF_OTHER_TAB = '@user/PLAYER_OF_OTHER_TAB',
+  CURRENCY_CHANGED = '@user/CURRENCY_CHANGED',
 }
 
 export interface LogoutOptions {
@@ -34,3 +35,6 @@ export const setUserLogout = defineAction(ESessionActionTypes.SET_USER_LOGOUT);
 
 /** Somebody has signed in or out, or chosen other currencies, in another tab of the browser. */
 export const playerOfOtherTab = defineAction(ESessionActionTypes.PLAYER_OF_OTHER_TAB, (player: string) => ({ player }));
+
+/** Follows whatever has changed the player's currencies: amounts that came before are no longer theirs. */
+export const currencyChanged = defineAction(ESessionActionTypes.CURRENCY_CHANGED);

@@ -18,7 +18,11 @@ import {
 import { parseNavigationConfigs } from '@/core/system-layout/parsers';
 
 export function* initDataSaga() {
-  yield* takeNewest(getInitDataAction, getInitDataSaga, { acrossPlayers: true, tell: tellFailure });
+  yield* takeNewest(getInitDataAction, getInitDataSaga, {
+    acrossPlayers: true,
+    acrossCurrencies: true,
+    tell: tellFailure,
+  });
   yield* takeEach(setInitDataAction, setInitDataSaga);
 }
 

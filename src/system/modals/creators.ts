@@ -1,6 +1,7 @@
 import { useDispatch } from 'react-redux';
 import type { Nothing } from '@/system/settings';
 import { hideModal, showModal } from './actions';
+import { openInAnyCurrency } from './openInAnyCurrency';
 import type { ModalName } from './types';
 
 /**
@@ -9,8 +10,13 @@ import type { ModalName } from './types';
  *     export const EShopModalNames = {
  *       shopAcceptProduct: modalName<{ product: ShopProduct }>('shopAcceptProduct'),
  *     };
+ *
+ * Another currency closes the window, for the sake of amounts in it, unless it is to stay open `inAnyCurrency`.
  */
-export const modalName = <Settings = Nothing>(id: string) => id as ModalName<Settings>;
+export function modalName<Settings = Nothing>(id: string, { inAnyCurrency = false } = {}) {
+  if (inAnyCurrency) openInAnyCurrency.add(id);
+  return id as ModalName<Settings>;
+}
 
 type ShowArguments<Settings> = Nothing extends Settings
   ? [settings?: Settings, childModal?: boolean]

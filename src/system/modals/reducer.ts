@@ -1,5 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { currencyChanged } from '@/core/session/actions';
 import { hideModal, removeAllModal, setPrependSystemModal, setPushSystemModal } from './actions';
+import { openInAnyCurrency } from './openInAnyCurrency';
 import type { ModalRecord } from './types';
 
 const initialState: ModalRecord[] = [];
@@ -13,5 +15,6 @@ export const systemModalReducers = createReducer(initialState, (builder) =>
       state.unshift(modal);
     })
     .addCase(hideModal, (state, { id }) => state.filter((modal) => modal.id !== id))
+    .addCase(currencyChanged, (state) => state.filter(({ id }) => openInAnyCurrency.has(id)))
     .addCase(removeAllModal, () => initialState),
 );

@@ -3,6 +3,7 @@ import { setGiftCartBonusAction } from '@/_services/gifts/actions';
 import { getLoggedUserCurrency, getUserId } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { currencyChanged } from '@/core/session/actions';
 import {
   cashierAmountChangedAction,
   cashierPostMessageAction,
@@ -32,9 +33,9 @@ export function* getCashierIframeDataSaga() {
   yield* takeNewest(dorvaneMetrikaStartAction, dorvaneMetrikaStart);
   yield* takeEach(sendDorvaneMetrikaResultAction, setDorvaneMetrikaLoadingResult);
   yield* takeEach(sendDorvaneMetrikaSpeedAction, setDorvaneMetrikaLoadingSpeed);
-  yield* takeNewest([cashierAmountChangedAction, setGiftCartBonusAction], cashierAmountChange);
+  yield* takeNewest([cashierAmountChangedAction, setGiftCartBonusAction, currencyChanged], cashierAmountChange);
   yield* takeEach(clearCashierIframeDataAction, hideDepositNotice);
-  yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender);
+  yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender, { acrossCurrencies: true });
   yield* takeEach(updateCashierIframeModeAction, changeCashierMode);
 }
 

@@ -41,7 +41,7 @@ function ContestDetails({ slug }: { slug: string }) {
   const request = useDetails(getContestDetails(slug), hasGames, contest);
 
   // A list may have left out the games; when the details have none either, there are none.
-  if (!contest || request.isOld || (!hasGames && contest === known)) return <Loaded {...request} isEmpty />;
+  if (!contest || (!hasGames && contest === known)) return <Loaded {...request} isEmpty />;
 
   const { games } = contest;
   return (

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { gameLeft } from '@/_services/games/actions';
-import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { getReader } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useOnChange } from '@/core/useOnChange';
@@ -12,15 +12,15 @@ export function useGamePage(activeGames: string[]) {
   const dispatch = useDispatch();
   const hasTournaments = useSelector(getIsServiceEnabledSelector(EInitDataServices.TOURNAMENTS));
   const hasContests = useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTESTS));
-  const currency = useSelector(getUserGameCurrencySelector);
+  const reader = useSelector(getReader);
 
   const ask = () => {
     if (!activeGames.length) return;
     if (hasTournaments) dispatch(getTournamentsByGamesSlugs(activeGames));
     if (hasContests) dispatch(getContestsByGameSlugs(activeGames));
   };
-  // Their amounts come in the game's currency.
-  useOnChange(ask, activeGames, hasTournaments, hasContests, currency);
+  // They go with whom they were for.
+  useOnChange(ask, activeGames, hasTournaments, hasContests, reader);
 
   // The next game accepts currencies of its own.
   useOnChange(() => () => dispatch(setGameAllowedCurrenciesAction()), activeGames);

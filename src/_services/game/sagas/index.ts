@@ -1,4 +1,4 @@
-import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
 import {
   getContestsByGameSlugs,
@@ -14,13 +14,14 @@ import { explainRefusal } from './refusals';
 import { getGameDataByGameSlugSaga } from './startGame';
 
 export function* gameSaga() {
-  yield* takeNewest(playGame, playGameSaga);
+  yield* takeNewest(playGame, playGameSaga, { acrossCurrencies: true });
   yield* takeNewest(getGameDataByGameSlug, getGameDataByGameSlugSaga, {
     key: ({ slug }) => slug,
     until: [removeGameData],
     status: (status, { slug }) => setGameDataRequestStatus(slug, status),
     tell: explainRefusal,
   });
-  yield* takeEach(getTournamentsByGamesSlugs, getTournamentsByGamesSlugsSaga, { tell: tellError });
-  yield* takeEach(getContestsByGameSlugs, getContestsByGameSlugsSaga, { tell: tellError });
+  const ofGames = { key: ({ slugs }: { slugs: string[] }) => slugs.join(), tell: tellError };
+  yield* takeNewest(getTournamentsByGamesSlugs, getTournamentsByGamesSlugsSaga, ofGames);
+  yield* takeNewest(getContestsByGameSlugs, getContestsByGameSlugsSaga, ofGames);
 }

@@ -29,7 +29,7 @@ export function LotteryPage() {
   const lottery = useSelector(getLotteryBySlugSelect(round));
   const request = useDetails(getLotteryDetails(slug, date), Boolean(lottery?.description.en), lottery);
 
-  if (!lottery || request.isOld) {
+  if (!lottery) {
     return (
       <DetailsPage>
         <Loaded {...request} isEmpty />

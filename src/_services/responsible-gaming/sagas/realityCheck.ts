@@ -1,4 +1,5 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getIsMaltaSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
@@ -33,12 +34,13 @@ const closings = [removeAllModal, hideNotification, endNotification, removeAllNo
 export function* startRealityCheckTimerSaga() {
   yield* takeNewest(startRealityCheckTimer, realityCheckWorker, {
     until: [stopRealityCheckTimer, exitRealityCheckTimer],
+    acrossCurrencies: true,
   });
 }
 
 /** The state has changed already, and with it the games: what follows only tells the server and the player. */
 export function* sendRealityCheckStateSaga() {
-  yield* takeNewest(stopRealityCheckTimer, askPlayer);
+  yield* takeNewest(stopRealityCheckTimer, askPlayer, { acrossCurrencies: true });
   yield* takeEach(resumeRealityCheckTimer, playOn);
   yield* takeEach(exitRealityCheckTimer, leave);
 }
@@ -61,7 +63,8 @@ function* pass(time: number) {
 function* askPlayer() {
   const data = yield* tellServer((api, sessions) => api.sendRealityCheckStop(sessions));
   const hasFigures = (yield* select(getIsMaltaSelector)) && Object.keys(data ?? {}).length > 0;
-  const settings = { realityCheckData: hasFigures ? data : undefined };
+  const currency = yield* select(getLoggedUserCurrency);
+  const settings = { realityCheckData: hasFigures ? { ...data, currency } : undefined };
 
   const prompt = (yield* select(getIsMobileSelector))
     ? sagaResponsibleGamingModal(EResponsibleGamingModalNames.gameRealityCheckModal, settings)

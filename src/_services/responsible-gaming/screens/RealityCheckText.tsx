@@ -55,9 +55,9 @@ export function RealityCheckText({ data, onHistoryPress }: RealityCheckTextProps
       components={components}
       values={{
         playTime: playTimeMaltaHelper(data),
-        winsSum: getAmount({ value: winsSumHelper(data) }),
-        betsSum: getAmount({ value: betsSumHelper(data) }),
-        resultsSum: getAmount({ value: resultsSumHelper(data) }),
+        winsSum: getAmount({ value: winsSumHelper(data), currency: data.currency }),
+        betsSum: getAmount({ value: betsSumHelper(data), currency: data.currency }),
+        resultsSum: getAmount({ value: resultsSumHelper(data), currency: data.currency }),
         linkName: 'history',
       }}
     />

@@ -34,7 +34,7 @@ export function TournamentPage() {
   const request = useDetails(getTournamentBySlug(slug, date), isWhole, tournament);
   useTournamentsSubscribe(tournament && [tournament._id]);
 
-  if (!tournament || request.isOld || !isWhole) {
+  if (!tournament || !isWhole) {
     return (
       <DetailsPage>
         <Loaded {...request} isEmpty />

@@ -1,21 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { setCasinoAllPromo, setLiveDealersAllPromo } from '@/_services/all-promo/actions';
 import { requireUser } from '@/_services/auth/parsers';
-import { getContestsList } from '@/_services/contests/actions';
-import { clearFiltersMenuItems } from '@/_services/filters/actions';
-import { getFreeMoneyWidgets } from '@/_services/free-money/actions';
-import { getFreeMoneyRequestStatusSelector } from '@/_services/free-money/selectors';
-import { getGamesForMain } from '@/_services/games/actions';
-import { EGameSections } from '@/_services/games/types';
-import { refreshGiftsAction } from '@/_services/gifts/actions';
-import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
-import { getJackpots } from '@/_services/jackpots/actions';
-import { getLotteriesList } from '@/_services/lotteries/actions';
-import { getPromotionsSportQuest, getPromotionsWidgetsList } from '@/_services/promotions/actions';
-import { getSportQuestRequestStatusSelector } from '@/_services/promotions/selectors';
-import { getTournamentsList } from '@/_services/tournaments/actions';
 import {
-  getUserStatusesAction,
   setUserActiveCurrencyAction,
   setUserActiveCurrencyRequestStatusAction,
   setUserCurrenciesAction,
@@ -42,16 +27,19 @@ export function* currenciesSaga() {
   yield* takeInTurn(setUserCurrenciesAction, setUserCurrenciesSaga, {
     status: setUserCurrenciesRequestStatus,
     tell: tellError,
+    acrossCurrencies: true,
   });
   yield* takeInTurn(setUserActiveCurrencyAction, setUserActiveCurrencySaga, {
     status: setUserActiveCurrencyRequestStatusAction,
     tell: tellError,
+    acrossCurrencies: true,
   });
   yield* takeInTurn(setUserGameCurrencyAction, setUserGameCurrencySaga, {
     // Who opens a game in another currency hears of that change only when it fails.
     status: (status, { changeStatus }) =>
       (changeStatus || status === ERequestStatus.REJECTED) && setUserCurrenciesRequestStatus(status),
     tell: tellError,
+    acrossCurrencies: true,
   });
 
   yield* takeNewest(playerOfOtherTab, followCurrencies);
@@ -68,8 +56,6 @@ function* setUserActiveCurrencySaga({ currency }: ReturnType<typeof setUserActiv
 
   const { User } = yield* context('API');
   yield* updateUserBalances(yield* call(() => User.setUserActiveCurrency({ currency })));
-  yield* refreshPromotions();
-  yield* put(getUserStatusesAction());
   yield* tellChange();
 }
 
@@ -79,8 +65,6 @@ function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCur
 
   const { User } = yield* context('API');
   yield* updateUserBalances(yield* call(() => User.setUserGameCurrency({ currency })));
-  yield* refreshGames();
-  yield* refreshPromotions();
   yield* tellChange();
 }
 
@@ -92,23 +76,8 @@ function* tellChange() {
 function* followCurrencies({ player }: ReturnType<typeof playerOfOtherTab>) {
   if (player !== String(yield* select(getUserId))) return;
 
-  const getCurrencies = function* () {
-    return `${yield* select(getLoggedUserCurrency)} ${yield* select(getUserGameCurrencySelector)}`;
-  };
-  const before = yield* getCurrencies();
   const { User } = yield* context('API');
   yield* updateUserBalances(yield* call(() => User.getUserInfo()));
-  if (before === (yield* getCurrencies())) return;
-
-  yield* refreshGames();
-  yield* refreshPromotions();
-  yield* put(getUserStatusesAction());
-}
-
-function* refreshGames() {
-  yield* put(getJackpots());
-  yield* put(getGamesForMain(EGameSections.CASINO));
-  yield* put(clearFiltersMenuItems());
 }
 
 /** Takes over everything that depends on the chosen currencies. */
@@ -127,23 +96,7 @@ function* updateUserBalances(answer: { user?: UserRecord }) {
       visible_currencies: user.visible_currencies,
       bet_cashback: user.bet_cashback,
       cashback_amount: user.cashback_amount,
+      ...(user.casino_limits && { casino_limits: user.casino_limits }),
     }),
   );
-}
-
-/** Their amounts come in the player's currencies. */
-function* refreshPromotions() {
-  // The lobbies ask for theirs by themselves, and show no amount meanwhile.
-  yield* put(setCasinoAllPromo({}));
-  yield* put(setLiveDealersAllPromo({}));
-  yield* put(refreshGiftsAction());
-  yield* put(getActiveBonusesAction());
-  yield* put(getTournamentsList());
-  yield* put(getPromotionsWidgetsList());
-  yield* put(getContestsList());
-  yield* put(getLotteriesList());
-  // The amounts of these are there only once the player has looked at them.
-  if ((yield* select(getFreeMoneyRequestStatusSelector)) !== ERequestStatus.INIT) yield* put(getFreeMoneyWidgets());
-  if ((yield* select(getSportQuestRequestStatusSelector)) !== ERequestStatus.INIT)
-    yield* put(getPromotionsSportQuest());
 }

@@ -132,7 +132,6 @@ it('switches currencies, and takes over the wallet', async () => {
 
   dispatch(setUserActiveCurrencyAction('USDT'));
   await waitFor(() => expect(player()).toMatchObject({ currency: 'USDT', balance: 32_000 }));
-  await waitFor(() => expect(slice().userStatus.current?.status?.slug).toBe('silver'));
 
   dispatch(setUserCurrenciesAction(['USDT', 'GBP']));
   await waitFor(() => expect(player()?.visible_currencies).toEqual(['USDT', 'GBP']));
@@ -141,6 +140,9 @@ it('switches currencies, and takes over the wallet', async () => {
   await waitFor(() => expect(leastBet()).toBe(100));
   dispatch(setUserGameCurrencyAction('BRL'));
   await waitFor(() => expect(player()).toMatchObject({ game_currency: 'BRL', game_currency_chosen: true }));
+  // It was in dollars: whoever shows it asks again.
+  expect(leastBet()).toBeUndefined();
+  dispatch(getPromotionsSportQuest());
   await waitFor(() => expect(leastBet()).toBe(600));
 
   dispatch(setUserGameCurrencyAction('XXX', false));

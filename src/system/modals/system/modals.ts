@@ -22,22 +22,24 @@ export interface PopupRecord {
   is_external_link?: boolean;
 }
 
+const inAnyCurrency = { inAnyCurrency: true };
+
 export const ESystemModalNames = {
-  confirmLicenseModal: modalName<{ mode: EPrivacyAndTerms }>('confirmLicenseModal'),
-  userFrozenModal: modalName('userFrozenModal'),
-  gamStopModal: modalName('gamstopModal'),
-  geoPositionInit: modalName('geoPositionInit'),
-  geoPositionDenied: modalName('geoPositionDenied'),
-  geoPositionGPSDenied: modalName('geoPositionGPSDenied'),
-  geoPositionNotIn: modalName('geoPositionNotIn'),
-  showConfirmUserModal: modalName<{ email?: string }>('showConfirmUserModal'),
-  regulationMismatchOntarioModal: modalName('regulationMismatchOntarioModal'),
+  confirmLicenseModal: modalName<{ mode: EPrivacyAndTerms }>('confirmLicenseModal', inAnyCurrency),
+  userFrozenModal: modalName('userFrozenModal', inAnyCurrency),
+  gamStopModal: modalName('gamstopModal', inAnyCurrency),
+  geoPositionInit: modalName('geoPositionInit', inAnyCurrency),
+  geoPositionDenied: modalName('geoPositionDenied', inAnyCurrency),
+  geoPositionGPSDenied: modalName('geoPositionGPSDenied', inAnyCurrency),
+  geoPositionNotIn: modalName('geoPositionNotIn', inAnyCurrency),
+  showConfirmUserModal: modalName<{ email?: string }>('showConfirmUserModal', inAnyCurrency),
+  regulationMismatchOntarioModal: modalName('regulationMismatchOntarioModal', inAnyCurrency),
   downloadPWAModal: 'downloadPWAModal',
-  demoSettings: modalName('demoSettings'),
+  demoSettings: modalName('demoSettings', inAnyCurrency),
   demoColors: 'demoColors',
-  updateAvailableModal: modalName<{ update: ScriptUpdate }>('updateAvailableModal'),
-  territoryNotProhibitedModal: modalName<{ isLogin: boolean }>('territoryNotProhibitedModal'),
-  userCustomModal: modalName<{ data: PopupRecord }>('userCustomModal'),
+  updateAvailableModal: modalName<{ update: ScriptUpdate }>('updateAvailableModal', inAnyCurrency),
+  territoryNotProhibitedModal: modalName<{ isLogin: boolean }>('territoryNotProhibitedModal', inAnyCurrency),
+  userCustomModal: modalName<{ data: PopupRecord }>('userCustomModal', inAnyCurrency),
   downloadAndroidAppModal: 'downloadAndroidAppModal',
 };
 
