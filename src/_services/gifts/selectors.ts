@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/reducers';
+import { toHundredths } from '@/core/locale/hundredths';
 import { getCashierIframeDepositAmount } from '../cashier/selectors';
 import { getProposalBonus } from './proposal';
 import { needsDeposit, slotOf } from './slots';
@@ -63,8 +64,7 @@ export const getGiftProposalSelector = createSelector(
     const proposal = depositAmount
       ? getProposalBonus(cashGift?.deps, Number(depositAmount), cashGift?.amount_type)
       : undefined;
-    // 19.99 times 100 is a little less than 1999.
-    const missing = depositAmount ? (additionalGift?.deposit ?? 0) - Math.round(depositAmount * 100) : 0;
+    const missing = depositAmount ? (additionalGift?.deposit ?? 0) - toHundredths(depositAmount) : 0;
     return {
       /** What has to be added, and the bonus that it brings, in whole units. */
       cashBonus: proposal && proposal[1] > 0 ? proposal : undefined,

@@ -1,12 +1,10 @@
+import { toHundredths } from '@/core/locale/hundredths';
 import type { RealityCheckData } from './types';
 
 const MINUTE = 60_000;
 
-/** The server counts whole units; the app's amounts are hundredths. */
-const toHundredths = (units = 0) => Math.round(units * 100);
-
 export const playTimeHelper = (period: number) => String(Math.round(period / MINUTE));
 export const playTimeMaltaHelper = ({ play_time }: RealityCheckData) => String(play_time ?? 0);
-export const winsSumHelper = ({ wins_sum }: RealityCheckData) => toHundredths(wins_sum);
-export const betsSumHelper = ({ bets_sum }: RealityCheckData) => toHundredths(bets_sum);
+export const winsSumHelper = ({ wins_sum = 0 }: RealityCheckData) => toHundredths(wins_sum);
+export const betsSumHelper = ({ bets_sum = 0 }: RealityCheckData) => toHundredths(bets_sum);
 export const resultsSumHelper = ({ wins_sum = 0, bets_sum = 0 }: RealityCheckData) => toHundredths(wins_sum - bets_sum);

@@ -1,12 +1,15 @@
 import { useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { getCasinoLimits } from '@/_services/user/selectors';
+import { getCasinoLimits, getLoggedUserCurrency } from '@/_services/user/selectors';
+import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
 import { useWork } from '@/core/saga/useWork';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { removeUserPendingLimitAction, setUserLimitsAction } from './actions';
 import { convertToLocalTimeInMs } from './dates';
 import { getCasinoLimitsRequestStatus } from './selectors';
+import { typedAmount } from './typedAmount';
 import { type AmountLimit, ELimitNames } from './types';
 
 export type AmountLimitKey = 'cash_spend_limit' | 'spend_limit';
@@ -22,6 +25,8 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const work = useWork();
   const limits = useSelector(getCasinoLimits) || {};
   const requestStatus = useSelector(getCasinoLimitsRequestStatus);
+  const currencySettings = useSelector(getCurrencySettingsSelector);
+  const currency = useSelector(getLoggedUserCurrency);
 
   const declaredLimit = limits[key] ?? undefined;
   const pending = limits.pending?.[key] ?? undefined;
@@ -51,6 +56,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
 
   return {
     methods,
+    ...typedAmount(currencySettings?.[currency ?? ''], useLang()),
     declaredLimit,
     pendingLimit,
     isEqualLimitPrev,
@@ -78,7 +84,3 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     },
   };
 }
-
-/** Players type whole units; the form holds hundredths. */
-export const transformAmountInput = (amount: unknown) => String(Number(amount) / 100);
-export const transformAmountOutput = (text: string) => Math.max(Number.parseInt(text, 10) || 0, 0) * 100;

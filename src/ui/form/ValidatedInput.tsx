@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Icon } from '@/ui/icon';
 import { bindText } from './bindText';
 import { FieldFrame } from './FieldFrame';
@@ -8,23 +9,27 @@ import { useCaret } from './useCaret';
 export interface ValidatedInputProps extends BoundFieldProps, Omit<InputProps, keyof BoundFieldProps | 'ref'> {
   /** No check icon while the field is valid. */
   hideAdornment?: boolean;
-  /** From the typed text to the form's value, and back. */
+  /** From the typed text to the form's value, and back. The field shows what was typed until the player leaves it. */
   transformOutput?: (text: string) => unknown;
   transformInput?: (value: unknown) => string;
+  /** Brings the text into a form of its own with every key, for the field as for the form. */
+  format?: (text: string) => string;
 }
 
 export function ValidatedInput({
   hideAdornment = false,
   transformOutput,
-  transformInput,
+  transformInput = (value) => String(value ?? ''),
+  format = (text) => text,
   ...props
 }: ValidatedInputProps) {
   const { field, isValid, isInvalid, frame, control } = useBoundField(props);
-  const text = bindText(field, control, { toForm: transformOutput, toText: transformInput });
-  const caret = useCaret(text.value, (typed) => {
-    const value = transformOutput ? transformOutput(typed) : typed;
-    return transformInput ? transformInput(value) : String(value ?? '');
+  const [typed, setTyped] = useState<{ text: string; value: unknown }>();
+  const text = bindText(field, control, {
+    toForm: transformOutput ?? format,
+    toText: (value) => (typed && typed.value === value ? typed.text : format(transformInput(value))),
   });
+  const caret = useCaret(text.value, format);
   return (
     <FieldFrame {...frame}>
       <Input
@@ -33,7 +38,12 @@ export function ValidatedInput({
         {...caret.props}
         onChangeText={(typed) => {
           caret.follow(typed);
+          if (transformOutput) setTyped({ text: typed, value: transformOutput(typed) });
           text.onChangeText(typed);
+        }}
+        onBlur={(event) => {
+          setTyped(undefined);
+          text.onBlur(event);
         }}
         isValid={isValid}
         isInvalid={isInvalid}

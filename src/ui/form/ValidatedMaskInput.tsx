@@ -2,7 +2,8 @@ import { useColorTheme } from '@/ui/theme';
 import { applyMask, type Mask } from './mask';
 import { ValidatedInput, type ValidatedInputProps } from './ValidatedInput';
 
-export interface ValidatedMaskInputProps extends Omit<ValidatedInputProps, 'transformInput' | 'transformOutput'> {
+export interface ValidatedMaskInputProps
+  extends Omit<ValidatedInputProps, 'transformInput' | 'transformOutput' | 'format'> {
   mask?: Mask;
   maskPlaceholder?: string;
 }
@@ -17,8 +18,7 @@ export function ValidatedMaskInput({ mask, maskPlaceholder, placeholder, ...rest
       {...rest}
       placeholder={maskPlaceholder ?? placeholder}
       placeholderTextColor={useColorTheme('primary-1-600')}
-      transformInput={(value) => applyMask(mask, String(value ?? ''))}
-      transformOutput={(text) => applyMask(mask, text)}
+      format={(text) => applyMask(mask, text)}
     />
   );
 }

@@ -262,14 +262,18 @@ test('a value may be shown and stored in different forms', async () => {
         placeholder="field"
         defaultValue={500}
         transformInput={(value) => String(Number(value) / 100)}
-        transformOutput={(text) => Number(text) * 100}
+        transformOutput={(text) => Number.parseInt(text, 10) * 100}
       />
     </Sample>,
   );
-  expect(screen.getByDisplayValue('5')).toBeTruthy();
-  type('7')();
+  const field = () => screen.getByPlaceholderText('field');
+  expect(field().props.value).toBe('5');
+  type('7.50')();
   await settled();
+  expect(field().props.value).toBe('7.50');
   expect(form.getValues('field')).toBe(700);
+  fireEvent(field(), 'blur');
+  expect(field().props.value).toBe('7');
 });
 
 test('a change of one field draws no other', async () => {

@@ -8,12 +8,7 @@ import { Form, ValidatedInput, ValidatedSelect } from '@/ui/form';
 import { Link, Typography } from '@/ui/typography';
 import { useLimitsAmountTranslationMessages } from '../messages';
 import { ELimitNames } from '../types';
-import {
-  type AmountLimitKey,
-  transformAmountInput,
-  transformAmountOutput,
-  useLimitsAmountForm,
-} from '../useLimitsAmountForm';
+import { type AmountLimitKey, useLimitsAmountForm } from '../useLimitsAmountForm';
 import { LabelledCounter } from './LimitsCounter';
 import { stylesLimits } from './stylesLimits';
 
@@ -54,13 +49,14 @@ export function LimitsAmountForm({ limitKey, children }: LimitsAmountFormProps) 
           )}
           <ValidatedInput
             name="amount"
-            inputMode="numeric"
-            maxLength={MAX_DIGITS}
+            inputMode={form.amountInputMode}
+            selectTextOnFocus
+            maxLength={MAX_LENGTH}
             placeholder={texts.inputPlaceholder}
             accessibilityLabel={texts.inputPlaceholder}
             hideAdornment
-            transformInput={transformAmountInput}
-            transformOutput={transformAmountOutput}
+            transformInput={form.transformAmountInput}
+            transformOutput={form.transformAmountOutput}
           />
           {isPendingShown && (
             <Button
@@ -97,8 +93,8 @@ export function LimitsAmountForm({ limitKey, children }: LimitsAmountFormProps) 
   );
 }
 
-/** More than any limit needs, and few enough to stay exact. */
-const MAX_DIGITS = 10;
+/** More than any limit needs, and short enough to stay exact. */
+const MAX_LENGTH = 13;
 
 const stylesBase = StyleSheet.create({
   waiting: { height: 120 },

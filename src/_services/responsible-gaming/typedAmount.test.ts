@@ -1,0 +1,31 @@
+import { typedAmount } from './typedAmount';
+
+const euro = { minor_units: 2 };
+const bitcoin = { minor_units: 8 };
+const thousandths = { minor_units: 3, multiplier: 1000 };
+
+it.each([
+  ['50', euro, 'en', 5000],
+  ['50.50', euro, 'en', 5000],
+  ['50,50', euro, 'de', 5000],
+  ['1,000', euro, 'en', 100_000],
+  ['1.000', euro, 'en', 100],
+  ['1.000,50', euro, 'de', 100_000],
+  ['1 000 €', euro, 'fr', 100_000],
+  ['€50', euro, 'en', 5000],
+  ['', euro, 'en', 0],
+  ['a lot', euro, 'en', 0],
+  ['0.0005', bitcoin, 'en', 0.05],
+  ['0,0005', bitcoin, 'de', 0.05],
+  ['0.', bitcoin, 'en', 0],
+  ['5.5', thousandths, 'en', 0.55],
+])('reads "%s"', (text, currency, lang, amount) => {
+  expect(typedAmount(currency, lang).transformAmountOutput(text)).toBe(amount);
+});
+
+it('shows what is stored as a plain number', () => {
+  const show = (currency: object, amounts: number[]) => amounts.map(typedAmount(currency).transformAmountInput);
+  expect(show(euro, [0, 5000, 5050, 100_000])).toEqual(['0', '50', '50.5', '1000']);
+  expect(show(bitcoin, [0.05, 0.000001, 100])).toEqual(['0.0005', '0.00000001', '1']);
+  expect(show(thousandths, [0.55])).toEqual(['5.5']);
+});
