@@ -1,7 +1,7 @@
 import type { Call, Data, Feature, Player } from '../../feature';
 import { DAY, MINUTE, utcText } from '../../time';
 import { PAID } from '../cashier/payments';
-import { exchange } from '../site/currencies';
+import { exchange, toCoins } from '../site/currencies';
 import { realityCheck } from './realityCheck';
 import { limitsTexts } from './texts';
 
@@ -96,7 +96,7 @@ export const limits: Feature = (demo) => {
       .filter(({ state, at }) => state === PAID && at >= from && at <= to)
       .filter(({ kind }) => withPayouts || kind === 'deposit')
       .reduce((sum, { kind, amount, currency }) => {
-        const own = Math.round(exchange(amount, currency, player.record.currency));
+        const own = toCoins(exchange(amount, currency, player.record.currency), player.record.currency);
         return kind === 'deposit' ? sum + own : sum - own;
       }, 0);
   }

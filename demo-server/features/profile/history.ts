@@ -3,7 +3,7 @@ import type { Demo, Feature, Player } from '../../feature';
 import { DAY, utcText } from '../../time';
 import { historyOf } from '../games/history';
 import { tables } from '../games/tables';
-import { inCurrency } from '../site/currencies';
+import { inCurrency, toCoins } from '../site/currencies';
 import { pageOf } from './pageOf';
 
 interface PastRound {
@@ -54,7 +54,7 @@ function inventMonths(player: Player): PastRound[] {
     const slug = played[Math.floor(random() * played.length)] ?? '';
     return Array.from({ length: count }, (_, index) => {
       const bet = inCurrency(20 * 2 ** Math.floor(random() * 5), currency);
-      const win = random() < 0.3 ? Math.round(bet * (0.5 + random() ** 4 * 20)) : 0;
+      const win = random() < 0.3 ? toCoins(bet * (0.5 + random() ** 4 * 20), currency) : 0;
       // Whatever the hour, today's are over.
       const at = daysAgo
         ? evening - daysAgo * DAY + index * 41_000

@@ -1,6 +1,7 @@
 import type { Feature, Player } from '../../feature';
 import { rebateShare } from '../games/records';
 import { canCollectRebate, changeBalance } from '../player/changeBalance';
+import { toCoins } from '../site/currencies';
 
 /** A share of every bet comes back, for the player to collect. */
 export const rebate: Feature = ({ post, emit, rounds, catalogue }) => {
@@ -22,7 +23,7 @@ export const rebate: Feature = ({ post, emit, rounds, catalogue }) => {
 
   post('/jsapi/user/accept_rebate', ({ player, body: { chosen_currency: currency } }) => {
     if (!player || !canCollectRebate(player, currency)) return { success: false };
-    const amount = Math.floor(player.record.currencies[currency].bet_cashback);
+    const amount = toCoins(player.record.currencies[currency].bet_cashback, currency, Math.floor);
     change(player, currency, -amount);
     emit('balance', changeBalance(player, amount, currency), { player });
     return { success: true };
