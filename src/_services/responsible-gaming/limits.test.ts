@@ -3,9 +3,9 @@ import { getGameDataByGameSlug, removeGameData, setGameDataByGameSlug } from '@/
 import type { GameData } from '@/_services/game/types';
 import { setInitDataIsMobileAction } from '@/core/init-data/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { removeAllModal } from '@/system/modals/actions';
+import { removeAllModal, showModal } from '@/system/modals/actions';
 import { getModals } from '@/system/modals/selectors';
-import { hideNotification, removeAllNotification } from '@/system/notifications/actions';
+import { hideNotification, removeAllNotification, showNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames } from '@/system/notifications/system';
 import { type OpenedApp, openApp } from '@/testing/openApp';
@@ -117,10 +117,17 @@ describe('The net deposit', () => {
   });
 });
 
+it('tells who saves a limit of nothing that there is none now', async () => {
+  answerNext({ data: { success: true, casino_limits: {} } });
+  dispatch(setUserLimitsAction({ key: 'spend_limit', value: { interval: ELimitNames.daily, amount: 0 } }));
+  await hears(names.userRemoveLimitSuccess);
+});
+
 describe('The reality check', () => {
   const game = { gid: 'neon-ronin', session: 's1', rcPeriod: 1_800_000 } as GameData;
 
   beforeEach(() => {
+    dispatch(removeAllModal());
     dispatch(setGameDataByGameSlug('neon-ronin', game));
     app.server.faults.add({ path: '/jsapi/game/reality_check', status: 500 });
   });
@@ -134,9 +141,12 @@ describe('The reality check', () => {
   ])('covers the games until they close, and asks the player %s though the server fails', async (...row) => {
     const [, isMobile, question, takeAway] = row;
     dispatch(setInitDataIsMobileAction(isMobile));
+    dispatch(showModal({ id: 'news' }));
+    dispatch(showNotification({ id: 'news' }));
     dispatch(stopRealityCheckTimer());
     const questions = () => [...getModals(state()), ...getNotifications(state())].filter(({ id }) => id === question);
     await waitFor(() => expect(questions()).toHaveLength(1));
+    expect([getModals(state())[0], getNotifications(state())[0]]).toContainEqual(questions()[0]);
     dispatch(takeAway);
     expect(questions()).toEqual([]);
     await waitFor(() => expect(questions()).toHaveLength(1));

@@ -2,7 +2,7 @@ import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook, modalName
 import type { RealityCheckData } from './types';
 
 export const EResponsibleGamingModalNames = {
-  passwordCheckModal: modalName<{ onMatchSuccess: () => void }>('passwordCheckModal', { inAnyCurrency: true }),
+  passwordCheckModal: modalName<{ onMatchSuccess: () => Promise<void> }>('passwordCheckModal', { inAnyCurrency: true }),
   gameRealityCheckModal: modalName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckModal', {
     inAnyCurrency: true,
   }),

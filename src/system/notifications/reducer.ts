@@ -7,7 +7,8 @@ const initialState: NotificationRecord[] = [];
 export const systemNotificationsReducers = createReducer(initialState, (builder) =>
   builder
     .addCase(showNotification, (state, { notification }) => {
-      state.push(notification);
+      if (notification.isUrgent) state.unshift(notification);
+      else state.push(notification);
     })
     .addCase(hideNotification, (state, { id }) => state.filter((notification) => notification.id !== id))
     .addCase(endNotification, ([ended, ...others]) => others.filter((other) => !isRepetition(other, ended)))

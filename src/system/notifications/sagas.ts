@@ -42,7 +42,7 @@ export function* notificationSaga() {
 }
 
 function* waitUntilGone(shown: NotificationRecord) {
-  do yield* take([hideNotification, removeAllNotification]);
+  do yield* take([showNotification, hideNotification, removeAllNotification]);
   while ((yield* select(getNotifications))[0] === shown);
 }
 

@@ -12,6 +12,8 @@ interface Appearance {
   delay?: number;
   /** An endless one comes with the player to other pages. */
   showOnAllPages?: boolean;
+  /** Comes before all others, the one on screen included. */
+  isUrgent?: boolean;
 }
 
 export interface NotificationRecord extends Appearance {

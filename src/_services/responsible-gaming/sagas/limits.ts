@@ -22,15 +22,16 @@ import {
   EResponsibleGamingNotificationNames as names,
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
+import type { AmountLimit } from '../types';
 
 const DAY = 24 * 60;
 
 const closing = ['taking_break_until', 'self_excluded_until'] as const;
 
 export function* getProfileLimitsSaga() {
-  yield* takeEach(setUserLimitsAction, whenSignedIn(setUserLimits), { tell: tellRefusal });
+  yield* takeEach(setUserLimitsAction, changeLimits, { tell: tellRefusal });
   yield* takeEach(removeUserPendingLimitAction, whenSignedIn(removeUserPendingLimit), { tell: tellRefusal });
-  yield* takeEach(setUserLimitTakeBreakAction, setUserLimitTakeBreak);
+  yield* takeEach(setUserLimitTakeBreakAction, setUserLimitTakeBreak, { tell: tellRefusal });
   yield* takeNewest(getUserNetDepositAction, getUserNetDeposit, { tell: tellNetDepositFailure });
 }
 
@@ -61,9 +62,12 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   }
   if (limits) yield* put(updateUserLimitsAction(limits));
   if (is_pending_limit) return;
-  const notice = limitData.confirmed ? names.userConfirmLimitSuccess : names.userUpdateLimitSuccess;
-  yield* put(notify(notice, { status: 'success' }));
+  const saved = limitData.confirmed ? names.userConfirmLimitSuccess : names.userUpdateLimitSuccess;
+  const isNone = (limitData.value as Partial<AmountLimit> | null)?.amount === 0;
+  yield* put(notify(isNone ? names.userRemoveLimitSuccess : saved, { status: 'success' }));
 }
+
+const changeLimits = whenSignedIn(setUserLimits);
 
 function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLimitAction>) {
   const { ProfileLimits } = yield* context('API');
@@ -74,11 +78,11 @@ function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLim
 
 function* setUserLimitTakeBreak({ minutes, regulation }: ReturnType<typeof setUserLimitTakeBreakAction>) {
   const longest = (regulation === EInitDataRegulation.ONTARIO ? 90 : 42) * DAY;
-  yield* put(
-    minutes > longest
-      ? notify(names.userLimitTakeBreakMaxWeeks, { status: 'error', settings: { regulation } })
-      : setUserLimitsAction({ key: 'taking_break_until', value: minutes }),
-  );
+  if (minutes > longest) {
+    yield* put(notify(names.userLimitTakeBreakMaxWeeks, { status: 'error', settings: { regulation } }));
+    return;
+  }
+  yield* call(changeLimits, setUserLimitsAction({ key: 'taking_break_until', value: minutes }));
 }
 
 function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositAction>) {

@@ -1,11 +1,13 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import type { RootState } from '@/app/reducers';
 import { getIsMaltaSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { userAuthLogout } from '@/core/session/actions';
 import { removeAllModal } from '@/system/modals/actions';
+import { isModalExist } from '@/system/modals/selectors';
 import { endNotification, hideNotification, removeAllNotification } from '@/system/notifications/actions';
 import { isNotificationExist } from '@/system/notifications/selectors';
 import { tellError } from '@/system/notifications/system';
@@ -17,7 +19,7 @@ import {
 } from '../actions';
 import type { ResponsibleGamingAPI } from '../api';
 import { EResponsibleGamingModalNames, sagaResponsibleGamingModal } from '../modals';
-import { EResponsibleGamingNotificationNames as names, sagaResponsibleGamingNotification } from '../notifications';
+import { EResponsibleGamingNotificationNames, sagaResponsibleGamingNotification } from '../notifications';
 import { getOpenGameSessions, getRealityCheckPeriod, getRealityCheckStatus } from '../selectors';
 import { ERealityCheckState, type GameSession } from '../types';
 
@@ -26,6 +28,12 @@ const STEP = 1000;
 
 /** The player isn't left before a covered game, nor signed in, for longer than this if the server keeps silent. */
 const PATIENCE = 5000;
+
+const { gameRealityCheckModal } = EResponsibleGamingModalNames;
+const { gameRealityCheckAlert } = EResponsibleGamingNotificationNames;
+
+const isAsked = (state: RootState) =>
+  isModalExist(gameRealityCheckModal)(state) || isNotificationExist(gameRealityCheckAlert)(state);
 
 /** Whatever may take the question away. */
 const closings = [removeAllModal, hideNotification, endNotification, removeAllNotification].map(({ type }) => type);
@@ -66,18 +74,20 @@ function* askPlayer() {
   const currency = yield* select(getLoggedUserCurrency);
   const settings = { realityCheckData: hasFigures ? { ...data, currency } : undefined };
 
+  // Before whatever window or notice is open.
   const prompt = (yield* select(getIsMobileSelector))
-    ? sagaResponsibleGamingModal(EResponsibleGamingModalNames.gameRealityCheckModal, settings)
-    : sagaResponsibleGamingNotification(names.gameRealityCheckAlert, {
+    ? sagaResponsibleGamingModal(gameRealityCheckModal, settings, true)
+    : sagaResponsibleGamingNotification(gameRealityCheckAlert, {
         status: 'warning',
         delay: Number.POSITIVE_INFINITY,
+        isUrgent: true,
         settings,
       });
 
   // Whoever closes all windows, as on the way to the cashier, or pushes notices aside doesn't mean this one: the games
-  // would stay covered. Windows are never shown twice, notices are.
+  // would stay covered.
   do {
-    if (!(yield* select(isNotificationExist(names.gameRealityCheckAlert)))) yield* put(prompt);
+    if (!(yield* select(isAsked))) yield* put(prompt);
     yield* take(closings);
     // An answer closes the question first.
     yield* delay(0);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataRegulation } from '@/core/init-data/enums';
@@ -10,7 +10,7 @@ import {
   getInitDataSelfExclusionChoicesSelector,
   getInitDataTakeABreakChoicesSelector,
 } from '@/core/init-data/selectors';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useWork } from '@/core/saga/useWork';
 import { SupportAddress } from '@/system/modals/system/windows/Paragraph';
 import { Button } from '@/ui/button';
 import { Form, ValidatedInput, ValidatedRadio } from '@/ui/form';
@@ -18,7 +18,6 @@ import { Typography } from '@/ui/typography';
 import { setUserLimitsAction, setUserLimitTakeBreakAction } from '../actions';
 import { useLimitsSelfExclusionMessages } from '../messages';
 import { EResponsibleGamingModalNames, useResponsibleGamingModal } from '../modals';
-import { getCasinoLimitsRequestStatus } from '../selectors';
 import { useLimitsSelfExclusionAttention } from '../useLimitsSelfExclusionAttention';
 import { stylesLimits } from './stylesLimits';
 
@@ -87,11 +86,11 @@ export function LimitsTakeBreakForm({ children }: FormProps) {
 }
 
 function useLimitsTakeBreakForm() {
-  const dispatch = useDispatch();
+  const work = useWork();
   const regulation = useSelector(getInitDataRegulationSelector);
   const methods = useForm<{ break_days: number | '' }>({ defaultValues: { break_days: '' } });
   const minutes = useWatch({ control: methods.control, name: 'break_days' });
-  const onSubmit = () => dispatch(setUserLimitTakeBreakAction(Number(minutes), regulation));
+  const onSubmit = () => work(setUserLimitTakeBreakAction(Number(minutes), regulation));
   return { methods, minutes, regulation, onSubmit };
 }
 
@@ -108,10 +107,10 @@ export function LimitsSelfExclusionForm({ children }: FormProps) {
 }
 
 function useLimitsSelfExclusion() {
-  const dispatch = useDispatch();
+  const work = useWork();
   const methods = useForm<{ exclude?: unknown }>();
   const exclude = useWatch({ control: methods.control, name: 'exclude' });
-  const onSubmit = () => dispatch(setUserLimitsAction({ key: 'self_excluded_until', value: exclude }));
+  const onSubmit = () => work(setUserLimitsAction({ key: 'self_excluded_until', value: exclude }));
   return { methods, exclude, onSubmit };
 }
 
@@ -131,15 +130,13 @@ interface ConfirmProps {
   minutes?: number;
   isChosen: boolean;
   /** The player has given the password. */
-  onConfirmed: () => void;
+  onConfirmed: () => Promise<void>;
 }
 
 function Confirm({ minutes, isChosen, onConfirmed }: ConfirmProps) {
   const { confirm } = useLimitsSelfExclusionMessages();
   const { attention } = useLimitsSelfExclusionAttention(minutes);
   const isLogged = useUserIsLogged();
-  // The window with the password closes before the answer is there.
-  const isPending = useSelector(getCasinoLimitsRequestStatus) === ERequestStatus.PENDING;
   const checkPassword = useResponsibleGamingModal(EResponsibleGamingModalNames.passwordCheckModal);
   return (
     <>
@@ -147,7 +144,7 @@ function Confirm({ minutes, isChosen, onConfirmed }: ConfirmProps) {
       <Button
         style={stylesLimits.button}
         text={confirm}
-        disabled={!isChosen || !isLogged || isPending}
+        disabled={!isChosen || !isLogged}
         onPress={() => checkPassword({ onMatchSuccess: onConfirmed })}
       />
     </>

@@ -1,9 +1,6 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { checkUserPasswordAction } from '@/_services/user/actions';
-import { getCheckUserPasswordRequestStatus } from '@/_services/user/selectors';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
@@ -13,24 +10,27 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { usePasswordCheckModalMessages } from '../messages';
 import { useResponsibleGamingModalClose } from '../modals';
 
-/** Lets nobody but the player do what closes the account. */
-export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess: () => void }>) {
+/** Lets nobody but the player do what closes the account, and stays until that is done. */
+export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess: () => Promise<void> }>) {
   const texts = usePasswordCheckModalMessages();
   const work = useWork();
   const close = useResponsibleGamingModalClose(id);
-  const isPending = useSelector(getCheckUserPasswordRequestStatus) === ERequestStatus.PENDING;
   const form = useForm({ defaultValues: { password: '' } });
+  const isPending = form.formState.isSubmitting;
   const isEmpty = !useWatch({ control: form.control, name: 'password' });
 
-  const submit = form.handleSubmit(({ password }) =>
-    work(
+  const submit = form.handleSubmit(async ({ password }) => {
+    let isRight: boolean | undefined;
+    await work(
       checkUserPasswordAction(password, (matches) => {
-        if (!matches) return form.setError('password', { message: texts.incorrectPassword });
-        settings.onMatchSuccess();
-        close();
+        isRight = matches;
       }),
-    ),
-  );
+    );
+    if (isRight === false) form.setError('password', { message: texts.incorrectPassword });
+    if (!isRight) return;
+    await settings.onMatchSuccess();
+    close();
+  });
 
   return (
     <Modal onBack={isPending ? undefined : close}>
