@@ -1,6 +1,7 @@
 import { call, put } from 'typed-redux-saga';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { context } from '@/core/saga/context';
+import { once } from '@/core/saga/once';
 import { takeEach } from '@/core/saga/watchers';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import { getActivateBonusCode } from './actions';
@@ -8,7 +9,11 @@ import { BonusCodeException } from './exceptions';
 import { EBonusCodeNotificationNames as names, sagaBonusCodeNotification } from './notifications';
 
 export function* bonusCodeSaga() {
-  yield* takeEach(getActivateBonusCode, getActivateBonusCodeSaga, { tell: tellOf([[BonusCodeException, tellReason]]) });
+  const activateOnce = once(
+    ({ bonusCode }: ReturnType<typeof getActivateBonusCode>) => bonusCode,
+    getActivateBonusCodeSaga,
+  );
+  yield* takeEach(getActivateBonusCode, activateOnce, { tell: tellOf([[BonusCodeException, tellReason]]) });
 }
 
 const tellReason = ({ answer: { reason, reason_cta } }: BonusCodeException) =>

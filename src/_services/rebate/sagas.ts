@@ -2,13 +2,18 @@ import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
+import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { acceptRebateAction, getRebateAvailableStatusAction, setRebateAvailableStatusAction } from './actions';
 import { ERebateNotificationNames, sagaRebateNotification } from './notifications';
 
 export function* rebateSaga() {
   yield* takeNewest(getRebateAvailableStatusAction, checkRebate);
-  yield* takeEach(acceptRebateAction, acceptRebate);
+  // It can be collected at several places.
+  yield* takeEach(
+    acceptRebateAction,
+    once(({ type }) => type, acceptRebate),
+  );
 }
 
 function* checkRebate() {

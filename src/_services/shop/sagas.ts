@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { parseEach } from '@/core/http/parseEach';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
+import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import type { NotificationName } from '@/system/notifications/types';
@@ -23,7 +24,8 @@ import { getShopCurrencies } from './selectors';
 
 export function* shopSaga() {
   yield* takeNewest(getShopListAction, getShopListSaga, { status: setShopListRequestStatusAction });
-  yield* takeEach(getShopBuyProductAction, getShopBuyProductSaga, { tell: tellRefusal });
+  const buyOnce = once(({ productId }: ReturnType<typeof getShopBuyProductAction>) => productId, getShopBuyProductSaga);
+  yield* takeEach(getShopBuyProductAction, buyOnce, { tell: tellRefusal });
 }
 
 const refused = (name: NotificationName) => sagaShopNotification(name, { status: 'error' });

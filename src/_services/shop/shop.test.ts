@@ -43,7 +43,8 @@ it.each([
 ])('%s orders "%s" and hears %s', async (name, product, notice) => {
   await app.signIn(name);
   dispatch(removeAllNotification());
-  dispatch(getShopBuyProductAction(product));
+  // The second press comes before the first is answered.
+  for (let press = 0; press < 2; press += 1) dispatch(getShopBuyProductAction(product));
   await waitFor(() => expect(getNotifications(state()).map(({ id }) => id)).toEqual([notice]));
   await app.signOut();
 });

@@ -14,8 +14,9 @@ export function BonusCodePage() {
   const form = useForm({ defaultValues: { bonusCode: '' } });
   const submit = form.handleSubmit(({ bonusCode }) => {
     if (!bonusCode) return;
-    work(getActivateBonusCode(bonusCode));
+    const activation = work(getActivateBonusCode(bonusCode));
     form.reset();
+    return activation;
   });
 
   return (

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GiftPromoMediaPicture } from '@/_services/gifts/cards';
 import { useLines } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
+import { useWhileHere } from '@/core/saga/useWhileHere';
 import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
@@ -15,8 +16,14 @@ import { useShopModalClose } from '../modals';
 import type { ShopProduct } from '../types';
 import { ShopCard } from './ShopCard';
 
-/** Shows a product in full, and sells it. */
-export function AcceptProduct({ id, settings: { product } }: ModalProps<{ product: ShopProduct }>) {
+type AcceptProductProps = ModalProps<{ product: ShopProduct }>;
+
+/** Shows a product in full, and sells it. Another offer takes the window over, but not a purchase that is under way. */
+export function AcceptProduct(props: AcceptProductProps) {
+  return <ProductWindow key={props.settings.product._id} {...props} />;
+}
+
+function ProductWindow({ id, settings: { product } }: AcceptProductProps) {
   const { _id, price, currency, short_description, long_description } = product;
   const [game] = product.games;
   const { cancel, payment, otherOffers } = useShopMessages();
@@ -24,14 +31,12 @@ export function AcceptProduct({ id, settings: { product } }: ModalProps<{ produc
   const others = useSuggestionsShopProducts(product);
   const work = useWork();
   const close = useShopModalClose(id);
-  const buy = () => {
-    work(getShopBuyProductAction(_id));
-    close();
-  };
+  const whileHere = useWhileHere();
+  const buy = () => work(getShopBuyProductAction(_id)).then(whileHere(close));
 
   return (
     <Modal onClose={close}>
-      <ModalContent key={_id} withHeader={false} styleContentWrap={stylesBase.content}>
+      <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
         {game && <GiftPromoMediaPicture src={{ uri: game.thumbs_vertical_url.original }} style={stylesBase.picture} />}
         <Typography role="heading" strong align="center">
           {short_description?.title?.value}
@@ -55,7 +60,7 @@ export function AcceptProduct({ id, settings: { product } }: ModalProps<{ produc
           <Button kind="link" text={cancel} onPress={close} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button once text={getAmount({ value: price, currency })} onPress={buy} />
+          <Button text={getAmount({ value: price, currency })} onPress={buy} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>
