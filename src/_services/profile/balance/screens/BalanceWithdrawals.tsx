@@ -60,7 +60,8 @@ export function BalanceWithdrawals() {
   );
 }
 
-const iconColors = ['brand-color-1-100', 'brand-color-1-300'] as const;
+// Those of the brand are as dark as the page.
+const iconColors = ['primary-1-400', 'primary-1-300'] as const;
 
 const stylesBase = StyleSheet.create({
   row: { minHeight: 44 },
