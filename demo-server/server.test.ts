@@ -1,6 +1,6 @@
 import { md, pki, util } from 'node-forge';
 import { io } from 'socket.io-client';
-import { eventActionMap } from '@/app/features/events';
+import { eventActionMap } from '@/app/features';
 import { mirrorKeys } from './keys';
 import { type Data, type DemoServer, startServer } from './server';
 

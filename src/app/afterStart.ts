@@ -1,9 +1,6 @@
 // Everything that the first page doesn't need. The bundler puts each module that two on-demand parts share into the
 // file that loads at the start; so there is one such part, for all features. It loads once the first page is up.
 
-import './modalRegistrations';
-import './notificationRegistrations';
-
 export * from '@/_services/auth/screens';
 export { CmsPage } from '@/_services/cms/screens/CmsPage';
 export { ContestPage } from '@/_services/contests/screens/ContestPage';

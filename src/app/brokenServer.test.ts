@@ -189,6 +189,6 @@ describe.each([
       }
     }
     expect(successes.sort()).toEqual((status === 200 ? [...needNoData, ...needNoAnswer] : needNoAnswer).sort());
-    expect([...known].filter((path) => !reached.has(path))).toEqual(untried);
+    expect([...known].filter((path) => !reached.has(path)).sort()).toEqual(untried.sort());
   });
 });

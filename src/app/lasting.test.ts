@@ -1,6 +1,7 @@
 import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
-import { reducers } from './features/reducers';
-import { createRootReducer, type RootState } from './reducers';
+import { reducers } from './features';
+import { createRootReducer } from './reducers';
+import type { RootState } from './state';
 
 const rootReducer = createRootReducer(reducers);
 const start = rootReducer(undefined, { type: 'start' });

@@ -1,7 +1,7 @@
 import type { Action, Reducer } from '@reduxjs/toolkit';
 import { currencyChanged, userLoginSuccess } from '@/core/session/actions';
 import { beginsSession } from '@/core/session/playerSession';
-import type { RootState } from './reducers';
+import type { RootState } from './state';
 
 /** A slice that stays whole, or those of its fields that stay. */
 type Lasting = { [Name in keyof RootState]?: true | (keyof RootState[Name])[] };

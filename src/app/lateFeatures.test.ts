@@ -4,7 +4,7 @@ import { put } from 'typed-redux-saga';
 import { setMobileCardBonusAction } from '@/_services/cashier/actions';
 import { defineAction } from '@/core/redux/defineAction';
 import { takeEach } from '@/core/saga/watchers';
-import { reducers } from './features/reducers';
+import { reducers } from './features';
 import { createLateFeatures } from './lateFeatures';
 import { createRootReducer } from './reducers';
 

@@ -1,13 +1,12 @@
 import { type Action, combineReducers, type Middleware, type Store } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga, type SagaMiddlewareOptions, stdChannel } from 'redux-saga';
-import type { reducers } from './features/reducers';
 import { forOnePlayer } from './lasting';
-import { createRootReducer } from './reducers';
+import { createRootReducer, type FeatureReducers } from './reducers';
 import { runSagas } from './runSagas';
 
 interface Features {
-  reducers: typeof reducers;
-  workflows: (Saga | Saga[])[];
+  reducers: FeatureReducers;
+  workflows: Saga[];
 }
 
 /** Lets features join the store later, and hear all that was said before as if they had been there from the start. */

@@ -1,10 +1,9 @@
-import { combineReducers } from '@reduxjs/toolkit';
-import type { reducers } from './features/reducers';
+import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { firstPageReducers } from './firstPage/reducers';
 import { forOnePlayer } from './lasting';
-import { slices } from './slices';
+import { type RootState, slices } from './state';
 
-type FeatureReducers = typeof reducers;
+export type FeatureReducers = { [Name in keyof typeof slices]: Reducer<RootState[Name]> };
 
 /** Until a feature's reducer has loaded, its slice stays at its start. */
 const waiting = Object.fromEntries(
@@ -14,8 +13,4 @@ const waiting = Object.fromEntries(
 export const createRootReducer = (features = waiting) =>
   forOnePlayer(combineReducers({ ...firstPageReducers, ...features }));
 
-const rootReducer = createRootReducer();
-
-export type RootState = ReturnType<typeof rootReducer>;
-
-export default rootReducer;
+export default createRootReducer();

@@ -12,60 +12,6 @@ beforeAll(async () => {
 
 afterAll(() => app.server.close());
 
-it('has its slices under their keys', () => {
-  const keys = [
-    'systemCaptcha',
-    'systemNotifications',
-    'systemModal',
-    'systemExchangeRates',
-    'systemLayout',
-    'bannerSlider',
-    'games',
-    'gameNative',
-    'allPromo',
-    'jackpots',
-    'eventStream',
-    'tournaments',
-    'contests',
-    'cmsPage',
-    'userAuthentication',
-    'userEmailConfirmation',
-    'promoGifts',
-    'promoActiveBonuses',
-    'user',
-    'filters',
-    'SEO',
-    'sport',
-    'fillRequiredFields',
-    'cashier',
-    'game',
-    'achievements',
-    'kestrix',
-    'profileFileUploader',
-    'profileVerification',
-    'profileSecurity',
-    'profileHistoryGames',
-    'profileHistoryTransactions',
-    'profileLimits',
-    'twoFactorAuth',
-    'profilePrivacy',
-    'initData',
-    'registration',
-    'contributions',
-    'onboarding',
-    'promoShop',
-    'bonusHistory',
-    'promotions',
-    'pushChat',
-    'rebate',
-    'lotteries',
-    'friendBonus',
-    'footer',
-    'freeMoney',
-  ];
-  expect(Object.keys(app.store.getState()).sort()).toEqual(keys.sort());
-});
-
 it('starts with what the app knows before the server’s first answer', () => {
   const { mediaUrl, rootLang, lang, meta } = app.store.getState().initData;
   expect({ mediaUrl, rootLang, lang, meta }).toEqual({

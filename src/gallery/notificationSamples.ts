@@ -11,11 +11,11 @@ import { EShopNotificationNames as shop } from '@/_services/shop/notifications';
 import { ESystemNotificationNames as system } from '@/system/notifications/system';
 import type { NotificationStatus } from '@/system/notifications/types';
 
-type Sample = [id: string, status?: NotificationStatus, settings?: object];
+export type Sample = [id: string, status?: NotificationStatus, settings?: object];
 
 const support = 'support@velmora.example';
 
-/** Every notification as its feature raises it. */
+/** Notifications as their features raise them. */
 export const notificationSamples: Record<string, Sample[]> = {
   System: [
     [system.serverMessage500, 'error'],

@@ -9,7 +9,7 @@ import {
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { followCurrency } from '@/app/followCurrency';
 import { forOnePlayer } from '@/app/lasting';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { historyInstance } from '@/core/routing/history';
 import { countSessions } from '@/core/session/playerSession';
 

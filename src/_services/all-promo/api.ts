@@ -11,3 +11,9 @@ export class AllPromoApi extends ServerApi {
     return this.get<ServerAllPromo>('/jsapi/livedealers/all-promo');
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    AllPromo: AllPromoApi;
+  }
+}

@@ -3,7 +3,7 @@ import { getContests } from '@/_services/contests/selectors';
 import { getLotteries } from '@/_services/lotteries/selectors';
 import { getPromotionsWidgets } from '@/_services/promotions/selectors';
 import { getTournaments } from '@/_services/tournaments/selectors';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { type AllPromoRow, type AllPromoRows, EAllPromoType, type JoinedPromo, type JoinedPromoRows } from './types';
 
 /** These make selectors; a lobby makes its own once for its language. */

@@ -20,7 +20,6 @@ export const EAuthModalNames = {
   twoFACheckModal: modalName<TwoFACheckSettings>('twoFACheckModal', { inAnyCurrency: true }),
   biometricRegistrationPromptModal: modalName('biometricRegistrationPromptModal', { inAnyCurrency: true }),
   signOutModal: modalName('signOutModal'),
-  signMessageByCryptoWalletModal: 'signMessageByCryptoWalletModal',
 };
 
 export const useAuthModal = creatorShowModalHook();

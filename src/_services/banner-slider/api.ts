@@ -7,3 +7,9 @@ export class BannerSliderAPI extends ServerApi {
     return (await this.get<{ promo: ServerSlide[] }>('/jsapi/v2/promo/get/slider')).promo;
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    BannerSlider: BannerSliderAPI;
+  }
+}

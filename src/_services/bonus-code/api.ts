@@ -11,3 +11,9 @@ export class BonusCodeAPI extends ServerApi {
 }
 
 const refusals = (answer: ServerCodeAnswer) => (answer.success === false ? new BonusCodeException(answer) : undefined);
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    PromoBonusCode: BonusCodeAPI;
+  }
+}

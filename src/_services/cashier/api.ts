@@ -87,3 +87,9 @@ export class CashierAPI extends ServerApi {
     return available_scratchcards;
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Cashier: CashierAPI;
+  }
+}

@@ -29,7 +29,6 @@ export const ECashierModalNames = {
   cashierPayoutDeclinedDueToActiveFreespins: modalName<DeclinedPayout>('cashierPayoutDeclinedDueToActiveFreespins'),
   cashierPayoutRequestPurseConfirmationRequired: modalName('cashierPayoutRequestPurseConfirmationRequired'),
   cashierSelectBonus: modalName('cashierSelectBonus'),
-  onboardingCashierGift: 'onboardingCashierGift',
   cashierUserLimitsDepositConfirm: modalName('cashierUserLimitsDepositConfirm'),
   userWalletsListModal: modalName('userWalletsListModal', { inAnyCurrency: true }),
   cashierPayoutRequestCheckUserProfileOnThreshold: modalName<MissingVerifications>(

@@ -26,8 +26,6 @@ export const ECashierNotificationNames = {
   cashierUkMobileCommercePaymentsError: notificationName('cashierUkMobileCommercePaymentsError'),
   cashierPopupErrorAlert: notificationName('cashierPopupErrorAlert'),
   cashierShowDepositRequiredAmount: notificationName('cashierShowDepositRequiredAmount'),
-  cryptoTokensNotEnoughAlert: 'cryptoTokensNotEnoughAlert',
-  cryptoPaymentWithWalletErrorAlert: 'cryptoPaymentWithWalletErrorAlert',
 };
 
 export const useCashierNotification = creatorShowNotificationHook();

@@ -1,5 +1,5 @@
 import { getUserId } from '@/_services/user/selectors';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { getInitDataCurrencySelector } from '@/core/init-data/selectors';
 
 // The page

@@ -13,3 +13,9 @@ export class CmsApi extends ServerApi {
     return answer?.data && 'errors' in answer.data ? { errors: answer.data.errors } : judge(answer);
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    CmsApi: CmsApi;
+  }
+}

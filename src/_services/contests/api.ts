@@ -22,3 +22,9 @@ export class Contests extends ServerApi {
     return { leaderboard: parseContestLeaderboard(leaderboard), pagination };
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Contests: Contests;
+  }
+}

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 /** All known records by slug. */
 export const getContests = (state: RootState) => state.contests.contests;

@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { getCasinoGamesSelector, getLiveDealersGamesSelector, joinRows } from '@/_services/games/selectors';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getContributionRequestStatus = (state: RootState) => state.contributions.contributionStatus;
 export const getNextPageStatus = (state: RootState) => state.contributions.nextPageStatus;

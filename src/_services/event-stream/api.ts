@@ -13,3 +13,9 @@ export class EventStreamApi extends ServerApi {
     }
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    EventStream: EventStreamApi;
+  }
+}

@@ -21,3 +21,9 @@ export class FiltersAPI extends ServerApi {
     return parseFilters(groups);
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Filters: FiltersAPI;
+  }
+}

@@ -1,5 +1,5 @@
 import { EGameSections } from '@/_services/games/types';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
 interface Menu {

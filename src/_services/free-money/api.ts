@@ -7,3 +7,9 @@ export class FreeMoneyAPI extends ServerApi {
     return data?.free_money ?? [];
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    FreeMoney: FreeMoneyAPI;
+  }
+}

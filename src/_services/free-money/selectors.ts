@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 /** Makes a selector; a screen makes its own once for its language. Competitions are there in every language. */
 export const getFreeMoneyWidgetsSelector = (lang: string) =>

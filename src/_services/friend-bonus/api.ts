@@ -9,3 +9,9 @@ export class FriendBonusAPI extends ServerApi {
     return data;
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    FriendBonus: FriendBonusAPI;
+  }
+}

@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getFriendBonusLinkSelector = (state: RootState) => state.friendBonus.link;
 export const getFriendBonusIsActiveSelector = (state: RootState) => state.friendBonus.active;

@@ -81,3 +81,9 @@ function refusalOf({ error, error_code, available_game_currencies }: GameStartRe
   if (demo && noDemo.includes(error)) return new NotAllowedPlayDemoException();
   return new Error(error);
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Game: Game;
+  }
+}

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import { getContests } from '@/_services/contests/selectors';
 import { getTournaments } from '@/_services/tournaments/selectors';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export const getGameData = (state: RootState) => state.game.gameData;

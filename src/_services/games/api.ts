@@ -83,3 +83,10 @@ export class GamesSearchAPI extends ServerApi {
     return this.post<ServerGamesSearch>('/jsapi/games/search', params);
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Games: GamesAPI;
+    GamesSearch: GamesSearchAPI;
+  }
+}

@@ -12,3 +12,9 @@ export class GeoPosition extends ServerApi {
     return this.get<GeoPositionAnswer>(address`/jsapi/geo/on_ca_tracking?longitude=${longitude}&latitude=${latitude}`);
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    GeoPosition: GeoPosition;
+  }
+}

@@ -43,3 +43,9 @@ function acceptRefusal({ error, errors }: Refusal) {
   if (error === 'another active present found') return new GiftPresentAreActiveException();
   if (error === undefined && errors.email) return new GiftEmailRequireConfirmException();
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    PromoGifts: GiftsAPI;
+  }
+}

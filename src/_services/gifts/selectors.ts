@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { toHundredths } from '@/core/locale/hundredths';
 import { getCashierIframeDepositAmount } from '../cashier/selectors';
 import { getProposalBonus } from './proposal';

@@ -19,3 +19,9 @@ export class JackpotAPI extends ServerApi {
     return (await this.get<{ widgets?: JackpotWidgetGroup[] }>(`/jsapi/jackpot_widgets?${query}`)).widgets;
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Jackpots: JackpotAPI;
+  }
+}

@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getJackpotTotalSelector = (state: RootState) => state.jackpots.jackpotTotal;
 export const getJackpotWidgetsSelector = (state: RootState) => state.jackpots.widgets;

@@ -17,3 +17,9 @@ export class KestrixApi extends ServerApi {
     return answer.data as KestrixData;
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Kestrix: KestrixApi;
+  }
+}

@@ -26,3 +26,9 @@ export class LotteriesApi extends ServerApi {
     return { leaderboard: parseLotteryLeaderboard(leaderboard), pagination };
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Lotteries: LotteriesApi;
+  }
+}

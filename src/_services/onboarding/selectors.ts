@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import type { EOnboardingHintTypes } from './types';
 
 /** The hint to show now. */

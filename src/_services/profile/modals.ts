@@ -11,7 +11,6 @@ export const EProfileModalNames = {
   twoFAModal: modalName('twoFAModal', { inAnyCurrency: true }),
   bigImageInModal: modalName<{ imageSrc: { original: ExamplePicture } }>('bigImageInModal'),
   notFullFilledAccountInfo: modalName('notFullFilledAccountInfo'),
-  pushSubscriptionModal: 'pushSubscriptionModal',
 };
 
 export const useProfileModal = creatorShowModalHook();

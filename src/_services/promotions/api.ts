@@ -12,3 +12,9 @@ export class Promotions extends ServerApi {
     return sport_quests;
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Promotions: Promotions;
+  }
+}

@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setPromotionsRequestFailed } from './actions';
 

@@ -13,3 +13,9 @@ export class RebateAPI extends ServerApi {
     return this.post('/jsapi/user/accept_rebate', { chosen_currency: chosenCurrency }, { due: 'success' });
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Rebate: RebateAPI;
+  }
+}

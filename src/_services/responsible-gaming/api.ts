@@ -56,3 +56,9 @@ export class ResponsibleGamingAPI extends ServerApi {
     return judge(answer, judgement);
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    ProfileLimits: ResponsibleGamingAPI;
+  }
+}

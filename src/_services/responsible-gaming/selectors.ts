@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getCasinoLimitsRequestStatus = (state: RootState) => state.profileLimits.limitsRequestStatus;
 

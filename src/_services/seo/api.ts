@@ -20,3 +20,9 @@ export const parseGetGameSEOData = (data: GameSeoRecord): GameSeoRecord => ({
   content_top: unescapeHtml(data.content_top),
   content_bottom: unescapeHtml(data.content_bottom),
 });
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    SEO: SeoApi;
+  }
+}

@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getSEODataSelector = (state: RootState) => state.SEO.SEOData;
 export const getSEOGameDataSelector = (state: RootState) => state.SEO.SEOGameData.data;

@@ -30,3 +30,9 @@ const refusals = {
   PRODUCT_NOT_EXIST: ProductNotExistsException,
   OTHER_ERROR: OtherErrorException,
 };
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    PromoShop: ShopAPI;
+  }
+}

@@ -1,5 +1,5 @@
 import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getShopGiftsListSelector = (state: RootState) => state.promoShop.data;
 export const getShopGiftsListStatusSelector = (state: RootState) => state.promoShop.requestStatus;

@@ -20,3 +20,9 @@ export class SportApi extends ServerApi {
     return parseSportBanners(sport_promos);
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Sport: SportApi;
+  }
+}

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getBetsTotalSelect = (state: RootState) => state.sport.betsTotal;
 export const getBetslipOpenedSelect = (state: RootState) => state.sport.betslipOpen;

@@ -29,3 +29,9 @@ export class Tournaments extends ServerApi {
     return tournaments ?? [];
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Tournaments: Tournaments;
+  }
+}

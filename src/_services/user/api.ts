@@ -119,3 +119,11 @@ export class Notifications extends ServerApi {
     return true;
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    User: User;
+    UserNotifications: Notifications;
+    UserTerms: Terms;
+  }
+}

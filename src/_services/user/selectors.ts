@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { EFeatureFlags, EInitDataServices } from '@/core/init-data/enums';
 import {
   getInitDataCurrencySelector,

@@ -1,3 +1,4 @@
+import type { Reducer } from '@reduxjs/toolkit';
 import { allPromoReducer } from '@/_services/all-promo/reducer';
 import { systemCaptchaReducer } from '@/_services/auth/captcha/reducer';
 import { bannerSliderReducer } from '@/_services/banner-slider/reducer';
@@ -7,6 +8,7 @@ import { lotteries } from '@/_services/lotteries/reducer';
 import { promotions } from '@/_services/promotions/reducer';
 import { tournamentDetails } from '@/_services/tournaments/reducer';
 import { userReducer } from '@/_services/user/reducer';
+import type { FirstPageState } from '@/app/state';
 import { systemExchangeRatesReducers } from '@/core/exchange-rates/reducer';
 import { initDataReducer } from '@/core/init-data/reducer';
 import { systemLayoutReducer } from '@/core/system-layout/reducer';
@@ -14,7 +16,7 @@ import { systemModalReducers } from '@/system/modals/reducer';
 import { systemNotificationsReducers } from '@/system/notifications/reducer';
 
 /** The slices that the first page shows. All others stand in `app/features`. */
-export const firstPageReducers = {
+export const firstPageReducers: { [Name in keyof FirstPageState]: Reducer<FirstPageState[Name]> } = {
   systemCaptcha: systemCaptchaReducer,
   systemNotifications: systemNotificationsReducers,
   systemModal: systemModalReducers,

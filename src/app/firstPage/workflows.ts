@@ -11,11 +11,12 @@ import { modalSaga } from '@/system/modals/sagas';
 import { notificationSaga } from '@/system/notifications/sagas';
 
 /** What the first page can't do without. All other workflows stand in `app/features`. */
-export const firstPageWorkflows: (Saga | Saga[])[] = [
-  realtimeSagas(async () => (await whenFeaturesLoad).eventActionMap),
+export const firstPageWorkflows: Saga[] = [
+  ...realtimeSagas(async () => (await whenFeaturesLoad).eventActionMap),
   bannerSliderSaga,
-  gamesSaga,
-  [notificationSaga, modalSaga],
+  ...gamesSaga,
+  notificationSaga,
+  modalSaga,
   sagaWithMiddlewareContext,
   userSystemSetLangCustomSaga,
   initDataSaga,

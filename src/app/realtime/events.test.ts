@@ -3,7 +3,7 @@ import { configureStore, Tuple, type UnknownAction } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
 import createSagaMiddleware from 'redux-saga';
 import type { Socket } from 'socket.io-client';
-import { eventActionMap } from '@/app/features/events';
+import { eventActionMap } from '@/app/features';
 import { getSocket, startRealtime } from '@/core/realtime/socket';
 import { realtimeSagas } from './sagas';
 

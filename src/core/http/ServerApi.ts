@@ -22,3 +22,16 @@ export class ServerApi {
     return judge(await this.service.postData<Answer<Data>>(path, body), judgement);
   }
 }
+
+/**
+ * All areas of the server's interface, by the names under which workflows find them in their context. Each stands in the
+ * `api` of its feature, so that nothing here knows the features:
+ *
+ *     declare module '@/core/http/ServerApi' {
+ *       interface Api {
+ *         PromoShop: ShopAPI;
+ *       }
+ *     }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: it holds what the features add
+export interface Api {}

@@ -18,3 +18,9 @@ export class InitData extends ServerApi {
     return this.get(address`/jsapi/native/get_init_data/?partner=${partner}`);
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    InitData: InitData;
+  }
+}

@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { setInitDataAction, setInitDataGamesSections } from './actions';
 import { EInitDataRegulation, EInitDataServices } from './enums';
 import { initDataReducer } from './reducer';

@@ -7,7 +7,7 @@ import { Provider } from 'react-redux';
 import createSagaMiddleware from 'redux-saga';
 import { Server } from 'socket.io';
 import type { Socket } from 'socket.io-client';
-import { eventActionMap } from '@/app/features/events';
+import { eventActionMap } from '@/app/features';
 import { realtimeSagas } from '@/app/realtime/sagas';
 import { useWebSocketRoom } from './hooks';
 import { disconnectSocket, getSocket, startRealtime } from './socket';

@@ -1,5 +1,5 @@
 import { getContext } from 'redux-saga/effects';
-import type { Api } from '@/app/api';
+import type { Api } from '@/core/http/ServerApi';
 import type { getSocket } from '@/core/realtime/socket';
 import type { historyInstance } from '@/core/routing/history';
 import type { cookieManager } from '@/core/storage/cookieManager';

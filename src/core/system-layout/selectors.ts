@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getCurrentLayoutSelector = (state: RootState) => state.systemLayout.layout;
 export const getWidgetListSelector = (page: string) => (state: RootState) => state.systemLayout.layout?.[page];

@@ -34,3 +34,9 @@ export class Vantor extends ServerApi {
     return this.service.postDataRaw(`${this.service.URL}/api/mirrors/result/`, { data, token });
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Vantor: Vantor;
+  }
+}

@@ -1,12 +1,19 @@
-import '@/app/notificationRegistrations';
+import '@/app/features';
 import { StyleSheet, View } from 'react-native';
-import { notificationSamples } from '@/gallery/notificationSamples';
+import { notificationSamples, type Sample } from '@/gallery/notificationSamples';
 import { Section } from '@/gallery/Section';
 import { NotificationFactory } from '@/system/notifications/NotificationFactory';
+import { CustomNotifications } from '@/system/notifications/registry';
 import { Typography } from '@/ui/typography';
 
+/** Those without a sample need no settings. */
+function findOthers() {
+  const shown = new Set(Object.values(notificationSamples).flatMap((samples) => samples.map(([id]) => id)));
+  return [...CustomNotifications.keys()].filter((id) => !shown.has(id)).map((id): Sample => [id]);
+}
+
 export function NotificationsPage() {
-  return Object.entries(notificationSamples).map(([title, samples]) => (
+  return Object.entries({ ...notificationSamples, Others: findOthers() }).map(([title, samples]) => (
     <Section key={title} title={title}>
       {samples.map(([id, status, settings]) => (
         <View key={id + JSON.stringify(settings)} style={stylesBase.sample}>

@@ -1,4 +1,4 @@
-import '@/app/systemModalRegistry';
+import '@/app/feature';
 import { useDispatch } from 'react-redux';
 import { Section } from '@/gallery/Section';
 import { hideModal, showModal } from '@/system/modals/actions';

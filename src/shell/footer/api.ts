@@ -21,3 +21,9 @@ export class FooterAPI extends ServerApi {
     return record;
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Footer: FooterAPI;
+  }
+}

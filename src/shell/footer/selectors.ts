@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getFooterSelector = ({ footer }: RootState) => footer;
 export const getFooterItemsSelector = ({ footer }: RootState) => footer.footer_items;

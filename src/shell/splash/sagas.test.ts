@@ -1,6 +1,6 @@
 import { checkGeoPosition } from '@/_services/geo-position/actions';
 import { getUserId } from '@/_services/user/selectors';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { getInitDataAction, setInitDataAction } from '@/core/init-data/actions';
 import type { InitDataMeta, ServerInitData } from '@/core/init-data/types';
 import { takeEach } from '@/core/saga/watchers';

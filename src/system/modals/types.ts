@@ -14,9 +14,5 @@ export interface ModalProps<Settings = Nothing> {
   settings: Settings;
 }
 
-/** A window for each name that has one; a name that is only a text is still without. */
-export type ModalMap<Names> = {
-  [Key in keyof Names as Names[Key] extends ModalName<unknown> ? Key : never]: ComponentType<
-    ModalProps<SettingsOf<Names[Key]>>
-  >;
-};
+/** A window for each name. */
+export type ModalMap<Names> = { [Key in keyof Names]: ComponentType<ModalProps<SettingsOf<Names[Key]>>> };

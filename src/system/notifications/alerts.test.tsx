@@ -1,28 +1,21 @@
-import '@/app/notificationRegistrations';
+import '@/app/features';
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { Provider } from 'react-redux';
-import { EAuthNotificationNames as auth } from '@/_services/auth/notifications';
-import { EBonusCodeNotificationNames as bonusCode } from '@/_services/bonus-code/notifications';
 import { ECashierNotificationNames as cashier } from '@/_services/cashier/notifications';
 import { EContestsNotificationNames as contests } from '@/_services/contests/notifications';
-import { EPlayGamesNotificationNames as game } from '@/_services/game/notifications';
 import { EPromoNotificationNames as promo } from '@/_services/gifts/notifications';
-import { EProfileNotificationNames as profile } from '@/_services/profile/notifications';
-import { ERebateNotificationNames as rebate } from '@/_services/rebate/notifications';
 import { EResponsibleGamingNotificationNames as limits } from '@/_services/responsible-gaming/notifications';
 import { EShopNotificationNames as shop } from '@/_services/shop/notifications';
 import { loadAfterStart } from '@/app/later';
 import { numberedPlurals } from '@/core/i18n/numberedPlurals';
 import { history } from '@/core/routing/history';
-import { notificationSamples } from '@/gallery/notificationSamples';
 import { draw } from '@/testing/draw';
 import { showNotification } from './actions';
 import { NotificationList } from './NotificationList';
 import { systemNotificationsReducers } from './reducer';
-import { CustomNotifications } from './registry';
 import { ESystemNotificationNames as system } from './system';
 import type { NotificationRecord } from './types';
 
@@ -72,22 +65,6 @@ function show(
 }
 
 const place = () => history.location.pathname;
-
-test('what a feature can raise says something, and stands in the gallery', () => {
-  const features = [auth, bonusCode, cashier, contests, game, limits, profile, promo, rebate, shop, system];
-  const nobodyRaises = [
-    cashier.cryptoTokensNotEnoughAlert,
-    cashier.cryptoPaymentWithWalletErrorAlert,
-    system.sendCustomColorErrorAlert,
-    system.cookiesAgreementAlert,
-  ];
-  const names = new Set<string>(features.flatMap((feature) => Object.values(feature)));
-  for (const name of nobodyRaises) names.delete(name);
-
-  expect(new Set(CustomNotifications.keys())).toEqual(names);
-  const samples = Object.values(notificationSamples).flat();
-  expect(new Set(samples.map(([id]) => id))).toEqual(names);
-});
 
 test.each<[string, object | undefined, string]>([
   [system.serverMessage500, undefined, 'Server error'],

@@ -40,9 +40,7 @@ export type NotificationMessage<Settings = never> = (t: TFunction, settings: Set
 export interface NotificationLooks<Names, Alerts extends keyof Names> {
   /** Drawn by the default alert. */
   messages: {
-    [Key in keyof Names as Names[Key] extends NotificationName<unknown>
-      ? Exclude<Key, Alerts>
-      : never]: NotificationMessage<SettingsOf<Names[Key]>>;
+    [Key in Exclude<keyof Names, Alerts>]: NotificationMessage<SettingsOf<Names[Key]>>;
   };
   components?: { [Key in Alerts]: ComponentType<AlertProps<SettingsOf<Names[Key]>>> };
 }

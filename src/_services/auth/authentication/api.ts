@@ -129,3 +129,9 @@ const inWords = { refusals: ({ errors }: Refusal) => new RefusalException(joinEr
 
 const createWalletQuery = ({ wallets, ...signature }: WalletSignature) =>
   setSearchProps({ ...signature, wallets: wallets.join(',') });
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    UserAuthentication: Authentication;
+  }
+}

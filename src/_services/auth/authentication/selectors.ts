@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getLoginError = (state: RootState) => state.userAuthentication.error;
 export const getLoginAlertError = (state: RootState) => state.userAuthentication.alertError;

@@ -6,3 +6,9 @@ export class SystemCaptcha extends ServerApi {
     return this.get<CaptchaData>('/jsapi/captcha/get');
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    SystemCaptcha: SystemCaptcha;
+  }
+}

@@ -2,7 +2,7 @@ import { getLoginRequestStatus, getShouldTwoFactorAuthorization } from '@/_servi
 import { getRegistrationRequestStatusSelector } from '@/_services/auth/registration/selectors';
 import { getVerificationPhoneStatus } from '@/_services/profile/verification/selectors';
 import { getPasswordRecoveryRequestStatusSelector } from '@/_services/user/selectors';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export const getCaptcha = (state: RootState) => state.systemCaptcha.captcha;

@@ -52,3 +52,9 @@ function createCodeRefusal({ errors }: Refusal) {
     ? new MaxConfirmEmailCodeAttempsExeptions()
     : new FieldsValidationException([{ field: 'code', error }]);
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    UserEmailConfirmation: EmailConfirmation;
+  }
+}

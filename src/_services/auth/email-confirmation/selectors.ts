@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getUserEmailConfirmationError = (state: RootState) => state.userEmailConfirmation.error;
 export const getAttemptsLimitReached = (state: RootState) => state.userEmailConfirmation.attemptsLimitReached;

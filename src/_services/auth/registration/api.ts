@@ -59,3 +59,9 @@ export class Registration extends ServerApi {
     return isRefused(answer) ? { errors: answer.errors, ...answer.data } : judge(answer);
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    Registration: Registration;
+  }
+}

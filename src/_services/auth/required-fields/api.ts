@@ -23,3 +23,9 @@ function createRefusal(errors: ServerErrors) {
   const fields = Object.entries(errors).map(([field, texts]) => ({ field, error: firstText(texts) }));
   return fields.length ? new FieldsValidationException(fields) : undefined;
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    UserFillRequiredFields: FillRequiredFields;
+  }
+}

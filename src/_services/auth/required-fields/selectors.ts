@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getFillRequiredFieldsError = (state: RootState) => state.fillRequiredFields.error;
 export const getFillRequiredFieldsRequestStatus = (state: RootState) => state.fillRequiredFields.request;

@@ -17,3 +17,9 @@ export class Achievements extends ServerApi {
 }
 
 export { Achievements as AchievementsAPI };
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    PromoAchievements: Achievements;
+  }
+}

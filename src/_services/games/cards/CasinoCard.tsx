@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getJackpotsSelector } from '@/_services/jackpots/selectors';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { CardMedia, CardMediaOverlay } from '@/ui/card';

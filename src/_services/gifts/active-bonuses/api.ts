@@ -16,3 +16,9 @@ export class ActiveBonusesAPI extends ServerApi {
     return this.post('/jsapi/user/promo/gifts/cancel', { bonus: bonusId }, { due: 'nothing' });
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    PromoActiveBonuses: ActiveBonusesAPI;
+  }
+}

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { parseServerDate } from '@/core/date/serverDate';
 
 export const getActiveBonusesSelector = (state: RootState) => state.promoActiveBonuses.data;

@@ -33,3 +33,9 @@ function refusals({ success, errors }: Refusal) {
   if (errors[0] === 'too soon') return new TooSoonError();
   if (success === false) return new NoBonusesException();
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    PromoBonusHistory: BonusHistoryAPI;
+  }
+}

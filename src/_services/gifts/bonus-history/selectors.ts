@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getBonusHistoryData = (state: RootState) => state.bonusHistory.bonusHistoryData;
 /** The sum of all bonuses received, in hundredths. */

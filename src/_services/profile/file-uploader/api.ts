@@ -14,3 +14,9 @@ export class ProfileFileUploaderAPI extends ServerApi {
     return this.service.postNative(path, form);
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    ProfileFileUploader: ProfileFileUploaderAPI;
+  }
+}

@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 /** All uploads, in the order in which they were begun. */
 export const getFiles = (state: RootState) => state.profileFileUploader.queue;

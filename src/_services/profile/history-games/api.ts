@@ -8,3 +8,9 @@ export class ProfileHistoryGamesAPI extends ServerApi {
     return { games: parseProfileHistoryGames(data), pageCount: data.page_count };
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    ProfileHistoryGames: ProfileHistoryGamesAPI;
+  }
+}

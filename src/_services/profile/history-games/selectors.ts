@@ -1,3 +1,3 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getHistoryGamesSelector = (state: RootState) => state.profileHistoryGames;

@@ -8,3 +8,9 @@ export class ProfileHistoryTransactionsAPI extends ServerApi {
     return { transactions: parseProfileHistoryTransactions(data), pageCount: data.page_count };
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    ProfileHistoryTransactions: ProfileHistoryTransactionsAPI;
+  }
+}

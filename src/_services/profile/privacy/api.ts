@@ -26,3 +26,9 @@ function requireSettings(settings: SubscriptionSettings) {
   if (!settings.subscriptions) throw new Error('The answer brings no subscriptions');
   return settings;
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    ProfilePrivacy: ProfilePrivacyAPI;
+  }
+}

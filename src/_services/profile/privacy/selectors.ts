@@ -1,3 +1,3 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getPrivacySettingsSelector = (state: RootState) => state.profilePrivacy;

@@ -29,3 +29,9 @@ export class ProfileSecurityAPI extends ServerApi {
     return answer.payment_confirmation_enabled;
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    ProfileSecurity: ProfileSecurityAPI;
+  }
+}

@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getUserPasswordErrors = (state: RootState) => state.profileSecurity.password.errors;
 export const getUserPasswordRequestStatus = (state: RootState) => state.profileSecurity.password.requestStatus;

@@ -23,3 +23,9 @@ export class TwoFactorAuth extends ServerApi {
     return answer;
   }
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    UserTwoFactorAuth: TwoFactorAuth;
+  }
+}

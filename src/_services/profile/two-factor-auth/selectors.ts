@@ -1,4 +1,4 @@
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 
 export const getUserTwoFactorAuthQrCode = (state: RootState) => state.twoFactorAuth.qrCode;
 export const getAuthCodeState = (state: RootState) => state.twoFactorAuth.authCode;

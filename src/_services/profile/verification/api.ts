@@ -93,3 +93,9 @@ function createCodeRefusal({ error_code, errors }: Refusal) {
   if (error_code === 'INVALID_PHONE') return new InvalidPhoneException();
   return new RefusalException(joinErrors(errors));
 }
+
+declare module '@/core/http/ServerApi' {
+  interface Api {
+    ProfileVerification: ProfileVerificationAPI;
+  }
+}

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { EPhoneConfirmation, EVerificationDocumentCategory, EVerificationTypes } from './types';
 
 // The menu of all that can be verified

@@ -8,7 +8,7 @@ import { getLotteriesList } from '@/_services/lotteries/actions';
 import { getLotteriesOrderedListSelector } from '@/_services/lotteries/selectors';
 import { getTournamentsList } from '@/_services/tournaments/actions';
 import { getTournamentsOrderedListSelector } from '@/_services/tournaments/selectors';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { isOutdated } from '../hooks';
 
 const lists = [

@@ -34,13 +34,10 @@ export const ESystemModalNames = {
   geoPositionNotIn: modalName('geoPositionNotIn', inAnyCurrency),
   showConfirmUserModal: modalName<{ email?: string }>('showConfirmUserModal', inAnyCurrency),
   regulationMismatchOntarioModal: modalName('regulationMismatchOntarioModal', inAnyCurrency),
-  downloadPWAModal: 'downloadPWAModal',
   demoSettings: modalName('demoSettings', inAnyCurrency),
-  demoColors: 'demoColors',
   updateAvailableModal: modalName<{ update: ScriptUpdate }>('updateAvailableModal', inAnyCurrency),
   territoryNotProhibitedModal: modalName<{ isLogin: boolean }>('territoryNotProhibitedModal', inAnyCurrency),
   userCustomModal: modalName<{ data: PopupRecord }>('userCustomModal', inAnyCurrency),
-  downloadAndroidAppModal: 'downloadAndroidAppModal',
 };
 
 export const useSystemModal = creatorShowModalHook();

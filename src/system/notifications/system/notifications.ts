@@ -9,7 +9,6 @@ import {
 } from '@/system/notifications/creators';
 
 export const ESystemNotificationNames = {
-  sendCustomColorErrorAlert: 'sendCustomColorErrorAlert',
   serverMessage500: notificationName<{ message?: string }>('serverMessage500'),
   copyClipBoardSuccessAlert: notificationName('copyClipBoardSuccessAlert'),
   userStatusUnlockSuccessAlert: notificationName<{ statusName: string }>('userStatusUnlockSuccessAlert'),
@@ -17,7 +16,6 @@ export const ESystemNotificationNames = {
   notAgreedLicenseTerms: notificationName<{ document: string }>('notAgreedLicenseTerms'),
   userFrozenMultiCheck: notificationName<{ support: string }>('userFrozenMultiCheck'),
   userWillBeFrozenIn: notificationName<{ time: string }>('userWillBeFrozenIn'),
-  cookiesAgreementAlert: 'cookiesAgreementAlert',
   purseConfirmed: notificationName('purseConfirmed'),
   locationQueryEmailConfirmAlert: notificationName('locationQueryEmailConfirmAlert'),
   documentsRequiredAlert: notificationName('documentsRequiredAlert'),

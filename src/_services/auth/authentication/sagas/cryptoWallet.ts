@@ -1,5 +1,4 @@
 import { call, put } from 'typed-redux-saga';
-import { EAuthModalNames } from '@/_services/auth/modals';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { showModal } from '@/system/modals/actions';
@@ -23,9 +22,7 @@ function* getMessageToSignSaga({
   const ask = wallet === METAMASK ? 'loginByMetaMask' : 'loginByWalletConnect';
   const { message, token } = yield* call(() => UserAuthentication[ask](address));
   // Its window comes with the wallets; until there is one, this shows nothing.
-  yield* put(
-    showModal({ id: EAuthModalNames.signMessageByCryptoWalletModal, settings: { message, token, address, wallet } }),
-  );
+  yield* put(showModal({ id: 'signMessageByCryptoWalletModal', settings: { message, token, address, wallet } }));
 }
 
 /** The browser goes on from here, and leads back into the app by a link. */

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type FieldValues, type UseFormReturn, useForm } from 'react-hook-form';
 import { useSelector, useStore } from 'react-redux';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useQuery } from '@/core/routing/hooks';
 import { useOnChange } from '@/core/useOnChange';

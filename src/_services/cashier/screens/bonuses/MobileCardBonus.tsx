@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
 import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
 import { getOnboardingRegistrationState } from '@/_services/onboarding/selectors';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getModals } from '@/system/modals/selectors';
 import { Badge } from '@/ui/badge';

@@ -4,7 +4,7 @@ import i18next from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { Provider } from 'react-redux';
 import { setUserLogged } from '@/_services/user/actions';
-import { reducers } from '@/app/features/reducers';
+import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { draw } from '@/testing/draw';

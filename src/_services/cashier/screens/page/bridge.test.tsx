@@ -4,7 +4,7 @@ import { THEME } from '@themes/94';
 import { type ReactNode, useState } from 'react';
 import { Provider } from 'react-redux';
 import { setUserLogged } from '@/_services/user/actions';
-import { reducers } from '@/app/features/reducers';
+import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ThemeProvider } from '@/ui/theme';

@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { reducers } from '@/app/features/reducers';
+import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
 import { draw } from '@/testing/draw';
 import { EditableAddressField } from './EditableProfileField';

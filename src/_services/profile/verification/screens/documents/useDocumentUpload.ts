@@ -7,7 +7,7 @@ import {
   useDragAndDropTranslationMessages,
   useVerificationTranslationMessages,
 } from '@/_services/profile/profileTranslationMessages';
-import type { RootState } from '@/app/reducers';
+import type { RootState } from '@/app/state';
 import type { PickedFile } from '@/platform/pickFile';
 import { getVerificationSaveDocument } from '../../actions';
 import { addFiles, EFileStatuses, type FileItem, readFileState } from './fileItems';

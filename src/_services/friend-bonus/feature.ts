@@ -1,0 +1,10 @@
+import type { Feature } from '@/core/feature';
+import { FriendBonusAPI } from './api';
+import { friendBonusReducer } from './reducer';
+import { friendBonusSaga } from './sagas';
+
+export const friendBonus = {
+  api: { FriendBonus: FriendBonusAPI },
+  reducers: { friendBonus: friendBonusReducer },
+  workflows: [friendBonusSaga],
+} satisfies Feature;

@@ -1,0 +1,10 @@
+import type { Feature } from '@/core/feature';
+import { KestrixApi } from './api';
+import { kestrixReducer } from './reducer';
+import { kestrixSaga } from './sagas';
+
+export const kestrix = {
+  api: { Kestrix: KestrixApi },
+  reducers: { kestrix: kestrixReducer },
+  workflows: [kestrixSaga],
+} satisfies Feature;

@@ -1,0 +1,10 @@
+import type { Feature } from '@/core/feature';
+import { chatEventActionMap } from './events';
+import { pushChatReducer } from './reducer';
+import { pushChatSaga } from './sagas';
+
+export const pushChat = {
+  reducers: { pushChat: pushChatReducer },
+  workflows: [pushChatSaga],
+  events: chatEventActionMap,
+} satisfies Feature;

@@ -1,0 +1,51 @@
+import '@/system/notifications/system/notificationRegistry';
+import { ShowConfirmEmailModal } from '@/_services/auth/email-confirmation/screens/ShowConfirmEmailModal';
+import { ConfirmLicenseModal } from '@/_services/user/screens/ConfirmLicenseModal';
+import { applicationEventActionMap } from '@/app/realtime/events';
+import { exchangeRatesSaga } from '@/core/exchange-rates/sagas';
+import type { Feature } from '@/core/feature';
+import { vantorSaga } from '@/core/vantor/sagas';
+import { FooterAPI } from '@/shell/footer/api';
+import { footerReducer } from '@/shell/footer/reducer';
+import { footerSaga } from '@/shell/footer/sagas';
+import { routerSaga } from '@/shell/routes/sagas';
+import { RegisterModal } from '@/system/modals/registry';
+import { ESystemModalNames } from '@/system/modals/system/modals';
+import {
+  ApplicationUpdateAvailable,
+  DemoSettingsModal,
+  GamStopModal,
+  GeoPositionDeniedModal,
+  GeoPositionGPSDeniedModal,
+  GeoPositionInitModal,
+  GeoPositionNotInModal,
+  RegulationMismatchOntarioModal,
+  TerritoryNotProhibitedModal,
+  UserCustomModal,
+  UserFrozenModal,
+} from '@/system/modals/system/windows';
+
+/** What belongs to no feature: the work of the layers beneath them, and the windows that everybody shows. */
+export const app = {
+  api: { Footer: FooterAPI },
+  reducers: { footer: footerReducer },
+  workflows: [exchangeRatesSaga, routerSaga, vantorSaga, footerSaga],
+  events: applicationEventActionMap,
+} satisfies Feature;
+
+// The names are everybody's. What two of them look like belongs to features.
+RegisterModal(ESystemModalNames, {
+  confirmLicenseModal: ConfirmLicenseModal,
+  userFrozenModal: UserFrozenModal,
+  gamStopModal: GamStopModal,
+  geoPositionInit: GeoPositionInitModal,
+  geoPositionDenied: GeoPositionDeniedModal,
+  geoPositionGPSDenied: GeoPositionGPSDeniedModal,
+  geoPositionNotIn: GeoPositionNotInModal,
+  showConfirmUserModal: ShowConfirmEmailModal,
+  regulationMismatchOntarioModal: RegulationMismatchOntarioModal,
+  demoSettings: DemoSettingsModal,
+  updateAvailableModal: ApplicationUpdateAvailable,
+  territoryNotProhibitedModal: TerritoryNotProhibitedModal,
+  userCustomModal: UserCustomModal,
+});

@@ -1,0 +1,45 @@
+import { readdirSync } from 'node:fs';
+import { basename, resolve } from 'node:path';
+import { modalMap } from '@/system/modals/modalMap';
+import { CustomNotifications } from '@/system/notifications/registry';
+import { eventActionMap, features } from './features';
+
+const files = readdirSync('src', { recursive: true, encoding: 'utf8' });
+
+/** All that files of this name export, wherever they stand, under such names. */
+const findExports = (file: string, name = /./) =>
+  files
+    .filter((path) => basename(path) === file)
+    .flatMap((path) => Object.entries<object>(require(resolve('src', path))))
+    .filter(([key]) => name.test(key))
+    .map(([, value]) => value);
+
+it('knows every feature', () => {
+  expect(new Set(features)).toEqual(new Set(findExports('feature.ts')));
+});
+
+it.each([
+  ['window', findExports('modals.ts', /Names$/).flatMap(Object.values), modalMap],
+  ['notice', findExports('notifications.ts', /Names$/).flatMap(Object.values), CustomNotifications],
+  ['realtime event', findExports('events.ts', /Map$/).flatMap(Object.keys), new Map(Object.entries(eventActionMap))],
+])('has been told of every %s', (_, names, known) => {
+  expect([...known.keys()].sort()).toEqual(names.sort());
+});
+
+const data = { state: 'required', amount: 500, sid: 's1' };
+
+test.each([
+  ['balance', { type: '@user/WS_USER_BALANCE', data }],
+  ['vip_level', { type: '@user/SET_USER_UPDATE_DATA', fields: data }],
+  ['logout_from_sessions', { type: '@ws_user/WS_USER_LOGOUT_FROM_SESSIONS', sid: 's1' }],
+  ['user_payout_status_update', { type: '@ws_user/USER_PAYOUT_STATUS_UPDATE', limits: data }],
+  ['payment', { type: '@cashier/WS_CASHIER_PAYMENT', data }],
+  ['low_money', { type: '@cashier/WS_CASHIER_LOW_MONEY' }],
+  ['user_present_removed', { type: '@promo/WS_PROMO_NAVIGATE_TO_PROMO', data }],
+  ['user_promo_banned_message', { type: '@promo/WS_PROMO_BANNED_MESSAGE' }],
+  ['user_document_changed', { type: '@verification/GET_VERIFICATION', silent: true }],
+  ['wealth_declaration_state_changed', { type: '@ws_profile/WS_SOURCE_OF_WEALTH_UPDATE', wealthStatus: 'required' }],
+  ['casino_limits_need_confirm', { type: '@ws_profile/WS_SET_USER_INCREASE_SPEND_LIMIT' }],
+])('"%s" hands on exactly what its feature reads', (event, action) => {
+  expect(eventActionMap[event]?.(data)).toEqual(action);
+});

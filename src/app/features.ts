@@ -1,0 +1,97 @@
+import { auth } from '@/_services/auth/feature';
+import { bonusCode } from '@/_services/bonus-code/feature';
+import { cashier } from '@/_services/cashier/feature';
+import { cms } from '@/_services/cms/feature';
+import { contests } from '@/_services/contests/feature';
+import { contributions } from '@/_services/contributions/feature';
+import { eventStream } from '@/_services/event-stream/feature';
+import { filters } from '@/_services/filters/feature';
+import { freeMoney } from '@/_services/free-money/feature';
+import { friendBonus } from '@/_services/friend-bonus/feature';
+import { game } from '@/_services/game/feature';
+import { games } from '@/_services/games/feature';
+import { geoPosition } from '@/_services/geo-position/feature';
+import { gifts } from '@/_services/gifts/feature';
+import { jackpots } from '@/_services/jackpots/feature';
+import { kestrix } from '@/_services/kestrix/feature';
+import { lotteries } from '@/_services/lotteries/feature';
+import { onboarding } from '@/_services/onboarding/feature';
+import { profile } from '@/_services/profile/feature';
+import { promotions } from '@/_services/promotions/feature';
+import { pushChat } from '@/_services/push-chat/feature';
+import { rebate } from '@/_services/rebate/feature';
+import { responsibleGaming } from '@/_services/responsible-gaming/feature';
+import { seo } from '@/_services/seo/feature';
+import { shop } from '@/_services/shop/feature';
+import { sport } from '@/_services/sport/feature';
+import { support } from '@/_services/support/feature';
+import { tournaments } from '@/_services/tournaments/feature';
+import { user } from '@/_services/user/feature';
+import { vip } from '@/_services/vip/feature';
+import type { Feature } from '@/core/feature';
+import { countries } from '@/core/global/countries';
+import type { Api } from '@/core/http/ServerApi';
+import { APIService, ServiceNative } from '@/core/http/ServiceNative';
+import type { EventActionMap } from '@/core/realtime/types';
+import { Vantor } from '@/core/vantor/api';
+import { app } from './feature';
+import type { firstPageApi } from './firstPage/api';
+import type { FeatureReducers } from './reducers';
+
+/** What the app does once the first page is up. */
+export const features = [
+  app,
+  auth,
+  bonusCode,
+  cashier,
+  cms,
+  contests,
+  contributions,
+  eventStream,
+  filters,
+  freeMoney,
+  friendBonus,
+  game,
+  games,
+  geoPosition,
+  gifts,
+  jackpots,
+  kestrix,
+  lotteries,
+  onboarding,
+  profile,
+  promotions,
+  pushChat,
+  rebate,
+  responsibleGaming,
+  seo,
+  shop,
+  sport,
+  support,
+  tournaments,
+  user,
+  vip,
+] as const;
+
+/** The names that the features declare of one kind. */
+type Declared<Kind extends keyof Feature, One = (typeof features)[number]> =
+  One extends Record<Kind, infer Part> ? keyof Part : never;
+
+type LateApi = Omit<Api, keyof typeof firstPageApi>;
+
+const all: readonly Feature[] = features;
+const areas = all.flatMap(({ api = {} }) => Object.entries(api)).map(([name, Area]) => [name, new Area(APIService)]);
+
+// These two don't compile while a slice or an area of the server's interface is declared by no feature.
+export const reducers: FeatureReducers = Object.assign({}, ...all.map((feature) => feature.reducers)) as Pick<
+  FeatureReducers,
+  Declared<'reducers'>
+>;
+export const api: LateApi = {
+  ...(Object.fromEntries(areas) as Pick<LateApi, Declared<'api'>>),
+  // The mirror-list service is another server: it must not see the player's session.
+  Vantor: new Vantor(new ServiceNative()),
+};
+export const workflows = all.flatMap(({ workflows = [] }) => workflows);
+export const eventActionMap: EventActionMap = Object.assign({}, ...all.map(({ events }) => events));
+export { countries };
