@@ -4,7 +4,7 @@ import type { Payments } from './features/cashier/payments';
 import type { Catalogue } from './features/games/catalogue';
 import type { Rounds } from './features/play/rounds';
 import type { Mailbox } from './mailbox';
-import type { Data, Player, Session, Sessions } from './sessions';
+import type { Data, Emit, Player, Session, Sessions } from './sessions';
 
 export type { Data, Player, Session } from './sessions';
 
@@ -32,13 +32,6 @@ export interface Call {
 
 /** What a route gives becomes the answer's `data`. */
 export type Handler = (call: Call) => unknown;
-
-/** To whom an event goes: everyone, unless something is named. */
-export interface Audience {
-  room?: string;
-  session?: Session;
-  player?: Player;
-}
 
 /** Where events with that `room` reach this connection. */
 export interface Rooms {
@@ -84,7 +77,7 @@ export interface Demo {
   /** Answers a command of the realtime channel. The rooms that a connection joins end with it. */
   command(name: string, handler: (data: Data, session: Session, rooms: Rooms) => void): void;
   /** Sends an event of the realtime channel. */
-  emit(event: string, data?: Data, audience?: Audience): void;
+  emit: Emit;
   /** Runs again and again until the server closes. */
   every(milliseconds: number, work: () => void): void;
 

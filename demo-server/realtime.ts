@@ -1,7 +1,7 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
-import type { Audience, Data, Demo, Session } from './feature';
-import type { Sessions } from './sessions';
+import type { Demo } from './feature';
+import type { Audience, Data, Session, Sessions } from './sessions';
 
 export const realtimePath = '/stream';
 

@@ -6,7 +6,7 @@ import { envelope } from './answer';
 import { serveApp } from './appFiles';
 import { serveConsole } from './console';
 import { Faults } from './faults';
-import type { Audience, Call, Data, Demo, Feature, Handler, Player, Situation } from './feature';
+import type { Call, Data, Demo, Feature, Handler, Player, Situation } from './feature';
 import { features } from './features';
 import { Payments } from './features/cashier/payments';
 import { Catalogue } from './features/games/catalogue';
@@ -16,7 +16,7 @@ import { Mailbox } from './mailbox';
 import { merge } from './merge';
 import { oncePer } from './oncePer';
 import { Realtime } from './realtime';
-import { Sessions } from './sessions';
+import { type Emit, Sessions } from './sessions';
 
 export type { Data } from './feature';
 
@@ -28,7 +28,7 @@ export interface DemoServer {
   /** What goes wrong on purpose: `faults.add({ path: '/jsapi/user/logout', status: 500 })`, `faults.mirrors[1] = 'silent'`. */
   faults: Faults;
   /** Sends an event of the realtime channel. */
-  emit(event: string, data?: Data, audience?: Audience): void;
+  emit: Emit;
   /** The rooms of the realtime channel that someone is in. */
   rooms(): string[];
   players: Player[];

@@ -1,10 +1,20 @@
 import { randomUUID } from 'node:crypto';
 import type { FastifyReply, FastifyRequest } from 'fastify';
-import type { Obstacle } from './features/account/obstacles';
 
 /** A record as it travels to the app. */
 // biome-ignore lint/suspicious/noExplicitAny: sample data has whatever form the platform gives it
 export type Data = Record<string, any>;
+
+/** What can keep a player out though the password is right; see `account/obstacles.ts`. */
+export type Obstacle =
+  | 'emailCode'
+  | 'emailLink'
+  | 'phoneCode'
+  | 'twoFactor'
+  | 'recaptcha'
+  | 'tooManyAttempts'
+  | 'passwordForgotten'
+  | 'away';
 
 /** Someone with an account here. `record` is the user record that the app gets; changing it is all it takes. */
 export interface Player {
@@ -15,7 +25,6 @@ export interface Player {
   record: Data;
   /** Paid in, and so played, before this server knew the account: what is invented of former days is theirs. */
   hasPast?: boolean;
-  /** What keeps the player out though the password is right; see `account/obstacles.ts`. */
   obstacle?: Obstacle;
   /** What the player's authenticator app makes its codes from; see `profile/authenticator.ts`. */
   authenticatorKey?: string;
@@ -34,6 +43,15 @@ export interface Session {
   /** The characters of the captcha picture that was shown last. */
   captcha?: string;
 }
+
+/** To whom an event goes: everyone, unless something is named. */
+export interface Audience {
+  room?: string;
+  session?: Session;
+  player?: Player;
+}
+
+export type Emit = (event: string, data?: Data, audience?: Audience) => void;
 
 const cookieName = 'velmora_sid';
 

@@ -1,5 +1,7 @@
 import { isPageAddress } from './checkAddress';
-import type { EmbeddedPageSource } from './webView';
+
+/** A page by its address, or as a text that stands at an address. */
+export type EmbeddedPageSource = { uri: string } | { html: string; baseUrl?: string };
 
 /** What may be shown: an address that is no page's shows nothing. */
 export const checkSource = (source: EmbeddedPageSource): EmbeddedPageSource =>

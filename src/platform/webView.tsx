@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
-import { checkSource, isKnownOrigin, originOf } from './origins';
+import { checkSource, type EmbeddedPageSource, isKnownOrigin, originOf } from './origins';
 import { scriptValue } from './scriptValue';
 
 export interface EmbeddedPageHandle {
@@ -10,9 +10,6 @@ export interface EmbeddedPageHandle {
   /** Runs a script in the page. A browser can do that only in a page of the app's own origin, or given as text. */
   run: (script: string) => void;
 }
-
-/** A page by its address, or as a text that stands at an address. */
-export type EmbeddedPageSource = { uri: string } | { html: string; baseUrl?: string };
 
 export interface EmbeddedPageProps {
   source: EmbeddedPageSource;

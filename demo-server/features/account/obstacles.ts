@@ -1,4 +1,5 @@
 import type { Call, Data, Demo, Player } from '../../feature';
+import type { Obstacle } from '../../sessions';
 import { accepts, codeOf, createKey } from '../profile/authenticator';
 
 type Answer = (player: Player, call: Call, demo: Demo) => Data | undefined;
@@ -72,6 +73,4 @@ export const obstacles = {
     record.casino_limits = limits;
     return undefined;
   },
-} satisfies Record<string, Answer>;
-
-export type Obstacle = keyof typeof obstacles;
+} satisfies Record<Obstacle, Answer>;

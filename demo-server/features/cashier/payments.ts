@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Demo, Player } from '../../feature';
+import type { Emit, Player } from '../../sessions';
 import { changeBalance } from '../player/changeBalance';
 import { exchange } from '../site/currencies';
 
@@ -42,7 +42,7 @@ export class Payments {
   private listeners: ((payment: Payment) => void)[] = [];
   private guards: ((player: Player, amount: number, currency: string) => string | undefined)[] = [];
 
-  constructor(private emit: Demo['emit']) {}
+  constructor(private emit: Emit) {}
 
   /** `payments.follow(({ player, kind, euros }) => …)`: what a payment means to a feature. */
   follow(listener: (payment: Payment) => void) {

@@ -1,5 +1,4 @@
-import type { ServerTournament } from '@/_services/tournaments/parsers';
-import type { TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
+import type { ServerTournament, TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
 import { randomOf } from '../../art/random';
 import type { Call, Demo, Player, Session } from '../../feature';
 import { languageOf } from '../../languages';

@@ -1,4 +1,4 @@
-import type { Data, Player } from '../../feature';
+import type { Data, Player } from '../../sessions';
 import { exchange } from '../site/currencies';
 
 /** A rebate of less than a euro has to grow before it can be collected. */

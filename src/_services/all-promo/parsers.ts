@@ -6,11 +6,12 @@ import { parseLottery, type ServerLottery } from '@/_services/lotteries/parsers'
 import type { Lottery } from '@/_services/lotteries/types';
 import { parsePromotionsWidget, type ServerPromotionsWidget } from '@/_services/promotions/parsers';
 import type { PromotionsWidget } from '@/_services/promotions/types';
-import { parseTournament, type ServerTournament } from '@/_services/tournaments/parsers';
-import type { Tournament } from '@/_services/tournaments/types';
+import { parseTournament } from '@/_services/tournaments/parsers';
+import type { ServerTournament, Tournament } from '@/_services/tournaments/types';
 import { parseEach } from '@/core/http/parseEach';
 import type { ParserValues } from '@/core/media/selectors';
-import { type AllPromoRow, type AllPromoRows, EAllPromoType } from './types';
+import { EAllPromoType } from './enums';
+import type { AllPromoRow, AllPromoRows } from './types';
 
 type ServerPromo =
   | (ServerTournament & { promo_type: EAllPromoType.TOURNAMENT })

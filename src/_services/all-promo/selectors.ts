@@ -4,7 +4,8 @@ import { getLotteries } from '@/_services/lotteries/selectors';
 import { getPromotionsWidgets } from '@/_services/promotions/selectors';
 import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
-import { type AllPromoRow, type AllPromoRows, EAllPromoType, type JoinedPromo, type JoinedPromoRows } from './types';
+import { EAllPromoType } from './enums';
+import type { AllPromoRow, AllPromoRows, JoinedPromo, JoinedPromoRows } from './types';
 
 /** These make selectors; a lobby makes its own once for its language. */
 export const getCasinoAllPromoSelector = (lang: string) => joinPromo((state) => state.allPromo.casinoAllPromo, lang);

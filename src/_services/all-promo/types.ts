@@ -4,16 +4,7 @@ import type { Lottery } from '@/_services/lotteries/types';
 import type { PromotionsWidget } from '@/_services/promotions/types';
 import type { Tournament } from '@/_services/tournaments/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-
-/** Tells the kinds apart in lists that mix promotions. */
-export enum EAllPromoType {
-  TOURNAMENT = 'tournament',
-  CONTEST = 'contest',
-  WIDGET = 'widget',
-  SPORT_QUEST = 'sport_quest',
-  LOTTERY = 'lottery',
-  GAME_OF_MONTH = 'game_of_month',
-}
+import type { EAllPromoType } from './enums';
 
 /** Names a record of the feature that owns it; for a widget `slug` holds its `_id`. */
 export interface AllPromoReference {

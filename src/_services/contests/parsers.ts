@@ -1,4 +1,4 @@
-import { EAllPromoType } from '@/_services/all-promo/types';
+import { EAllPromoType } from '@/_services/all-promo/enums';
 import { parseGamesSearch } from '@/_services/games/parsers';
 import type { ServerGame } from '@/_services/games/types';
 import { dayOfServerDate } from '@/core/date/serverDate';

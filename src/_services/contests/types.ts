@@ -1,4 +1,4 @@
-import type { EAllPromoType } from '@/_services/all-promo/types';
+import type { EAllPromoType } from '@/_services/all-promo/enums';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';

@@ -1,8 +1,9 @@
-import { EAllPromoType } from '@/_services/all-promo/types';
+import { EAllPromoType } from '@/_services/all-promo/enums';
 import { parseContest, type ServerContest } from '@/_services/contests/parsers';
 import { parseLottery, type ServerLottery } from '@/_services/lotteries/parsers';
 import { parsePromotionsWidget, type ServerPromotionsWidget } from '@/_services/promotions/parsers';
-import { parseTournament, type ServerTournament } from '@/_services/tournaments/parsers';
+import { parseTournament } from '@/_services/tournaments/parsers';
+import type { ServerTournament } from '@/_services/tournaments/types';
 import { parseEach } from '@/core/http/parseEach';
 import type { ELayoutVersion } from '@/core/system-layout/types';
 import type { FreeMoneyWidget } from './types';

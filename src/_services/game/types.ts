@@ -1,6 +1,5 @@
 import type { GameTag, ServerGame } from '@/_services/games/types';
-import type { ServerTournament } from '@/_services/tournaments/parsers';
-import type { TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
+import type { ServerTournament, TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
 import type { ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 

@@ -1,3 +1,4 @@
+import type { FilterMenuItem } from '@/_services/filters/types';
 import { ServerApi } from '@/core/http/ServerApi';
 import {
   EGameSections,
@@ -6,7 +7,6 @@ import {
   type ServerGame,
   type ServerGamesBySection,
   type ServerGamesForMain,
-  type ServerGamesSearch,
 } from './types';
 
 interface WithCurrency {
@@ -76,6 +76,13 @@ export class GamesAPI extends ServerApi {
   private getBySection(params: GamesBySectionRequest & WithCurrency) {
     return this.post<ServerGamesBySection>('/jsapi/games/get_by_section', params);
   }
+}
+
+export interface ServerGamesSearch {
+  games: ServerGame[];
+  count: number;
+  /** The filter menu that suits what was found. */
+  filters?: FilterMenuItem[];
 }
 
 export class GamesSearchAPI extends ServerApi {

@@ -46,6 +46,7 @@ import {
   updateLiveDealers,
   wsLiveDealersUpdate,
 } from './actions';
+import type { ServerGamesSearch } from './api';
 import {
   parseCasinoForSection,
   parseGamesBySection,
@@ -57,7 +58,7 @@ import {
   parseLiveDealersUpdate,
 } from './parsers';
 import { getCasinoGamesForMainStatusSelector, getGamesIdsForMain, getGamesLanguage } from './selectors';
-import { EGameSections, type ServerGamesSearch } from './types';
+import { EGameSections } from './types';
 
 export const gamesSaga = [filtersSaga, watchGames, getGamesAllPromoSaga];
 

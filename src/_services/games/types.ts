@@ -1,4 +1,3 @@
-import type { FilterMenuItem } from '@/_services/filters/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
@@ -155,13 +154,6 @@ export interface GamesSearchRequest {
   filters?: Record<string, string[]>;
   limit?: number;
   offset?: number;
-}
-
-export interface ServerGamesSearch {
-  games: ServerGame[];
-  count: number;
-  /** The filter menu that suits what was found. */
-  filters?: FilterMenuItem[];
 }
 
 /** An item of a live update: the server's id and what has changed. */

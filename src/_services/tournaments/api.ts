@@ -1,7 +1,12 @@
 import { address } from '@/core/http/address';
 import { ServerApi } from '@/core/http/ServerApi';
-import { parseLeadBoardByTournamentSlug, type ServerTournament } from './parsers';
-import type { LeaderboardPagination, TournamentLeaderboard, TournamentLeaderboardEntry } from './types';
+import { parseLeadBoardByTournamentSlug } from './parsers';
+import type {
+  LeaderboardPagination,
+  ServerTournament,
+  TournamentLeaderboard,
+  TournamentLeaderboardEntry,
+} from './types';
 
 export class Tournaments extends ServerApi {
   /** Asked for the round "undefined", the server chooses one. */

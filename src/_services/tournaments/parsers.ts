@@ -1,45 +1,12 @@
-import { EAllPromoType } from '@/_services/all-promo/types';
+import { EAllPromoType } from '@/_services/all-promo/enums';
 import { parseGamesSearch } from '@/_services/games/parsers';
-import type { ServerGame } from '@/_services/games/types';
 import { dayOfServerDate } from '@/core/date/serverDate';
 import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
-import type { ByLang } from '@/core/media/types';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import type { Tournament, TournamentLeaderboardEntry, TournamentUserStatus } from './types';
-
-/** A round as the server sends it. */
-export interface ServerTournament {
-  _id: string;
-  slug: string;
-  name?: ByLang<string>;
-  description?: ByLang<string>;
-  background?: string;
-  image_id?: ByLang<string>;
-  image_icon_id?: ByLang<string>;
-  current_state: Tournament['currentState'];
-  next_state_counter: number;
-  finish_date?: string;
-  games?: ServerGame[];
-  min_bet: number;
-  prize_fund_amount: number;
-  prize_fund_type: string;
-  bank_period: number;
-  bank_animation: boolean;
-  bank_delta: number;
-  boosters?: string;
-  formula?: string;
-  formulas?: string[];
-  score_map?: Tournament['scoreMap'];
-  top_prizes?: unknown[];
-  total_winners?: number;
-  total_participants: number;
-  previous_rounds?: Tournament['previousRounds'];
-  user_status?: Partial<TournamentUserStatus>;
-  leaderboard_types?: string[];
-}
+import type { ServerTournament, Tournament, TournamentLeaderboardEntry } from './types';
 
 export function parseTournament(
   round: ServerTournament,

@@ -1,5 +1,5 @@
-import type { EAllPromoType } from '@/_services/all-promo/types';
-import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import type { EAllPromoType } from '@/_services/all-promo/enums';
+import type { CasinoGame, LiveDealersGame, ServerGame } from '@/_services/games/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
@@ -86,6 +86,37 @@ export interface GameTournament {
   tournament: Tournament;
   leaderboard: TournamentLeaderboardEntry[];
   booster?: TournamentBooster | null;
+}
+
+/** A round as the server sends it. */
+export interface ServerTournament {
+  _id: string;
+  slug: string;
+  name?: ByLang<string>;
+  description?: ByLang<string>;
+  background?: string;
+  image_id?: ByLang<string>;
+  image_icon_id?: ByLang<string>;
+  current_state: Tournament['currentState'];
+  next_state_counter: number;
+  finish_date?: string;
+  games?: ServerGame[];
+  min_bet: number;
+  prize_fund_amount: number;
+  prize_fund_type: string;
+  bank_period: number;
+  bank_animation: boolean;
+  bank_delta: number;
+  boosters?: string;
+  formula?: string;
+  formulas?: string[];
+  score_map?: Tournament['scoreMap'];
+  top_prizes?: unknown[];
+  total_winners?: number;
+  total_participants: number;
+  previous_rounds?: Tournament['previousRounds'];
+  user_status?: Partial<TournamentUserStatus>;
+  leaderboard_types?: string[];
 }
 
 export interface TournamentsState {

@@ -1,7 +1,3 @@
-import type { ServerInitData } from './types';
-
-type Fields = Record<string, keyof ServerInitData>;
-
 /** Field of the record and the server's key for it: what every answer that carries init data replaces. */
 export const sharedFields = {
   featureFlags: 'feature_flags',
@@ -22,7 +18,7 @@ export const sharedFields = {
   currencySettings: 'currency_settings',
   supportEmail: 'support_email',
   pwaUrl: 'pwa_url',
-} as const satisfies Fields;
+} as const;
 
 /** What only the start record replaces. */
 export const startFields = {
@@ -73,4 +69,4 @@ export const startFields = {
   shouldConfirmEmail: 'should_confirm_email',
   multiCurrencyEnabled: 'multi_currency_enabled',
   isMalta: 'is_malta',
-} as const satisfies Fields;
+} as const;

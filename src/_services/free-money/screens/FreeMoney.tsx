@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { EAllPromoType } from '@/_services/all-promo/types';
+import { EAllPromoType } from '@/_services/all-promo/enums';
 import { ContestCard } from '@/_services/contests/cards/ContestCard';
 import { LotteryCard } from '@/_services/lotteries/cards/LotteryCard';
 import { WidgetCard } from '@/_services/promotions/cards/WidgetCard';

@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { EAllPromoType, type JoinedPromo } from '@/_services/all-promo/types';
+import { EAllPromoType } from '@/_services/all-promo/enums';
+import type { JoinedPromo } from '@/_services/all-promo/types';
 import { ContestCard } from '@/_services/contests/cards/ContestCard';
 import { GameOfMonthCard } from '@/_services/games/cards/GameOfMonthCard';
 import { LotteryCard } from '@/_services/lotteries/cards/LotteryCard';

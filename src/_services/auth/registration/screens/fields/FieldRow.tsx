@@ -3,9 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { Typography } from '@/ui/typography';
 import type { FieldEntry } from './constructorFormFields';
 
-/** Between the rows of a form. */
-export const ROW_GAP = 16;
-
 interface FieldRowProps {
   ref?: Ref<View>;
   entry: FieldEntry;

@@ -3,7 +3,8 @@ import type { FieldValues, UseFormReturn } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { afterTap } from '@/platform/afterTap';
 import type { FieldEntry } from './constructorFormFields';
-import { FieldRow, ROW_GAP } from './FieldRow';
+import { ROW_GAP } from './constructorFormFields';
+import { FieldRow } from './FieldRow';
 import type { useFieldRows } from './useFieldRows';
 import { handlePreviousValidation } from './useFieldRules';
 

@@ -30,7 +30,6 @@ import type { RegistrationTranslations } from '../../messages';
 import type { RegistrationConstructor } from '../../types';
 import { OntarioText, PromoText, TermsText } from './consents';
 import { EmailSuggestion } from './EmailSuggestion';
-import { ROW_GAP } from './FieldRow';
 import { isOntarioZip } from './isOntarioZip';
 import type { BackendCheck } from './useBackendCheck';
 import { ValidatedBirthDay } from './ValidatedBirthDay';
@@ -96,6 +95,9 @@ const check =
 const isNotBlank = check(isRequiredWithoutSpace, isRequiredWithoutSpace.fieldCantBeEmpty);
 const atMost = (max: number) => ({ value: max, message: isMax.needLessSymbols(max) });
 const plainText = (): RegisterOptions => ({ maxLength: atMost(253), validate: { required: isNotBlank } });
+
+/** Between the rows of a form. */
+export const ROW_GAP = 16;
 
 const underTheField: ViewStyle = { marginTop: -ROW_GAP, zIndex: 100 };
 
