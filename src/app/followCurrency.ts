@@ -2,7 +2,7 @@ import type { Middleware } from '@reduxjs/toolkit';
 import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { currencyChanged } from '@/core/session/actions';
 import { beginsSession } from '@/core/session/playerSession';
-import type { RootState } from './reducers';
+import type { RootState } from './state';
 
 /**
  * Another currency counts like another player: whatever has changed it, in this tab or another, one action follows. It
