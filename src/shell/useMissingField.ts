@@ -2,8 +2,7 @@ import { useSelector } from 'react-redux';
 import { isFieldEmpty, isFillable, isKeyEmpty, notAskedFor } from '@/_services/auth/required-fields/missingFields';
 import { useUser } from '@/_services/user/hooks';
 import { getRequiredUserFields } from '@/_services/user/selectors';
-import { history } from '@/core/routing/history';
-import { useGo } from '@/core/routing/hooks';
+import { go, history } from '@/core/routing/history';
 import { useOnChange } from '@/core/useOnChange';
 
 export const REQUIRED_FIELDS_PAGE = '/fill-required-fields';
@@ -22,7 +21,6 @@ export function useMissingField() {
 
 /** Leads the player to the page that asks for it, and does so again whenever `moment` changes. */
 export function useLeadToMissingField(moment: unknown) {
-  const go = useGo();
   const isFieldMissing = useMissingField();
 
   const lead = () => {

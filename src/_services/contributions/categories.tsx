@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Trans } from 'react-i18next';
 import { EGameSections } from '@/_services/games/types';
-import { useMakeUrl } from '@/core/routing/hooks';
 import { Link } from '@/ui/typography';
 import { useContributionMessages } from './messages';
 
@@ -16,10 +15,9 @@ const COVERAGE_NOTE =
   '* Contribution for this game depends on the coverage of the table on a single bet on Roulette Games Supplied by Evolution Gaming. Please find detailed information on bet coverage values on our <1>terms and conditions</1>.';
 
 /** The page's sections. */
-export function useContributionsCategories(lang?: string): ContributionCategory[] {
+export function useContributionsCategories(): ContributionCategory[] {
   const { casino, liveDealers } = useContributionMessages();
-  const { makeUrl } = useMakeUrl();
-  const terms = <Link to={makeUrl({ to: '/termsandconditions', lang })} underline={false} />;
+  const terms = <Link to="/termsandconditions" underline={false} />;
   return [
     { type: EGameSections.CASINO, title: casino },
     {

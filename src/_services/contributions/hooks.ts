@@ -33,7 +33,7 @@ const SEARCH_DELAY = 500;
 export function useContributionPage() {
   const dispatch = useDispatch();
   const lang = useLang();
-  const categories = useContributionsCategories(lang);
+  const categories = useContributionsCategories();
   const [foldState, setFoldState] = useState(() => getFoldStateFromCategories(categories));
   const delayed = useDelayedCall(SEARCH_DELAY);
 

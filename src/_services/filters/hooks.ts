@@ -3,8 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { EGameSections } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
-import { history } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { go, history } from '@/core/routing/history';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { clearMobileDraftAction, getFiltersMenuItems, getMobileDraftAction } from './actions';
 import { FiltersUrlManager } from './FiltersUrlManager';
@@ -39,7 +38,6 @@ export function useFiltersMenu({
 }: FiltersMenuSettings & { filtersMenuItems?: FilterMenuItem[] }) {
   const { SECTION: section, SEARCH_GROUP_NAME: searchGroupName } = page;
   const dispatch = useDispatch();
-  const { makeUrl } = useMakeUrl();
   const closeMenu = useFilterModalClose(EFilterModalNames.FILTERS_MENU);
   const draft = useSelector(getDraft);
   const delayed = useDelayedCall(DRAFT_DELAY);
@@ -66,9 +64,9 @@ export function useFiltersMenu({
 
   const showPage = (url: string) => {
     const root = section === EGameSections.LIVEDEALERS ? '/live-casino' : '/casino';
-    const to = makeUrl({ to: `${root}/${filter}/${url}` });
+    const to = history.createHref(`${root}/${filter}/${url}`);
     // The way back leads through each choice once.
-    if (to !== history.location.pathname) history.push(to);
+    if (to !== history.location.pathname) go(to);
   };
 
   const setGroup = (slug: string, values: (string | number)[]) => {

@@ -1,6 +1,6 @@
+import { go } from '@/core/routing/history';
 import { matchPath } from '@/core/routing/matchPath';
 import { context } from '@/core/saga/context';
-import { go } from '@/core/saga/go';
 
 /**
  * A link may name a competition without a date: then the server chooses the round, and its page takes the place of the
@@ -10,5 +10,5 @@ export function* moveToRound(area: 'tournaments' | 'lotteries', slug: string, ro
   const { instance: history } = yield* context('history');
   const { pathname } = history.location;
   const place = matchPath(`/${area}/:slug`, pathname, true) ?? matchPath(`/:lang/${area}/:slug`, pathname, true);
-  if (place?.slug === slug) yield* go(`/${area}/${round}`, { replace: true });
+  if (place?.slug === slug) go(`/${area}/${round}`, { replace: true });
 }

@@ -2,7 +2,6 @@ import { Trans } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getIsMaltaSelector } from '@/core/init-data/selectors';
-import { useMakeUrl } from '@/core/routing/hooks';
 import { AlertButton } from '@/system/notifications/AlertButton';
 import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
@@ -14,7 +13,6 @@ import { RealityCheckText, useRealityCheckAnswers } from './screens/RealityCheck
 import type { RealityCheckData } from './types';
 
 export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
-  const { makeUrl } = useMakeUrl();
   const close = useResponsibleGamingNotificationClose(id);
   const limit = useSelector(getIsMaltaSelector) ? 'deposit-limits' : 'spending-limits';
   return (
@@ -22,7 +20,7 @@ export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
       <AlertText>
         <Trans
           i18nKey="You may now <1>increase</1> your spend limit!"
-          components={{ 1: <Link kind="secondary-17" to={makeUrl({ to: `/account/profile/limits/${limit}` })} /> }}
+          components={{ 1: <Link kind="secondary-17" to={`/account/profile/limits/${limit}`} /> }}
         />
       </AlertText>
     </Notification>

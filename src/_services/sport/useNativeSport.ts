@@ -8,8 +8,7 @@ import {
   getSportScriptUrlSelector,
 } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
-import { history } from '@/core/routing/history';
-import { useGo } from '@/core/routing/hooks';
+import { go, history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
 import type { EmbeddedPageHandle } from '@/platform/webView';
@@ -24,7 +23,6 @@ import { sportPageTemplate } from './sportPageTemplate';
 /** Loads the sportsbook, and keeps it and the app in step. */
 export function useNativeSport() {
   const dispatch = useDispatch();
-  const go = useGo();
   const webViewRef = useRef<EmbeddedPageHandle>(null);
   const [isStarted, setStarted] = useState(false);
   const sportData = useSelector(getSportDataSelect);
@@ -78,7 +76,7 @@ export function useNativeSport() {
 
   const goToBTLink = (link: string) => {
     if (link.includes('bt-path')) tellPage('btLink', { url: link.replace('bt-path=', '') });
-    else if (link) history.push(link);
+    else if (link) go(link);
   };
 
   return {

@@ -8,8 +8,8 @@ import {
   getInitDataServicesSelector,
 } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
-import { history } from '@/core/routing/history';
-import { useGetLocation, useGo } from '@/core/routing/hooks';
+import { go, history } from '@/core/routing/history';
+import { useGetLocation } from '@/core/routing/hooks';
 import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
@@ -24,7 +24,6 @@ export function useSuperMain() {
   const mainSection = useSelector(getInitDataMainSectionSelector);
   const defaultUrl = useSelector(getInitDataSectionDefaultSelector);
   const path = useGetLocation().getLocationWithoutLang(useLocation().pathname, true);
-  const go = useGo();
 
   const findPlace = useEffectEvent((last?: string) => {
     const { casino, livedealers, sport, finance } = enabledServices;

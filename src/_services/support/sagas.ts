@@ -1,12 +1,12 @@
 import { select } from 'typed-redux-saga';
 import { getInitDataSupportServiceSelector } from '@/core/init-data/selectors';
-import { go } from '@/core/saga/go';
+import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
 import { setSupportChatPopupStateAction } from './actions';
 
 /** Whoever wants to talk to the support gets to its page. */
 export function* supportSaga() {
   yield* takeEach(setSupportChatPopupStateAction, function* () {
-    if (yield* select(getInitDataSupportServiceSelector)) yield* go('/support');
+    if (yield* select(getInitDataSupportServiceSelector)) go('/support');
   });
 }

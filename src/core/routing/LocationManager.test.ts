@@ -20,6 +20,7 @@ it.each([
   ['/ru/casino/top?x=1', {}, '/casino/top?x=1'],
   ['/ru/casino/top?x=1', { withoutSearch: true }, '/casino/top'],
   ['/ru/casino/top?x=1', { withoutFirstSeparator: true }, 'casino/top?x=1'],
+  ['/RU/casino', {}, '/casino'],
   ['/ru', {}, '/'],
   ['/ru/', {}, '/'],
   [undefined, {}, '/'],

@@ -7,7 +7,7 @@ interface MakeUrlOptions {
 }
 
 /** The languages that a path can begin with. */
-type LangSettings = readonly { slug: string }[];
+export type LangSettings = readonly { slug: string }[];
 
 interface WithoutLangOptions {
   location?: string;
@@ -36,7 +36,7 @@ function getLocationWithoutLang({
   const search = withoutSearch || !query ? '' : `?${query}`;
 
   const [first, ...others] = joinSlashes(path).slice(1).split('/');
-  const hasLanguage = langSettings.some(({ slug }) => slug === first);
+  const hasLanguage = langSettings.some(({ slug }) => slug.toLowerCase() === first?.toLowerCase());
   const place = (withoutFirstSeparator ? '' : '/') + (hasLanguage ? others : [first, ...others]).join('/');
 
   return place + (addSeparatorToEnd && !search && !place.endsWith('/') ? '/' : '') + search;

@@ -1,12 +1,10 @@
 import { useOnChange } from '@/core/useOnChange';
-import { history } from './history';
-import { useGo } from './hooks';
+import { go, history } from './history';
 import { useLocation } from './Router';
 
 /** Stands where there is no page, and leads to one in the player's language. The way back doesn't lead here again. */
 export function Redirect({ to }: { to: string }) {
   const { key } = useLocation();
-  const go = useGo();
 
   const leave = () => {
     // Who has gone elsewhere meanwhile stays there.

@@ -1,4 +1,4 @@
-import { createAppHistory, HistoryWrapper } from './history';
+import { createAppHistory, go, HistoryWrapper, history } from './history';
 
 it('reads a place in each of its forms', () => {
   const history = createAppHistory('/casino?x=1');
@@ -16,6 +16,26 @@ it('reads a place in each of its forms', () => {
   expect(history.location).toMatchObject({ pathname: '/casino', search: '?x=3', state: { nextPathName: '/top' } });
   history.replace({ search: '' }, {});
   expect(history.location).toMatchObject({ pathname: '/casino', search: '', state: {} });
+});
+
+it.each([
+  ['/casino?x=1#top', '/de/casino?x=1#top'],
+  ['/?back=/en/casino', '/de?back=/en/casino'],
+  ['/DE/casino/', '/de/casino'],
+  ['/en/casino', '/de/casino'],
+  ['', '/de'],
+])("moves to %s in the player's language: %s", (to, place) => {
+  history.setLanguage({ lang: 'de', rootLang: 'en', langSettings: [{ slug: 'en' }, { slug: 'de' }] });
+  go('/start');
+  go(to, { state: { from: 'lobby' } });
+  expect(history.createHref(history.location)).toBe(place);
+  expect(history.location.state).toEqual({ from: 'lobby' });
+
+  go('/account', { replace: true });
+  history.replace({ search: 'tab=1' });
+  expect(history.createHref(history.location)).toBe('/de/account?tab=1');
+  history.goBack();
+  expect(history.location.pathname).toBe('/de/start');
 });
 
 it('leaves a place that was tapped twice by one step back', () => {

@@ -1,6 +1,7 @@
-import { createMemoryHistory, createPath, type To } from 'history';
+import { createMemoryHistory, createPath, parsePath, type To } from 'history';
 import { withoutQuery } from '@/core/log';
 import { startPath } from '@/platform/startPath';
+import { type LangSettings, LocationManager } from './LocationManager';
 
 export type AppHistory = ReturnType<typeof createAppHistory>;
 
@@ -24,25 +25,54 @@ export class HistoryWrapper {
 
 export const historyInstance = new HistoryWrapper(createAppHistory(startPath));
 
-/** For what `useGo` doesn't say: where the player is now, the step back, a path that is complete as it stands. */
+/** For what `go` doesn't say: where the player is now, the step back, another query of the same place. */
 export const history = historyInstance.instance;
 
-export interface GoOptions {
+interface GoOptions {
   /** The player doesn't come back to the place that they leave. */
   replace?: boolean;
   state?: unknown;
 }
 
-/** An in-memory history; a place may be written as a text, or as a record with its query in either member. */
+/** `go('/account/cashier');` moves to a page of the app, from screens and workflows alike. */
+export const go = (to: string, { replace, state }: GoOptions = {}) =>
+  history[replace ? 'replace' : 'push'](to || '/', state);
+
+interface PathLanguage {
+  lang?: string;
+  rootLang?: string;
+  langSettings?: LangSettings;
+}
+
+/**
+ * An in-memory history; a place may be written as a text, or as a record with its query in either member. Whatever
+ * language it names, or none, its path becomes one of the player's language.
+ */
 export function createAppHistory(start: string) {
   const history = createMemoryHistory({ initialEntries: [start] });
   const { push, replace, go } = history;
+  let language: PathLanguage = {};
   // Another query of the same place still leads where its state says.
   const stateFor = (to: To, state: unknown) =>
     state === undefined && typeof to !== 'string' && !to.pathname ? history.location.state : state;
-  const toText = (to: To) => (typeof to === 'string' ? to : createPath({ pathname: history.location.pathname, ...to }));
+  const toText = (to: To) => {
+    const { pathname = history.location.pathname, ...rest } = parsePath(
+      typeof to === 'string' ? to : createPath({ pathname: history.location.pathname, ...to }),
+    );
+    const { lang, rootLang, langSettings } = language;
+    return createPath({
+      ...rest,
+      pathname: LocationManager.getLocationWithNewLang(pathname, lang, rootLang, langSettings),
+    });
+  };
 
   return Object.assign(history, {
+    /** The whole path of a place. */
+    createHref: toText,
+    /** The language of all paths from now on. */
+    setLanguage: (next: PathLanguage) => {
+      language = next;
+    },
     /** As in a browser, the place where the player already is comes only once: a second tap needs no second "back". */
     push: (to: To, state?: unknown) => {
       const place = toText(to);

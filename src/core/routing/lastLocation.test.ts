@@ -42,12 +42,12 @@ it('leads back to the last place itself, or to its path once games have taken it
   };
   const lobby = visit('/casino');
   visit('/game-iframe/a');
-  returnToLastLocation('/casino');
+  returnToLastLocation();
   expect(history.location.key).toBe(lobby);
 
   visit('/contests/ten');
   history.goBack();
   for (const game of ['a', 'b', 'c']) visit(`/game-iframe/${game}`);
-  returnToLastLocation('/contests/ten');
+  returnToLastLocation();
   expect(history.location.pathname).toBe('/contests/ten');
 });

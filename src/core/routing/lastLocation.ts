@@ -1,7 +1,7 @@
 import { EInitDataServices } from '@/core/init-data/enums';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { sessionValues } from '@/platform/sessionValues';
-import { history } from './history';
+import { go, history } from './history';
 import { LocationManager } from './LocationManager';
 
 const LOCATION_KEY = 'Symbol(LastLocations)';
@@ -68,11 +68,11 @@ export async function getRawLocationHistoryUrl() {
 }
 
 /** Leaves a game for the last place, which is as the player left it while the history still has it; else for its path. */
-export function returnToLastLocation(path: string) {
+export function returnToLastLocation() {
   const { index, key } = JSON.parse(sessionValues.get(ENTRY_KEY) ?? '{}');
   if (index < history.index) history.go(index - history.index);
   // Another game may have taken its place in the history.
-  if (history.location.key !== key) history.push(path);
+  if (history.location.key !== key) go(sessionValues.get(LOCATION_KEY) ?? '/');
 }
 
 export async function getLocationHistoryUrl() {

@@ -3,13 +3,11 @@ import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsWL } from '@/core/init-data/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useMakeUrl } from '@/core/routing/hooks';
 import { Link } from '@/ui/typography';
 import { getFooterItemsSelector } from './selectors';
 
 export function BottomMenu() {
   const { t } = useTranslation();
-  const { makeUrl } = useMakeUrl();
   const isRegulated = useSelector(getIsWL);
   const items = useSelector(getFooterItemsSelector) ?? [];
 
@@ -25,7 +23,7 @@ export function BottomMenu() {
   return (
     <View style={bottomMenuStyles.menu}>
       {links.map(({ to, label }) => (
-        <Link key={to} to={makeUrl({ to })} underline={false} style={bottomMenuStyles.item}>
+        <Link key={to} to={to} underline={false} style={bottomMenuStyles.item}>
           {label}
         </Link>
       ))}

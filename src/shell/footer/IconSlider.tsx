@@ -1,7 +1,6 @@
 import { Dimensions, ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { history } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { FOOTER_ICON_AMOUNT, FOOTER_ICON_PADDING, LAYOUT_PADDINGS } from './constants';
 import { FooterIcon } from './FooterIcon';
@@ -17,11 +16,10 @@ export function FooterPaymentsSlider() {
 
 /** Each provider's icon leads to its games. */
 export function FooterOperatorsSlider() {
-  const { makeUrl } = useMakeUrl();
   const providers = useSelector(getProviderIconsSelector) ?? [];
   const pathOf = (operator: string) => {
     const catalogue = liveProviders.includes(operator) ? '/live-casino/all' : '/casino/slots';
-    return makeUrl({ to: `${catalogue}/providers-is-${operator}/` });
+    return `${catalogue}/providers-is-${operator}/`;
   };
   return (
     <IconSlider
@@ -64,7 +62,7 @@ function IconSlider({ items, pathOf }: IconSliderProps) {
                     key={operator}
                     icon={icon}
                     label={operator}
-                    onPress={pathOf && (() => history.push(pathOf(operator)))}
+                    onPress={pathOf && (() => go(pathOf(operator)))}
                     iconStyle={stylesBase.icon}
                     style={stylesBase.slide}
                   />

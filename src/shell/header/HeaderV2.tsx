@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
@@ -43,7 +43,6 @@ export function HeaderV2() {
 
 function SignButtons({ isReturning }: { isReturning: boolean }) {
   const { t } = useTranslation();
-  const go = useGo();
   const { pathname, search, state } = useLocation();
   // A game is not among the places that a sign-in leads back to by itself.
   const next = pathname.includes('/game/') ? { nextPathName: pathname + search } : state;

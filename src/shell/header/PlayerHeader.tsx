@@ -6,8 +6,7 @@ import { later } from '@/app/later';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getIsMultiCurrencyEnabledSelector } from '@/core/init-data/selectors';
 import { lazyPart } from '@/core/lazyPart';
-import { history } from '@/core/routing/history';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { type BackRecord, Context } from '@/core/routing/mobileHeader';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
@@ -43,7 +42,7 @@ function BackHeader({ back: { to, title } }: { back: BackRecord }) {
       }
       rightSide={
         to && (
-          <ButtonBox accessibilityLabel={t('Back')} onPress={() => history.push(to)}>
+          <ButtonBox accessibilityLabel={t('Back')} onPress={() => go(to)}>
             <Icon name="arrow-1" size={32} color="secondary-3" />
           </ButtonBox>
         )
@@ -81,7 +80,6 @@ function MoneyHeader() {
 function DepositButton() {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
-  const go = useGo();
   return (
     <ButtonBox accessibilityLabel={t('Deposit')} hitSlop={8} onPress={() => go('/account/cashier/deposit')}>
       <View style={[stylesBase.deposit, themed.deposit]}>

@@ -86,6 +86,7 @@ it.each<[string, LanguageChange, string]>([
   ['/casino', { lang: 'en-int', sendRequest: false, notCheckSection: true }, '/en-int/casino'],
 ])('leads from %s with %j to %s', async (from, options, to) => {
   checkAndSetLocation('/last/place?y=1', {}, languages);
+  if (from.startsWith('/es/')) app.store.dispatch(setInitDataAction(record('es')));
   history.push(from);
 
   change(options);
@@ -135,5 +136,5 @@ it('asks a player without a password for one', async () => {
   app.store.dispatch(setUserLogged({ _id: 'player', need_fill_password: true }));
   history.push('/casino');
   change({ lang: 'es' });
-  await waitFor(() => expect(place()).toBe('/create-password'));
+  await waitFor(() => expect(place()).toBe('/es/create-password'));
 });

@@ -18,7 +18,6 @@ import { switchDateLocale } from '@/core/locale/dateLocale';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { logError } from '@/core/log';
 import { readJson } from '@/core/readJson';
-import { LocationManager } from '@/core/routing/LocationManager';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -45,16 +44,24 @@ let newest = updateSystemLang({ lang: '' });
 
 export function* userSystemSetLangCustomSaga() {
   // A link to "/de/casino" opens the app in German: init data comes in the language that the service names.
-  const history = yield* context('history');
-  APIService.lang = LANGUAGE_PREFIX.exec(history.instance.location.pathname)?.[1] ?? '';
+  const { instance: history } = yield* context('history');
+  APIService.lang = LANGUAGE_PREFIX.exec(history.location.pathname)?.[1]?.toLowerCase() ?? '';
 
   yield* takeEach(updateSystemLang, changeLanguage);
   yield* takeEach(setInitDataAction, followInitData);
 }
 
 /** A sign-in can bring another language, in which the screens ask at once for their texts. */
-function followInitData({ data }: ReturnType<typeof setInitDataAction>) {
-  if (data.LANG) APIService.lang = data.LANG;
+function* followInitData({ data }: ReturnType<typeof setInitDataAction>) {
+  if (data.LANG) yield* speak(data.LANG);
+}
+
+/** From now on requests and paths are in this language. */
+function* speak(lang: string) {
+  APIService.lang = lang;
+  const { instance: history } = yield* context('history');
+  const rootLang = yield* select(getInitDataRootLanguageSelector);
+  history.setLanguage({ lang, rootLang, langSettings: yield* select(getInitDataLangSettingsSelector) });
 }
 
 function* changeLanguage(change: LanguageChange) {
@@ -67,7 +74,7 @@ function* changeLanguage(change: LanguageChange) {
   if (change.sendRequest) yield* call(tellServer, change);
 
   const { lang } = newest;
-  APIService.lang = lang;
+  yield* speak(lang);
   yield* put(setSystemLang(lang));
   const needsPassword = yield* select(getUserField('need_fill_password'));
   if (change.updateExternalData && !needsPassword) {
@@ -77,18 +84,11 @@ function* changeLanguage(change: LanguageChange) {
     yield* put(getGiftsAction());
   }
 
-  const rootLang = yield* select(getInitDataRootLanguageSelector);
   const { pathname, search } = history.location;
-  if (history.index !== placeBefore) {
-    // The player didn't wait for the server, and may be in a game by now.
-    const langSettings = yield* select(getInitDataLangSettingsSelector);
-    history.replace(LocationManager.getLocationWithNewLang(pathname + search, lang, rootLang, langSettings));
-  } else {
-    const next = yield* call(chooseNextPath, change, section, pathname, search);
-    history.push(LocationManager.makeUrl({ to: next, lang, rootLang }));
-  }
-
-  if (needsPassword) history.push(LocationManager.makeUrl({ to: '/create-password', rootLang }));
+  // Who didn't wait for the server may be in a game by now.
+  if (history.index !== placeBefore) history.replace({ pathname, search });
+  else history.push(yield* call(chooseNextPath, change, section, pathname, search));
+  if (needsPassword) history.push('/create-password');
 }
 
 async function switchTexts(lang: string) {
@@ -133,10 +133,7 @@ function* chooseNextPath(
 
   // A choice on the language page leads back from there. At the start the page may be what a link asks for.
   const goesBack = sendRequest && pathname.includes('/language');
-  return LocationManager.getLocationWithoutLang({
-    location: goesBack ? yield* call(getLocationHistoryUrl) : pathname + search,
-    langSettings: yield* select(getInitDataLangSettingsSelector),
-  });
+  return goesBack ? yield* call(getLocationHistoryUrl) : pathname + search;
 }
 
 /** What follows the old address of the section follows the new one too. */

@@ -19,6 +19,7 @@ test.each`
   path                              | screen               | section          | params
   ${'/'}                            | ${'CasinoHomePage'}  | ${'casino'}      | ${{ lang: 'en' }}
   ${'/de'}                          | ${'CasinoHomePage'}  | ${'casino'}      | ${{ lang: 'de' }}
+  ${'/DE/casino'}                   | ${'CasinoHomePage'}  | ${'casino'}      | ${{ lang: 'de' }}
   ${'/xx'}                          | ${'CmsPage'}         | ${undefined}     | ${{ lang: 'en', pageName: 'xx' }}
   ${'/promo/x/y'}                   | ${'CmsPage'}         | ${undefined}     | ${{ lang: 'en', pageName: 'promo', '*': 'x/y' }}
   ${'/de/promo/x'}                  | ${'CmsPage'}         | ${undefined}     | ${{ lang: 'de', pageName: 'promo', '*': 'x' }}

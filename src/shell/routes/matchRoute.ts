@@ -47,11 +47,16 @@ function matchRow({ paths, exact }: RouteRow, pathname: string) {
 /** A path that no row claims: a section at the address that init data gives it, the home page, or a content page. */
 function matchFallback(pathname: string, inputs: RouteInputs): MatchedRoute {
   const segments = pathname.split('/').filter(Boolean).map(decodeValue);
-  const lang = inputs.languages.includes(segments[0] ?? '') ? segments.shift() : inputs.lang;
+  const named = inputs.languages.find((slug) => slug.toLowerCase() === segments[0]?.toLowerCase());
+  if (named) segments.shift();
   const [pageName, ...tail] = segments;
 
   const screen = matchSection(segments, inputs) ?? (pageName ? undefined : matchHome(inputs)) ?? PAGE;
-  return { ...screen, goesOn: true, params: { lang, pageName, '*': tail.join('/') || undefined } };
+  return {
+    ...screen,
+    goesOn: true,
+    params: { lang: named ?? inputs.lang, pageName, '*': tail.join('/') || undefined },
+  };
 }
 
 type Place = Pick<MatchedRoute, 'screen' | 'section'>;

@@ -1,5 +1,5 @@
 import { ENavigationSpec } from '@/core/init-data/enums';
-import { history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import type { NavigationConfigs } from '@/core/system-layout/types';
 import { type IconName, isIconName } from '@/ui/icon';
 import type { TabBarEntry } from './types';
@@ -34,7 +34,7 @@ export const itemKey = ({ title, href }: { title?: string; href?: string }, posi
 /** What a press on an item does. */
 export function openItem({ href, onClick }: Pick<TabBarEntry, 'href' | 'onClick'>) {
   onClick?.();
-  if (href) history.push(href);
+  if (href) go(href);
 }
 
 /** An item is the current one on its own path and on every path below it; the home item on its own only. */

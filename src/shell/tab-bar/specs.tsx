@@ -12,8 +12,8 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { ENavigationSpec, ETabBarType } from '@/core/init-data/enums';
 import { getInitDataLangSettingsBySlug, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { lazyPart } from '@/core/lazyPart';
-import { history } from '@/core/routing/history';
-import { useGetLocation, useGo } from '@/core/routing/hooks';
+import { go, history } from '@/core/routing/history';
+import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { userAuthLogout } from '@/core/session/actions';
 import { Badge } from '@/ui/badge';
@@ -113,7 +113,6 @@ function useFinanceSpec(): SpecProps {
 
 function useLangSpec(): SpecProps {
   const { pathname } = useLocation();
-  const go = useGo();
   const { getLocationWithoutLang } = useGetLocation();
   const language = useSelector(getInitDataLangSettingsBySlug);
   const url = useSelector(getInitDataMediaUrlSelector);
@@ -134,15 +133,15 @@ function useLangFullSpec(): SpecProps {
 
 function useSupportSpec(): SpecProps {
   const { pathname } = useLocation();
+  const { getLocationWithoutLang } = useGetLocation();
   return {
-    isActive: pathname === '/support',
-    onClick: () => history.push('/support'),
+    isActive: getLocationWithoutLang(pathname) === '/support',
+    onClick: () => go('/support'),
   };
 }
 
 function useLogoutSpec(): SpecProps {
   const dispatch = useDispatch();
-  const go = useGo();
   return {
     onClick: () => dispatch(userAuthLogout({ goToUrl: '/', callback: () => go('/') })),
   };
@@ -150,7 +149,6 @@ function useLogoutSpec(): SpecProps {
 
 function useSearchSpec(): SpecProps {
   const { pathname } = useLocation();
-  const go = useGo();
   const { getLocationWithoutLang } = useGetLocation();
 
   const section = getLocationWithoutLang(pathname).includes('live-casino') ? 'live-casino' : 'casino';

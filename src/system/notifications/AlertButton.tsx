@@ -1,4 +1,4 @@
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 
 interface AlertButtonProps {
@@ -11,7 +11,6 @@ interface AlertButtonProps {
 
 /** What a toast offers to do. */
 export function AlertButton({ text, onPress, to }: AlertButtonProps) {
-  const go = useGo();
   const press = () => {
     onPress?.();
     if (to) go(to);

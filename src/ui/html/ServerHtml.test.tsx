@@ -129,6 +129,7 @@ it.each([
 ])('a press on %s leads to %s, and tells the caller', (href, expected) => {
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   openURL.mockClear();
+  history.setLanguage(initData);
   history.push('/');
   const onLinkPress = jest.fn();
   drawHtml(`See <a href="${href}">there</a>`, { onLinkPress });

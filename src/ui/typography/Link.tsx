@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native';
 import { logFailure } from '@/core/log';
-import { history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import { openAddress } from '@/platform/openAddress';
 import { Typography, type TypographyProps } from './Typography';
 
@@ -15,7 +15,7 @@ export function Link({ to, isExternal, onPress, kind = 'brand-color-3-500', unde
   const follow = (event: GestureResponderEvent) => {
     const work = onPress?.(event);
     if (to && isExternal) openAddress(to).catch(logFailure);
-    else if (to) history.push(to);
+    else if (to) go(to);
     return work;
   };
   return <Typography accessibilityRole="link" kind={kind} underline={underline} {...rest} onPress={follow} />;

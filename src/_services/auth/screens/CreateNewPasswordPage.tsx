@@ -8,7 +8,7 @@ import { getLoginRequestStatus } from '@/_services/auth/authentication/selectors
 import { useUserFields } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { history } from '@/core/routing/history';
+import { go, history } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';
 import { Form, isPasswordRegExp, isRequiredWithoutSpace, ValidatedPassword } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
@@ -67,7 +67,7 @@ function useCreateNewPasswordForm() {
 
   const leave = useEffectEvent(() => {
     // The workflow may be on its way already.
-    if (history.location.pathname.includes('/create-password')) history.replace('/');
+    if (history.location.pathname.includes('/create-password')) go('/', { replace: true });
   });
   useEffect(() => {
     if (!isAsked) leave();

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getShouldConfirmEmailWithCode } from '@/_services/auth/email-confirmation/selectors';
 import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { EmailConfirmation } from '../email-confirmation/screens/EmailConfirmation';
 
 export function EmailConfirmationPage() {
   const isAsked = Boolean(useSelector(getShouldConfirmEmailWithCode));
-  const go = useGo();
 
   const leave = useEffectEvent(() => go('/', { replace: true }));
   useEffect(() => {

@@ -4,8 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { useUser } from '@/_services/user/hooks';
 import { setSearchProps } from '@/core/http/searchProps';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
-import { history } from '@/core/routing/history';
-import { useGo } from '@/core/routing/hooks';
+import { go, history } from '@/core/routing/history';
 import { userAuthLogout } from '@/core/session/actions';
 import { isModalExist } from '@/system/modals/selectors';
 import { getShouldConfirmEmailWithCode } from '../email-confirmation/selectors';
@@ -50,7 +49,6 @@ function useConfirmEmailDemand() {
 
 /** A page that asks for nothing keeps nobody. */
 function useWayOn(isComplete: boolean) {
-  const go = useGo();
   const goOn = useEffectEvent(() => {
     const { state } = history.location as { state?: { nextPathName?: string } | null };
     go(state?.nextPathName ?? '/', { replace: true });

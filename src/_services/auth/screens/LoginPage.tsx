@@ -7,7 +7,7 @@ import { getRegistrationConstructorAction } from '@/_services/auth/registration/
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getInitDataDisabledLoginSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
 import { removeAllModal } from '@/system/modals/actions';
@@ -60,7 +60,6 @@ function useSocialNetworksOffer(isLogged: boolean) {
 
 function useWayHome(isLogged: boolean) {
   const dispatch = useDispatch();
-  const go = useGo();
   const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
   const leave = useEffectEvent(() => {
     if (isCodeAsked) dispatch(removeAllModal());

@@ -23,8 +23,7 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { history } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { useOnChange } from '@/core/useOnChange';
 import { Typography } from '@/ui/typography';
 
@@ -89,19 +88,17 @@ function useRegistration() {
 
 /** Leads on whoever has no need of the form. */
 function useRedirect() {
-  const { makeUrl } = useMakeUrl();
   const isUserLogged = useUserIsLogged();
   const emailToConfirm = useSelector(getShouldConfirmEmail);
   const typedEmail = useSelector(getRegistrationFieldsValues).email?.value;
 
   const email = typeof emailToConfirm === 'string' ? emailToConfirm : String(typedEmail ?? '');
-  const to = isUserLogged ? '/' : emailToConfirm ? address`/registration/success?email=${email}` : undefined;
-  const path = to && makeUrl({ to });
+  const path = isUserLogged ? '/' : emailToConfirm ? address`/registration/success?email=${email}` : undefined;
   useEffect(() => {
     if (!path) return;
     // A window says it too, if the brand has written no page about the letter.
     const demand = { should_confirm_email: 'True', confirm_by_code: 'False', user_email: email };
-    history.replace(path, { otherwise: `/?${setSearchProps(demand)}` });
+    go(path, { replace: true, state: { otherwise: `/?${setSearchProps(demand)}` } });
   }, [path, email]);
   return path;
 }

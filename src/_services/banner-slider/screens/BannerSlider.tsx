@@ -13,7 +13,7 @@ import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { usePickPicture } from '@/core/locale/usePickPicture';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { MainBanner, MainBannerActions, parseBackgroundColor } from '@/ui/banner';
@@ -28,7 +28,6 @@ const sizes = { high: { height: 290, below: 28 }, low: { height: 200, below: 44 
 export function BannerSlider({ category }: { category?: string }) {
   const dispatch = useDispatch();
   const { width } = useWindowDimensions();
-  const go = useGo();
   const lang = useLang() ?? '';
   const pick = usePickByLang();
   const pickPicture = usePickPicture();

@@ -16,7 +16,7 @@ import {
 import { AmountManager } from '@/core/locale/AmountManager';
 import { trackGTM } from '@/core/marketingTrackers';
 import { getParserValues } from '@/core/media/selectors';
-import { go } from '@/core/saga/go';
+import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
 import {
   getPayoutsListAction,
@@ -121,7 +121,7 @@ function* wsCashierFirstPaymentWorker({
     [ESections.SPORT]: sport?.url && sport.url + (redirect_bt_path || '/'),
     [ESections.FINANCE]: finance?.url,
   };
-  yield* go(urls[section] || '/');
+  go(urls[section] || '/');
 }
 
 const wsCashierLowMoneyWorker = () => warn(notices.cashierLowMoneyAlert);

@@ -5,7 +5,7 @@ import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { PromoCardInfo } from '@/_services/promotions/cards/PromoCardInfo';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import { CardFooter, CardMediaPrize } from '@/ui/card';
 import { Typography } from '@/ui/typography';
 import { ContestCompletion } from './ContestCompletion';
@@ -20,7 +20,7 @@ interface ContestCardProps {
 export function ContestCard({ promo, style }: ContestCardProps) {
   const { t } = useTranslation();
   const { currentState, userStatus, currentRound, completion, totalFinalists } = promo;
-  const open = () => history.push(`/contests/${promo.slug}`);
+  const open = () => go(`/contests/${promo.slug}`);
 
   return (
     <PromoCard

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useMakeUrl } from '@/core/routing/hooks';
 import { Loaded } from '@/ui/feedback';
 import { IconBox } from '@/ui/icon-box';
 import { ImageLazyLoader } from '@/ui/image';
@@ -14,7 +13,6 @@ import { InvitedHistory } from './InvitedHistory';
 /** The link to invite friends with, and who has followed it. */
 export function FriendBonusPage() {
   const texts = useFriendBonusTranslationMessages();
-  const { makeUrl } = useMakeUrl();
   const { request, isActiveLink, bonusLink, banner } = useLoadFriendBonus();
   return (
     <View style={stylesBase.page}>
@@ -30,7 +28,7 @@ export function FriendBonusPage() {
         </View>
         <BonusLink link={bonusLink} isActive={isActiveLink} />
         <InvitedHistory />
-        <Link to={makeUrl({ to: '/referafriend' })} align="center">
+        <Link to="/referafriend" align="center">
           {texts.termsAndConditions}
         </Link>
       </Loaded>

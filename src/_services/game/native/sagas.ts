@@ -3,10 +3,8 @@ import { eventChannel } from 'redux-saga';
 import { all, call, put, select, takeEvery } from 'typed-redux-saga';
 import { getLoggedLang } from '@/_services/user/selectors';
 import { G } from '@/core/global/G';
-import { getInitDataRootLanguageSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
-import { LocationManager } from '@/core/routing/LocationManager';
-import { getRawLocationHistoryUrl, returnToLastLocation } from '@/core/routing/lastLocation';
+import { returnToLastLocation } from '@/core/routing/lastLocation';
 import { takeEach } from '@/core/saga/watchers';
 import { startGameServer } from '@/platform/gameServer';
 import { onDemand } from '@/platform/onDemand';
@@ -150,6 +148,5 @@ function* readyPackage(provider: string, gid: string) {
 /** Whoever has left the game meanwhile stays where they are. */
 function* leave(slug: string) {
   if (!(yield* select(getGameData))[slug]) return;
-  const rootLang = yield* select(getInitDataRootLanguageSelector);
-  returnToLastLocation(LocationManager.makeUrl({ to: yield* call(getRawLocationHistoryUrl), rootLang }));
+  returnToLastLocation();
 }

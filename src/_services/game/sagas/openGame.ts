@@ -7,9 +7,9 @@ import {
   getInitDataSportServiceSelector,
   getIsMobileSelector,
 } from '@/core/init-data/selectors';
+import { go } from '@/core/routing/history';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
-import { go } from '@/core/saga/go';
 import { sleep } from '@/core/saga/sleep';
 import { decodeValue } from '@/platform/decodeValue';
 import type { playGame } from '../actions';
@@ -26,8 +26,8 @@ export function* playGameSaga({ game }: ReturnType<typeof playGame>) {
   const gameCurrency = game_currency || (yield* select(getUserGameCurrencySelector));
   if (isLogged) yield* switchCurrency(game);
 
-  if (isSportOperator(operator)) return yield* go((yield* select(getInitDataSportServiceSelector))?.url ?? '/');
-  if (operator === 'kx') return yield* go((yield* select(getInitDataFinanceServiceSelector))?.url ?? '/');
+  if (isSportOperator(operator)) return go((yield* select(getInitDataSportServiceSelector))?.url ?? '/');
+  if (operator === 'kx') return go((yield* select(getInitDataFinanceServiceSelector))?.url ?? '/');
 
   const playsHere = isLogged && (yield* select(getIsMobileSelector));
   if (!playsHere || is_iframe_allowed !== false) return yield* showGame(game, Boolean(playsHere));
@@ -56,6 +56,6 @@ function* showGame({ gid, demo }: PlayableGame, playsHere: boolean) {
     query.set('gId0', gid);
     history.replace({ pathname, search: `?${query}` });
   } else {
-    yield* go(`${playsHere ? '/game-iframe' : '/game'}/${encodeURIComponent(gid)}`, { state: { isDemo: demo } });
+    go(`${playsHere ? '/game-iframe' : '/game'}/${encodeURIComponent(gid)}`, { state: { isDemo: demo } });
   }
 }

@@ -11,10 +11,10 @@ import {
   getIsMultiCurrencyEnabledSelector,
 } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { go } from '@/core/routing/history';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { getRedirectNotLoggedUserParams } from '@/core/routing/RedirectNotLoggedUser';
 import { context } from '@/core/saga/context';
-import { go } from '@/core/saga/go';
 import { sleep } from '@/core/saga/sleep';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 import { type getGameDataByGameSlug, setGameAllowedCurrenciesAction } from '../actions';
@@ -49,7 +49,7 @@ export function* explainRefusal(error: unknown, { slug }: ReturnType<typeof getG
     yield* leaveGame(slug);
     yield* put(notWithBonus);
   } else if (error instanceof NotAllowedWithFreespinsException) {
-    yield* go(yield* call(getLocationHistoryUrl));
+    go(yield* call(getLocationHistoryUrl));
     yield* put(notWithBonus);
   } else if (error instanceof NotAllowedWithGameCurrencyException && !(yield* select(getIsMaltaSelector))) {
     yield* offerCurrencies(error.getCurrencies());
@@ -70,7 +70,7 @@ function* leaveGame(slug: string) {
   const query = new URLSearchParams(search);
   const hasOthers = GAME_KEYS.some((key) => query.get(key) && query.get(key) !== slug);
   if ((yield* select(getIsMobileSelector)) || !hasOthers) {
-    yield* go('/');
+    go('/');
     return;
   }
   for (const key of GAME_KEYS) if (query.get(key) === slug) query.delete(key);
@@ -124,5 +124,5 @@ function* leaveDemo(slug: string) {
     getRedirectNotLoggedUserParams(lang, rootLang, langSettings, history.location),
   );
   // Back from there leads to where the player came from, not into the game that has just been refused.
-  history.replace(pathname, { nextPathName: nextPathName.split('?')[0] + withoutDemo() });
+  go(pathname, { replace: true, state: { nextPathName: nextPathName.split('?')[0] + withoutDemo() } });
 }

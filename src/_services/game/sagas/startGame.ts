@@ -11,8 +11,8 @@ import {
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
+import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
-import { go } from '@/core/saga/go';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
 import {
   clearGameDataByGameSlug,
@@ -39,7 +39,7 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   const data = yield* call(() => parseGameDataByGameSlug(answer, ...values));
 
   if (yield* isForbiddenByBonus(data)) {
-    yield* go(isMobile && data.category ? `/games/${data.category}` : '/');
+    go(isMobile && data.category ? `/games/${data.category}` : '/');
     yield* put(notWithBonus);
     return;
   }

@@ -5,12 +5,9 @@ import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors'
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
-import { getInitDataRootLanguageSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { history } from '@/core/routing/history';
-import { useGo } from '@/core/routing/hooks';
-import { LocationManager } from '@/core/routing/LocationManager';
-import { getRawLocationHistoryUrl, returnToLastLocation } from '@/core/routing/lastLocation';
+import { go, history } from '@/core/routing/history';
+import { returnToLastLocation } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
 import { EmbeddedPage, type EmbeddedPageHandle } from '@/platform/webView';
@@ -84,13 +81,10 @@ function useGameData(gameSlug: string) {
 
 /** Games leave by addresses of the server, which lead on inside the app. */
 function useWaysOut() {
-  const go = useGo();
-  const rootLang = useSelector(getInitDataRootLanguageSelector);
-
-  return async (url: string) => {
+  return (url: string) => {
     if (Platform.OS === 'ios') return;
     if (url.includes('/jsapi/mobileiframe/close')) {
-      returnToLastLocation(LocationManager.makeUrl({ to: await getRawLocationHistoryUrl(), rootLang }));
+      returnToLastLocation();
     } else if (url.includes('/account/cashier')) {
       go('/account');
     }

@@ -7,7 +7,7 @@ import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
 import { type LazyGamesRequest, useLazyGamesSearch } from './useLazyGamesSearch';
@@ -29,7 +29,6 @@ const categoryPaths = { [CASINO]: '/casino', [LIVEDEALERS]: '/live-casino' };
  */
 export function useFiltersLogic(SECTION: EGameSections) {
   const dispatch = useDispatch();
-  const go = useGo();
   const lang = useLang();
   const { filter: category = '', '*': tail = '' } = useRouteParams();
   const filtersUrlManager = useMemo(() => new FiltersUrlManager(tail), [tail]);

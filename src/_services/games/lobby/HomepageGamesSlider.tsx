@@ -5,7 +5,7 @@ import { GameCard } from '@/_services/games/cards/GameCard';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
 import type { GameCategory } from '@/core/init-data/types';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { usePlaceMemory } from '@/core/routing/usePlaceState';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
@@ -39,7 +39,6 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   isLoading = false,
 }: HomepageGamesSliderProps) {
   const { showMore } = useGamesTranslationMessages();
-  const go = useGo();
   const { recall, keep } = usePlaceMemory<number>(`row ${type} ${config.slug}`);
   const themed = useStylesTheme(getStylesTheme);
   const { hasSideTitle, cards } = rowLooks[useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1];

@@ -1,13 +1,12 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { getOnboardingRegistrationState } from '@/_services/onboarding/selectors';
 import { EOnboardingHintTypes } from '@/_services/onboarding/types';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { removeAllModal } from '@/system/modals/actions';
 
 /** Leaves all windows behind and opens the cashier. */
 export function useGoToCashier() {
   const dispatch = useDispatch();
-  const go = useGo();
   return () => {
     dispatch(removeAllModal());
     go('/account/cashier');
@@ -20,7 +19,6 @@ export function useGoToCashier() {
  */
 export function useGoOnToCashier(hide: () => void, stayOnPage = false) {
   const dispatch = useDispatch();
-  const go = useGo();
   const hint = useSelector(getOnboardingRegistrationState);
   return () => {
     if (hint === EOnboardingHintTypes.CASHIER_GIFT_HINT) hide();

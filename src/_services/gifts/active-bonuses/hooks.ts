@@ -2,7 +2,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';
 import { playerSession } from '@/core/session/playerSession';
 import { EPromoModalNames, usePromoModal } from '../modals';
@@ -13,7 +13,6 @@ import type { ActiveBonus } from './types';
 /** The bonuses that the player is wagering; who uses it first asks for them. */
 export function useActiveBonuses() {
   const dispatch = useDispatch();
-  const go = useGo();
   const request = useAsk(useSelector(getActiveBonusesRequestStatusSelector), () => dispatch(getActiveBonusesAction()));
   return {
     bonuses: useSelector(getActiveBonusesSelector),

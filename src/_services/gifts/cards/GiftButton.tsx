@@ -1,6 +1,5 @@
 import { useContext } from 'react';
-import { history } from '@/core/routing/history';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 import { Countdown } from '@/ui/countdown';
 import { GiftSettingsContext, useActivateButton, useOnClickActivate, useOnPlayNow } from '../activation';
@@ -43,14 +42,13 @@ function PlayButton({ gift }: GiftButtonProps) {
   const { play } = useGiftMessages();
   const playNow = useOnPlayNow({ games: gift.games, gameCurrency: gift.game_currency });
   const playBooster = useOnPlayTournamentBooster(gift);
-  const ways = { boost: playBooster, play: playNow, bet: () => history.push('/sports'), activate: undefined };
+  const ways = { boost: playBooster, play: playNow, bet: () => go('/sports'), activate: undefined };
   return <Button size="s" text={play} onPress={ways[nextStepOf(gift) ?? 'activate']} />;
 }
 
 /** Leads to the booster's tournament, or lets the player choose; one for certain games alone starts those. */
 export function useOnPlayTournamentBooster(gift: Gift) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
-  const go = useGo();
   const chooseTournament = usePromoModal(EPromoModalNames.giftDialogSelectTournament);
   const playNow = useOnPlayNow({ games: gift.games, gameCurrency: gift.game_currency });
   return () => {

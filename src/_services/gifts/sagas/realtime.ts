@@ -6,7 +6,7 @@ import { getLoggedUser, getLoggedUserCurrency, getUserGameCurrencySelector } fro
 import { getCurrencySettingsSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
 import { AmountManager } from '@/core/locale/AmountManager';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { go } from '@/core/saga/go';
+import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
 import type { NotificationName } from '@/system/notifications/types';
 import {
@@ -95,7 +95,7 @@ function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGi
 }
 
 function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
-  if (data?.redirect_promo) yield* go('/account/promo');
+  if (data?.redirect_promo) go('/account/promo');
   yield* put(getUserInfo());
   yield* put(refreshGiftsAction());
 }
@@ -108,7 +108,7 @@ function* wsPromoGiftConditionErrorTaker({ data: { condition } }: ReturnType<typ
     user.personality_confirmed === false &&
     user.has_confirmed_phone === true &&
     user.can_change_email === false;
-  yield* go(lacksOnlyDocuments ? '/account/profile/verification/documents' : '/account/profile');
+  go(lacksOnlyDocuments ? '/account/profile/verification/documents' : '/account/profile');
 
   const name = conditions[condition];
   if (!name) return;
@@ -141,7 +141,7 @@ function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof 
 }
 
 function* wsPromoUserFreespinPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserFreespinPresentActivated>) {
-  if (data?.redirect_promo) yield* go('/account/promo');
+  if (data?.redirect_promo) go('/account/promo');
   else yield* refreshAll();
 }
 

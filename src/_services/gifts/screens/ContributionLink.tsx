@@ -1,7 +1,7 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { removeAllModal } from '@/system/modals/actions';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../messages';
@@ -10,7 +10,6 @@ import type { Gift } from '../types';
 /** Opens the page that says how much each game counts for the gift. */
 export function useContributions(gift: Gift | undefined) {
   const dispatch = useDispatch();
-  const go = useGo();
   return () => {
     dispatch(removeAllModal());
     if (!gift) return;

@@ -1,5 +1,5 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { useWhileHere } from '@/core/saga/useWhileHere';
 import { Button } from '@/ui/button';
 import { GiftSettingsContext, useActivateGift, useGiftRequests, useOnPlayNow } from '../activation';
@@ -30,7 +30,6 @@ export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps
 /** These handlers obey the settings around the card, not those that it gives to its tile. */
 export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) {
   const { type, games, game_currency: gameCurrency, antiloser_present } = gift;
-  const go = useGo();
   const { accept } = useGiftRequests();
   const whileHere = useWhileHere();
   const { onActivate } = useActivateGift(gift, false);

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ListItemText } from '@/ui/list';
@@ -22,7 +22,6 @@ export function GiftInfo({ id, settings: { gift, customActivate, stayOnPage } }:
   const { back, activate, forFullTermsPlease, clickHere } = useGiftMessages();
   const close = usePromoModalClose(id);
   const onActivate = useShowGiftInfo(gift, close, stayOnPage, customActivate);
-  const go = useGo();
   const openTerms = () => {
     close();
     go('/termsandconditions');

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLang } from '@/core/language/hooks';
-
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ListItemText } from '@/ui/list';
@@ -77,7 +76,6 @@ export function GiftLongProps({ gift, hideModal }: GiftLongPropsProps) {
 function TournamentsLongProps({ gift: { tournaments }, hideModal }: GiftLongPropsProps) {
   const { Any } = useGiftMessages();
   const lang = useLang();
-  const go = useGo();
   if (!tournaments?.length) return <ListItemText secondElement={Any} />;
   return (
     <View style={stylesBase.links}>

@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 import { Typography } from '@/ui/typography';
 import { getGiftsAction } from '../actions';
@@ -22,7 +22,6 @@ export function NotAllowedGifts() {
 export function NoGifts() {
   const { t } = useTranslation();
   const { findGiftsInShop, noAnyGiftsAvailable, visitShop } = useGiftMessages();
-  const go = useGo();
   const dispatch = useDispatch();
   const hasShop = useSelector(getIsServiceEnabledSelector(EInitDataServices.SHOP));
   const hasFailed = useSelector(getGiftsRequestStatusSelector) === ERequestStatus.REJECTED;

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { readJson } from '@/core/readJson';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { isPath } from '@/core/routing/isPath';
 import { Redirect } from '@/core/routing/Redirect';
@@ -49,7 +49,7 @@ function Terminal({ html, retry }: { html: string; retry: () => void }) {
         onMessage={(text) => {
           const { started, navigate } = (readJson(text) ?? {}) as TerminalMessage;
           if (started) setStarted(true);
-          if (isPath(navigate?.route)) history.push(navigate.route);
+          if (isPath(navigate?.route)) go(navigate.route);
         }}
         style={[stylesBase.page, !isStarted && stylesBase.unseen]}
         phone={phoneSettings}

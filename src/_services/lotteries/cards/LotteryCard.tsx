@@ -10,7 +10,7 @@ import { PromoCardNote } from '@/_services/promotions/cards/PromoCardNote';
 import { Amount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import { CardBadge, CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
 import { useRenderHTMLHelper } from '@/ui/html/useRenderHTMLHelper';
 import { IconBox } from '@/ui/icon-box';
@@ -27,7 +27,7 @@ export function LotteryCard({ promo, style }: LotteryCardProps) {
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const { currentState, maxDailyTickets, prizeFundAmount, prizeFund } = promo;
   const { onPressATag: follow } = useRenderHTMLHelper();
-  const open = () => (promo.manualDrawUrl ? follow()(promo.manualDrawUrl) : history.push(`/lotteries/${promo.slug}`));
+  const open = () => (promo.manualDrawUrl ? follow()(promo.manualDrawUrl) : go(`/lotteries/${promo.slug}`));
 
   return (
     <PromoCard

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { useGetLocation, useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
+import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { Badge } from '@/ui/badge';
 import { Button, ButtonIcon, ButtonText } from '@/ui/button';
@@ -58,7 +59,6 @@ interface AccountMenuItemProps extends ProfileMenuItem {
 }
 
 function AccountMenuItem({ name, title, to, badge, isActive, onLayout }: AccountMenuItemProps) {
-  const go = useGo();
   return (
     <View style={stylesBase.item} onLayout={({ nativeEvent }: LayoutChangeEvent) => onLayout(nativeEvent.layout.x)}>
       <Badge count={badge} small>

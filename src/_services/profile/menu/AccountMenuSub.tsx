@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { Icon, type IconName } from '@/ui/icon';
 import { type ColorToken, type Theme, useStylesTheme } from '@/ui/theme';
@@ -18,7 +18,6 @@ export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
 /** The pages below the present one, on a phone. */
 export function AccountMenuSub({ subMenu }: { subMenu: ProfileSubMenu }) {
   const themed = useStylesTheme(getStylesTheme);
-  const go = useGo();
   return (
     <View>
       {Object.values(subMenu).map(({ name, title, to }, index) => (

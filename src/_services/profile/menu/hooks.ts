@@ -5,7 +5,7 @@ import { getVerificationData, getVerificationStatus } from '@/_services/profile/
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsMobileSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useAsk } from '@/core/redux/useAsk';
-import { useGetLocation, useMakeUrl } from '@/core/routing/hooks';
+import { useGetLocation } from '@/core/routing/hooks';
 import { Context } from '@/core/routing/mobileHeader';
 import { useLocation } from '@/core/routing/Router';
 import { findActiveItem, getMenu, getMobileSubMenu } from './menu';
@@ -30,14 +30,13 @@ export function useProfilePage() {
   const isMobile = useSelector(getIsMobileSelector);
   const verification = useSelector(getVerificationData);
   const withLimits = useSelector(getIsServiceEnabledSelector(EInitDataServices.RESPONSIBLE_GAMING));
-  const { makeUrl } = useMakeUrl();
   const { getLocationWithoutLang } = useGetLocation();
   const { setBack } = use(Context).mobileHeader;
 
   useEffect(() => {
     const item = findActiveItem(getMenu(verification, withLimits), getLocationWithoutLang(pathname, true));
-    const back = isMobile && item?.prevUrl ? { to: makeUrl({ to: item.prevUrl }), title: item.title() } : null;
+    const back = isMobile && item?.prevUrl ? { to: item.prevUrl, title: item.title() } : null;
     setBack(back);
     return () => setBack(null);
-  }, [pathname, isMobile, verification, withLimits, makeUrl, getLocationWithoutLang, setBack]);
+  }, [pathname, isMobile, verification, withLimits, getLocationWithoutLang, setBack]);
 }

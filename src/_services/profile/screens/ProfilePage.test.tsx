@@ -42,6 +42,7 @@ function open(path: string, services: string[] = [], lang = 'en') {
     );
   change(services);
   store.dispatch(setUserLogged({ _id: 'ace' }));
+  history.setLanguage({ lang, rootLang: 'en', langSettings: [{ slug: 'en' }, { slug: 'de' }] });
   history.push('/casino');
   history.push(path);
   const setBack = jest.fn();
@@ -81,7 +82,7 @@ test.each`
 });
 
 test('a redirect keeps the language', async () => {
-  open('/de/account', [], 'de');
+  open('/account', [], 'de');
   await waitFor(() => expect(place()).toBe('/de/account/profile/info'));
 });
 

@@ -5,7 +5,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataDefaultLangSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';
-import { history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import { parseBackgroundColor } from '@/ui/banner';
 import { ButtonBox } from '@/ui/button';
 import {
@@ -48,7 +48,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
   const showTerms = usePromotionsModal(EPromotionsModalNames.sportQuestModal);
   const { description, imageSrc, progress } = promo;
   const title = pick(promo.title);
-  const open = () => history.push('/sports');
+  const open = () => go('/sports');
 
   return (
     <Card hasShadow style={[stylesBase.card, style]}>

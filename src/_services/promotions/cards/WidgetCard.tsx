@@ -6,7 +6,7 @@ import { getUserIsLogged } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import { openOrTell } from '@/platform/openOrTell';
 import { parseBackgroundColor } from '@/ui/banner';
 import { Card, CardBody, CardContent, CardMedia, CardMediaInfo, CardMediaOverlay } from '@/ui/card';
@@ -32,7 +32,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
     const address = promo.url?.[visitor];
     if (!address) return;
     if (promo.isExternal?.[visitor]) openOrTell(address);
-    else history.push(address);
+    else go(address);
   };
   return (
     <Card hasShadow style={[stylesBase.card, style]}>

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import { history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import { Button, ButtonIcon, ButtonText } from '@/ui/button';
 import type { PromoSection } from './usePromoSections';
 
@@ -40,7 +40,7 @@ export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
               places.current[name] = x;
               if (name === section) strip.current?.scrollTo({ x: x - GAP, animated: false });
             }}
-            onPress={() => history.push(`/casino-promo/${name}`)}
+            onPress={() => go(`/casino-promo/${name}`)}
           >
             <ButtonIcon name={icon} />
             <ButtonText>{title}</ButtonText>

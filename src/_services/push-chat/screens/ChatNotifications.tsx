@@ -9,7 +9,7 @@ import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { contextCloseChat } from '@/system/notifications/closeChat';
 import { Button } from '@/ui/button';
 import { LoadingFailed } from '@/ui/feedback';
@@ -40,7 +40,6 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
 
   const dispatch = useDispatch();
   const closeChat = use(contextCloseChat);
-  const go = useGo();
   const target = useTarget(notification);
   const card = useWhenNear(viewed ? undefined : () => dispatch(setNotificationsViewed([_id])));
 

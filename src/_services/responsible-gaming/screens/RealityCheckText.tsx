@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { removeGameData } from '@/_services/game/actions';
 import { useAmount } from '@/_services/user/amount';
 import { getIsMaltaSelector } from '@/core/init-data/selectors';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { Link } from '@/ui/typography';
 import { exitRealityCheckTimer, resumeRealityCheckTimer } from '../actions';
 import { betsSumHelper, playTimeHelper, playTimeMaltaHelper, resultsSumHelper, winsSumHelper } from '../realityCheck';
@@ -13,7 +13,6 @@ import type { RealityCheckData } from '../types';
 /** What the player can answer. Each answer first closes what asks. */
 export function useRealityCheckAnswers(close: () => void) {
   const dispatch = useDispatch();
-  const go = useGo();
   const isMalta = useSelector(getIsMaltaSelector);
   /** No play screen may be there to close, and the next game is not to open covered. */
   const leaveGames = (path: string) => {

@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { acceptRGReminderAction } from '@/_services/user/actions';
 import { getUserReminderPopupSelector } from '@/_services/user/selectors';
 import { getInitDataProjectLabelSelector } from '@/core/init-data/selectors';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { settings } from '@/core/settings';
 import { Paragraph, SupportAddress } from '@/system/modals/system/windows/Paragraph';
 import type { ModalProps } from '@/system/modals/types';
@@ -18,7 +18,6 @@ import { useResponsibleGamingModalClose } from '../modals';
 export function ResponsibleGamingReminderModal({ id }: ModalProps) {
   const { title, responsibleGaming, clickHere, understood } = useReminderMessages();
   const dispatch = useDispatch();
-  const go = useGo();
   const close = useResponsibleGamingModalClose(id);
   const domain = useSelector(getInitDataProjectLabelSelector);
   const isAccepted = useSelector(getUserReminderPopupSelector) === true;

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { CasinoCard } from '@/_services/games/cards/CasinoCard';
-import { history } from '@/core/routing/history';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
 import { Button } from '@/ui/button';
 import { Preloader } from '@/ui/feedback';
@@ -19,7 +18,6 @@ export function GameSeoPage() {
   const { gid = '' } = useRouteParams();
   const texts = useSeoMessages();
   const tagsStyles = useStylesTheme(htmlStyles);
-  const go = useGo();
   const { location, isTutorPassed, gameData, seoGameData } = useLoadGameSeoPage(gid);
 
   if (!seoGameData) return <Preloader />;
@@ -40,7 +38,7 @@ export function GameSeoPage() {
             <Button
               kind="primary1"
               text={texts.playForReal}
-              onPress={() => location && history.replace(location.pathname, location.state)}
+              onPress={() => location && go(location.pathname, { replace: true, state: location.state })}
             />
           </View>
         </View>
@@ -57,7 +55,7 @@ export function GameSeoPage() {
         size="l"
         text={isTutorPassed ? texts.signIn : texts.signUp}
         style={stylesBase.signIn}
-        onPress={() => location && history.push(location.pathname, location.state)}
+        onPress={() => location && go(location.pathname, { state: location.state })}
       />
     </View>
   );

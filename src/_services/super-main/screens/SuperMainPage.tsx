@@ -1,6 +1,6 @@
 import { Image, type ImageSourcePropType, Pressable, StyleSheet, View } from 'react-native';
 import { BannerSlider } from '@/_services/banner-slider/screens/BannerSlider';
-import { history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import { GradientBlock } from '@/ui/gradient';
 import { type GradientToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -18,7 +18,7 @@ export function SuperMainPage() {
       {tiles.map(
         ({ type, link, title, kind }) =>
           (type === 'bonuses' || enabledServices[type]) && (
-            <Tile key={type} title={title} kind={kind} source={pictures[type]} handlePress={() => history.push(link)} />
+            <Tile key={type} title={title} kind={kind} source={pictures[type]} handlePress={() => go(link)} />
           ),
       )}
     </View>

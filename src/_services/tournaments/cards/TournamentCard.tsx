@@ -8,7 +8,7 @@ import type { Tournament } from '@/_services/tournaments/types';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { breakAtSign } from '@/core/locale/AmountManager';
-import { history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
 import { Chip } from '@/ui/chip';
@@ -33,7 +33,7 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
       promo={promo}
       icon="tournament"
       picture={promo.widgetImage}
-      open={() => history.push(`/tournaments/${promo.slug}`)}
+      open={() => go(`/tournaments/${promo.slug}`)}
       style={style}
       footer={promo.userStatus ? <PlayersPlace promo={promo} /> : <TopPrizes prizes={promo.topPrizes} />}
     >

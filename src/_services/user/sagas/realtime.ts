@@ -23,16 +23,14 @@ import { getLoggedLang, getUserStatusSelector } from '@/_services/user/selectors
 import {
   getInitDataDefaultLangSelector,
   getInitDataLanguageSelector,
-  getInitDataRootLanguageSelector,
   getSupportEmailSelector,
 } from '@/core/init-data/selectors';
 import { updateSystemLang } from '@/core/language/actions';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { changeRoute } from '@/core/routing/actions';
-import { LocationManager } from '@/core/routing/LocationManager';
+import { go, history } from '@/core/routing/history';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
-import { go } from '@/core/saga/go';
 import { takeEach } from '@/core/saga/watchers';
 import { userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
@@ -105,7 +103,7 @@ function* block() {
 
   const lang = (yield* select(getInitDataLanguageSelector)) ?? '';
   yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: '/', notCheckSection: true }));
-  yield* go('/');
+  go('/');
 }
 
 function* logOutUserSaga() {
@@ -133,11 +131,8 @@ function* userFrozenMultiCheckSaga() {
 function* userGoToVerificationSaga() {
   yield* put(getUserInfo());
 
-  const { instance: history } = yield* context('history');
-  const lang = yield* select(getLoggedLang);
-  const rootLang = yield* select(getInitDataRootLanguageSelector);
-  const pathname = LocationManager.makeUrl({ to: '/account/profile/verification', lang, rootLang });
-  yield* put(changeRoute({ action: 'push', prev: history.location, next: { location: { pathname } } }));
+  const location = history.createHref('/account/profile/verification');
+  yield* put(changeRoute({ action: 'push', prev: history.location, next: { location } }));
 }
 
 function* userDocumentsRequiredSaga() {

@@ -4,7 +4,7 @@ import { getTermsData } from '@/_services/user/actions';
 import { getUserTerms } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
 import { EPrivacyAndTerms } from '@/system/modals/system/modals';
 import { Paragraph } from '@/system/modals/system/windows/Paragraph';
@@ -20,7 +20,6 @@ import { useConfirmLicenseForm } from './useConfirmLicenseForm';
 /** Asks the player to accept what the operator has changed. The documents can be read first. */
 export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAndTerms }>) {
   const dispatch = useDispatch();
-  const go = useGo();
   const messages = useConfirmLicenseModalTranslationMessages();
   const isPrivacy = settings.mode === EPrivacyAndTerms.privacyPolicy;
   const { message, showAgreeWithTerms, showDataPolicy, status } = useSelector(getUserTerms);

@@ -3,7 +3,7 @@ import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { acceptTerms } from '@/_services/user/actions';
 import { getUserTerms } from '@/_services/user/selectors';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { userAuthLogout } from '@/core/session/actions';
 import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
 import { ESystemModalNames, useSystemModalClose } from '@/system/modals/system/modals';
@@ -17,7 +17,6 @@ interface Agreements {
 /** Who agrees plays on; who doesn't is signed out and told why. */
 export function useConfirmLicenseForm(isPrivacy: boolean) {
   const dispatch = useDispatch();
-  const go = useGo();
   const messages = useConfirmLicenseModalTranslationMessages();
   const { showAgreeWithTerms, showDataPolicy } = useSelector(getUserTerms);
   const closeModal = useSystemModalClose(ESystemModalNames.confirmLicenseModal);

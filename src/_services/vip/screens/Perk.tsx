@@ -6,7 +6,7 @@ import { getInitDataDefaultLangSelector, getInitDataMediaUrlSelector } from '@/c
 import { useLang } from '@/core/language/hooks';
 import { parseImage } from '@/core/media/mediaParseHelpers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { Loaded } from '@/ui/feedback';
 import { IconBox } from '@/ui/icon-box';
@@ -25,7 +25,6 @@ export function Perk() {
   const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
   const lang = useLang() ?? '';
-  const go = useGo();
 
   const { name, color, active_icon_id, gifts } = status ?? {};
   const milestones = (gifts ?? []).map(({ percent }, id) => ({

@@ -3,7 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
 import { getConfirmEmailState } from '@/_services/user/selectors';
-import { history } from '@/core/routing/history';
+import { go, history } from '@/core/routing/history';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
@@ -41,7 +41,7 @@ export function useShowConfirmEmailModal() {
     if (search !== history.location.search) return;
     if (isByCode) return showCodeModal();
     if (!isAsked) return;
-    history.push('/', {});
+    go('/', { state: {} });
     showLinkModal({ email });
   });
 }

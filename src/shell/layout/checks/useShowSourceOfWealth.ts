@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { useUserField } from '@/_services/user/hooks';
-import { useGetLocation, useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
+import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { useMissingField } from '../../useMissingField';
 
 /** Keeps the player on the declaration's page until it is sent. Fields that the account lacks come first. */
 export function useShowSourceOfWealth() {
   const { pathname } = useLocation();
-  const go = useGo();
   const { getLocationWithoutLang } = useGetLocation();
   const isRequired = useUserField('wealth_declaration') === 'required';
   const isFieldMissing = useMissingField();
@@ -15,5 +15,5 @@ export function useShowSourceOfWealth() {
   useEffect(() => {
     if (!isRequired || isFieldMissing || getLocationWithoutLang(pathname).startsWith('/source-of-wealth')) return;
     go('/source-of-wealth', { replace: true });
-  }, [isRequired, isFieldMissing, pathname, go, getLocationWithoutLang]);
+  }, [isRequired, isFieldMissing, pathname, getLocationWithoutLang]);
 }

@@ -10,7 +10,6 @@ import {
 import { useLang } from '@/core/language/hooks';
 import type { ByLang } from '@/core/media/types';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useMakeUrl } from '@/core/routing/hooks';
 import { settings as appSettings } from '@/core/settings';
 import { contextCloseChat } from '@/system/notifications/closeChat';
 import { ExternalLink, Link } from '@/ui/typography';
@@ -40,14 +39,13 @@ export function InfoGreatBritan({ id }: AlertProps) {
 }
 
 export function DocumentsRequiredAlert({ id }: AlertProps) {
-  const { makeUrl } = useMakeUrl();
   const close = useSystemNotificationClose(id);
   return (
     <Notification kind="warning" withIcon onIconPress={close}>
       <AlertText>
         <Trans
           i18nKey="Adventurer! It looks like we are missing some vital verification documents from you. Contact Customer Support via live chat or upload the missing documents here <1>link</1>"
-          components={{ 1: <Link kind="secondary-17" to={makeUrl({ to: '/account/profile/verification' })} /> }}
+          components={{ 1: <Link kind="secondary-17" to="/account/profile/verification" /> }}
         />
       </AlertText>
     </Notification>

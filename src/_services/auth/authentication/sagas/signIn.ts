@@ -30,10 +30,9 @@ import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
-import { LocationManager } from '@/core/routing/LocationManager';
+import { go } from '@/core/routing/history';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
-import { go } from '@/core/saga/go';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
@@ -181,7 +180,7 @@ const refusals = [
   }),
 
   when(WrongMultipleAttempts, function* (error) {
-    yield* go('/recovery-password');
+    go('/recovery-password');
 
     const settings = { error: playerText(error) };
     yield* put(
@@ -212,9 +211,8 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     yield* put(setUserUpdateData({ need_fill_password: false }));
 
     // A change of route takes down what is shown, so the notice comes after it.
-    const { instance: history } = yield* context('history');
     const changes = yield* actionChannel(changeRoute.type);
-    history.push(LocationManager.makeUrl({ to: '/' }));
+    go('/');
     yield* race([take(changes), delay(ROUTE_CHANGE_LIMIT)]);
     changes.close();
     yield* put(sagaAuthNotification(showPasswordChangeSuccess, { status: 'success' }));

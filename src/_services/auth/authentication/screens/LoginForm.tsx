@@ -9,8 +9,7 @@ import { PageHeading } from '@/_services/auth/screens/PageHeading';
 import { SocialNetworks } from '@/_services/auth/social-networks/screens/SocialNetworks';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { history } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 import { Form, isRequiredWithoutSpace, SERVER_ERROR, ValidatedPassword } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
@@ -28,7 +27,6 @@ import { useLoginReactions } from './useLoginReactions';
 export function LoginForm() {
   const texts = useLoginPageTranslations();
   const { isLumo } = useSelector(getInitDataFeaturesSelector).auth;
-  const { makeUrl } = useMakeUrl();
   const { isPurePage } = use(LoginContext);
   const { methods, onSubmit, submitCode, isOntario } = useLoginForm();
   useLoginReactions(methods, submitCode);
@@ -66,9 +64,7 @@ export function LoginForm() {
             />
           )}
         />
-        <Link to={makeUrl({ to: isPurePage ? '/pure-recovery-password' : '/recovery-password' })}>
-          {texts.passwordReset}
-        </Link>
+        <Link to={isPurePage ? '/pure-recovery-password' : '/recovery-password'}>{texts.passwordReset}</Link>
         {isOntario && <FitToPlay />}
         <Captcha />
         <SubmitButton
@@ -80,7 +76,7 @@ export function LoginForm() {
         {isPurePage && (
           <View style={stylesBase.signUp}>
             <Typography transforms="uppercase">{texts.or}</Typography>
-            <Button kind="primary1" size="l" text={texts.signUp} onPress={() => history.push('/pure-registration')} />
+            <Button kind="primary1" size="l" text={texts.signUp} onPress={() => go('/pure-registration')} />
           </View>
         )}
       </View>

@@ -4,7 +4,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { EAuthModalNames, useAuthModal, useAuthModalClose } from '@/_services/auth/modals';
 import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
 import { getRegistrationPhoneConfirmSelector } from '@/_services/auth/registration/selectors';
-import { useLang } from '@/core/language/hooks';
 import { history } from '@/core/routing/history';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { SERVER_ERROR } from '@/ui/form';
@@ -99,7 +98,6 @@ function useEmailToConfirm({ getValues, setValue }: LoginForm) {
 
 /** The code of the SMS is typed on the registration page. */
 function usePhoneToConfirm() {
-  const lang = useLang();
   const demand = useSelector(getRegistrationPhoneConfirmSelector);
   // Someone who comes back from there is not sent there again.
   const [former] = useState(demand);
@@ -109,7 +107,7 @@ function usePhoneToConfirm() {
     goToSignUpByPhoneWithPhoneQuery({
       phone,
       userId,
-      pathname: `/${lang}/registration`,
+      pathname: '/registration',
       back: history.location.pathname,
     }),
   );

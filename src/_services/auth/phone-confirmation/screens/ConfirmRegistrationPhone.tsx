@@ -2,7 +2,7 @@ import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LocalCaptcha } from '@/_services/auth/captcha/screens';
 import { RegistrationPageContext } from '@/_services/auth/registration/screens/RegistrationContext';
-import { history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import { Button, ButtonBox } from '@/ui/button';
 import { FieldErrorLine, Form, MultipleNumberInput } from '@/ui/form';
 import { IconBox } from '@/ui/icon-box';
@@ -25,7 +25,7 @@ export function ConfirmRegistrationPhone({ phone, userId, handleBack }: ConfirmR
 
   const isNoPhone = step.userPhone === false;
   useEffect(() => {
-    if (isNoPhone) history.replace('/');
+    if (isNoPhone) go('/', { replace: true });
   }, [isNoPhone]);
   if (isNoPhone) return null;
 

@@ -22,6 +22,7 @@ import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
 import { getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
 import { logError } from '@/core/log';
 import { trackGTM } from '@/core/marketingTrackers';
+import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
@@ -51,8 +52,7 @@ export function* tellRefusal(error: unknown) {
   if (error instanceof ConfirmEmailWithEnterCodeException) {
     yield* leaveForm();
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
-    const { instance: history } = yield* context('history');
-    history.push('/email-confirmation');
+    go('/email-confirmation');
   } else if (error instanceof ConfirmEmailException) {
     yield* leaveForm();
     yield* put(setAuthEmailConfirmation(error.getEmail() || true));

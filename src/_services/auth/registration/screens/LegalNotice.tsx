@@ -1,4 +1,3 @@
-import { useMakeUrl } from '@/core/routing/hooks';
 import { Link, Typography } from '@/ui/typography';
 
 const texts = {
@@ -12,15 +11,14 @@ const texts = {
 
 /** What the visitor agrees to by finishing the registration. */
 export function LegalNotice() {
-  const { makeUrl } = useMakeUrl();
   return (
     <Typography size="sm" kind="primary-1-200">
       {texts.before}
-      <Link to={makeUrl({ to: '/termsandconditions' })} underline={false}>
+      <Link to="/termsandconditions" underline={false}>
         {texts.terms}
       </Link>
       {texts.between}
-      <Link to={makeUrl({ to: '/privacypolicy' })} underline={false}>
+      <Link to="/privacypolicy" underline={false}>
         {texts.policy}
       </Link>
       {texts.after}

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useAuthModalClose } from '@/_services/auth/modals';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -11,7 +11,6 @@ import { SocialNetworks } from './SocialNetworks';
 /** Says why a social network let nobody in, and offers another try. */
 export function SocialNetworksErrorModal({ id }: ModalProps) {
   const { dearPlayer, allowExchange, ok } = useSocialNetworksMessages();
-  const go = useGo();
   const hide = useAuthModalClose(id);
   const leave = () => {
     hide();

@@ -1,4 +1,4 @@
-import { useGo, useMakeUrl } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { Link, Typography } from '@/ui/typography';
@@ -30,8 +30,6 @@ export interface HintProps {
 /** The card above the cashier's page that says what a payout needs. */
 export function Hint({ status, title = [], text, time, documents = [], allowedDocuments }: HintProps) {
   const { learnMore, payoutRules, verifyNow, hours, min, sec } = useCashierTranslations();
-  const { makeUrl } = useMakeUrl();
-  const go = useGo();
   const iconKind = status === 'default' ? 'error' : status;
   const units = [hours, min, sec];
   const isToVerify = documents.length > 0;
@@ -72,7 +70,7 @@ export function Hint({ status, title = [], text, time, documents = [], allowedDo
       <HintMessageFooter>
         <Typography size="sm">
           {`${learnMore} `}
-          <Link kind="info-500" underline={false} to={makeUrl({ to: '/termsandconditions#anchor-payout-rules' })}>
+          <Link kind="info-500" underline={false} to="/termsandconditions#anchor-payout-rules">
             {payoutRules}
           </Link>
         </Typography>

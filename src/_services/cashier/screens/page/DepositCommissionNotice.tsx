@@ -3,14 +3,12 @@ import { useSelector } from 'react-redux';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { useMakeUrl } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { Link, Typography } from '@/ui/typography';
 import type { CashierMode } from '../../types';
 
 /** A rule of one market, so its text has one language. */
 export function DepositCommissionNotice({ mode }: { mode: CashierMode }) {
-  const { makeUrl } = useMakeUrl();
   const lang = useLang();
   const hasCommission = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T3030_DEPOSIT_COMMISION));
   const { pathname } = useLocation();
@@ -19,8 +17,7 @@ export function DepositCommissionNotice({ mode }: { mode: CashierMode }) {
   return (
     <Typography size="m" kind="primary-1-400">
       Внимание, при совершении депозитов через некоторые платежные системы с игрока взимается комиссия, а так же может
-      потребоваться верификация,{' '}
-      <Link to={makeUrl({ to: '/termsandconditions#anchor-deposit-commision' })}>подробнее</Link>
+      потребоваться верификация, <Link to="/termsandconditions#anchor-deposit-commision">подробнее</Link>
     </Typography>
   );
 }

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAmount } from '@/_services/user/amount';
 import { useUserCurrency } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -15,7 +15,6 @@ export function DepositPayoutsPanel() {
   const { getAmount } = useAmount();
   const themed = useStylesTheme(getStylesTheme);
   const currency = useUserCurrency();
-  const go = useGo();
   const { payoutData, loadPayouts } = usePayouts();
   const load = useEffectEvent(loadPayouts);
   useEffect(() => load(), []);

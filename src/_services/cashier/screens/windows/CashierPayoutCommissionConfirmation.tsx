@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Trans } from 'react-i18next';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useMakeUrl } from '@/core/routing/hooks';
 import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
@@ -17,7 +16,6 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
   const { _id, currency, payout_commission_amount: value } = settings;
   const { t } = useTranslation();
   const { getAmount } = useAmount();
-  const { makeUrl } = useMakeUrl();
   const work = useWork();
   const [answer, setAnswer] = useState<CommissionAnswer>();
   const close = useCashierModalClose(id);
@@ -26,9 +24,7 @@ export function CashierPayoutCommissionConfirmation({ id, settings }: ModalProps
     setAnswer(isConfirmed);
     return work(updatePayoutAction(_id, isConfirmed)).finally(() => setAnswer(undefined));
   };
-  const rules = (
-    <Link underline={false} to={makeUrl({ to: '/termsandconditions#anchor-payout-limit' })} onPress={close} />
-  );
+  const rules = <Link underline={false} to="/termsandconditions#anchor-payout-limit" onPress={close} />;
   return (
     <Modal onBack={close}>
       <ModalHeader onClose={close}>{t('Payout limit is exceeded')}</ModalHeader>

@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 import { useUser } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useMakeUrl } from '@/core/routing/hooks';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -15,7 +14,6 @@ import { useDocumentTexts, useWarningTexts } from './payoutWarnings';
 export function CashierPayoutRequestCheckUser({ id, settings }: ModalProps<PayoutWarnings>) {
   const { t } = useTranslation();
   const user = useUser();
-  const { makeUrl } = useMakeUrl();
   const close = useCashierModalClose(id);
   const warningTexts = useWarningTexts(settings.warnings_info?.UNCONFIRMED_PURSES);
   const { documents, ...around } = useDocumentTexts();
@@ -31,13 +29,7 @@ export function CashierPayoutRequestCheckUser({ id, settings }: ModalProps<Payou
           const { text, isLink = false } = warningTexts[code] ?? {};
           if (!text) return null;
           return isLink ? (
-            <Link
-              key={code}
-              align="center"
-              underline={false}
-              to={makeUrl({ to: '/account/profile/verification' })}
-              onPress={close}
-            >
+            <Link key={code} align="center" underline={false} to="/account/profile/verification" onPress={close}>
               {text}
             </Link>
           ) : (

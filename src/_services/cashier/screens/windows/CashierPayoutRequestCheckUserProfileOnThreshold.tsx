@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { List, ListItem } from '@/ui/list';
@@ -13,7 +13,6 @@ import { ECashierPayoutHintErrorUserDocs, getUrl, UNAPPROVED_REASONS } from '../
 /** Large payouts ask for more verifications; the window leads to the first of them. */
 export function CashierPayoutRequestCheckUserProfileOnThreshold({ id, settings }: ModalProps<MissingVerifications>) {
   const { dearPlayer, missingInfo, tapToFinish, completeVerification } = useCashierTranslations();
-  const go = useGo();
   const close = useCashierModalClose(id);
   const codes = settings.user_docs ?? [];
   const complete = () => {

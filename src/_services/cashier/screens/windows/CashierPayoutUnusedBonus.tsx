@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { List, ListItem } from '@/ui/list';
@@ -12,7 +12,6 @@ import { type LostGifts, useCashierModalClose } from '../../modals';
 export function CashierPayoutUnusedBonus({ id, settings }: ModalProps<LostGifts>) {
   const { unusedBonus, stillHaveUnusedBonus, bonusWillBeRemoved, keepBonus, removeBonus } = useCashierTranslations();
   const close = useCashierModalClose(id);
-  const go = useGo();
   const keep = () => {
     close();
     go('/account/promo/promotions');

@@ -1,7 +1,6 @@
 import { useDispatch } from 'react-redux';
 import { getConfirmUserLimitsDeposit } from '@/_services/user/actions';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useMakeUrl } from '@/core/routing/hooks';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
@@ -13,7 +12,6 @@ export function CashierUserLimitsDepositConfirm({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useCashierModalClose(id);
   const dispatch = useDispatch();
-  const { makeUrl } = useMakeUrl();
   const confirm = () => {
     dispatch(getConfirmUserLimitsDeposit());
     close();
@@ -23,7 +21,7 @@ export function CashierUserLimitsDepositConfirm({ id }: ModalProps) {
       <ModalContent withHeader={false}>
         <Typography align="center">
           {t('You can set a Deposit Limit for your account, in order to do so please')}
-          <Link underline={false} to={makeUrl({ to: '/account/profile/limits/deposit-limits' })}>
+          <Link underline={false} to="/account/profile/limits/deposit-limits">
             {' click here'}
           </Link>
         </Typography>

@@ -1,5 +1,5 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -10,7 +10,6 @@ import { useCashierModalClose } from '../../modals';
 export function CashierPayoutRequestCheckUserProfile({ id }: ModalProps) {
   const { t } = useTranslation();
   const close = useCashierModalClose(id);
-  const go = useGo();
   const fillIn = () => {
     close();
     go('/account/profile');

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useMakeUrl } from '@/core/routing/hooks';
 import { ServerHtml } from '@/ui/html';
 import { Tooltip } from '@/ui/tooltip';
 import { Link, Typography } from '@/ui/typography';
@@ -16,7 +15,6 @@ import { Scroll } from './Scroll';
 /** The achievements of the account, and what all of them are about. */
 export function AchievementGeneral() {
   const pick = usePickByLang();
-  const { makeUrl } = useMakeUrl();
   const { welcomeAchievements, general, monthly } = useAchievementsMessages();
   const texts = useSelector(getAchievementDescription);
   const achievements = useSelector(useMemo(getGeneralAchievements, []));
@@ -49,7 +47,7 @@ export function AchievementGeneral() {
         <Typography kind="primary-1-400" style={stylesBase.subheading}>
           <Trans
             i18nKey="See <2>full T&C</2> for more info."
-            components={{ 2: <Link underline={false} to={makeUrl({ to: '/termsandconditions' })} /> }}
+            components={{ 2: <Link underline={false} to="/termsandconditions" /> }}
           />
         </Typography>
       </View>

@@ -6,7 +6,7 @@ import type { Contest } from '@/_services/contests/types';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickByLang } from '@/core/locale/usePickByLang';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { List, ListItemText } from '@/ui/list';
 import { ProgressBar } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
@@ -31,7 +31,6 @@ export function ContestTab() {
 
 function ContestPlayCard({ contest }: { contest: Contest }) {
   const { t } = useTranslation();
-  const go = useGo();
   const pick = usePickByLang();
   const { slug, name, userStatus, completion } = contest;
   const currency = useBetsCurrency(userStatus);

@@ -2,8 +2,7 @@ import { useSelector } from 'react-redux';
 import { getSEOGameDataSelectorById } from '@/_services/seo/selectors';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getInitDataLiveDealersServiceSelector } from '@/core/init-data/selectors';
-import { history } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { getLocationHistoryUrl, getRawLocationHistoryUrl, returnToLastLocation } from '@/core/routing/lastLocation';
 import { useRouteParams } from '@/core/routing/params';
 import { Button } from '@/ui/button';
@@ -24,18 +23,16 @@ export function HomeTab() {
 /** Leads to where the player came from; who came straight to the game gets to its lobby, or to the page about it. */
 function useExitToLobby() {
   const { gid = '' } = useRouteParams();
-  const { makeUrlWithNewLang } = useMakeUrl();
   const isLogged = useUserIsLogged();
   const seoRecord = useSelector(getSEOGameDataSelectorById(gid));
   const { section, subcategory } = useSelector(getGameDataByGameSlugSelector(gid)) ?? {};
   const liveDealers = useSelector(getInitDataLiveDealersServiceSelector);
 
   return async () => {
-    if (!isLogged && seoRecord) return history.push(makeUrlWithNewLang({ to: `/game/${gid}` }));
-    const last = await getRawLocationHistoryUrl();
-    if (last) return returnToLastLocation(makeUrlWithNewLang({ to: last }));
+    if (!isLogged && seoRecord) return go(`/game/${gid}`);
+    if (await getRawLocationHistoryUrl()) return returnToLastLocation();
     const isLive = section === 'livedealers' && liveDealers?.url;
     const lobby = isLive ? [liveDealers.url, subcategory].filter(Boolean).join('/') : await getLocationHistoryUrl();
-    history.push(makeUrlWithNewLang({ to: lobby }));
+    go(lobby);
   };
 }

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
 import { Button } from '@/ui/button';
 import { Typography } from '@/ui/typography';
@@ -24,7 +24,7 @@ export function UserDemoTab() {
 /** Both take the place of the game: the way back shall not lead into it. */
 function useUserDemoTab() {
   const { pathname } = useLocation();
-  const leave = (to: string) => () => history.replace(to, { nextPathName: pathname });
+  const leave = (to: string) => () => go(to, { replace: true, state: { nextPathName: pathname } });
   return { handleSignUpClick: leave('/registration'), handleSignInClick: leave('/login') };
 }
 

@@ -6,7 +6,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { EFeatureFlags, EInitDataServices } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { Countdown } from '@/ui/countdown';
 import { ServerHtml } from '@/ui/html';
 import { IconBox } from '@/ui/icon-box';
@@ -38,7 +38,6 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
   const { card } = useStylesTheme(getStylesTheme);
   const { handleGetPromoData, removeBonus, showBonusInfoModal } = useActiveBonus(bonus);
   const hasContributions = useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTRIBUTION));
-  const go = useGo();
   const { bonus_amount, timestamp_till_end, freezed, ttl, wager_bets, description, wagering_setting } = bonus;
   return (
     <View style={[stylesBase.card, card]}>

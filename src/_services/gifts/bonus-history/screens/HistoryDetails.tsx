@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAmount } from '@/_services/user/amount';
 import { parseServerDate } from '@/core/date/serverDate';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ListItemText } from '@/ui/list';
@@ -26,7 +26,6 @@ export function HistoryDetails({ id, settings: { bonus } }: ModalProps<{ bonus: 
   const texts = useGiftMessages();
   const { getAmount } = useAmount();
   const close = usePromoModalClose(id);
-  const go = useGo();
 
   const { amount, currency, wager_target, cap, status, penalty_amount, max_bet, date, ttl } = bonus;
   const write = (value?: number) => getAmount({ value, currency });

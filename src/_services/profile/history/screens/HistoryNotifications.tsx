@@ -14,7 +14,6 @@ import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAskAnew } from '@/core/redux/useAsk';
-import { useMakeUrl } from '@/core/routing/hooks';
 import { Loaded } from '@/ui/feedback';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Link, Typography } from '@/ui/typography';
@@ -93,11 +92,10 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
 
 /** Where the notification leads. Those of the sportsbook name a place within it. */
 function useTarget({ event, button_url, m_button_url }: UserNotification) {
-  const { makeUrl } = useMakeUrl();
   const sport = useSelector(getInitDataSportServiceSelector);
-  if (event?.type !== 'sport') return m_button_url && makeUrl({ to: m_button_url });
+  if (event?.type !== 'sport') return m_button_url;
   const place = button_url || m_button_url;
-  return sport?.url && place && makeUrl({ to: `${sport.url}${place}` });
+  return sport?.url && place && `${sport.url}${place}`;
 }
 
 const stylesBase = StyleSheet.create({

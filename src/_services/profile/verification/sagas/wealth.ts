@@ -3,8 +3,8 @@ import { EProfileNotificationNames as names, sagaProfileNotification } from '@/_
 import { setUserUpdateData } from '@/_services/user/actions';
 import { getLoggedUser } from '@/_services/user/selectors';
 import { FieldsValidationException } from '@/core/http/exceptions';
+import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
-import { go } from '@/core/saga/go';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system/notifications';
 import {
@@ -64,5 +64,5 @@ function* wsSourceOfWealthUpdate({ wealthStatus }: ReturnType<typeof wsUserWealt
   const isRequired = wealthStatus === EStatusWealthDeclaration.REQUIRED;
   if (!isRequired) yield* put(setVerificationSourceOfWealth(null));
   yield* put(getVerification(true));
-  if (isRequired) yield* go('/source-of-wealth');
+  if (isRequired) go('/source-of-wealth');
 }

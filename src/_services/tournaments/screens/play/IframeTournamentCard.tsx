@@ -11,7 +11,7 @@ import type { Tournament } from '@/_services/tournaments/types';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import { Countdown } from '@/ui/countdown';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
@@ -28,7 +28,6 @@ interface IframeTournamentCardProps {
 /** A tournament beside the game that is played in it: what there is to win, and how the player does. */
 export function IframeTournamentCard({ tournament, index }: IframeTournamentCardProps) {
   const { t } = useTranslation();
-  const go = useGo();
   const lang = useLang() ?? '';
   const { getAmount } = useAmount();
   const { activeGames } = useMultiGamesIds();

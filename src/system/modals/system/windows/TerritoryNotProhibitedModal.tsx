@@ -1,4 +1,4 @@
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
@@ -8,7 +8,6 @@ import { Paragraph } from './Paragraph';
 
 export function TerritoryNotProhibitedModal({ id, settings }: ModalProps<{ isLogin: boolean }>) {
   const messages = useTerritoryNotProhibitedTranslationMessages();
-  const go = useGo();
   const hide = useSystemModalClose(id);
   // On the page itself it would come back at once.
   const close = () => {

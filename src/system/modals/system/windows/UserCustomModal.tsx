@@ -4,8 +4,7 @@ import { useSelector } from 'react-redux';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { history } from '@/core/routing/history';
-import { useMakeUrl } from '@/core/routing/hooks';
+import { go, history } from '@/core/routing/history';
 import { openAddress } from '@/platform/openAddress';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
@@ -15,7 +14,6 @@ import { type PopupRecord, useSystemModalClose } from '../modals';
 import { Paragraph } from './Paragraph';
 
 export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: PopupRecord }>) {
-  const { makeUrlWithNewLang } = useMakeUrl();
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const close = useSystemModalClose(id);
   const { title, text, image_id, button, is_external_link } = data;
@@ -31,7 +29,7 @@ export function UserCustomModal({ id, settings: { data } }: ModalProps<{ data: P
   const follow = () => {
     if (button?.url) {
       if (is_external_link) openAddress(button.url).catch(logFailure);
-      else history.push(makeUrlWithNewLang({ to: button.url }));
+      else go(button.url);
     }
     close();
   };

@@ -1,4 +1,4 @@
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalHeader } from '@/ui/modal';
@@ -8,7 +8,6 @@ import { Paragraph, SupportAddress } from './Paragraph';
 
 export function UserFrozenModal({ id }: ModalProps) {
   const messages = useUserFrozenModalMessages();
-  const go = useGo();
   const hide = useSystemModalClose(id);
   const close = () => {
     hide();

@@ -1,6 +1,6 @@
 import { useProfileModalClose } from '@/_services/profile/modals';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useGo } from '@/core/routing/hooks';
+import { go } from '@/core/routing/history';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -9,7 +9,6 @@ import { Typography } from '@/ui/typography';
 /** Documents are of no use before the player's own data is there to compare them with. */
 export function NotFullFilledAccountInfo({ id }: ModalProps) {
   const { t } = useTranslation();
-  const go = useGo();
   const close = useProfileModalClose(id);
   const goOn = () => {
     go('/account/profile/info?showEditable=1');
