@@ -9,6 +9,6 @@ import { context } from '@/core/saga/context';
 export function* moveToRound(area: 'tournaments' | 'lotteries', slug: string, round: string) {
   const { instance: history } = yield* context('history');
   const { pathname } = history.location;
-  const place = matchPath(`/${area}/:slug`, pathname, true) ?? matchPath(`/:lang/${area}/:slug`, pathname, true);
+  const place = matchPath(`/${area}/:slug`, pathname) ?? matchPath(`/:lang/${area}/:slug`, pathname);
   if (place?.slug === slug) go(`/${area}/${round}`, { replace: true });
 }

@@ -7,7 +7,10 @@ import { RouteParamsProvider, useRouteParams } from './params';
 import { Redirect } from './Redirect';
 
 export type AreaPage = {
-  /** Below the area: "/" is the area's own path. A row without a path takes all that the rows above it leave. */
+  /**
+   * Below the area: "/" is the area's own path, and "/hunts/:id" exactly that; "/hunts/*" takes deeper paths, too, and a
+   * page that is an area needs them. A row without a path takes all that the rows above it leave.
+   */
   path?: string;
   /** The row is there while this service is on. */
   gate?: EInitDataServices;
@@ -26,7 +29,7 @@ export function Area({ pages, path }: AreaProps) {
   const services = useSelector(getInitDataServicesSelector) ?? {};
 
   for (const row of pages) {
-    const own = (!row.gate || services[row.gate]) && matchPage(row, path ?? `/${rest}`);
+    const own = (!row.gate || services[row.gate]) && matchPath(row.path ?? '/*', path ?? `/${rest}`);
     if (!own) continue;
     if ('redirect' in row) return <Redirect to={row.redirect} />;
     return (
@@ -37,6 +40,3 @@ export function Area({ pages, path }: AreaProps) {
   }
   return null;
 }
-
-const matchPage = ({ path = '' }: AreaPage, place: string) =>
-  path === '/' ? matchPath(path, place, true) : matchPath(`${path}/*`, place);

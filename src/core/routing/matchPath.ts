@@ -8,19 +8,18 @@ interface CompiledPattern {
 const compiled = new Map<string, CompiledPattern>();
 
 /**
- * The parameters of a path, if the pattern fits it: ":name" stands for one segment, and "*" at the end for all that
- * follow. Unless it is exact, a pattern also fits the paths below its own.
+ * The parameters of a path, if the pattern fits it: ":name" stands for one segment, and "/*" at the end for all that may
+ * follow.
  */
-export function matchPath(pattern: string, path: string, exact = false) {
-  const { expression, names } = compile(pattern, exact);
+export function matchPath(pattern: string, path: string) {
+  const { expression, names } = compile(pattern);
   const [match, ...values] = expression.exec(path) ?? [];
   if (match === undefined) return;
   return Object.fromEntries(names.map((name, index) => [name, decodeValue(values[index] ?? '')]));
 }
 
-function compile(pattern: string, exact: boolean) {
-  const key = `${pattern} ${exact}`;
-  const known = compiled.get(key);
+function compile(pattern: string) {
+  const known = compiled.get(pattern);
   if (known) return known;
 
   const names: string[] = [];
@@ -28,7 +27,7 @@ function compile(pattern: string, exact: boolean) {
     names.push(name ?? '*');
     return name ? '/([^/]+)' : '(?:/(.*))?';
   });
-  const made = { names, expression: new RegExp(`^${source}${exact ? '/*$' : '(?:/|$)'}`, 'i') };
-  compiled.set(key, made);
+  const made = { names, expression: new RegExp(`^${source}/*$`, 'i') };
+  compiled.set(pattern, made);
   return made;
 }

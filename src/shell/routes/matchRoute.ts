@@ -37,9 +37,9 @@ export function matchRoute(pathname: string, inputs: RouteInputs): MatchedRoute 
 const isOn = ({ gate }: RouteRow, { services }: RouteInputs) => !gate || gate.some((service) => services[service]);
 
 /** Each path also stands behind a language. */
-function matchRow({ paths, exact }: RouteRow, pathname: string) {
+function matchRow({ paths }: RouteRow, pathname: string) {
   for (const path of [...paths, ...paths.map((plain) => `/:lang${plain}`)]) {
-    const params = matchPath(path, pathname, exact);
+    const params = matchPath(path, pathname);
     if (params) return params;
   }
 }

@@ -4,10 +4,8 @@ import type { ScreenName } from './screens';
 const { TOURNAMENTS, CONTESTS, LOTTERIES, CONTRIBUTION, CASINO, LIVEDEALERS, SUPPORT } = EInitDataServices;
 
 export interface RouteRow {
-  /** Without the language: each also stands behind "/:lang". */
+  /** Without the language: each also stands behind "/:lang". Only what ends in "/*" takes deeper paths too. */
   paths: string[];
-  /** Matches the whole path only; without it deeper paths reach the screen too. */
-  exact?: boolean;
   /** The row is there while one of these services is on. */
   gate?: EInitDataServices[];
   screen: ScreenName;
@@ -19,39 +17,39 @@ export interface RouteRow {
 
 export const table: RouteRow[] = [
   {
-    paths: ['/tournaments/:slug/:date', '/tournaments/:slug'],
+    paths: ['/tournaments/:slug/:date/*', '/tournaments/:slug'],
     gate: [TOURNAMENTS],
     screen: 'TournamentPage',
   },
-  { paths: ['/contests/:slug'], gate: [CONTESTS], screen: 'ContestPage' },
-  { paths: ['/lotteries/:slug/:date', '/lotteries/:slug'], gate: [LOTTERIES], screen: 'LotteryPage' },
+  { paths: ['/contests/:slug/*'], gate: [CONTESTS], screen: 'ContestPage' },
+  { paths: ['/lotteries/:slug/:date/*', '/lotteries/:slug'], gate: [LOTTERIES], screen: 'LotteryPage' },
   {
-    paths: ['/games/contributions/:giftId', '/games/contributions'],
+    paths: ['/games/contributions/:giftId/*', '/games/contributions'],
     gate: [CONTRIBUTION],
     screen: 'ContributionPage',
   },
-  { paths: ['/games/:category'], gate: [CASINO, LIVEDEALERS], screen: 'GameLobbyPage' },
-  { paths: ['/casino-promo/:section'], screen: 'CasinoPromoPage' },
+  { paths: ['/games/:category/*'], gate: [CASINO, LIVEDEALERS], screen: 'GameLobbyPage' },
+  { paths: ['/casino-promo/:section/*'], screen: 'CasinoPromoPage' },
   { paths: ['/account/*'], screen: 'ProfilePage' },
-  { paths: ['/login/:status', '/login'], exact: true, screen: 'LoginPage', keepsSection: true },
-  { paths: ['/game/:gid'], gate: [CASINO, LIVEDEALERS], screen: 'GamePage' },
+  { paths: ['/login/:status', '/login'], screen: 'LoginPage', keepsSection: true },
+  { paths: ['/game/:gid/*'], gate: [CASINO, LIVEDEALERS], screen: 'GamePage' },
   {
-    paths: ['/game-iframe/:gid'],
+    paths: ['/game-iframe/:gid/*'],
     gate: [CASINO, LIVEDEALERS],
     screen: 'PlayGamePage',
     keepsSection: true,
     goesOn: true,
   },
-  { paths: ['/casino/:filter/*', '/casino/:filter'], gate: [CASINO], screen: 'FiltersPage' },
-  { paths: ['/search/:type'], gate: [CASINO, LIVEDEALERS], screen: 'GameSearch' },
-  { paths: ['/live-casino/:filter/*', '/live-casino/:filter'], gate: [LIVEDEALERS], screen: 'LiveDealersFiltersPage' },
-  { paths: ['/language'], screen: 'LangSelectionPage', keepsSection: true },
-  { paths: ['/registration'], exact: true, screen: 'RegistrationPage', keepsSection: true },
-  { paths: ['/recovery-password'], exact: true, screen: 'RecoveryPassword', keepsSection: true, goesOn: true },
-  { paths: ['/create-password'], exact: true, screen: 'CreateNewPasswordPage', keepsSection: true, goesOn: true },
-  { paths: ['/source-of-wealth'], screen: 'SourceOfWealth', goesOn: true },
-  { paths: ['/fill-required-fields'], exact: true, screen: 'FillRequiredFieldsPage', keepsSection: true, goesOn: true },
-  { paths: ['/email-confirmation'], exact: true, screen: 'EmailConfirmationPage', keepsSection: true, goesOn: true },
-  { paths: ['/support'], gate: [SUPPORT], screen: 'SupportPage', keepsSection: true, goesOn: true },
-  { paths: ['/page404'], exact: true, screen: 'Page404' },
+  { paths: ['/casino/:filter/*'], gate: [CASINO], screen: 'FiltersPage' },
+  { paths: ['/search/:type/*'], gate: [CASINO, LIVEDEALERS], screen: 'GameSearch' },
+  { paths: ['/live-casino/:filter/*'], gate: [LIVEDEALERS], screen: 'LiveDealersFiltersPage' },
+  { paths: ['/language/*'], screen: 'LangSelectionPage', keepsSection: true },
+  { paths: ['/registration'], screen: 'RegistrationPage', keepsSection: true },
+  { paths: ['/recovery-password'], screen: 'RecoveryPassword', keepsSection: true, goesOn: true },
+  { paths: ['/create-password'], screen: 'CreateNewPasswordPage', keepsSection: true, goesOn: true },
+  { paths: ['/source-of-wealth/*'], screen: 'SourceOfWealth', goesOn: true },
+  { paths: ['/fill-required-fields'], screen: 'FillRequiredFieldsPage', keepsSection: true, goesOn: true },
+  { paths: ['/email-confirmation'], screen: 'EmailConfirmationPage', keepsSection: true, goesOn: true },
+  { paths: ['/support/*'], gate: [SUPPORT], screen: 'SupportPage', keepsSection: true, goesOn: true },
+  { paths: ['/page404'], screen: 'Page404' },
 ];

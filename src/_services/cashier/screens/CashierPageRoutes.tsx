@@ -9,9 +9,9 @@ import { Payouts } from './payouts/Payouts';
 
 const pages: AreaPage[] = [
   { path: '/', redirect: '/account/cashier/deposit' },
-  { path: '/deposit', page: DepositPage },
-  { path: '/payouts', page: Payouts },
-  { path: '/transactionshistory', page: TransactionsHistory },
+  { path: '/deposit/*', page: DepositPage },
+  { path: '/payouts/*', page: Payouts },
+  { path: '/transactionshistory/*', page: TransactionsHistory },
 ];
 
 function DepositPage() {

@@ -8,9 +8,9 @@ import { ProfilePageRoutes } from './ProfilePageRoutes';
 
 const pages: AreaPage[] = [
   { path: '/', redirect: '/account/profile/info' },
-  { path: '/promo', page: PromoPageRoutes },
-  { path: '/cashier', page: CashierPageRoutes },
-  { path: '/profile', page: ProfilePageRoutes },
+  { path: '/promo/*', page: PromoPageRoutes },
+  { path: '/cashier/*', page: CashierPageRoutes },
+  { path: '/profile/*', page: ProfilePageRoutes },
 ];
 
 /** All pages under "/account", for players who are signed in. */

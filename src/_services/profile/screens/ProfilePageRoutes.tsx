@@ -15,14 +15,14 @@ import { useLocation } from '@/core/routing/Router';
 
 const pages: AreaPage[] = [
   { path: '/', redirect: '/account/profile/info' },
-  { path: '/info', page: AccountInfo },
-  { path: '/verification', page: Verification },
-  { path: '/balance', page: Balance },
-  { path: '/security', page: Security },
-  { path: '/privacy', page: PrivacyPage },
-  { path: '/source-of-wealth', page: VerificationSourceOfWealth },
-  { path: '/history', page: History },
-  { path: '/limits', gate: EInitDataServices.RESPONSIBLE_GAMING, page: Limits },
+  { path: '/info/*', page: AccountInfo },
+  { path: '/verification/*', page: Verification },
+  { path: '/balance/*', page: Balance },
+  { path: '/security/*', page: Security },
+  { path: '/privacy/*', page: PrivacyPage },
+  { path: '/source-of-wealth/*', page: VerificationSourceOfWealth },
+  { path: '/history/*', page: History },
+  { path: '/limits/*', gate: EInitDataServices.RESPONSIBLE_GAMING, page: Limits },
 ];
 
 /** What the player can see and change of the account itself. */

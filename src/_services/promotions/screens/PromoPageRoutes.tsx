@@ -1,34 +1,84 @@
+import i18n from 'i18next';
+import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { BonusCodePage } from '@/_services/bonus-code/screens/BonusCodePage';
 import { FriendBonusPage } from '@/_services/friend-bonus/screens/FriendBonusPage';
 import { AchievementsPage } from '@/_services/game/achievements/screens/AchievementsPage';
 import { ActiveBonusesPage } from '@/_services/gifts/active-bonuses/screens/ActiveBonusesPage';
+import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
 import { PromotionsPage } from '@/_services/gifts/screens/PromotionsPage';
 import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
-import { usePromoMenu } from '@/_services/promotions/menu';
 import { ShopPage } from '@/_services/shop/screens/ShopPage';
 import { MyPromotionsPage } from '@/_services/vip/screens/MyPromotionsPage';
 import { EInitDataServices } from '@/core/init-data/enums';
+import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 import { Area, type AreaPage } from '@/core/routing/Area';
+import type { IconName } from '@/ui/icon';
 
 const { GIFTS, SHOP, BONUS_CODE, ACHIEVEMENTS, VIP, FRIEND_BONUS } = EInitDataServices;
 
-const pages: AreaPage[] = [
-  { path: '/promotions', gate: GIFTS, page: PromotionsPage },
-  { path: '/active-bonuses', gate: GIFTS, page: ActiveBonusesPage },
-  { path: '/my-promotions', gate: VIP, page: MyPromotionsPage },
-  { path: '/refer-a-friend', gate: FRIEND_BONUS, page: FriendBonusPage },
-  { path: '/achievements', gate: ACHIEVEMENTS, page: AchievementsPage },
-  { path: '/shop', gate: SHOP, page: ShopPage },
-  { path: '/bonus-code', gate: BONUS_CODE, page: BonusCodePage },
+interface PromoPage {
+  path: string;
+  /** The page and its menu entry are there while this service is on. */
+  gate: EInitDataServices;
+  page: ComponentType;
+  icon: IconName;
+  title: () => string;
+}
+
+/** In the menu's order. */
+const pages: PromoPage[] = [
+  { path: '/promotions', gate: GIFTS, page: PromotionsPage, icon: 'promo', title: () => i18n.t('Gifts') },
+  {
+    path: '/active-bonuses',
+    gate: GIFTS,
+    page: ActiveBonusesPage,
+    icon: 'bonus-active',
+    title: () => i18n.t('Active Bonuses'),
+  },
+  {
+    path: '/my-promotions',
+    gate: VIP,
+    page: MyPromotionsPage,
+    icon: 'my-promotions',
+    title: () => i18n.t('My Promotions'),
+  },
+  {
+    path: '/refer-a-friend',
+    gate: FRIEND_BONUS,
+    page: FriendBonusPage,
+    icon: 'friend',
+    title: () => i18n.t('Refer a friend'),
+  },
+  { path: '/shop', gate: SHOP, page: ShopPage, icon: 'promotions-shop', title: () => i18n.t('Shop') },
+  {
+    path: '/achievements',
+    gate: ACHIEVEMENTS,
+    page: AchievementsPage,
+    icon: 'achievements-promotions',
+    title: () => i18n.t('Achievements'),
+  },
+  {
+    path: '/bonus-code',
+    gate: BONUS_CODE,
+    page: BonusCodePage,
+    icon: 'promotions-bonus-code',
+    title: () => i18n.t('Bonus Codes'),
+  },
+];
+
+const AREA = '/account/promo';
+
+const routes: AreaPage[] = [
+  ...pages.map(({ path, gate, page }) => ({ path: `${path}/*`, gate, page })),
 
   // The area opens with the first of these that is on.
-  { path: '/', gate: GIFTS, redirect: '/account/promo/promotions' },
-  { path: '/', gate: VIP, redirect: '/account/promo/my-promotions' },
-  { path: '/', gate: SHOP, redirect: '/account/promo/shop' },
-  { path: '/', gate: ACHIEVEMENTS, redirect: '/account/promo/achievements' },
-  { path: '/', gate: BONUS_CODE, redirect: '/account/promo/bonus-code' },
-  { path: '/', gate: FRIEND_BONUS, redirect: '/account/promo/refer-a-friend' },
+  ...[GIFTS, VIP, SHOP, ACHIEVEMENTS, BONUS_CODE, FRIEND_BONUS].map((gate) => ({
+    path: '/',
+    gate,
+    redirect: AREA + pages.find((page) => page.gate === gate)?.path,
+  })),
 
   { redirect: '/page404' },
 ];
@@ -38,7 +88,21 @@ export function PromoPageRoutes() {
   return (
     <View>
       <AccountMenu {...usePromoMenu()} />
-      <Area pages={pages} />
+      <Area pages={routes} />
     </View>
   );
+}
+
+function usePromoMenu() {
+  const services = useSelector(getInitDataServicesSelector);
+  const giftCount = useGiftsLabelCounter();
+  const menuItems = pages
+    .filter(({ gate }) => services?.[gate])
+    .map(({ path, icon, title, page }) => ({
+      to: AREA + path,
+      name: icon,
+      title,
+      badge: page === PromotionsPage ? giftCount : undefined,
+    }));
+  return { menuItems };
 }

@@ -18,9 +18,9 @@ import { useVerificationUpload } from './useVerificationUpload';
 import { VerificationSourceOfWealth } from './wealth/VerificationSourceOfWealth';
 
 const pages: AreaPage[] = [
-  { path: '/phone', page: () => <VerificationPhone extended /> },
-  { path: '/documents/source-of-wealth', page: VerificationSourceOfWealth },
-  { path: '/:type/:category', page: VerificationUpload },
+  { path: '/phone/*', page: () => <VerificationPhone extended /> },
+  { path: '/documents/source-of-wealth/*', page: VerificationSourceOfWealth },
+  { path: '/:type/:category/*', page: VerificationUpload },
   { path: '/:type', page: VerificationUpload },
 ];
 
