@@ -1,4 +1,4 @@
-import { readFileSync, rmSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync } from 'node:fs';
 import { ensureChromium } from './chromium.mjs';
 import { buildForBrowser, buildGallery, bundleForAndroid, install } from './prepare.mjs';
 import { run } from './run.mjs';
@@ -7,18 +7,33 @@ await install();
 
 const total = { passed: 0, failed: 0 };
 
-await step('Types', () => run('npx', ['tsc', '--noEmit']));
-await step('Lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.']));
-await step('Translations', () => run('npx', ['tsx', 'demo-server/translations/check.ts']));
-await step('Unit tests', () => jest('unit', []));
-await step('Browser build', buildForBrowser);
-await step('Gallery', buildGallery);
-await step('Android bundle', bundleForAndroid);
-await step('Browser tests', async () => {
-  await ensureChromium();
-  return jest('browser', ['--config', 'e2e/jest.config.js']);
-});
+/** `npm test -- shop` runs only the tests whose path has the word in it, with the builds that they need. */
+const words = process.argv.slice(2);
+const isWhole = words.length === 0;
+const browserTests = readdirSync('e2e').filter(
+  (file) => file.endsWith('.test.ts') && (isWhole || new RegExp(words.join('|'), 'i').test(`e2e/${file}`)),
+);
 
+if (isWhole) {
+  await step('Types', () => run('npx', ['tsc', '--noEmit']));
+  await step('Lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.']));
+  await step('Translations', () => run('npx', ['tsx', 'demo-server/translations/check.ts']));
+}
+await step('Unit tests', () => jest('unit', words));
+if (isWhole) await step('Android bundle', bundleForAndroid);
+if (browserTests.length) {
+  await step('Browser build', buildForBrowser);
+  if (browserTests.includes('gallery.test.ts')) await step('Gallery', buildGallery);
+  await step('Browser tests', async () => {
+    await ensureChromium();
+    return jest('browser', ['--config', 'e2e/jest.config.js', ...words]);
+  });
+}
+
+if (!total.passed && !total.failed) {
+  console.error(`No test belongs to "${words.join(' ')}".`);
+  process.exit(1);
+}
 console.log(`\n${total.passed} passed, ${total.failed} failed`);
 process.exit(total.failed ? 1 : 0);
 
@@ -43,7 +58,7 @@ async function jest(name, args) {
   rmSync(report, { force: true });
   const error = await run(
     'npx',
-    ['jest', '--ci', '--silent', '--forceExit', '--json', `--outputFile=${report}`, ...args],
+    ['jest', '--ci', '--silent', '--forceExit', '--passWithNoTests', '--json', `--outputFile=${report}`, ...args],
     {
       minutes: 20,
     },
