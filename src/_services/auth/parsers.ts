@@ -34,14 +34,7 @@ export const parseEmailCodeDemand = (demand: ConfirmEmailWithEnterCodeException)
 
 /** An answer that should bring the player; one without would sign in nobody as somebody. */
 export function requireUser<Answer extends { user?: UserRecord }>(answer: Answer | undefined) {
-  if (!answer?.user) throw new Error('The answer brings no player');
+  // Some servers write nobody as an empty record.
+  if (!Object.keys(answer?.user ?? {}).length) throw new Error('The answer brings no player');
   return answer as Answer & { user: UserRecord };
-}
-
-/** Players sign in by their address or by a phone number, which can be written in many ways. */
-export function isLoginOf({ email, phone }: UserRecord, login: string) {
-  const typed = login.trim().toLowerCase();
-  if (typed.includes('@')) return typed === email?.toLowerCase();
-  const digits = typed.replace(/\D/g, '');
-  return digits !== '' && digits === phone?.replace(/\D/g, '');
 }

@@ -1,5 +1,6 @@
 import type { Saga } from 'redux-saga';
-import { call, delay, fork, join, put, race, select } from 'typed-redux-saga';
+import { call, delay, fork, join, put, race, select, take } from 'typed-redux-saga';
+import { endOfAttempt } from '@/_services/auth/waysIn';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { RefusalException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
@@ -43,18 +44,32 @@ function* planCheck({ time }: ReturnType<typeof checkGeoPositionTimer>) {
   yield* put(checkGeoPosition());
 }
 
-/** The first check belongs to a sign-in, so nobody needs to be signed in yet. */
+/** The first check may belong to a sign-in, so nobody needs to be signed in yet. */
 function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
-  if (!isFirst && !(yield* select(getUserIsLogged))) return;
+  const isLogged = yield* select(getUserIsLogged);
+  if (!isFirst && !isLogged) return;
 
   if (isFirst) yield* put(sagaSystemModal(ESystemModalNames.geoPositionInit));
+  const { found } = (yield* race({
+    found: call(findPlace),
+    // Else it would judge the next one, who may be elsewhere.
+    ...(!isLogged && { dropped: take(endOfAttempt.map(({ type }) => type)) }),
+  })) as { found?: Place };
+  if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
+  if (found) yield* 'error' in found ? refuse(found.error) : judgePlace(found.isIn);
+}
+
+/** Whether the player is where they may play, as far as the server says; or why the phone can't tell where that is. */
+type Place = { isIn?: boolean } | { error: unknown };
+
+function* findPlace() {
   let position: Position;
   try {
     position = yield* findPosition();
   } catch (error) {
-    return yield* refuse(error, isFirst);
+    return { error };
   }
-  yield* judgePosition(position, isFirst);
+  return { isIn: yield* askServer(position.coords) };
 }
 
 function* findPosition() {
@@ -67,10 +82,7 @@ function* findPosition() {
   return position;
 }
 
-function* judgePosition({ coords }: Position, isFirst: boolean) {
-  const isIn = yield* askServer(coords);
-  if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
-
+function* judgePlace(isIn?: boolean) {
   if (isIn === false) {
     yield* signOut();
     yield* put(sagaSystemModal(ESystemModalNames.geoPositionNotIn));
@@ -102,9 +114,7 @@ function* askServer({ longitude, latitude }: Position['coords']) {
 }
 
 /** Who can't be found can't play. */
-function* refuse(error: unknown, isFirst: boolean) {
-  if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
-
+function* refuse(error: unknown) {
   const { instance: history } = yield* context('history');
   const signingOut = yield* fork(signOut, { disableNavigate: history.location.pathname.includes('/login') });
   yield* put(checkGeoPositionResultAction(false));

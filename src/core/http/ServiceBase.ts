@@ -119,12 +119,12 @@ export class ServiceBase {
 
   /**
    * Takes the new token, and on request the new session, from an answer that is still on its way. What was asked for
-   * under an earlier player names the token of a session that has ended.
+   * in an earlier session names the token of one that has ended.
    */
-  handleUpdateXsrfToken(answer: Promise<{ meta?: Meta } | null>, takeSid = false, askedIn = playerSession()) {
+  handleUpdateXsrfToken(answer: Promise<{ meta?: Meta } | null>, takeSid = false, isStillHere = this.followSession()) {
     answer.then(
       (data) => {
-        if (askedIn !== playerSession()) return;
+        if (!isStillHere()) return;
         if (data?.meta?._xsrf) this.xsrfToken = data.meta._xsrf;
         if (takeSid && data?.meta?.sid) this.sid = data.meta.sid;
       },
@@ -152,11 +152,16 @@ export class ServiceBase {
     if (!path.includes('/jsapi/user/logout')) await ServiceBase.awaitForBlockDown();
   }
 
+  private followSession() {
+    const [player, sid] = [playerSession(), this.sid];
+    return () => player === playerSession() && sid === this.sid;
+  }
+
   private async askJson<Answer>(address: string, init: RequestInit, takeSid = false) {
-    const session = playerSession();
+    const isStillHere = this.followSession();
     const response = await this.send(address, init);
     const answer = readJson<Answer>(response);
-    this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid, session);
+    this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid, isStillHere);
     // A server that broke down may have got as far as the data, but not done what was asked.
     const isMeant = response.status < 500 ? isAnswered : isRefused;
     if (response.status >= 400 && !isMeant((await answer.catch(() => undefined)) as object)) {

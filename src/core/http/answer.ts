@@ -69,7 +69,8 @@ const hasContent = (errors: unknown) =>
 
 function createRefusal<Data>(answer: Answer, refusals: Judgement<Data>['refusals']) {
   const data: Partial<Refusal> = Object(answer.data);
-  const said = data.errors ?? answer.errors;
+  const given = data.errors ?? answer.errors;
+  const said = typeof given === 'string' ? [given] : given;
   const errors: Record<string, unknown> = said && !Array.isArray(said) && typeof said === 'object' ? { ...said } : {};
 
   if (typeof refusals === 'function') {

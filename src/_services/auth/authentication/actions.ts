@@ -22,6 +22,7 @@ export enum EUserAuthentication {
   SET_FINGERPRINT_VISITOR_ID = '@authentication/SET_FINGERPRINT_VISITOR_ID',
   SET_WAIT_CRYPTO_CONNECTION = '@authentication/SET_WAIT_CRYPTO_CONNECTION',
   SET_NEW_PASSWORD = '@authentication/SET_NEW_PASSWORD',
+  GIVE_UP_SIGN_IN = '@authentication/GIVE_UP_SIGN_IN',
 }
 
 /** With a `sid` the player is signed in by that session, and `login` is not looked at. */
@@ -104,3 +105,6 @@ export const setNewPasswordAction = defineAction(
   EUserAuthentication.SET_NEW_PASSWORD,
   (password: string, confirmPassword: string) => ({ password, confirmPassword }),
 );
+
+/** The player has left the page or the window from which they wanted in. */
+export const giveUpSignIn = defineAction(EUserAuthentication.GIVE_UP_SIGN_IN);

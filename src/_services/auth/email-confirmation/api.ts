@@ -7,7 +7,7 @@ import type { SignInAnswer } from '@/_services/auth/types';
 import type { Refusal } from '@/core/http/answer';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
-import { joinTexts } from '@/core/http/serverTexts';
+import { joinErrors, joinTexts } from '@/core/http/serverTexts';
 
 interface MailAnswer {
   /** The player's mailbox in the web. */
@@ -46,8 +46,9 @@ export class EmailConfirmation extends ServerApi {
   }
 }
 
-function createCodeRefusal({ errors }: Refusal) {
-  const error = joinTexts(errors.code);
+function createCodeRefusal({ errors, error: reason }: Refusal) {
+  // The form has no other field for what the server says.
+  const error = joinTexts(errors.code) || joinErrors(errors) || reason || undefined;
   return error === 'attempts_limit_reached'
     ? new MaxConfirmEmailCodeAttempsExeptions()
     : new FieldsValidationException([{ field: 'code', error }]);

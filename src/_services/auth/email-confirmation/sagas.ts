@@ -1,10 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
-import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
 import {
   ChangedEmailAlreadyExistsException,
   MaxConfirmEmailCodeAttempsExeptions,
   ResendEmailAlreadyConfirmedException,
 } from '@/_services/auth/exceptions';
+import { letIn } from '@/_services/auth/letIn';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { createNextPath } from '@/_services/auth/nextPath';
 import {
@@ -12,17 +12,13 @@ import {
   sagaAuthNotification,
   sagaAuthNotificationClose,
 } from '@/_services/auth/notifications';
-import { requireUser } from '@/_services/auth/parsers';
-import { checkGeoPosition } from '@/_services/geo-position/actions';
+import { endOfAttempt } from '@/_services/auth/waysIn';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
 import { playerText, RefusalException } from '@/core/http/exceptions';
-import { EInitDataRegulation } from '@/core/init-data/enums';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
-import { userLoginSuccess } from '@/core/session/actions';
-import { enterNextSession } from '@/core/session/playerSession';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
 import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 import {
@@ -46,6 +42,7 @@ const UNEXPECTED = 'An unexpected error occurred. Please try again later';
 export function* emailConfirmationSaga() {
   yield* takeEach(getUserEmailCode, userSendConfirmation, {
     status: setUserEmailCodeStatus,
+    until: endOfAttempt,
     tell: tellOf(
       [[MaxConfirmEmailCodeAttempsExeptions, setCodeErrorRequestAttempts(true)], toFields(setUserEmailCodeError)],
       unexpected,
@@ -76,14 +73,11 @@ const unexpected = () =>
 /** The sign-in takes the state of the confirmation back to its start. */
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {
   const { UserEmailConfirmation } = yield* context('API');
-  const answer = yield* call(() => UserEmailConfirmation.sendEmailConfirmCode(code, email));
-  const { user, init_data_change: change, redirect_url } = requireUser(answer);
-
-  if (change) yield* applyInitDataChange(change, user);
-  yield* enterNextSession();
-  yield* put(userLoginSuccess(user, createNextPath(redirect_url, '1')));
-  // The sign-in would drop a check that is under way.
-  if (change?.regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
+  const isIn = yield* letIn(
+    () => UserEmailConfirmation.sendEmailConfirmCode(code, email),
+    ({ redirect_url }) => createNextPath(redirect_url, '1'),
+  );
+  if (!isIn) return;
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.sendEmailConfirmLinkSuccessAlert));
   yield* put(
     sagaSystemNotification(ESystemNotificationNames.locationQueryEmailConfirmAlert, {

@@ -17,6 +17,7 @@ import {
   getRegistrationPartner,
   getRegistrationRequestStatusSelector,
 } from '@/_services/auth/registration/selectors';
+import { useGiveUpSignIn } from '@/_services/auth/useGiveUpSignIn';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { address } from '@/core/http/address';
 import { setSearchProps } from '@/core/http/searchProps';
@@ -75,6 +76,7 @@ function useRegistration() {
   // The form comes in the visitor's language.
   useOnChange(() => dispatch(getRegistrationConstructorAction(partner)), lang, partner);
   useEffect(() => () => void dispatch(resetAuthErrors()), [dispatch]);
+  useGiveUpSignIn();
 
   const registrationForm = useSelector(getRegistrationConstructorFormSelector);
   const status = useSelector(getRegistrationRequestStatusSelector);

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'typed-redux-saga';
 import { EAuthModalNames, sagaAuthModalClose } from '@/_services/auth/modals';
+import { endOfAttempt } from '@/_services/auth/waysIn';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -14,7 +15,7 @@ import { EBiometricAuth } from '../types';
 
 export function* userBiometricsLoginCustomSaga() {
   yield* takeEach(postBiometricsRegister, userBiometricsRegistrationSaga);
-  yield* takeEach(postBiometricsLogin, userBiometricsLoginSaga, { tell: tellError });
+  yield* takeEach(postBiometricsLogin, userBiometricsLoginSaga, { tell: tellError, until: endOfAttempt });
 }
 
 /**

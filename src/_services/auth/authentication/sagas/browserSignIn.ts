@@ -1,5 +1,6 @@
 import { buffers, eventChannel } from 'redux-saga';
 import { call, put, take } from 'typed-redux-saga';
+import { waysIn } from '@/_services/auth/waysIn';
 import { setUserLogged } from '@/_services/user/actions';
 import { logFailure } from '@/core/log';
 import { takeEach } from '@/core/saga/watchers';
@@ -9,7 +10,9 @@ import { forgetSignInLink, takeSignInLink } from '../signInLink';
 
 /** A sign-in that went on in the browser comes back by a link into the app. */
 export function* browserSignInSaga() {
-  yield* takeEach(setUserLogged, forgetSignInLink, { acrossPlayers: true });
+  // Whoever has tried another way since doesn't wait for the browser any more.
+  const otherWays = waysIn.filter((way) => way !== setAuthWithSid);
+  yield* takeEach([setUserLogged, ...otherWays], forgetSignInLink, { acrossPlayers: true });
 
   const links = eventChannel<string>(onIncomingLink, buffers.expanding());
   while (true) {

@@ -1,4 +1,4 @@
-import { actionChannel, call, delay, put, race, select, take } from 'typed-redux-saga';
+import { actionChannel, call, cancelled, delay, put, race, select, take } from 'typed-redux-saga';
 import { setCaptchaType } from '@/_services/auth/captcha/actions';
 import { settleCaptcha } from '@/_services/auth/captcha/settleCaptcha';
 import { showFieldErrors } from '@/_services/auth/captcha/showFieldErrors';
@@ -13,34 +13,29 @@ import {
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
 } from '@/_services/auth/exceptions';
+import { letIn } from '@/_services/auth/letIn';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import {
   EAuthNotificationNames,
   sagaAuthNotification,
   sagaAuthNotificationClose,
 } from '@/_services/auth/notifications';
-import { isLoginOf, parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
+import { parseEmailCodeDemand } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
-import { checkGeoPosition, checkGeoPositionResultAction } from '@/_services/geo-position/actions';
+import { endOfAttempt } from '@/_services/auth/waysIn';
 import { setVerificationSmsCodeMaxAttempts } from '@/_services/profile/verification/actions';
-import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
+import { setUserUpdateData } from '@/_services/user/actions';
 import { FieldsValidationException, playerText } from '@/core/http/exceptions';
-import { EInitDataRegulation } from '@/core/init-data/enums';
-import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
 import { go } from '@/core/routing/history';
-import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
-import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
-import { enterNextSession } from '@/core/session/playerSession';
 import { ESystemNotificationNames, sagaSystemNotificationClose } from '@/system/notifications/system';
 import {
   postAuthLogin,
-  resetAuthErrors,
   setAuthEmailConfirmation,
   setAuthLoginAlertError,
   setAuthLoginError,
@@ -49,9 +44,8 @@ import {
   setAuthWithSid,
   setNewPasswordAction,
 } from '../actions';
-import { applyInitDataChange } from '../initDataChange';
 import { getShouldTwoFactorAuthorization } from '../selectors';
-import { identifyVisitor } from '../visitorId';
+import { renewSession } from './signOut';
 
 type SignIn = ReturnType<typeof postAuthLogin> | ReturnType<typeof setAuthWithSid>;
 
@@ -61,41 +55,29 @@ const NOTICE_TIME = 10_000;
 /** The sign-ins that the app has sent again by itself. */
 const repeats = new WeakSet<SignIn>();
 
-/** Counts the times that the form has begun anew, or has gone: what it was answered before means nothing to it now. */
-let forms = 0;
-
 export function* userAuthenticationLoginSaga() {
-  yield* takeEach(resetAuthErrors, () => {
-    forms += 1;
-  });
-  yield* takeEach([postAuthLogin, setAuthWithSid], userAuthenticationLogin);
+  yield* takeEach([postAuthLogin, setAuthWithSid], userAuthenticationLogin, { until: endOfAttempt });
   yield* takeEach(setAuthLoginAlertError, tellAlertError);
   yield* takeEach(setNewPasswordAction, setNewPassword);
 }
 
 function* userAuthenticationLogin(signIn: SignIn) {
-  const form = forms;
+  const isByForm = 'login' in signIn;
+  // What this attempt has dropped has just taken the status back.
+  if (isByForm) yield* put(setAuthRequestStatus(ERequestStatus.PENDING));
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.loginAlertError));
   try {
-    const { user, init_data_change: change } = requireUser(yield* requestSession(signIn));
-
-    if (change?.regulation === EInitDataRegulation.ONTARIO) {
-      const result = yield* ask(checkGeoPosition(true), checkGeoPositionResultAction);
-      if (!result?.isIn) {
-        yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
-        return;
-      }
-    }
-
-    yield* enterNextSession();
-    yield* put(userLoginSuccess(user, signIn.nextPathName ?? '/'));
-    if (change && !user.blocked) yield* applyInitDataChange(change, user);
-    yield* identifyVisitor();
+    const isIn = yield* letIn(
+      () => requestSession(signIn),
+      () => signIn.nextPathName ?? '/',
+    );
+    if (!isIn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
   } catch (error) {
-    if ('login' in signIn && form !== forms) return;
     const goesOn = yield* explain(error, signIn);
     if (!goesOn) yield* put(setAuthRequestStatus(ERequestStatus.REJECTED));
+  } finally {
+    if (isByForm && (yield* cancelled())) yield* put(setAuthRequestStatus(ERequestStatus.INIT));
   }
 }
 
@@ -125,18 +107,6 @@ function* repeat(signIn: SignIn) {
   return true;
 }
 
-/** Whether the session is of the player who signs in. What can't be told counts as another's. */
-function* isOwnSession(signIn: SignIn) {
-  const { User } = yield* context('API');
-  try {
-    const { user } = yield* call(() => User.getUserInfo());
-    return 'login' in signIn && user !== undefined && isLoginOf(user, signIn.login.login);
-  } catch (error) {
-    logFailure(error);
-    return false;
-  }
-}
-
 /** The first that fits decides: some of these classes are kinds of others. */
 const refusals = [
   when(RecaptchaRequiredException, function* (error, signIn) {
@@ -146,13 +116,7 @@ const refusals = [
 
   // The server looks at nothing that was typed while the session has a player, whoever that is.
   when(UserAlreadyLoggedException, function* (error, signIn) {
-    if (yield* isOwnSession(signIn)) {
-      const regulation = yield* select(getInitDataRegulationSelector);
-      yield* put(getUserInfo(regulation === EInitDataRegulation.ONTARIO));
-      return false;
-    }
-    yield* enterNextSession();
-    yield* ask(userAuthLogout({ disableNavigate: true }), setUserLogout);
+    yield* renewSession();
     if (yield* repeat(signIn)) return true;
     yield* put(setAuthLoginAlertError(playerText(error)));
   }),

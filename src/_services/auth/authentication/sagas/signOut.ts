@@ -1,4 +1,4 @@
-import { all, call, delay, put, race, select, take } from 'typed-redux-saga';
+import { all, call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { clearPayoutsListAction, setCashierIframeAction } from '@/_services/cashier/actions';
@@ -33,9 +33,11 @@ export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(playerOfOtherTab, followOtherTab);
 }
 
+let isSigningOut = false;
+
 /** Who presses again is waiting for the same end. */
 function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
-  if (!getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED) return yield* signOut(action);
+  if (!isSigningOut) return yield* signOut(action);
   yield* enterNextSession();
   yield* take(setUserLogout);
   action.callback?.();
@@ -56,6 +58,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   if (yield* select(getUserIsLogged)) yield* put(sagaAuthModal(EAuthModalNames.signOutModal));
 
   let change: InitDataChange | undefined;
+  isSigningOut = true;
   blockRequests(true);
   try {
     change = yield* endSession();
@@ -65,6 +68,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
     disconnectSocket();
   } finally {
     blockRequests(false);
+    isSigningOut = false;
   }
 
   yield* enterNextSession();
@@ -78,6 +82,20 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
     yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: goToUrl, notCheckSection: true }));
   }
   callback?.();
+}
+
+/** Gives a visitor a new session, since the server may have let someone into the present one. Nothing cuts it short. */
+export function* renewSession() {
+  const work = yield* spawn(function* () {
+    blockRequests(true);
+    try {
+      yield* endSession();
+      disconnectSocket();
+    } finally {
+      blockRequests(false);
+    }
+  });
+  yield* call(() => work.toPromise());
 }
 
 function blockRequests(isBlocked: boolean) {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { loadPart } from '@/core/lazyPart';
 import { logFailure } from '@/core/log';
+import { useWhileHere } from '@/core/saga/useWhileHere';
 import { playerSession } from '@/core/session/playerSession';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
@@ -13,6 +14,7 @@ import { EBiometricAuth } from '../types';
 export function useBiometric() {
   const dispatch = useDispatch();
   const [autoFocus, setAutoFocus] = useState(false);
+  const whileHere = useWhileHere();
 
   useEffect(() => {
     localStorageManager
@@ -32,7 +34,9 @@ export function useBiometric() {
       try {
         const { sign } = await loadPart(() => import('@/platform/rsaKeys'));
         const { username: token, password: privateKey } = secret;
-        if (session === playerSession()) dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token }));
+        whileHere(() => {
+          if (session === playerSession()) dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token }));
+        })();
       } catch (error) {
         logFailure(error);
       }

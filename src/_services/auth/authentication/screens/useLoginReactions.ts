@@ -4,10 +4,11 @@ import { useDispatch, useSelector } from 'react-redux';
 import { EAuthModalNames, useAuthModal, useAuthModalClose } from '@/_services/auth/modals';
 import { useRegistrationPageQueries } from '@/_services/auth/registration/hooks';
 import { getRegistrationPhoneConfirmSelector } from '@/_services/auth/registration/selectors';
+import { useGiveUpSignIn } from '@/_services/auth/useGiveUpSignIn';
 import { history } from '@/core/routing/history';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { SERVER_ERROR } from '@/ui/form';
-import { resetAuthErrors, resetGoogleCaptchaToken, setAuthTwoFactorAuthorization } from '../actions';
+import { giveUpSignIn, resetAuthErrors, resetGoogleCaptchaToken, setAuthTwoFactorAuthorization } from '../actions';
 import { getLoginError, getShouldConfirmEmail, getShouldTwoFactorAuthorization } from '../selectors';
 import type { LoginFormValues } from './useLoginForm';
 
@@ -24,6 +25,7 @@ export function useLoginReactions(form: LoginForm, submitCode: (code: string) =>
 
 function useVisit() {
   const dispatch = useDispatch();
+  useGiveUpSignIn();
   useEffect(() => {
     dispatch(resetAuthErrors());
     return () => {
@@ -68,6 +70,7 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
     showModal({
       onSendTwoFA: submitCode,
       onClose: () => {
+        dispatch(giveUpSignIn());
         dispatch(resetAuthErrors());
         dispatch(setAuthTwoFactorAuthorization(false));
         setValue('two_fv_code', undefined);

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
+import { useGiveUpSignIn } from '@/_services/auth/useGiveUpSignIn';
 import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { getUserEmailCode, setUserEmailCodeError } from '../actions';
@@ -35,6 +36,7 @@ export function useConfirmationForm(email: string, userId?: string) {
   // What is wrong with the address stands in its editor, which is only about to open.
   useServerErrors(methods, errors?.[0]?.field !== 'email' && errors);
   useEffect(() => () => void dispatch(setUserEmailCodeError([])), [dispatch]);
+  useGiveUpSignIn();
 
   const onSubmit = () => work(getUserEmailCode(methods.getValues('code'), email));
   return {

@@ -4,6 +4,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
 import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { RegistrationPageContext } from '@/_services/auth/registration/screens/RegistrationContext';
+import { useGiveUpSignIn } from '@/_services/auth/useGiveUpSignIn';
 import {
   getVerificationPhone,
   getVerificationSmsCode,
@@ -56,6 +57,7 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
   const isSmsPending = useSelector(getVerificationPhoneStatus) === ERequestStatus.PENDING;
   const timerStringValue = useResendTimer();
   const resendCaptcha = useResendCaptcha();
+  useGiveUpSignIn();
 
   const codeErrors = useSelector(getVerificationSmsCodeErrors);
   useEffect(() => {

@@ -1,6 +1,5 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { setAuthEmailConfirmation } from '@/_services/auth/authentication/actions';
-import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
 import { identifyVisitor } from '@/_services/auth/authentication/visitorId';
 import { setCaptchaErrorMessageAction, setCaptchaType } from '@/_services/auth/captcha/actions';
 import { CaptchaRequiredException } from '@/_services/auth/captcha/exceptions';
@@ -13,9 +12,11 @@ import {
   ConfirmEmailWithEnterCodeException,
   RecaptchaRequiredException,
 } from '@/_services/auth/exceptions';
+import { letIn } from '@/_services/auth/letIn';
 import { createNextPath } from '@/_services/auth/nextPath';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import { createEmailCodeDemand, parseEmailCodeDemand } from '@/_services/auth/parsers';
+import type { SignInAnswer } from '@/_services/auth/types';
 import { setVerificationPhoneData } from '@/_services/profile/verification/actions';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
@@ -24,8 +25,6 @@ import { logError } from '@/core/log';
 import { trackGTM } from '@/core/marketingTrackers';
 import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
-import { userLoginSuccess } from '@/core/session/actions';
-import { enterNextSession } from '@/core/session/playerSession';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import {
@@ -42,9 +41,11 @@ import type { RegistrationAnswer } from '../api';
 const SESSION_DELAY = 100;
 
 export function* registerUserSaga({ registrationData }: ReturnType<typeof startRegistrationAction>) {
-  const answer = yield* sendForm('registerUser', registrationData);
-  if (answer.sms_result) yield* askForPhoneCode(answer);
-  else yield* signIn(answer);
+  yield* letIn(function* () {
+    const answer = yield* sendForm('registerUser', registrationData);
+    if (!answer.sms_result) return yield* takeNewPlayer(answer);
+    yield* askForPhoneCode(answer);
+  }, chooseNextPath);
   yield* leaveForm();
 }
 
@@ -64,8 +65,10 @@ export function* tellRefusal(error: unknown) {
 /** Registration by a short form, which stays on its page whatever comes of it. */
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
   yield* identifyVisitor();
-  const { user, redirect_url } = yield* sendForm('registerByShort', registrationData);
-  yield* signIn({ user, redirect_url });
+  yield* letIn(function* () {
+    const { user, redirect_url } = yield* sendForm('registerByShort', registrationData);
+    return yield* takeNewPlayer({ user, redirect_url });
+  }, chooseNextPath);
   yield* clearForm();
 }
 
@@ -124,17 +127,14 @@ function createRefusal({ google_captcha_key, sms_result, errors }: RegistrationA
     : createEmailCodeDemand(errors);
 }
 
-function* signIn({ user, redirect_url, init_data_change: change, ...rest }: RegistrationAnswer) {
-  if (!user) {
-    // Names only: the rest can be the player's own data.
-    logError('SignUp Error', Object.keys(rest));
-    throw new Error('The answer brings no player');
-  }
+function* takeNewPlayer(answer: RegistrationAnswer) {
+  // Names only: the rest can be the player's own data.
+  if (!answer.user) logError('SignUp Error', Object.keys(answer));
   yield* delay(SESSION_DELAY);
-  yield* enterNextSession();
-  yield* put(userLoginSuccess(user, createNextPath(redirect_url, '2')));
-  if (change) yield* applyInitDataChange(change, user);
+  return answer;
 }
+
+const chooseNextPath = ({ redirect_url }: SignInAnswer) => createNextPath(redirect_url, '2');
 
 /** The account is there, and opens with the code of an SMS. */
 function* askForPhoneCode({ sms_result, errors }: RegistrationAnswer) {

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { expectSignInLink } from '@/_services/auth/authentication/signInLink';
+import { endOfAttempt } from '@/_services/auth/waysIn';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -24,10 +25,12 @@ export function* registrationSaga() {
   yield* takeEach(startRegistrationAction, registerUserSaga, {
     status: setRegistrationStatusAction,
     tell: tellRefusal,
+    until: endOfAttempt,
   });
   yield* takeEach(startRegistrationShortAction, registerUserShortSaga, {
     status: setRegistrationStatusAction,
     tell: tellShortRefusal,
+    until: endOfAttempt,
   });
   yield* takeEach(registerUserByGoogleOneTapAction, registerUserByGoogleOneTapSaga);
 }

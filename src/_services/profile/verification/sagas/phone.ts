@@ -1,7 +1,9 @@
 import { call, delay, put, select } from 'typed-redux-saga';
 import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
+import { letIn } from '@/_services/auth/letIn';
 import { createNextPath } from '@/_services/auth/nextPath';
 import { requireUser } from '@/_services/auth/parsers';
+import { endOfAttempt } from '@/_services/auth/waysIn';
 import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
 import { setUserLogged } from '@/_services/user/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
@@ -11,8 +13,6 @@ import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { userLoginSuccess } from '@/core/session/actions';
-import { enterNextSession } from '@/core/session/playerSession';
 import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 import {
   getVerification,
@@ -50,6 +50,7 @@ export function* phoneSaga() {
   });
   yield* takeEach(getVerificationSmsCode, verificationSms, {
     status: setVerificationSmsCodeStatus,
+    until: endOfAttempt,
     tell: tellOf([
       toFields(setVerificationSmsCodeError),
       [TooManyAttemptsException, setVerificationSmsCodeMaxAttempts(true)],
@@ -90,28 +91,26 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');
-  const answer = yield* call(() => ProfileVerification.getVerificationSms(code, userId));
-  const { user, init_data_change: change, redirect_url: redirectUrl } = requireUser(answer);
-
-  yield* put(
-    sagaProfileNotification(EProfileNotificationNames.verificationPhoneAddedSuccess, {
-      status: 'success',
-      showOnAllPages: true,
-    }),
-  );
-  if (change) yield* applyInitDataChange(change, user);
-
+  const send = () => ProfileVerification.getVerificationSms(code, userId);
   if (yield* select(getUserIsLogged)) {
+    const { user, init_data_change: change, redirect_url } = requireUser(yield* call(send));
+    yield* put(phoneAdded);
+    if (change) yield* applyInitDataChange(change, user);
     yield* put(setUserLogged(user));
     yield* put(getVerification(true));
-    if (redirectUrl && useRedirect) yield* goOn(redirectUrl);
+    yield* put(setVerificationPhones(user.phones ?? []));
+    if (redirect_url && useRedirect) yield* goOn(redirect_url);
   } else {
-    yield* enterNextSession();
-    yield* put(userLoginSuccess(user, createNextPath(redirectUrl, '2')));
+    const isIn = yield* letIn(send, ({ redirect_url }) => createNextPath(redirect_url, '2'));
+    if (isIn) yield* put(phoneAdded);
   }
-  yield* put(setVerificationPhones(user.phones ?? []));
   yield* put(resetVerificationPhone());
 }
+
+const phoneAdded = sagaProfileNotification(EProfileNotificationNames.verificationPhoneAddedSuccess, {
+  status: 'success',
+  showOnAllPages: true,
+});
 
 function* goOn(redirectUrl: string) {
   const langSettings = yield* select(getInitDataLangSettingsSelector);

@@ -1,0 +1,144 @@
+import type { Feature, Player } from '@demo/feature';
+import { waitFor } from '@testing-library/react-native';
+import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
+import { getUserField } from '@/_services/user/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { GeoPositionManager } from '@/platform/geolocation';
+import { getModals } from '@/system/modals/selectors';
+import { type OpenedApp, openApp } from '@/testing/openApp';
+import { giveUpSignIn, postAuthLogin, resetAuthErrors, setAuthWithSid } from './authentication/actions';
+import { getUserEmailCode } from './email-confirmation/actions';
+import { startRegistrationAction } from './registration/actions';
+
+jest.mock('@/platform/geolocation', () => ({
+  requestLocationPermission: async () => {},
+  GeoPositionManager: { getPosition: jest.fn() },
+}));
+
+const LATE = 400;
+let app: OpenedApp;
+let isOntario = false;
+
+const player = () => getUserField('email')(app.store.getState());
+const status = () => app.store.getState().userAuthentication.request;
+const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
+const signIn = (name: string, password = 'Velmora1') =>
+  void app.store.dispatch(postAuthLogin({ login: `${name}@velmora.example`, password }));
+
+/** Whom the server takes the app for. */
+async function playerOfServer() {
+  const answer = await app.API.User.service.getData<{ data?: { user?: { email: string } } }>('/jsapi/user/info');
+  return answer.data?.user?.email;
+}
+
+async function signInElsewhere(name: string) {
+  const answer = await fetch(`${app.server.address}/jsapi/user/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify({ login: `${name}@velmora.example`, password: 'Velmora1' }),
+  });
+  return ((await answer.json()) as { meta: { sid: string } }).meta.sid;
+}
+
+beforeAll(async () => {
+  for (const method of ['log', 'info', 'warn', 'error', 'group'] as const) console[method] = () => {};
+  const rules: Feature = ({ initData }) => initData(() => (isOntario ? { regulation: 'ontario' } : {}));
+  app = await openApp({ extra: [rules] });
+
+  const { service } = app.API.User;
+  const { situations } = await service.getData<{ situations: { title: string }[] }>('/console/state');
+  const index = situations.findIndex(({ title }) => title === 'New addresses need no confirmation');
+  await service.postData('/console/situation', { index });
+});
+
+afterEach(async () => {
+  isOntario = false;
+  app.server.faults.list = [];
+  await app.signOut();
+  app.store.dispatch(resetAuthErrors());
+});
+
+afterAll(() => app.server.close());
+
+/** Has them asked for a code, also when they have given it once. */
+async function askForCode(name: string, obstacle: Player['obstacle']) {
+  const login = `${name}@velmora.example`;
+  Object.assign(app.server.players.find((one) => one.login === login) ?? {}, { obstacle });
+  signIn(name);
+  await waitFor(() => expect(status()).toBe(ERequestStatus.REJECTED));
+}
+
+let registered = 0;
+const ways: [string, string, () => Promise<() => void>][] = [
+  ['by password', '/jsapi/user/login', async () => () => signIn('emma')],
+  [
+    'by a link from the browser',
+    '/jsapi/user/setup_session_with_sid',
+    async () => {
+      const sid = await signInElsewhere('emma');
+      return () => void app.store.dispatch(setAuthWithSid(sid));
+    },
+  ],
+  [
+    'as a new player',
+    '/jsapi/user/create',
+    async () => () => {
+      registered += 1;
+      const email = `new-${registered}@velmora.example`;
+      app.store.dispatch(startRegistrationAction({ auth_type: 'email', email, password: 'Sunflower8' }));
+    },
+  ],
+  [
+    'by a code from a letter',
+    '/jsapi/user/confirm_reg_digit_code',
+    async () => {
+      await askForCode('ida', 'emailCode');
+      const email = 'ida@velmora.example';
+      return () => void app.store.dispatch(getUserEmailCode(app.server.mailbox.codeOf(email) ?? '', email));
+    },
+  ],
+  [
+    'by a code from an SMS',
+    '/jsapi/user/account/code/verify',
+    async () => {
+      await askForCode('pia', 'phoneCode');
+      const code = app.server.mailbox.codeOf('+4915112345614') ?? '';
+      return () => void app.store.dispatch(getVerificationSmsCode(code, 'player-pia'));
+    },
+  ],
+];
+
+describe.each(ways)('Whom the server lets in late %s', (_, path, prepare) => {
+  it('stays out once they have given up, and someone else has a try', async () => {
+    const enter = await prepare();
+    app.server.faults.add({ path, delay: LATE, times: 1 });
+    enter();
+    await pause(LATE / 4);
+    app.store.dispatch(giveUpSignIn());
+    signIn('noah', 'wrong');
+    await waitFor(() => expect(app.store.getState().userAuthentication.error).toMatchObject([{ field: 'login' }]));
+    await pause(LATE);
+    expect([player(), await playerOfServer()]).toEqual([undefined, undefined]);
+  });
+});
+
+it('lets the newest in when two try at once', async () => {
+  app.server.faults.add({ path: '/jsapi/user/login', delay: LATE, times: 1 });
+  signIn('emma');
+  await pause(LATE / 4);
+  signIn('noah');
+  expect(status()).toBe(ERequestStatus.PENDING);
+  await waitFor(() => expect(player()).toBe('noah@velmora.example'));
+  await pause(LATE);
+  expect([player(), await playerOfServer()]).toEqual(['noah@velmora.example', 'noah@velmora.example']);
+});
+
+describe('In Ontario', () => {
+  it.each(ways)('nobody gets in %s without a position', async (_, __, prepare) => {
+    isOntario = true;
+    jest.mocked(GeoPositionManager.getPosition).mockClear().mockRejectedValue(new Error('no position'));
+    (await prepare())();
+    await waitFor(() => expect(getModals(app.store.getState()).map(({ id }) => id)).toEqual(['geoPositionDenied']));
+    expect([player(), await playerOfServer()]).toEqual([undefined, undefined]);
+  });
+});

@@ -1,0 +1,64 @@
+import { call, cancelled, put, select, spawn } from 'typed-redux-saga';
+import { checkGeoPosition, checkGeoPositionResultAction } from '@/_services/geo-position/actions';
+import { getUserIsLogged } from '@/_services/user/selectors';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
+import { ask } from '@/core/saga/ask';
+import { userLoginSuccess } from '@/core/session/actions';
+import { enterNextSession, playerSession } from '@/core/session/playerSession';
+import { applyInitDataChange } from './authentication/initDataChange';
+import { renewSession } from './authentication/sagas/signOut';
+import { identifyVisitor } from './authentication/visitorId';
+import { requireUser } from './parsers';
+import type { SignInAnswer } from './types';
+
+/** Whom the server may be letting in at the moment. */
+let attempt: object | undefined;
+
+/**
+ * Every way in leads through here. `request` asks the server, and gives its answer, or nothing if there is more to do
+ * first. Says whether the player is in.
+ *
+ * Its workflow is dropped (`endOfAttempt`) when the player begins another attempt or gives this one up. The server may
+ * let them in all the same, so its session ends with the attempt.
+ */
+export function* letIn(
+  request: () => Generator<unknown, SignInAnswer | undefined> | Promise<SignInAnswer | undefined>,
+  choosePath: (answer: SignInAnswer) => string | undefined,
+) {
+  const session = playerSession();
+  const own = {};
+  // Players confirm their address in the session that they have.
+  const isVisitor = !(yield* select(getUserIsLogged));
+  if (isVisitor) {
+    if (attempt) yield* renewSession();
+    attempt = own;
+  }
+  try {
+    const answer = (yield* call(request)) as SignInAnswer | undefined;
+    if (!answer) return false;
+    const { user, init_data_change: change } = requireUser(answer);
+    const regulation = change ? change.regulation : yield* select(getInitDataRegulationSelector);
+    if (isVisitor && !(yield* isInPlace(regulation))) return false;
+
+    attempt = undefined;
+    yield* enterNextSession();
+    yield* put(userLoginSuccess(user, choosePath(answer)));
+    if (change && !user.blocked) yield* applyInitDataChange(change, user);
+    yield* spawn(identifyVisitor);
+    return true;
+  } finally {
+    if (attempt === own) {
+      attempt = undefined;
+      const isNobodyIn = session === playerSession() && !(yield* select(getUserIsLogged));
+      if (isNobodyIn && (yield* cancelled())) yield* spawn(renewSession);
+    }
+  }
+}
+
+/** In Ontario nobody gets in before their position is known. */
+function* isInPlace(regulation?: EInitDataRegulation) {
+  if (regulation !== EInitDataRegulation.ONTARIO) return true;
+  const result = yield* ask(checkGeoPosition(true), checkGeoPositionResultAction);
+  return Boolean(result?.isIn);
+}
