@@ -1,5 +1,5 @@
-import { type ReactNode, useState } from 'react';
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
 import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
@@ -12,10 +12,19 @@ import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { Layer } from '@/ui/layers';
+import { PageScrollContext } from '@/ui/scroll/PageScroll';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 import { getCashierIframeSelectMenu, getMobileCardBonusOpenSelector } from '../../selectors';
+
+const SIZE = 76;
+/** What stands out of the card's corner. */
+const CLOSE = 12;
+/** From the screen's lower edge to the card. */
+const BOTTOM = 96;
+/** How high the cashier's button is, with the room beneath it. */
+const BUTTON = 64;
 
 const slots = ['cash_bonus', 'additional_bonus'] as const;
 
@@ -82,22 +91,48 @@ export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
   const isOpen = useSelector(getMobileCardBonusOpenSelector);
   const hint = useSelector(getOnboardingRegistrationState);
   const isPayout = useSelector(getCashierIframeSelectMenu) === 'payout';
+  if (!isOpen || hint || isPayout) return null;
+  return <FloatingCard callback={callback} />;
+}
+
+function FloatingCard({ callback }: { callback?: () => void }) {
+  const { end, isClear } = useClearOfButton();
   const hasWindow = useSelector(getModals).length > 0;
   const [hasFailed, setFailed] = useState(false);
-  if (!isOpen || hint || isPayout || hasFailed) return null;
+  if (hasFailed) return null;
   return (
-    <Layer isShown={!hasWindow} onFailure={() => setFailed(true)}>
-      <View style={stylesBase.place}>
-        <MobileCardBonus callback={callback} />
-      </View>
-    </Layer>
+    <View ref={end} collapsable={false}>
+      <Layer isShown={!hasWindow && isClear} onFailure={() => setFailed(true)}>
+        <View style={stylesBase.place}>
+          <MobileCardBonus callback={callback} />
+        </View>
+      </Layer>
+    </View>
   );
 }
 
+/** The cashier's page ends with its button, which the card must not cover. `end` stands behind that page. */
+function useClearOfButton() {
+  const pageScroll = useContext(PageScrollContext);
+  const { height } = useWindowDimensions();
+  const end = useRef<View>(null);
+  const [isClear, setClear] = useState(true);
+  useEffect(() => {
+    const look = () =>
+      end.current?.measureInWindow((_, y) => {
+        const bottom = height - BOTTOM;
+        setClear(y < bottom - SIZE - CLOSE || y - BUTTON > bottom);
+      });
+    look();
+    return pageScroll.subscribe(look);
+  }, [pageScroll, height]);
+  return { end, isClear };
+}
+
 const stylesBase = StyleSheet.create({
-  place: { position: 'absolute', bottom: 96, left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
-  card: { width: 76, height: 76, borderRadius: 6, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  action: { position: 'absolute', top: -12, right: -12 },
+  place: { position: 'absolute', bottom: BOTTOM, left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  card: { width: SIZE, height: SIZE, borderRadius: 6, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  action: { position: 'absolute', top: -CLOSE, right: -CLOSE },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({
