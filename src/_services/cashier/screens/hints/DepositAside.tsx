@@ -2,12 +2,13 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EFeatureFlags, EInitDataServices } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { Guard } from '@/ui/feedback';
 import { getCashierIframeSelectMenu } from '../../selectors';
 import { SelectedBonuses } from '../bonuses/SelectedBonuses';
 import { DepositPayoutsPanel } from '../payouts/DepositPayoutsPanel';
 import { PayoutHints } from './PayoutHints';
 
-/** What the app has to say above the cashier's page, by the menu that is open there. */
+/** What the app has to say above the cashier's page, by the menu that is open there. It never stands in that one's way. */
 export function DepositAside() {
   const menu = useSelector(getCashierIframeSelectMenu);
   const showsHints = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T4543_PAYOUT_HINTS)) && menu === 'payout';
@@ -16,9 +17,11 @@ export function DepositAside() {
   const showsBonuses = useSelector(getIsServiceEnabledSelector(EInitDataServices.GIFTS)) && !showsHints;
   return (
     <View style={stylesBase.aside}>
-      {showsHints && <PayoutHints />}
-      {showsPayouts && <DepositPayoutsPanel />}
-      {showsBonuses && <SelectedBonuses />}
+      <Guard place={menu ?? undefined}>
+        {showsHints && <PayoutHints />}
+        {showsPayouts && <DepositPayoutsPanel />}
+        {showsBonuses && <SelectedBonuses />}
+      </Guard>
     </View>
   );
 }

@@ -53,7 +53,8 @@ export function usePayoutHintSuccess(): HintProps | undefined {
       status: 'success',
       title: texts.successBasicTitle(success.withdrawal_sum, currency),
       text: `${texts.successBasicText}:`,
-      time: success.payout_median_time,
+      // A number doesn't say of what.
+      time: typeof success.payout_median_time === 'string' ? success.payout_median_time : undefined,
     }
   );
 }
