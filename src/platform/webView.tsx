@@ -20,6 +20,10 @@ export interface EmbeddedPageProps {
   scriptAfter?: string;
   /** What the page posts to `window.ReactNativeWebView`. */
   onMessage?: (message: string, origin: string) => void;
+  /** What is posted by a page of another origin to which the shown one has led, such as a bank's. */
+  onStrangerMessage?: (message: string) => void;
+  /** Another page takes the place of the shown one. A browser tells that only once the other has loaded. */
+  onMoveOn?: () => void;
   /** The page has moved to another address. */
   onNavigate?: (url: string) => void;
   style?: StyleProp<ViewStyle>;
@@ -35,6 +39,8 @@ export function EmbeddedPage({
   scriptBefore,
   scriptAfter,
   onMessage,
+  onStrangerMessage,
+  onMoveOn,
   onNavigate,
   style,
   phone,
@@ -59,7 +65,9 @@ export function EmbeddedPage({
       injectedJavaScript={scriptAfter}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (isKnownOrigin(url, source, origins)) onMessage?.(data, originOf(url));
+        else onStrangerMessage?.(data);
       }}
+      onLoadStart={onMoveOn}
       onNavigationStateChange={({ url }) => url && onNavigate?.(url)}
       style={style}
     />

@@ -49,6 +49,8 @@ export function EmbeddedPage({
   scriptBefore = '',
   scriptAfter = '',
   onMessage,
+  onStrangerMessage,
+  onMoveOn,
   onNavigate,
   style,
   ref,
@@ -72,7 +74,9 @@ export function EmbeddedPage({
       if (sender !== frame.current?.contentWindow) return;
       // A page given as text has no origin, and nobody else can write into its window.
       const isKnown = 'html' in source ? origin === 'null' : isKnownOrigin(origin, source, origins);
-      if (isKnown) onMessage?.(typeof data === 'string' ? data : JSON.stringify(data), origin);
+      const message = typeof data === 'string' ? data : JSON.stringify(data);
+      if (isKnown) onMessage?.(message, origin);
+      else onStrangerMessage?.(message);
     };
     addEventListener('message', listener);
     return () => removeEventListener('message', listener);
@@ -123,6 +127,7 @@ export function EmbeddedPage({
         prepare(own, scriptBefore);
         runInside(own, scriptAfter);
       }
+      if (loads.current > 1) onMoveOn?.();
       const url = readAddress(frame.current);
       if (url) onNavigate?.(url);
     },

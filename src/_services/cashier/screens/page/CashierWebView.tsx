@@ -38,6 +38,8 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
     cashierLoaded,
     cashierWebViewRef,
     onWebViewMessage,
+    onMoveOn,
+    takeHeight,
     viewHeight,
     askForAddress,
     formerCurrency: currency,
@@ -84,6 +86,8 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           scriptBefore={relayScript(origins)}
           scriptAfter={fitInScript}
           onMessage={onWebViewMessage}
+          onStrangerMessage={takeHeight}
+          onMoveOn={onMoveOn}
           style={[stylesBase.view, customStyles]}
           phone={phone}
         />

@@ -3,7 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { THEME } from '@themes/94';
 import { type ReactNode, useState } from 'react';
 import { Provider } from 'react-redux';
-import { setUserLogged } from '@/_services/user/actions';
+import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -100,6 +100,34 @@ it('loads the page anew for another address, not for another mode', () => {
   expect(page.current.cashUrl).toBe('https://cash/?k=1&mode=general');
   act(() => void dispatch(setCashierIframeAction({ cash_url: 'https://cash/?k=2' })));
   expect(page.current.cashUrl).toBe('https://cash/?k=2&mode=one_click');
+});
+
+it('covers the old form while that of another currency is awaited, and leaves a payment at a bank alone', () => {
+  const { page, dispatch, hear, wait } = open();
+  const play = (currency: string) => act(() => void dispatch(setUserUpdateData({ currency })));
+  act(() => void dispatch(setCashierIframeInitStatusAction(ERequestStatus.FULFILLED)));
+  hear({ action: '@cashier_iframe_init_success', action_info: {} });
+  play('USD');
+  expect(page.current.cashierLoaded).toBe(false);
+  play('EUR');
+  expect(page.current.cashierLoaded).toBe(true);
+
+  wait(5000);
+  act(() => page.current.onMoveOn());
+  play('USD');
+  act(() => void dispatch(setCashierIframeAction({ cash_url: 'https://cash/?k=2', chosen_currency: 'USD' })));
+  expect(page.current).toMatchObject({ cashierLoaded: true, cashUrl: 'https://cash/?k=1&mode=general' });
+  hear({ contentLoad: true });
+  expect(page.current).toMatchObject({ cashierLoaded: false, cashUrl: 'https://cash/?k=2&mode=general' });
+});
+
+it('learns from a bank’s page how high that is, and nothing else', () => {
+  const { page, take } = open();
+  const hearStranger = (message: object) => act(() => page.current.takeHeight(JSON.stringify(message)));
+  hearStranger({ action: 'change_height', height: 900, contentLoad: true });
+  hearStranger({ action: 'amount_change', action_info: { height: 640 } });
+  expect(page.current.viewHeight).toBe(900);
+  expect(take(types.CASHIER_POST_MESSAGE_EVENT)).toEqual([]);
 });
 
 it.each([

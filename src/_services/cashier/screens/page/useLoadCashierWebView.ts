@@ -19,6 +19,9 @@ import { usePageAddress } from './usePageAddress';
 /** While the player types, the page reports every letter. */
 const REST = 500;
 
+/** A browser tells of a page that has loaded after this has begun to speak. */
+const LATELY = 2000;
+
 /** What `CashierWebView` loads, and how it and the page speak with each other. */
 export function useLoadCashierWebView(mode: CashierMode) {
   const dispatch = useDispatch();
@@ -31,9 +34,18 @@ export function useLoadCashierWebView(mode: CashierMode) {
   const [viewHeight, setViewHeight] = useState(0);
   const waiting = useRef(new Map<string, () => void>());
 
+  // A payment leads to a bank's page, which doesn't speak. It is left alone until the cashier's is back.
+  const [hasLeft, setLeft] = useState(false);
+  const isAway = hasLeft && hasSpoken;
+  const spokeAt = useRef(0);
+
   // The page learns of another mode by a message: only a new address loads it anew.
   const [page, setPage] = useState({ cash_url, mode });
-  if (page.cash_url !== cash_url) setPage({ cash_url, mode });
+  if (page.cash_url !== cash_url && !(isAway && cash_url)) {
+    setPage({ cash_url, mode });
+    setSpoken(false);
+    setLeft(false);
+  }
 
   const open = useEffectEvent(() => {
     dispatch(setCashierOpenedAction());
@@ -52,23 +64,33 @@ export function useLoadCashierWebView(mode: CashierMode) {
   useEffect(() => {
     cashierWebViewRef.current?.post(modeMessage(mode));
   }, [mode]);
-  const address = usePageAddress(mode);
+  const { isAwaited, ...address } = usePageAddress(mode);
+
+  const onMoveOn = () => setLeft(Date.now() - spokeAt.current > LATELY);
+
+  function takeHeight(text: string) {
+    const message = readMessage(text);
+    if (message?.action === 'change_height')
+      setViewHeight((height) => Math.trunc(readHeight(message.height) ?? height));
+  }
 
   function onWebViewMessage(text: string) {
     const message = readMessage(text);
     if (!message || message.initiator === OWN_INITIATOR) return;
     const { action, action_info, contentLoad } = message;
     if (contentLoad) {
+      spokeAt.current = Date.now();
+      setLeft(false);
       // While it loads, or is away at a bank, the page hears of no other mode than that of its address.
       if (mode !== page.mode) cashierWebViewRef.current?.post(modeMessage(mode));
       dispatch(cashierPostMessageEventAction(message));
       return;
     }
-    if (action === 'change_height' && 'height' in message) {
-      setViewHeight((height) => Math.trunc(readHeight(message.height) ?? height));
-      return;
+    if (action === 'change_height' && 'height' in message) return takeHeight(text);
+    if (action) {
+      setSpoken(true);
+      setLeft(false);
     }
-    if (action) setSpoken(true);
     const height = readHeight(action_info?.height);
     if (height) {
       setViewHeight(height);
@@ -91,9 +113,13 @@ export function useLoadCashierWebView(mode: CashierMode) {
 
   return {
     cashUrl: page.cash_url && `${page.cash_url}&mode=${page.mode}`,
-    cashierLoaded: isReady && hasSpoken,
+    /** An old form can't be used under the sign of the new currency. */
+    cashierLoaded: isReady && hasSpoken && !(isAwaited && !isAway),
     cashierWebViewRef,
     onWebViewMessage,
+    onMoveOn,
+    /** Harmless, and so taken from whatever page is shown. */
+    takeHeight,
     viewHeight,
     ...address,
   };

@@ -52,6 +52,8 @@ export function usePageAddress(mode: CashierMode) {
   const isAnswered = count > 1 || (count === 1 && status !== ERequestStatus.PENDING);
   return {
     askForAddress: ask,
+    /** The page of the player's own currency may still come. */
+    isAwaited: isForeign && !isAnswered,
     /** In which the page stays, since the player's own has brought no other page. */
     formerCurrency: isForeign && isAnswered ? chosen_currency : undefined,
   };

@@ -1,4 +1,5 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { ButtonBox } from '@/ui/button';
 import { Typography } from '@/ui/typography';
 import { usePayouts } from '../../hooks';
 import { ECashierModalNames, useCashierModal } from '../../modals';
@@ -16,10 +17,12 @@ export function PayoutAction({ payout }: { payout: Invoice }) {
   return null;
 }
 
-function Action({ text, onPress }: { text: string; onPress: () => void }) {
+function Action({ text, onPress }: { text: string; onPress: () => unknown }) {
   return (
-    <Typography role="button" size="sm" kind="brand-color-3-500" align="right" onPress={onPress}>
-      {text}
-    </Typography>
+    <ButtonBox onPress={onPress}>
+      <Typography size="sm" kind="brand-color-3-500" align="right">
+        {text}
+      </Typography>
+    </ButtonBox>
   );
 }
