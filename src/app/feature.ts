@@ -1,7 +1,7 @@
 import '@/system/notifications/system/notificationRegistry';
 import { ShowConfirmEmailModal } from '@/_services/auth/email-confirmation/screens/ShowConfirmEmailModal';
 import { ConfirmLicenseModal } from '@/_services/user/screens/ConfirmLicenseModal';
-import { applicationEventActionMap } from '@/app/realtime/events';
+import { applicationEventActionMap, demandsEventActionMap } from '@/app/realtime/events';
 import { exchangeRatesSaga } from '@/core/exchange-rates/sagas';
 import type { Feature } from '@/core/feature';
 import { vantorSaga } from '@/core/vantor/sagas';
@@ -31,6 +31,7 @@ export const app = {
   reducers: { footer: footerReducer },
   workflows: [exchangeRatesSaga, routerSaga, vantorSaga, footerSaga],
   events: applicationEventActionMap,
+  playersEvents: demandsEventActionMap,
 } satisfies Feature;
 
 // The names are everybody's. What two of them look like belongs to features.

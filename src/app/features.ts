@@ -93,5 +93,6 @@ export const api: LateApi = {
   Vantor: new Vantor(new ServiceNative()),
 };
 export const workflows = all.flatMap(({ workflows = [] }) => workflows);
-export const eventActionMap: EventActionMap = Object.assign({}, ...all.map(({ events }) => events));
+export const playersEvents: EventActionMap = Object.assign({}, ...all.map((feature) => feature.playersEvents));
+export const eventActionMap: EventActionMap = Object.assign({}, ...all.map(({ events }) => events), playersEvents);
 export { countries };

@@ -14,4 +14,6 @@ export interface Feature {
   workflows?: Saga[];
   /** Which action each of its realtime events becomes. */
   events?: EventActionMap;
+  /** The same for what is a player's own. It would open windows before a visitor, who so hears nothing of it. */
+  playersEvents?: EventActionMap;
 }

@@ -31,7 +31,7 @@ export const cashier = {
   api: { Cashier: CashierAPI },
   reducers: { cashier: cashierReducers },
   workflows: cashierSaga,
-  events: cashierEventActionMap,
+  playersEvents: cashierEventActionMap,
 } satisfies Feature;
 
 RegisterModal(ECashierModalNames, {

@@ -19,7 +19,7 @@ export const game = {
   api: { Game: GameAPI, PromoAchievements: AchievementsAPI },
   reducers: { gameNative, game: gameReducers, achievements: achievementsReducers },
   workflows: [gameNativeSaga, gameSaga, achievementsSaga],
-  events: achievementsEventActionMap,
+  playersEvents: achievementsEventActionMap,
 } satisfies Feature;
 
 RegisterModal(EPlayGamesModalNames, {

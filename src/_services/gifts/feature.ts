@@ -37,7 +37,7 @@ export const gifts = {
     bonusHistory: bonusHistoryReducers,
   },
   workflows: giftsSaga,
-  events: promoEventActionMap,
+  playersEvents: promoEventActionMap,
 } satisfies Feature;
 
 RegisterModal(EPromoModalNames, {

@@ -56,7 +56,7 @@ export const profile = {
     profileSecuritySaga,
     ...profileHistorySaga,
   ],
-  events: profileEventActionMap,
+  playersEvents: profileEventActionMap,
 } satisfies Feature;
 
 RegisterModal(EProfileModalNames, {

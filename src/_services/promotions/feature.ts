@@ -9,7 +9,7 @@ import { SportQuestModal } from './screens/SportQuestModal';
 export const promotions = {
   api: { Promotions },
   workflows: promotionsSaga,
-  events: promotionsEventActionMap,
+  playersEvents: promotionsEventActionMap,
 } satisfies Feature;
 
 RegisterModal(EPromotionsModalNames, { sportQuestModal: SportQuestModal });

@@ -18,7 +18,7 @@ export const responsibleGaming = {
   api: { ProfileLimits: ResponsibleGamingAPI },
   reducers: { profileLimits },
   workflows: responsibleGamingSaga,
-  events: responsibleGamingEventActionMap,
+  playersEvents: responsibleGamingEventActionMap,
 } satisfies Feature;
 
 RegisterModal(EResponsibleGamingModalNames, {

@@ -12,7 +12,7 @@ import { notificationSaga } from '@/system/notifications/sagas';
 
 /** What the first page can't do without. All other workflows stand in `app/features`. */
 export const firstPageWorkflows: Saga[] = [
-  ...realtimeSagas(async () => (await whenFeaturesLoad).eventActionMap),
+  ...realtimeSagas(() => whenFeaturesLoad),
   bannerSliderSaga,
   ...gamesSaga,
   notificationSaga,

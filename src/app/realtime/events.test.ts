@@ -3,7 +3,7 @@ import { configureStore, Tuple, type UnknownAction } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
 import createSagaMiddleware from 'redux-saga';
 import type { Socket } from 'socket.io-client';
-import { eventActionMap } from '@/app/features';
+import { eventActionMap, playersEvents } from '@/app/features';
 import { getSocket, startRealtime } from '@/core/realtime/socket';
 import { realtimeSagas } from './sagas';
 
@@ -20,17 +20,17 @@ afterAll(async () => {
 });
 
 /** Only the channel's workflows, so that no event changes what the next one meets. */
-function listen() {
+function listen(user: object | false = {}) {
   const actions: UnknownAction[] = [];
   const workflows = createSagaMiddleware({ context: { ws: getSocket } });
   configureStore({
-    reducer: (state: object = {}, action: UnknownAction) => {
+    reducer: (state: object = { user: { user } }, action: UnknownAction) => {
       if (!action.type.startsWith('@@redux')) actions.push(action);
       return state;
     },
     middleware: () => new Tuple(workflows),
   });
-  for (const workflow of realtimeSagas(async () => eventActionMap)) workflows.run(workflow);
+  for (const workflow of realtimeSagas(async () => ({ eventActionMap, playersEvents }))) workflows.run(workflow);
   return actions;
 }
 
@@ -66,4 +66,10 @@ it('hears an event that comes without data, where its owner needs none', async (
   const actions = listen();
   for (const event of ['canceled_minbonus', 'user_gifts_updated', 'user_present_removed']) server.emit(event);
   await waitFor(() => expect(actions).toHaveLength(3));
+});
+
+it('keeps a visitor out of what is a player’s own', async () => {
+  const actions = listen(false);
+  for (const event of ['low_money', 'users_documents_required', 'user_logout']) server.emit(event);
+  await waitFor(() => expect(actions).toEqual([eventActionMap.user_logout?.({})]));
 });

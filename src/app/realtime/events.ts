@@ -69,14 +69,18 @@ export const applicationEventActionMap: EventActionMap = {
   [WebsocketEvent.USER_PAYOUT_STATUS_UPDATE]: wsUserPayoutStatusUpdateAction,
   [WebsocketEvent.USER_LOGOUT_FROM_SESSIONS]: wsUserLogOutFromSessionsAction,
   [WebsocketEvent.USER_VIP_LEVEL]: setUserUpdateData,
-  [WebsocketEvent.USER_GO_TO_VERIFICATION]: wsUserGoToVerificationAction,
   [WebsocketEvent.USER_AML_AV_SUCCESS]: wsUserAmlAvSuccessAction,
   [WebsocketEvent.USER_GAMSTOP_LOGOUT]: wsUserGameStopLogOutAction,
-  [WebsocketEvent.USER_DOCUMENTS_REQUIRED]: wsUserDocumentsRequiredAction,
   [WebsocketEvent.USER_VIP_PROGRAM_STATUS_PROGRESS]: wsUpdateUserStatusAction,
   [WebsocketEvent.USER_CUSTOM_MODAL]: wsUserCustomModalAction,
   [WebsocketEvent.CUSTOM_NOTIFICATION]: wsNotificationAdd,
   [WebsocketEvent.CUSTOM_NOTIFICATION_DELETE]: wsNotificationDelete,
   [WebsocketEvent.REGISTRATION_TRUSTLY_SUCCESS]: wsCompleteRegistrationByTrustlyAction,
   [WebsocketEvent.EXCHANGE_RATES_UPDATED]: wsUpdateExchangeRatesAction,
+};
+
+/** What the server wants a player to do. */
+export const demandsEventActionMap: EventActionMap = {
+  [WebsocketEvent.USER_GO_TO_VERIFICATION]: wsUserGoToVerificationAction,
+  [WebsocketEvent.USER_DOCUMENTS_REQUIRED]: wsUserDocumentsRequiredAction,
 };

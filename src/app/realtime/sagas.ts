@@ -1,5 +1,6 @@
 import { buffers, eventChannel } from 'redux-saga';
-import { call, put, take } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
+import { getUserIsLogged } from '@/_services/user/selectors';
 import { normalize } from '@/core/http/normalize';
 import { logFailure } from '@/core/log';
 import { WebsocketEventSend } from '@/core/realtime/commands';
@@ -14,15 +15,22 @@ interface RealtimeEvent {
   data: unknown;
 }
 
+interface Owners {
+  eventActionMap: EventActionMap;
+  /** Those of the events that a visitor hears nothing of. */
+  playersEvents?: EventActionMap;
+}
+
 /** Turns every event of the realtime channel into the action of its owner. Until the owners have loaded, events wait. */
-function* wsControlService(loadActions: () => Promise<EventActionMap>) {
+function* wsControlService(loadOwners: () => Promise<Owners>) {
   const events = eventChannel<RealtimeEvent>(listen, buffers.expanding());
-  const actions = yield* call(loadActions);
+  const { eventActionMap, playersEvents = {} } = yield* call(loadOwners);
 
   while (true) {
     const event = yield* take(events);
     try {
-      const action = createAction(actions, event);
+      if (event.name in playersEvents && !(yield* select(getUserIsLogged))) continue;
+      const action = createAction(eventActionMap, event);
       if (action) yield* put(action);
     } catch (error) {
       logFailure(error);
@@ -35,10 +43,7 @@ function* wsRoomActions() {
   yield* takeEach(websocketLeaveRoom, leaveWsRoom);
 }
 
-export const realtimeSagas = (loadActions: () => Promise<EventActionMap>) => [
-  () => wsControlService(loadActions),
-  wsRoomActions,
-];
+export const realtimeSagas = (loadOwners: () => Promise<Owners>) => [() => wsControlService(loadOwners), wsRoomActions];
 
 /** The loop hears the app's connection, whichever that is at the time. */
 function listen(emit: (event: RealtimeEvent) => void) {

@@ -48,7 +48,7 @@ function startApp() {
     },
     middleware: () => new Tuple(saga),
   });
-  for (const workflow of realtimeSagas(async () => eventActionMap)) {
+  for (const workflow of realtimeSagas(async () => ({ eventActionMap }))) {
     const task = saga.run(workflow);
     stops.push(() => task.cancel());
   }
