@@ -29,7 +29,7 @@ function* wsControlService(loadOwners: () => Promise<Owners>) {
   while (true) {
     const event = yield* take(events);
     try {
-      if (event.name in playersEvents && !(yield* select(getUserIsLogged))) continue;
+      if (Object.hasOwn(playersEvents, event.name) && !(yield* select(getUserIsLogged))) continue;
       const action = createAction(eventActionMap, event);
       if (action) yield* put(action);
     } catch (error) {
