@@ -17,6 +17,7 @@ const browserTests = readdirSync('e2e').filter(
 if (isWhole) {
   await step('Types', () => run('npx', ['tsc', '--noEmit']));
   await step('Lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.']));
+  await step('Unused code', () => run('npx', ['knip']));
   await step('Translations', () => run('npx', ['tsx', 'demo-server/translations/check.ts']));
 }
 await step('Unit tests', () => jest('unit', words));

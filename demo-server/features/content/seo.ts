@@ -36,8 +36,6 @@ const stories: Record<string, Story> = {
 
 /** What is written for search engines and those whom they send. */
 export const seo: Feature = ({ get, catalogue }) => {
-  get('/jsapi/seo_data', ({ query }) => ({ title: 'Velmora', url: query.url, lang: query.lang }));
-
   get('/jsapi/demo_game/:slug/', ({ params, address }) => {
     const game = catalogue.find(params.slug);
     const story = stories[params.slug];

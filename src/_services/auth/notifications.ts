@@ -1,5 +1,4 @@
 import {
-  creatorHideNotificationHook,
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
@@ -21,6 +20,5 @@ export const EAuthNotificationNames = {
 };
 
 export const useAuthNotification = creatorShowNotificationHook();
-export const useAuthNotificationClose = creatorHideNotificationHook();
 export const sagaAuthNotification = creatorSagaNotification();
 export const sagaAuthNotificationClose = creatorSagaNotificationClose();

@@ -1,7 +1,6 @@
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
-  creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
 
@@ -17,6 +16,5 @@ export const EBonusCodeNotificationNames = {
   bonusCodeServerError: notificationName<CodeRefusal>('bonusCodeServerError'),
 };
 
-export const useBonusCodeNotification = creatorShowNotificationHook();
 export const useBonusCodeNotificationClose = creatorHideNotificationHook();
 export const sagaBonusCodeNotification = creatorSagaNotification();

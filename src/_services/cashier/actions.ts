@@ -142,10 +142,6 @@ export const setCashierNoOneClickFoundAction = defineAction(
 
 export const cashierAmountChangedAction = defineAction(ECashierActionTypes.CASHIER_AMOUNT_CHANGED);
 
-export const showCashierAmountChangedNotificationAction = defineAction(
-  ECashierActionTypes.SHOW_CASHIER_AMOUNT_CHANGED_NOTIFICATION,
-);
-
 /** Milliseconds that a message to the page waits for it. */
 const PATIENCE = 5_000;
 
@@ -181,12 +177,6 @@ export const sendDorvaneMetrikaSpeedAction = defineAction(
   ECashierActionTypes.DORVANE_METRIKA_SPEED_SEND,
   (speed: string, backgroundCashier: boolean) => ({ speed, backgroundCashier }),
 );
-
-export const setDorvaneCashierLoadingResultAction = defineAction(
-  ECashierActionTypes.SET_DORVANE_CASHIER_LOADING_RESULT,
-);
-
-export const setDorvaneCashierLoadingSpeedAction = defineAction(ECashierActionTypes.SET_DORVANE_CASHIER_LOADING_SPEAD);
 
 // Crypto payments: a wallet would begin them, and the phone has none yet.
 

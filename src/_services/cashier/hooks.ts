@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useWork } from '@/core/saga/useWork';
 import { clearPayoutsListAction, getCancelingCashierPayoutById, getPayoutsListAction } from './actions';
-import { getCashierPayoutDataSelect, getCashierPayoutDataStatusSelect } from './selectors';
+import { getCashierPayoutDataStatusSelect, getCashierPayouts } from './selectors';
 
 /** The withdrawals that wait, and what can be done about them. */
 export function usePayouts() {
   const dispatch = useDispatch();
   const work = useWork();
-  const payoutData = useSelector(getCashierPayoutDataSelect);
+  const payoutData = useSelector(getCashierPayouts);
   const payoutDataStatus = useSelector(getCashierPayoutDataStatusSelect);
   const loadPayouts = () => void dispatch(getPayoutsListAction());
   const cancelPayout = (id: string) => work(getCancelingCashierPayoutById(id));

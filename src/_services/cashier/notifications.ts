@@ -2,7 +2,6 @@ import {
   creatorHideNotificationHook,
   creatorSagaNotification,
   creatorSagaNotificationClose,
-  creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
 import type { CommissionAnswer, WageredBonus } from './types';
@@ -28,7 +27,6 @@ export const ECashierNotificationNames = {
   cashierShowDepositRequiredAmount: notificationName('cashierShowDepositRequiredAmount'),
 };
 
-export const useCashierNotification = creatorShowNotificationHook();
 export const useCashierNotificationClose = creatorHideNotificationHook();
 export const sagaCashierNotification = creatorSagaNotification();
 export const sagaCashierNotificationClose = creatorSagaNotificationClose();

@@ -20,12 +20,9 @@ export const getCashierIframeUpdateDataSelect = (state: RootState) => state.cash
 /** What the player has typed, in whole units. */
 export const getCashierIframeDepositAmount = (state: RootState) => getCashierIframeUpdateDataSelect(state).amount;
 export const getCashierIframeSelectMenu = (state: RootState) => getCashierIframeUpdateDataSelect(state).select_menu;
-export const getCashierIframeSelectedCurrencySelector = (state: RootState) =>
-  getCashierIframeUpdateDataSelect(state).currency;
 
 // Payouts and what is past
 export const getCashierPayouts = (state: RootState) => state.cashier.cashierPayout;
-export const getCashierPayoutDataSelect = getCashierPayouts;
 export const getCashierPayoutDataStatusSelect = (state: RootState) => state.cashier.cashierPayoutStatus;
 export const getCashierPendingInvoices = (state: RootState) => state.cashier.cashierPendingInvoices;
 export const getCashierInvoices = (state: RootState) => state.cashier.cashierInvoices;
@@ -44,6 +41,4 @@ export const getCashierPayoutHintGiftsToCancelSelector = (state: RootState) =>
   state.cashier.cashierPayoutHint?.gifts_to_cancel;
 
 export const getCashierLowMoney = (state: RootState) => state.cashier.cashierLowMoney;
-export const getAvailableScratchcardsSelector = (state: RootState) => state.cashier.availableScratchcards;
-export const getCryptoPaymentDataSelector = (state: RootState) => state.cashier.cryptoPaymentData;
 export const getMobileCardBonusOpenSelector = (state: RootState) => state.cashier.isMobileCardBonusOpen;

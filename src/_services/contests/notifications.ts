@@ -1,8 +1,6 @@
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
-  creatorSagaNotificationClose,
-  creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
 
@@ -10,7 +8,5 @@ export const EContestsNotificationNames = {
   userContestQualifiedAlert: notificationName<{ name: string; slug: string }>('userContestQualifiedAlert'),
 };
 
-export const useContestsNotification = creatorShowNotificationHook();
 export const useContestsNotificationClose = creatorHideNotificationHook();
 export const sagaContestsNotification = creatorSagaNotification();
-export const sagaContestsNotificationClose = creatorSagaNotificationClose();

@@ -6,8 +6,6 @@ interface Menu {
   category: string;
 }
 
-export const getFilters = (state: RootState) => state.filters;
-
 /** The filter groups of a category, once they are there. */
 export const getCasinoFiltersBySection =
   ({ category }: Menu) =>

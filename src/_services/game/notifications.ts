@@ -1,5 +1,4 @@
 import {
-  creatorHideNotificationHook,
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
@@ -15,6 +14,5 @@ export const EPlayGamesNotificationNames = {
 };
 
 export const usePlayGamesNotification = creatorShowNotificationHook();
-export const usePlayGamesNotificationClose = creatorHideNotificationHook();
 export const sagaPlayGamesNotification = creatorSagaNotification();
 export const sagaPlayGamesNotificationClose = creatorSagaNotificationClose();

@@ -3,11 +3,9 @@ import type { RootState } from '@/app/state';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from './types';
 
-export const getGames = (state: RootState) => state.games;
 export const getGamesLanguage = (state: RootState) => state.games.lang;
 export const getCasinoGamesSelector = (state: RootState) => state.games.casino;
 export const getLiveDealersGamesSelector = (state: RootState) => state.games.livedealers;
-export const getLiveDealersSelector = getLiveDealersGamesSelector;
 
 export const getGamesIdsForMain = (state: RootState) => state.games.gamesForMain;
 export const getCasinoGamesIdsForMain = (state: RootState) => state.games.gamesForMain.casino;
@@ -20,7 +18,6 @@ export const getLiveDealersGamesForMainStatusSelector = getGamesForMainStatus(EG
 export const getCasinoTopGamesStatus = (state: RootState) => state.games.casinoTopGamesStatus;
 export const getLiveDealersTopGamesStatus = (state: RootState) => state.games.liveDealersTopGamesStatus;
 export const getLiveDealersPromoSelector = (state: RootState) => state.games.liveDealersPromo;
-export const getLiveDealersByCategoryFactory = (state: RootState) => state.games.liveDealersBySections;
 
 /**
  * What follows makes selectors. A screen makes its own once (`useSelector(useMemo(makeIt, [arguments]))`) and gets the
@@ -41,9 +38,6 @@ export const getFilterGamesBySectionSelector = ({ section, category }: { section
   section === EGameSections.CASINO
     ? getCasinoGamesBySectionSelector(category)
     : getLiveDealersGamesBySectionSelector(category);
-
-export const getLiveDealersByCategory = (category: string) =>
-  joinList((state) => state.games.liveDealersBySections[category], getLiveDealersGamesSelector);
 
 export const getCasinoTopGamesSelector = () => joinList((state) => state.games.casinoTopGames, getCasinoGamesSelector);
 export const getLiveDealersTopGamesSelector = () =>

@@ -8,10 +8,10 @@ import { useOnChange } from '@/core/useOnChange';
 import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
 import {
   getGiftAllowPresentsSelector,
+  getGiftDataSelector,
   getGiftsDepositLabelsCounter,
   getGiftsLabelsCounter,
   getGiftsRequestStatusSelector,
-  getGiftsSelector,
 } from './selectors';
 import type { GiftProps } from './types';
 
@@ -69,7 +69,7 @@ export function useLines(lines?: GiftProps) {
 /** The player's gifts, asked for anew by each screen that shows them. */
 export function useGifts() {
   const dispatch = useDispatch();
-  const gifts = useSelector(getGiftsSelector);
+  const gifts = useSelector(getGiftDataSelector);
   const status = useSelector(getGiftsRequestStatusSelector);
   const isAllowPresents = useSelector(getGiftAllowPresentsSelector);
   const load = useEffectEvent(() => {

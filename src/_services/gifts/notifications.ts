@@ -1,8 +1,6 @@
 import {
-  creatorHideNotificationHook,
   creatorSagaNotification,
   creatorSagaNotificationClose,
-  creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
 
@@ -49,7 +47,5 @@ export const EPromoNotificationNames = {
   userBlockedPromoActive: notificationName('userBlockedPromoActive'),
 };
 
-export const usePromoNotification = creatorShowNotificationHook();
-export const usePromoNotificationClose = creatorHideNotificationHook();
 export const sagaPromoNotification = creatorSagaNotification();
 export const sagaPromoNotificationClose = creatorSagaNotificationClose();

@@ -16,9 +16,3 @@ export const getLotteriesOrderedListSelector = createSelector(
 export const getLotteryTicketsSelect = (state: RootState) => state.lotteries.lotteryTickets;
 export const getLotteryTicketBySlugSelect = (slug: string) => (state: RootState) =>
   getLotteryTicketsSelect(state)[slug];
-
-export const getLotteryLeadBoard = (state: RootState) => state.lotteries.leaderboard;
-export const getLeadBoardByLotterySlugSelector = (slug: string) => (state: RootState) =>
-  getLotteryLeadBoard(state)[slug]?.leaderboard;
-export const getPaginationByLotterySlugSelector = (slug: string) => (state: RootState) =>
-  getLotteryLeadBoard(state)[slug]?.pagination;

@@ -1,10 +1,4 @@
-import {
-  creatorHideModalHook,
-  creatorSagaModal,
-  creatorSagaModalClose,
-  creatorShowModalHook,
-  modalName,
-} from '@/system/modals/creators';
+import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
 import type { ExamplePicture } from './verification/types';
 
 export const EProfileModalNames = {
@@ -15,5 +9,3 @@ export const EProfileModalNames = {
 
 export const useProfileModal = creatorShowModalHook();
 export const useProfileModalClose = creatorHideModalHook();
-export const sagaProfileModal = creatorSagaModal();
-export const sagaProfileModalClose = creatorSagaModalClose();

@@ -1,7 +1,6 @@
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
-  creatorSagaNotificationClose,
   creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
@@ -22,4 +21,3 @@ export const EProfileNotificationNames = {
 export const useProfileNotification = creatorShowNotificationHook();
 export const useProfileNotificationClose = creatorHideNotificationHook();
 export const sagaProfileNotification = creatorSagaNotification();
-export const sagaProfileNotificationClose = creatorSagaNotificationClose();

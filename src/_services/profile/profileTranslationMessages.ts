@@ -5,7 +5,6 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 export { useFillRequiredFieldsTranslationMessages } from './info/requiredFieldsMessages';
 export { useVerificationTranslationMessages } from './verification/documentMessages';
 export { useVerificationPhoneMessages } from './verification/phoneMessages';
-export { verificationUploadMessages } from './verification/uploadMessages';
 
 export function useAccountInfoPageTranslationMessages() {
   const { t } = useTranslation();

@@ -1,8 +1,6 @@
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
-  creatorSagaNotificationClose,
-  creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
 import type { RealityCheckData } from './types';
@@ -25,7 +23,5 @@ export const EResponsibleGamingNotificationNames = {
   gameRealityCheckAlert: notificationName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckAlert'),
 };
 
-export const useResponsibleGamingNotification = creatorShowNotificationHook();
 export const useResponsibleGamingNotificationClose = creatorHideNotificationHook();
 export const sagaResponsibleGamingNotification = creatorSagaNotification();
-export const sagaResponsibleGamingNotificationClose = creatorSagaNotificationClose();

@@ -3,21 +3,11 @@ import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { GameSeoRecord } from './types';
 
 export enum ESEOActionTypes {
-  GET_SEO_DATA = '@SEO/GET_SEO_DATA',
-  SET_SEO_DATA = '@SEO/SET_SEO_DATA',
   GET_GAME_SEO_DATA = '@SEO/GET_GAME_SEO_DATA',
   SET_GAME_SEO_DATA = '@SEO/SET_GAME_SEO_DATA',
   SET_GAME_SEO_DATA_REQUEST_STATUS = '@SEO/SET_GAME_SEO_DATA_REQUEST_STATUS',
   RESET_GAME_SEO_DATA_REQUEST_STATUS = '@SEO/RESET_GAME_SEO_DATA_REQUEST_STATUS',
 }
-
-export const getSEODataAction = defineAction(ESEOActionTypes.GET_SEO_DATA, (props: { url: string; lang: string }) => ({
-  props,
-}));
-
-export const setSEODataAction = defineAction(ESEOActionTypes.SET_SEO_DATA, (params: Record<string, unknown>) => ({
-  params,
-}));
 
 export const getGameSEODataAction = defineAction(ESEOActionTypes.GET_GAME_SEO_DATA, (gId: string) => ({ gId }));
 

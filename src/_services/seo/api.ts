@@ -4,10 +4,6 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { GameSeoRecord } from './types';
 
 export class SeoApi extends ServerApi {
-  getSEOData({ url, lang }: { url: string; lang: string }) {
-    return this.get<Record<string, unknown>>(address`/jsapi/seo_data?url=${url}&lang=${lang}`);
-  }
-
   /** Null for a game without such content. */
   async getGameSEOPageData(gid: string) {
     const data = await this.get<GameSeoRecord>(address`/jsapi/demo_game/${gid}/`, { due: 'nothing' });

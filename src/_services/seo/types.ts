@@ -21,7 +21,6 @@ export interface GameSeoRecord {
 }
 
 export interface SeoState {
-  SEOData: Record<string, unknown> | null;
   SEOGameData: {
     /** By game id; null for a game without such content. */
     data: Record<string, GameSeoRecord | null>;
@@ -30,6 +29,5 @@ export interface SeoState {
 }
 
 export const seoState: SeoState = {
-  SEOData: null,
   SEOGameData: { data: {}, requestStatus: ERequestStatus.INIT },
 };

@@ -1,8 +1,6 @@
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
-  creatorSagaNotificationClose,
-  creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
 
@@ -15,7 +13,5 @@ export const EShopNotificationNames = {
   shopUnexpectedError: notificationName('shopUnexpectedError'),
 };
 
-export const useShopNotification = creatorShowNotificationHook();
 export const useShopNotificationClose = creatorHideNotificationHook();
 export const sagaShopNotification = creatorSagaNotification();
-export const sagaShopNotificationClose = creatorSagaNotificationClose();

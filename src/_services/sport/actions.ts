@@ -22,7 +22,6 @@ interface SportRequest {
   setInState?: boolean;
 }
 
-export const getBetsTotalAction = defineAction(ESportActionTypes.GET_BETS_TOTAL);
 export const setBetsTotal = defineAction(ESportActionTypes.SET_BETS_TOTAL, (betsTotal: number) => ({ betsTotal }));
 export const setBetslipOpen = defineAction(ESportActionTypes.SET_BETSLIP_OPEN, (betslipOpen: boolean) => ({
   betslipOpen,

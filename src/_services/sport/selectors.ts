@@ -2,7 +2,6 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 
 export const getBetsTotalSelect = (state: RootState) => state.sport.betsTotal;
-export const getBetslipOpenedSelect = (state: RootState) => state.sport.betslipOpen;
 export const getSportDataSelect = (state: RootState) => state.sport.sportData;
 export const getSportDataStatusSelect = (state: RootState) => state.sport.sportDataStatus;
 export const getBannersSelect = (state: RootState) => state.sport.sportBanners;

@@ -4,8 +4,6 @@ import type { RootState } from '@/app/state';
 /** All known records by slug. */
 export const getTournaments = (state: RootState) => state.tournaments.tournaments;
 export const getTournamentBySlugSelector = (slug: string) => (state: RootState) => getTournaments(state)[slug];
-export const getUserStatusBySlugSelector = (slug: string) => (state: RootState) =>
-  getTournaments(state)[slug]?.userStatus;
 
 export const getLeadBoard = (state: RootState) => state.tournaments.leaderboard;
 export const getLeadBoardByTournamentSlug =
@@ -20,12 +18,6 @@ export const getYouInLeadBoardByTournamentSlug = (slug: string) => (state: RootS
   getLeadBoardByTournamentSlug(slug)(state)?.find(({ is_you }) => is_you);
 
 const getBoosters = (state: RootState) => state.tournaments.booster;
-
-/** Of several games with a booster the last one counts. */
-export const getBoosterByGames = (games: string[]) => (state: RootState) => {
-  const game = games.findLast((slug) => getBoosters(state)[slug]);
-  return game === undefined ? undefined : getBoosters(state)[game];
-};
 export const getBoosterByGameAndTournament = (games: string[], round: string) => (state: RootState) => {
   const game = games.findLast((slug) => getBoosters(state)[slug]?.[round]?.multiplier);
   return game === undefined ? undefined : getBoosters(state)[game]?.[round];

@@ -1,11 +1,10 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
-import { EFeatureFlags, EInitDataServices } from '@/core/init-data/enums';
+import { EFeatureFlags } from '@/core/init-data/enums';
 import {
   getInitDataCurrencySelector,
   getInitDataDefaultLangSelector,
   getIsFeatureFlagEnableSelector,
-  getIsServiceEnabledSelector,
 } from '@/core/init-data/selectors';
 import type { LoggedUser } from './types';
 
@@ -34,14 +33,12 @@ export const getUserFields = <Name extends keyof LoggedUser>(names: readonly Nam
 // Identity and settings
 export const getUserId = fieldOrFalse('_id');
 export const getUserEmail = (state: RootState) => getUserField('email')(state) || '';
-export const getUserNickSelector = fieldOrFalse('t_nick');
 export const getLoggedLang = (state: RootState) => getUserField('lang')(state) || getInitDataDefaultLangSelector(state);
 /** The offset from UTC: the player's, or else the phone's in minutes. */
 export const getLoggedUserTimezone = (state: RootState) =>
   Number(getUserField('tz')(state)) ||
   getUserField('last_geo_ip')(state)?.tz_offset ||
   0 - new Date().getTimezoneOffset();
-export const getUserRegistrationState = createSelector(fieldOrFalse('registration_form'), (form) => ({ form }));
 /** The only country that the player's phone may be of. */
 export const getOnlyProfileCountryPhones = createSelector(
   getUserField('phone_country_only'),
@@ -80,8 +77,6 @@ export const getUserCashbackState = createSelector(
 export const getUserActiveCurrentBonusAmount = fieldOrFalse('current_bonus_amount');
 export const getCasinoLimits = fieldOrFalse('casino_limits');
 export const getUserAllowPresentsSelector = fieldOrFalse('allow_presents');
-export const getUserIsShopAvailable = (state: RootState) =>
-  Boolean(getUserAllowPresentsSelector(state) && getIsServiceEnabledSelector(EInitDataServices.SHOP)(state));
 
 // What the player still has to do, and what the account allows
 export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
@@ -89,9 +84,7 @@ export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
   showConfirmAlert: user ? user.confirm_alert : undefined,
   email: user ? user.email : '',
 }));
-export const getUserTermsAcceptedSelector = getUserField('terms_accepted');
-export const getUserPrivacyPolicyAcceptedSelector = getUserField('privacypolicy_accepted');
-export const getUserWealthDeclarationSelector = getUserField('wealth_declaration');
+
 export const getUserReminderPopupSelector = getUserField('rg_reminder_popup');
 export const getRequiredUserFields = createSelector(
   getUserField('required_fields'),
@@ -114,21 +107,9 @@ export const getUserInfoStatusState = createSelector(
   (state: RootState) => state.user.userInfoStatusRequestStatus,
   (status, requestStatus) => ({ status, requestStatus }),
 );
-
-// Requests
-export const getCheckUserPasswordRequestStatus = (state: RootState) => state.user.checkPasswordRequestStatus;
-export const getCheckPasswordTokenStatus = (state: RootState) => state.user.checkPasswordTokenStatus;
 export const getPasswordRecoveryRequestStatusSelector = (state: RootState) => state.user.passwordRecoveryRequestStatus;
-export const getPasswordRecoverySendDelaySelector = (state: RootState) => state.user.passwordRecoverySendDelay;
 export const getPasswordRecoveryRequestErrorsSelector = ({ user: { passwordRecoveryRequestErrors } }: RootState) =>
   passwordRecoveryRequestErrors?.length ? passwordRecoveryRequestErrors : false;
-export const getSetNewUserPasswordRequestStatus = (state: RootState) => state.user.setNewPasswordRequestStatus;
-export const getNewUserPasswordErrorSelector = (state: RootState) => state.user.newPasswordError;
-export const getNewUserPasswordState = createSelector(
-  getSetNewUserPasswordRequestStatus,
-  getNewUserPasswordErrorSelector,
-  (requestStatus, errors) => ({ requestStatus, errors }),
-);
 export const getSetUserCurrenciesRequestStatusSelector = (state: RootState) =>
   state.user.setUserCurrenciesRequestStatus;
 

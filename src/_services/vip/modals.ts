@@ -1,10 +1,4 @@
-import {
-  creatorHideModalHook,
-  creatorSagaModal,
-  creatorSagaModalClose,
-  creatorShowModalHook,
-  modalName,
-} from '@/system/modals/creators';
+import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
 
 export const EVipModalNames = {
   myVipPerkInfo: modalName('myVipPerkInfo'),
@@ -12,5 +6,3 @@ export const EVipModalNames = {
 
 export const useVipModal = creatorShowModalHook();
 export const useVipModalClose = creatorHideModalHook();
-export const sagaVipModal = creatorSagaModal();
-export const sagaVipModalClose = creatorSagaModalClose();

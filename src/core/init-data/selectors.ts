@@ -1,9 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 import { settings } from '@/core/settings';
-import { type EFeatureFlags, EInitDataRegulation, EInitDataServices } from './enums';
-
-export const baseSelector = (state: RootState) => state.initData;
+import { type EFeatureFlags, EInitDataRegulation, type EInitDataServices } from './enums';
 
 // Languages
 export const getInitDataLanguageSelector = (state: RootState) => state.initData.lang;
@@ -27,23 +25,17 @@ export const getInitDataMainSectionSelector = createSelector(getInitDataServices
   const keys = Object.keys(services) as EInitDataServices[];
   return keys.find((key) => services[key]?.is_main_section) ?? null;
 });
+
 export const getInitDataCasinoServiceSelector = (state: RootState) => state.initData.services?.casino;
 export const getInitDataLiveDealersServiceSelector = (state: RootState) => state.initData.services?.livedealers;
 export const getInitDataSportServiceSelector = (state: RootState) => state.initData.services?.sport;
 export const getInitDataSupportServiceSelector = (state: RootState) => state.initData.services?.chat_widget;
 export const getInitDataFinanceServiceSelector = (state: RootState) => state.initData.services?.finance;
-export const getInitDataSuperMainServiceSelector = (state: RootState) => state.initData.services?.supermain;
-export const getInitDataInteractiveMapServiceSelector = (state: RootState) => state.initData.services?.interactive_map;
-export const getInitDataAmbassadorsServiceSelector = (state: RootState) => state.initData.services?.ambassadors;
 export const getInitDataSectionDefaultSelector = (state: RootState) => state.initData.services?.casino?.url || '/';
 export const getInitDataCasinoGameCategoriesSelector = (state: RootState) =>
   state.initData.services?.casino?.categories;
 export const getInitDataLiveDealersGameCategoriesSelector = (state: RootState) =>
   state.initData.services?.livedealers?.categories;
-export const getInitDataCategories = (section?: string) =>
-  section === EInitDataServices.LIVEDEALERS
-    ? getInitDataLiveDealersGameCategoriesSelector
-    : getInitDataCasinoGameCategoriesSelector;
 export const getInitDataSportMobileClosedBetslipSelector = (state: RootState) =>
   state.initData.services?.sport?.hideMobileClosedBetslip;
 export const getInitDataFeatureFlagsSelector = (state: RootState) => state.initData.featureFlags;
@@ -80,7 +72,6 @@ export const getInitDataCashbackSettings = (state: RootState) => state.initData.
 export const getInitDataRemoteCountryCodeSelector = (state: RootState) => state.initData.remoteCountryCode;
 export const getInitDataCurrentCountryIso = (state: RootState) => state.initData.geo?.iso;
 export const getInitDataLastGeoSelector = (state: RootState) => state.initData.lastGeo;
-export const getInitDataPhoneSettingsSelector = (state: RootState) => state.initData.phoneSettings;
 export const getInitDataPhoneIsoExcludeSelector = (state: RootState) => state.initData.phoneIsoExclude;
 
 // Registration and sign-in
@@ -90,46 +81,26 @@ export const getInitDataUseSimplifiedRegistrationSelector = (state: RootState) =
 export const getInitDataOptionalNickForLangRegistrationSelector = (state: RootState) =>
   state.initData.optionalNickForLangRegistration;
 export const getInitDataSmsConfirmLength = (state: RootState) => state.initData.smsConfirmLength;
-export const getInitDataSmsRecoveryLength = (state: RootState) => state.initData.smsRecoveryLength;
 export const getInitDataShowFirstLastNameInRegistrationSelector = (state: RootState) =>
   !state.initData.firstLastNameNotInRegistration;
 export const getInitDataShowPhoneInRegistrationSelector = (state: RootState) => state.initData.showPhoneInRegistration;
 export const getInitDataRegistrationFreeBetAmountSelector = (state: RootState) =>
   state.initData.registrationFreeBetAmount;
-/** The networks offered in the current language. */
-export const getSocialNetworksSelector = ({ initData }: RootState) => initData.socialNetworks?.[String(initData.lang)];
-export const getGoogleClientIdSelector = (state: RootState) => state.initData.googleClientId;
-export const getSignUpBonusTermsHtml = (state: RootState) => state.initData.signupBonusTermsHtml;
 export const getInitDataOccupationListSelector = (state: RootState) => state.initData.occupationList;
 
 // Addresses, menus and content
 export const getInitDataMediaUrlSelector = (state: RootState) => state.initData.mediaUrl;
-export const getInitDataStaticUrlSelector = (state: RootState) => state.initData.staticUrl;
 export const getSocketIOConfigSelector = (state: RootState) => state.initData.socketIO;
 export const getSportScriptUrlSelector = (state: RootState) => state.initData.sportScriptUrl;
-export const getInitDataPwaUrl = (state: RootState) => state.initData.pwaUrl;
-export const getInitDataNativeClientDownloadLinkSelector = (state: RootState) =>
-  state.initData.nativeClientDownloadLink;
-export const getInitDataShowNativeClientDownloadLinkSelector = (state: RootState) =>
-  state.initData.showNativeClientDownloadLink;
 export const getInitDataCurrentJsApi = (state: RootState) => state.initData._jsapi;
 export const gitInitDataMainLogoSelector = (state: RootState) => state.initData.mainLogo;
-export const getInitDataMenuItemsSelector = (state: RootState) => state.initData.menuItems;
-export const getInitDataDesktopMenu = (state: RootState) => state.initData.desktopMenu;
-export const getInitDataSealsSelector = (state: RootState) => state.initData.seals;
 /** Texts name it, so a server that leaves it out leaves no hole in them; likewise the project's label. */
 export const getSupportEmailSelector = (state: RootState) => state.initData.supportEmail || settings.supportEmail;
 export const getInitDataSentryConfig = (state: RootState) => state.initData.sentryConfig;
-export const getInitDataSmartSenderUrlSelector = (state: RootState) => state.initData.smartSenderUrl;
 
 // Brand, device and outside services
 export const getInitDataProjectNameSelector = (state: RootState) => state.initData.projectName;
 export const getInitDataProjectLabelSelector = (state: RootState) => state.initData.projectLabel || 'Velmora';
-export const getInitDataAliasNameSelector = (state: RootState) => state.initData.aliasName;
-export const getIsOrvessa = (state: RootState) => Boolean(state.initData.projectName?.includes('orvessa'));
-export const getInitDataIsMasterDomainSelector = (state: RootState) => state.initData.isMasterDomain;
 /** A server that doesn't say for what it takes the app is asked by a phone. */
 export const getIsMobileSelector = (state: RootState) => state.initData.isMobile ?? true;
 export const getInitDataGtmEventsDataSelector = (state: RootState) => state.initData.gtmEvents;
-export const getInitDataFbqEventsDataSelector = (state: RootState) => state.initData.fbqEvents;
-export const getInitDataWalletConnectSettingsSelector = (state: RootState) => state.initData.walletConnect;

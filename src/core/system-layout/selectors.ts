@@ -1,12 +1,7 @@
 import type { RootState } from '@/app/state';
 
-export const getCurrentLayoutSelector = (state: RootState) => state.systemLayout.layout;
 export const getWidgetListSelector = (page: string) => (state: RootState) => state.systemLayout.layout?.[page];
 export const getTabbarUrlsSelector = (state: RootState) => state.systemLayout.tabbar.urls;
 export const getTabbarConfigsSelector = (position: number) => (state: RootState) =>
   state.systemLayout.tabbar.configs[position];
-export const getSideMenuUrlsSelector = (state: RootState) => state.systemLayout.sideMenu.urls;
-export const getSideMenuConfigsSelector = (position: number) => (state: RootState) =>
-  state.systemLayout.sideMenu.configs[position];
 export const getLayoutVersionSelector = (state: RootState) => state.systemLayout.version;
-export const getSeamlessTelegramSelector = (state: RootState) => state.systemLayout.seamlessTelegram;

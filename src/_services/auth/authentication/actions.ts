@@ -77,11 +77,6 @@ export const getCryptoWalletSignAction = defineAction(
   (wallet: { wallet_public_address: string; all_wallets_public_addresses: string[]; wallet: string }) => wallet,
 );
 
-export const setCryptoWalletSignAction = defineAction(
-  EUserAuthentication.SET_CRYPTO_WALLET_SIGN,
-  (sign: { message: string; token: string }) => sign,
-);
-
 export const authCryptoWalletAction = defineAction(
   EUserAuthentication.AUTH_CRYPTO_WALLET,
   (signature: { token: string; signedMessage: string; wallets: string[]; wallet: string }) => signature,

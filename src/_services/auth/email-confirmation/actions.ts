@@ -1,4 +1,3 @@
-import type { UserRecord } from '@/_services/user/types';
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
@@ -41,11 +40,6 @@ export const setShowEmailConfirmationWithCode = defineAction(
 export const getUserEmailCode = defineAction(
   EUserEmailConfirmationActionTypes.GET_CODE,
   (code: string, email: string) => ({ email, code }),
-);
-
-export const setUserEmailCodeSuccess = defineAction(
-  EUserEmailConfirmationActionTypes.SET_CODE_SUCCESS,
-  (user: UserRecord) => ({ user }),
 );
 
 export const setUserEmailCodeError = defineAction(

@@ -125,10 +125,3 @@ export const updateRegistrationFields = defineAction(
   EUserRegistration.UPDATE_FILED_VALUES,
   (data: Record<string, RegistrationField>) => ({ data }),
 );
-
-export const setAnalyticsFbqEventAction = defineAction(
-  EUserRegistration.SET_ANALYTICS_FBQ_EVENT,
-  ({ event }: { event: unknown }) => ({ event }),
-);
-
-export const showBiometricPromptModalAction = defineAction(EUserRegistration.SHOW_BIOMETRIC_PROMPT_MODAL);

@@ -1,3 +1,3 @@
-export { ActiveTabContext, EIframeGamePageSearchParams, WithActiveTabContext } from './activeTab';
+export { EIframeGamePageSearchParams, WithActiveTabContext } from './activeTab';
 export { useMultiGamesIds } from './useMultiGamesIds';
 export { useOrientation } from './useOrientation';

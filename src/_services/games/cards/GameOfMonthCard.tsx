@@ -58,12 +58,6 @@ const looks: Record<ELayoutVersion, Look> = {
   },
 };
 
-const drawAs = (look: Look) => (props: GameOfMonthCardProps) => <GamesOfMonth {...props} look={look} />;
-
-export const GameOfMonthCardB2B1 = drawAs(looks[ELayoutVersion.B2B1]);
-export const GameOfMonthCardB2B2 = drawAs(looks[ELayoutVersion.B2B2]);
-export const GameOfMonthCardB2C1 = drawAs(looks[ELayoutVersion.B2C1]);
-
 /** One or a few chosen games under a heading. */
 export function GameOfMonthCard(props: GameOfMonthCardProps) {
   const version = useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1;

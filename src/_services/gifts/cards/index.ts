@@ -6,5 +6,4 @@ export {
   GiftPromoMedia,
   GiftPromoMediaDescription,
   GiftPromoMediaPicture,
-  GiftPromoMediaSvg,
 } from './GiftPromoMedia';

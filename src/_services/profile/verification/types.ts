@@ -47,18 +47,6 @@ export enum EVerificationDocumentCategory {
   WEALTH_DECLARATION = 'WEALTH_DECLARATION',
 }
 
-export enum EVerificationPaymentCategory {
-  VISA_MASTERCARD = 'VISA_MASTERCARD',
-  SKRILL = 'SKRILL',
-  NETELLER = 'NETELLER',
-  PAYPAL = 'PAYPAL',
-  ALIPAY = 'ALIPAY',
-  BAIDUWALLET = 'BAIDUWALLET',
-  CASHU = 'CASHU',
-  IDEBIT = 'IDEBIT',
-  INSTADEBIT = 'INSTADEBIT',
-}
-
 export enum EStatusWealthDeclaration {
   NOT_YET = 'not_yet',
   SHOW_NOT_MANDATORY = 'show_not_mandatory',
