@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { HEADER_HEIGHT } from '@/shell/layout/constants';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
 interface HeaderProps extends ViewProps {
@@ -24,7 +25,7 @@ export function Header({ leftSide, children, rightSide, style, headerWrapperStyl
 }
 
 const stylesBase = StyleSheet.create({
-  bar: { height: 40, zIndex: 1 },
+  bar: { height: HEADER_HEIGHT, zIndex: 1 },
   row: { flex: 1, flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
   part: { height: '100%', flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   middle: { marginHorizontal: 'auto' },

@@ -1,12 +1,12 @@
 import { Suspense } from 'react';
 import { useSelector } from 'react-redux';
-import { lazyPart } from '@/core/lazyPart';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
+import { secondBar } from '@/shell/layout/secondDesign';
 import { Header } from './Header';
 import { HeaderV1 } from './HeaderV1';
 
-const HeaderV2 = lazyPart(async () => (await import('./HeaderV2')).HeaderV2);
+const HeaderV2 = secondBar('HeaderV2');
 
 /** The header of the brand's design. */
 export function LayoutHeader() {

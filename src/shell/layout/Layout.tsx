@@ -1,5 +1,13 @@
 import { type ReactNode, Suspense, startTransition, useDeferredValue, useEffect, useRef, useState } from 'react';
-import { type LayoutChangeEvent, Platform, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type LayoutChangeEvent,
+  Platform,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getGameMetaTags, getStaticServer } from '@/_services/game/native/actions';
 import { later } from '@/app/later';
@@ -16,7 +24,7 @@ import { PageScrollContext } from '@/ui/scroll/PageScroll';
 import { ScrollContextProvider, type ScrollContextValue } from '@/ui/scroll/ScrollContext';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { StartUpChecks } from './checks';
-import { DEFAULT_PADDING, TABBAR_HEIGHT_B2B1, TABBAR_HEIGHT_B2B2 } from './constants';
+import { DEFAULT_PADDING, HEADER_HEIGHT, TABBAR_HEIGHT_B2B1, TABBAR_HEIGHT_B2B2 } from './constants';
 import { usePageScroll } from './usePageScroll';
 
 const Footer = later('Footer');
@@ -36,6 +44,8 @@ export function Layout({ children }: { children: ReactNode }) {
   const tabBarRoom = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
   // The tab bar stays behind the keyboard.
   const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarRoom : 0);
+  // The footer begins below the window: it doesn't jump under a finger when a page has loaded.
+  const pageHeight = useWindowDimensions().height - HEADER_HEIGHT - tabBarRoom;
   const { scrollArea, area, pageScroll, padding, hasFooter, context } = useScrollArea(withBars);
 
   useLocalGames();
@@ -60,7 +70,7 @@ export function Layout({ children }: { children: ReactNode }) {
               showsVerticalScrollIndicator={false}
             >
               <PageScrollContext value={pageScroll}>
-                {children}
+                <View style={[stylesBase.page, hasFooter && { minHeight: pageHeight }]}>{children}</View>
                 {hasFooter && (
                   <View style={stays}>
                     <NearWindow>
@@ -156,6 +166,7 @@ const stylesBase = StyleSheet.create({
   main: { flex: 1, overflow: 'hidden' },
   container: { flex: 1, maxWidth: '100%' },
   scroll: { flexGrow: 1 },
+  page: { flexGrow: 1 },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ main: { backgroundColor: colors['secondary-4'] } });

@@ -7,6 +7,7 @@ import { Offline } from './Offline';
 import { SplashVideo } from './SplashVideo';
 import {
   useAfterStart,
+  useDesign,
   useFirstLanguage,
   useGeoBlock,
   useInitData,
@@ -25,7 +26,8 @@ export function SplashScreen({ children }: { children: ReactNode }) {
   useNativeSplash(isConnected);
   useGeoBlock(translationsReady);
   useRealtimeChannel();
-  const { isReady, showSplash } = useFirstLanguage(translationsReady);
+  const hasDesign = useDesign();
+  const { isReady, showSplash } = useFirstLanguage(translationsReady && hasDesign);
   useAfterStart(!showSplash);
 
   if (isConnected === false) return <Offline />;

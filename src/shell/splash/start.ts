@@ -10,11 +10,14 @@ import { useLang } from '@/core/language/hooks';
 import { loadPart } from '@/core/lazyPart';
 import { getSocket, startRealtime } from '@/core/realtime/socket';
 import { settings } from '@/core/settings';
+import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
+import { ELayoutVersion } from '@/core/system-layout/types';
 import { useOnChange } from '@/core/useOnChange';
 import { showFinalAlert } from '@/platform/alert';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
 import { onPress } from '@/platform/outsidePress';
+import { loadSecondBars } from '@/shell/layout/secondDesign';
 
 const UNCOVER_DELAY = 500;
 /** Leaves the first page's own pictures and data their turn. */
@@ -125,6 +128,16 @@ export function useRealtimeChannel() {
   useEffect(() => {
     if (config?.url) getSocket(config);
   }, [config]);
+}
+
+/** True once the bars of the brand's design are there: those of the second one begin to load when the server names it. */
+export function useDesign() {
+  const isSecond = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
+  const [isLoaded, setLoaded] = useState(false);
+  useEffect(() => {
+    if (isSecond) loadSecondBars().then(() => setLoaded(true));
+  }, [isSecond]);
+  return !isSecond || isLoaded;
 }
 
 /** Sets the language that init data gives, has the app drawn in it, and uncovers it a moment later. */

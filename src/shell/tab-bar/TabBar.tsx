@@ -1,13 +1,13 @@
 import { Suspense } from 'react';
 import { useSelector } from 'react-redux';
-import { lazyPart } from '@/core/lazyPart';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
+import { secondBar } from '@/shell/layout/secondDesign';
 import { TabBarBody } from './TabBarBody';
 import { useMobileCardBonusState } from './useMobileCardBonusState';
 import { useTabBarConfig } from './useTabBarConfig';
 
-const TabBar2Body = lazyPart(async () => (await import('./second-family/TabBar2Body')).TabBar2Body);
+const TabBar2Body = secondBar('TabBar2Body');
 
 export function TabBar() {
   const { config } = useTabBarConfig();

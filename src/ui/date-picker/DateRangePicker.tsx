@@ -8,6 +8,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Input } from '@/ui/form';
 import { FoldArrow, Icon } from '@/ui/icon';
@@ -52,6 +53,7 @@ export function DateRangePicker({
   modalStyle,
   ...rest
 }: DateRangePickerProps) {
+  const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const field = useRef<View>(null);
   const picker = useDateRangePicker({
@@ -78,7 +80,7 @@ export function DateRangePicker({
       <Pressable
         ref={field}
         accessibilityRole="button"
-        accessibilityLabel={[placeholder, text].filter(Boolean).join(': ')}
+        accessibilityLabel={[placeholder || t('Select date'), text].filter(Boolean).join(': ')}
         aria-expanded={isOpen}
         disabled={disabled}
         onPress={picker.switchContainer}

@@ -39,7 +39,7 @@ export function Input({
   onBlur,
   ...rest
 }: InputProps) {
-  const { colors, font, frame } = useStylesTheme(getStylesTheme);
+  const { colors, letters, font, frame } = useStylesTheme(getStylesTheme);
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
@@ -75,7 +75,7 @@ export function Input({
           {...{ 'aria-invalid': isInvalid }}
           underlineColorAndroid="transparent"
           keyboardAppearance="dark"
-          placeholderTextColor={colors['primary-1-200']}
+          placeholderTextColor={letters['primary-1-200']}
           cursorColor={colors['primary-1-600']}
           selectionHandleColor={colors['primary-1-600']}
           // A tint of the text's colour, so that a selected text can still be read.
@@ -122,8 +122,9 @@ const stylesBase = StyleSheet.create({
   disabled: { opacity: 0.5 },
 });
 
-const getStylesTheme = ({ colors, fonts, borderRadius }: Theme) => ({
+const getStylesTheme = ({ colors, letters, fonts, borderRadius }: Theme) => ({
   colors,
+  letters,
   font: fontFamily(fonts.ui.fontFamily),
   frame: { borderColor: colors['primary-1-200'], borderRadius: borderRadius.input },
 });

@@ -10,8 +10,8 @@ const underlined: TextStyle = { textDecorationLine: 'underline' };
 const struck: TextStyle = { textDecorationLine: 'line-through' };
 
 /** The kit's own look of the server's tags. */
-export const getTagsStyles = ({ colors }: Theme): TagsStyles => {
-  const heading: TextStyle = { ...bold, color: colors['primary-1-600'] };
+export const getTagsStyles = ({ letters }: Theme): TagsStyles => {
+  const heading: TextStyle = { ...bold, color: letters['primary-1-600'] };
   return {
     h1: { ...heading, ...typeScale['2xl'] },
     h2: { ...heading, ...typeScale.xl },
@@ -19,7 +19,7 @@ export const getTagsStyles = ({ colors }: Theme): TagsStyles => {
     h4: heading,
     h5: heading,
     h6: heading,
-    a: { color: colors['brand-color-3-500'] },
+    a: { color: letters['brand-color-3-500'] },
     b: bold,
     strong: bold,
     dt: bold,
@@ -39,6 +39,6 @@ export const getTagsStyles = ({ colors }: Theme): TagsStyles => {
     ol: { textAlign: 'left' },
     table: { ...typeScale.sm, textAlign: 'left' },
     caption: bold,
-    th: { ...bold, color: colors['primary-1-600'] },
+    th: { ...bold, color: letters['primary-1-600'] },
   };
 };

@@ -1,6 +1,7 @@
 import { type Ref, useRef } from 'react';
 import {
   Pressable,
+  ScrollView,
   type StyleProp,
   StyleSheet,
   useWindowDimensions,
@@ -28,6 +29,9 @@ export interface ModalProps extends ViewProps {
   modalStyles?: StyleProp<ViewStyle>;
 }
 
+/** With less height header and buttons would leave no room between them: the window scrolls as a whole. */
+const LOW = 360;
+
 /**
  * The window of every modal:
  *
@@ -54,6 +58,8 @@ export function Modal({
   const keyboard = useKeyboardHeight();
   const box = useRef<View>(null);
   const widths = { s: 328, m: app.width - 32, full: '100%' } as const;
+  const { maxHeight: limit = app.height - 100, ...look } = StyleSheet.flatten(modalStyles) ?? {};
+  const maxHeight = Math.min(Number(limit), app.height - keyboard);
 
   useTopLayer(box, onBack);
 
@@ -69,20 +75,21 @@ export function Modal({
           onPress={onClose}
         />
         <View style={[stylesBase.wrap, modalWrapStyles, keyboard > 0 && { paddingBottom: keyboard }]}>
-          <View
-            ref={box}
-            role="dialog"
-            aria-modal
-            tabIndex={-1}
-            style={[
-              stylesBase.window,
-              themed.window,
-              { width: widths[size], maxHeight: app.height - 100 },
-              modalStyles,
-            ]}
+          <ScrollView
+            alwaysBounceVertical={false}
+            keyboardShouldPersistTaps="handled"
+            style={[stylesBase.frame, { width: widths[size], maxHeight }]}
           >
-            {children}
-          </View>
+            <View
+              ref={box}
+              role="dialog"
+              aria-modal
+              tabIndex={-1}
+              style={[stylesBase.window, themed.window, maxHeight >= LOW && { maxHeight }, look]}
+            >
+              {children}
+            </View>
+          </ScrollView>
         </View>
       </Motion>
     </View>
@@ -93,10 +100,8 @@ const stylesBase = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   backdrop: { position: 'absolute' },
   wrap: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
+  frame: { minWidth: 200, maxWidth: '100%', flexGrow: 0, flexShrink: 1, borderRadius: 6 },
   window: {
-    minWidth: 200,
-    maxWidth: '100%',
-    flexShrink: 1,
     borderRadius: 6,
     overflow: 'hidden',
     alignItems: 'center',

@@ -13,6 +13,7 @@ export function PagerNumeric({ ref, activePage = 1, pageCount = 0, onClick, styl
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
+      aria-disabled={page < 1 || page > pageCount}
       onPress={() => onClick?.(page)}
       style={({ pressed }) => [stylesBase.item, pressed && stylesBase.pressed]}
     >

@@ -47,7 +47,7 @@ export function PhoneInput({
   ...rest
 }: PhoneInputProps) {
   const { t } = useTranslation();
-  const { colors } = useTheme();
+  const { letters } = useTheme();
   const { fontScale } = useWindowDimensions();
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
@@ -93,12 +93,12 @@ export function PhoneInput({
             <FoldArrow size={10} color="primary-1-300" />
           </ButtonBox>
         }
-        style={disabled && { color: colors['primary-1-200'] }}
+        style={disabled && { color: letters['primary-1-200'] }}
         styleWrap={[
           stylesBase.frame,
           // A whole number fits in also when the phone's text is large.
           { width: WIDTH * Math.max(1, fontScale) },
-          !isInvalid && !focused && { borderColor: colors['primary-1-300'] },
+          !isInvalid && !focused && { borderColor: letters['primary-1-300'] },
           style,
         ]}
       />

@@ -81,8 +81,8 @@ export class PageScroll {
 
 type Frame = Record<'top' | 'bottom' | 'left' | 'right' | 'height', number>;
 
-/** The typings lack it; where nothing is laid out it is absent. */
-const frameOf = (element: View | null) =>
+/** An element's place, at once. The typings lack it; where nothing is laid out it is absent. */
+export const frameOf = (element: View | null) =>
   (element as { getBoundingClientRect?: () => Frame } | null)?.getBoundingClientRect?.();
 
 /** Elements outside of the layout's scroll area stand at its top. */

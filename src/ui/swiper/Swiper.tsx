@@ -1,5 +1,15 @@
-import { Children, type ReactElement, type ReactNode, type RefObject, useRef, useState } from 'react';
+import {
+  Children,
+  type ReactElement,
+  type ReactNode,
+  type RefObject,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { frameOf } from '@/ui/scroll/PageScroll';
 import { Carousel, type CarouselHandle, type CarouselProps } from './Carousel';
 import { SwiperContext } from './SwiperContext';
 import { SwiperPagination, type SwiperPaginationProps } from './SwiperPagination';
@@ -84,20 +94,31 @@ export function Swiper({
           onSnapToItem?.(index);
         }}
         slides={slides.map((slide, index) => (
-          <View
+          <Measured
             // biome-ignore lint/suspicious/noArrayIndexKey: a slide's place is what the swiper knows it by
             key={index}
-            style={stylesBase.measured}
-            onLayout={({ nativeEvent }) => setShownHeight((known) => Math.max(known, nativeEvent.layout.height))}
+            onHeight={(wanted) => setShownHeight((known) => Math.max(known, wanted))}
           >
             {slide}
-          </View>
+          </Measured>
         ))}
       />
       {hasMore && activeSlide !== last && rightArrow}
       {pagination && hasMore && <SwiperPagination dotsKind={dotsKind} style={paginationStyle} />}
       {hasMore && customPagination}
     </SwiperContext>
+  );
+}
+
+/** Says its height before it is seen, so that nothing below jumps, and again when it grows. */
+function Measured({ onHeight, children }: { onHeight: (height: number) => void; children: ReactNode }) {
+  const view = useRef<View>(null);
+  const tell = useEffectEvent(onHeight);
+  useLayoutEffect(() => tell(frameOf(view.current)?.height ?? 0), []);
+  return (
+    <View ref={view} style={stylesBase.measured} onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
+      {children}
+    </View>
   );
 }
 

@@ -49,7 +49,7 @@ const stylesBase = StyleSheet.create({
   target: { width: 16, height: 24, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
 });
 
-const getStylesTheme = ({ colors }: Theme) => ({
-  active: { backgroundColor: colors['brand-color-3-500'] },
-  dot: { backgroundColor: colors['primary-1-200'] },
+const getStylesTheme = ({ letters }: Theme) => ({
+  active: { backgroundColor: letters['brand-color-3-500'] },
+  dot: { backgroundColor: letters['primary-1-200'] },
 });

@@ -17,7 +17,7 @@ export interface SvgWithThemeProps {
 
 /** A vector icon of the server, painted in two colours of the theme. Its place is empty until it is there. */
 export function SvgWithTheme({ url, name, colors: [primary, secondary], style }: SvgWithThemeProps) {
-  const { colors } = useTheme();
+  const { letters } = useTheme();
   const drawing = useTextFile(`${url}/svg/${name}`);
-  return <SvgText svg={drawing && paintSvg(drawing, colors[primary], colors[secondary])} style={style} />;
+  return <SvgText svg={drawing && paintSvg(drawing, letters[primary], letters[secondary])} style={style} />;
 }

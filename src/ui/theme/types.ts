@@ -32,6 +32,8 @@ export interface Theme {
   name: string;
   isLight: boolean;
   colors: Record<ColorToken, string>;
+  /** The same colours as texts, icons and drawings have them. */
+  letters: Record<ColorToken, string>;
   /** Some tokens exist without a gradient. */
   gradients: Partial<Record<GradientToken, Gradient | null>>;
   shadows: Record<ShadowToken, Shadow>;

@@ -17,7 +17,7 @@ export function useStylesTheme<Styles>(getStylesTheme: StylesOf<Styles>): Styles
   return tables.get(getStylesTheme) as Styles;
 }
 
-/** A token's colour as a plain value: for a vector drawing, a status bar, an animated style. */
+/** A token's colour as a plain value, for a drawing. */
 export function useColorTheme(token: ColorToken): string {
-  return useTheme().colors[token];
+  return useTheme().letters[token];
 }

@@ -2,6 +2,7 @@ import { createContext, type ReactNode, type Ref, useContext } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { type ColorToken, type Theme, useStylesTheme } from '@/ui/theme';
 import { fontFamily } from './fontFamily';
+import { PressableLine } from './PressableLine';
 import { PressableText } from './PressableText';
 import { type TypeSize, typeScale } from './typeScale';
 
@@ -47,7 +48,7 @@ export function Typography({
   children,
   ...rest
 }: TypographyProps) {
-  const { colors, fonts } = useStylesTheme(getStylesTheme);
+  const { letters, fonts } = useStylesTheme(getStylesTheme);
   const around = useContext(LookContext);
   const look: Look = {
     kind: kind ?? around.kind,
@@ -55,14 +56,16 @@ export function Typography({
     lineHeight: lineHeight ?? size ?? around.lineHeight,
     promo: promo ?? around.promo,
   };
-  const Element = rest.onPress ? PressableText : Text;
+  const isInText = around !== defaultLook;
+  const Pressable = isInText ? PressableText : PressableLine;
+  const Element = rest.onPress ? Pressable : Text;
   return (
     <Element
       {...rest}
       style={[
         fonts[look.promo ?? 'ui'],
         { fontSize: typeScale[look.size].fontSize, lineHeight: typeScale[look.lineHeight].lineHeight },
-        (!inheritColor || around === defaultLook) && { color: colors[look.kind] },
+        (!inheritColor || !isInText) && { color: letters[look.kind] },
         strong && stylesBase.strong,
         align && { textAlign: align },
         transforms && { textTransform: transforms },
@@ -80,8 +83,8 @@ const stylesBase = StyleSheet.create({
   underline: { textDecorationLine: 'underline' },
 });
 
-const getStylesTheme = ({ colors, fonts }: Theme) => ({
-  colors,
+const getStylesTheme = ({ letters, fonts }: Theme) => ({
+  letters,
   fonts: {
     ui: fontFamily(fonts.ui.fontFamily),
     card: fontFamily(fonts.card.fontFamily),

@@ -84,8 +84,8 @@ const stylesBase = StyleSheet.create({
   body: { paddingBottom: 24 },
 });
 
-const getTagsStyles = ({ colors }: Theme) => ({
-  p: { color: colors['primary-1-400'] },
-  h1: { color: colors['brand-color-2-500'], textAlign: 'center' as const },
-  a: { color: colors['brand-color-3-500'], textDecorationLine: 'none' as const },
+const getTagsStyles = ({ letters }: Theme) => ({
+  p: { color: letters['primary-1-400'] },
+  h1: { color: letters['brand-color-2-500'], textAlign: 'center' as const },
+  a: { color: letters['brand-color-3-500'], textDecorationLine: 'none' as const },
 });

@@ -4,7 +4,7 @@ import { VisibleWrapper } from '@/_services/games/cards/VisibleWrapper';
 import { InfinityGamesList } from '@/_services/games/catalogue/InfinityGamesList';
 import { SearchNotFound } from '@/_services/games/catalogue/SearchNotFound';
 import { useCardGrid } from '@/_services/games/catalogue/useCardGrid';
-import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { LoadingFailed, Spinner } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
@@ -39,7 +39,8 @@ export function ContributionSection({
   isOpen,
   onFold,
 }: ContributionSectionProps) {
-  const grid = useCardGrid(type);
+  // Also on the narrowest phone.
+  const grid = useCardGrid(type, type === EGameSections.CASINO ? 2 : 1);
   const games = searchWord ? found : loaded;
   return (
     <View style={stylesBase.section}>

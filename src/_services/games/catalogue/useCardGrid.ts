@@ -14,10 +14,12 @@ export interface CardGrid {
 }
 
 /** How a section's cards stand in a page that is filled with them. */
-export function useCardGrid(section: EGameSections): CardGrid {
+export function useCardGrid(section: EGameSections, fewestColumns = 1): CardGrid {
   const isLd = section === EGameSections.LIVEDEALERS;
-  const width = useCasinoCardWidth({ isLd });
-  const height = width / useCardRatio({ isLd });
-  const columns = Math.round((useWindowDimensions().width - 2 * CARD_MARGIN) / (width + 2 * CARD_MARGIN));
-  return { columns, width, height };
+  const ratio = useCardRatio({ isLd });
+  const room = useWindowDimensions().width - 2 * CARD_MARGIN;
+  const wanted = useCasinoCardWidth({ isLd }) + 2 * CARD_MARGIN;
+  const columns = Math.max(Math.round(room / wanted), fewestColumns);
+  const width = room / columns - 2 * CARD_MARGIN;
+  return { columns, width, height: width / ratio };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getGameDataByGameSlug } from '@/_services/game/actions';
-import { getGameDataByGameSlugSelector } from '@/_services/game/selectors';
+import { getGameDataByGameSlugSelector, getGameDataStatusSelector } from '@/_services/game/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import {
   getInitDataLangSettingsSelector,
@@ -29,6 +29,7 @@ export function useLoadGameSeoPage(gid: string) {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
   const record = useSelector(getSEOGameDataSelectorById(gid));
   const gameData = useSelector(getGameDataByGameSlugSelector(gid));
+  const isGamePending = useSelector(getGameDataStatusSelector(gid)) === ERequestStatus.PENDING && !gameData;
 
   const load = useEffectEvent(() => {
     if (!record) dispatch(getGameSEODataAction(gid));
@@ -42,7 +43,8 @@ export function useLoadGameSeoPage(gid: string) {
     };
   }, [isEnabled, dispatch]);
 
-  return { ...useSignInPlace(), gameData, seoGameData: record ? viewOf(record) : null };
+  // The game stands above what there is to say about it, and would push that down.
+  return { ...useSignInPlace(), gameData, seoGameData: record && !isGamePending ? viewOf(record) : null };
 }
 
 const viewOf = (record: GameSeoRecord): Partial<GameSeoRecord> =>

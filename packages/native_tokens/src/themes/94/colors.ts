@@ -4,8 +4,8 @@ export const colors: Theme['colors'] = {
   'brand-color-1-100': '#40312A',
   'brand-color-1-300': '#834A28',
   'brand-color-1-400': '#B65D28',
-  'brand-color-1-500': '#D86927',
-  'brand-color-1-600': '#E08752',
+  'brand-color-1-500': '#C5520E',
+  'brand-color-1-600': '#D86927',
 
   'brand-color-2-100': '#2E332D',
   'brand-color-2-300': '#2C553A',
@@ -15,9 +15,9 @@ export const colors: Theme['colors'] = {
 
   'brand-color-3-100': '#33373C',
   'brand-color-3-300': '#416583',
-  'brand-color-3-400': '#4C88B9',
-  'brand-color-3-500': '#549FDD',
-  'brand-color-3-600': '#76B2E4',
+  'brand-color-3-400': '#3A75A6',
+  'brand-color-3-500': '#2679BF',
+  'brand-color-3-600': '#549FDD',
 
   'primary-1-100': '#5E5750',
   'primary-1-200': '#7B7169',
@@ -30,13 +30,13 @@ export const colors: Theme['colors'] = {
   'secondary-2': '#392F24',
   'secondary-3': '#DFC7B4',
   'secondary-4': '#2F2B2A',
-  'secondary-5': '#433E3D',
+  'secondary-5': '#3E3938',
   'secondary-6': '#1F1B18',
   'secondary-7': '#1F1B18',
   'secondary-8': '#392F24',
   'secondary-9': '#DFC7B4',
-  'secondary-10': '#DB4439',
-  'secondary-11': '#409672',
+  'secondary-10': '#D93A2F',
+  'secondary-11': '#388364',
   'secondary-12': '#6838B7',
   'secondary-13': '#DFC7B4',
   'secondary-14': 'rgba(0, 0, 0, 0.6)',
@@ -44,7 +44,7 @@ export const colors: Theme['colors'] = {
   'secondary-16': '#B1B1B1',
   'secondary-17': '#FFFFFF',
   'secondary-18': '#272423',
-  'secondary-19': '#433E3D',
+  'secondary-19': '#3E3938',
 
   'error-500': '#CA483F',
   'error-600': 'rgba(191, 48, 37, 0.9)',
@@ -64,4 +64,17 @@ export const colors: Theme['colors'] = {
   'status-color-7': '#A259FF',
 
   'blur-text-shadow-color': 'rgba(255,255,255,0.6)',
+};
+
+/** What stands on the dark grounds: as letters and signs these colours have to be lighter than as grounds of white text. */
+export const letters: Theme['letters'] = {
+  ...colors,
+  'brand-color-1-500': '#EC8F58',
+  'brand-color-2-500': '#3CBA6A',
+  'brand-color-3-400': '#67AAE1',
+  'brand-color-3-500': '#67AAE1',
+  'primary-1-200': '#9B928A',
+  'primary-1-300': '#ADA299',
+  'error-500': '#F08A83',
+  'info-500': '#59AFD2',
 };

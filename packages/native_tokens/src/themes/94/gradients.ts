@@ -13,7 +13,7 @@ export const gradients: Theme['gradients'] = {
   'gradient-7': { colors: ['#C49D9B', page] },
   'gradient-8': { colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.4)'], angle: 0, locations: [0.5, 1] },
   'gradient-9': { colors: [page, clearPage], angle: 270, locations: [0.4, 1] },
-  'gradient-10': { colors: ['#433E3D', 'rgba(67, 62, 61, 0.5)'] },
+  'gradient-10': { colors: ['#3E3938', 'rgba(62, 57, 56, 0.5)'] },
   'gradient-11': { colors: [page, clearPage], angle: 0 },
   'gradient-13': null,
   'gradient-14': null,

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
-import { TableCell, TableComponent, TableRow } from '@/ui/table';
+import { Sideways, TableCell, TableComponent, TableRow } from '@/ui/table';
 import { SvgWithTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import type { Invoice } from '../../types';
@@ -45,7 +45,7 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
   }
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+    <Sideways>
       <TableComponent>
         <TableRow is="header">
           {columns.map(({ title, width }) => (
@@ -70,7 +70,7 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
           </TableRow>
         ))}
       </TableComponent>
-    </ScrollView>
+    </Sideways>
   );
 }
 

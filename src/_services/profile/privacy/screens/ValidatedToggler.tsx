@@ -27,7 +27,7 @@ export function ValidatedToggler({ name, label, disabled, labelStyle }: Validate
   );
 }
 
-const getStylesTheme = ({ colors }: Theme) => ({
-  toggleLabel: { color: colors['primary-1-200'] },
-  toggleLabelSelected: { color: colors['primary-1-400'] },
+const getStylesTheme = ({ letters }: Theme) => ({
+  toggleLabel: { color: letters['primary-1-200'] },
+  toggleLabelSelected: { color: letters['primary-1-400'] },
 });

@@ -1,0 +1,24 @@
+import type { ComponentProps, ComponentType } from 'react';
+import { lazyPart, loadPart } from '@/core/lazyPart';
+
+type Bars = typeof import('./secondBars');
+
+let loading: Promise<Bars> | undefined;
+let loaded: Bars | undefined;
+
+/** The bars of the second design, for brands that have chosen it. */
+export function loadSecondBars() {
+  loading ??= loadPart(async () => {
+    loaded = await import('./secondBars');
+    return loaded;
+  });
+  return loading;
+}
+
+export function secondBar<Name extends keyof Bars>(name: Name) {
+  const find = (bars: Bars) => bars[name] as ComponentType<ComponentProps<Bars[Name]>>;
+  return lazyPart(
+    async () => find(await loadSecondBars()),
+    () => loaded && find(loaded),
+  );
+}
