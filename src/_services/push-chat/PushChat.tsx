@@ -37,12 +37,7 @@ function ChatEntrance({ isGame = false }: PushChatProps) {
     onClickButton();
   };
   const bell = (
-    <Badge
-      small
-      count={sizeOfUnreadMessages || notificationsList.length}
-      countStyle={themed.count}
-      countKind="secondary-1"
-    >
+    <Badge small count={sizeOfUnreadMessages || notificationsList.length} countStyle={themed.count}>
       <Icon name="notifications" size={32} color="secondary-17" />
     </Badge>
   );

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { type ColorToken, type Theme, useStylesTheme } from '@/ui/theme';
+import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
 export interface BadgeProps {
@@ -13,8 +13,6 @@ export interface BadgeProps {
   style?: StyleProp<ViewStyle>;
   /** Of the bubble that holds the count. */
   countStyle?: StyleProp<ViewStyle>;
-  /** The count's own colour, for a lighter bubble. */
-  countKind?: ColorToken;
   /** What the badge sits on. */
   children?: ReactNode;
 }
@@ -26,7 +24,6 @@ export function Badge({
   offset = false,
   style,
   countStyle,
-  countKind = 'secondary-17',
   children,
 }: BadgeProps) {
   const themed = useStylesTheme(getStylesTheme);
@@ -44,7 +41,7 @@ export function Badge({
             countStyle,
           ]}
         >
-          <Typography kind={countKind} size={small ? 'xxs' : 'xs'} strong numberOfLines={1}>
+          <Typography kind="secondary-17" size={small ? 'xxs' : 'xs'} strong numberOfLines={1}>
             {count}
           </Typography>
         </View>

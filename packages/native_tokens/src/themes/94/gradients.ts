@@ -4,13 +4,13 @@ const page = '#2F2B2A';
 const clearPage = 'rgba(47, 43, 42, 0)';
 
 export const gradients: Theme['gradients'] = {
-  'gradient-1': { colors: ['#9194B5', page] },
-  'gradient-2': { colors: ['#A96565', page] },
-  'gradient-3': { colors: ['#6D8E7D', page] },
-  'gradient-4': { colors: ['#B58DB9', page] },
-  'gradient-5': { colors: ['#997E5E', page] },
-  'gradient-6': { colors: ['#3C7B8F', page] },
-  'gradient-7': { colors: ['#C49D9B', page] },
+  'gradient-1': { colors: ['#5B5F94', page] },
+  'gradient-2': { colors: ['#944646', page] },
+  'gradient-3': { colors: ['#456A58', page] },
+  'gradient-4': { colors: ['#814987', page] },
+  'gradient-5': { colors: ['#75593A', page] },
+  'gradient-6': { colors: ['#276579', page] },
+  'gradient-7': { colors: ['#8F5351', page] },
   'gradient-8': { colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.4)'], angle: 0, locations: [0.5, 1] },
   'gradient-9': { colors: [page, clearPage], angle: 270, locations: [0.4, 1] },
   'gradient-10': { colors: ['#3E3938', 'rgba(62, 57, 56, 0.5)'] },

@@ -96,6 +96,6 @@ const stylesBase = StyleSheet.create({
     minHeight: 44,
     borderBottomWidth: 3,
   },
-  other: { opacity: 0.6 },
+  other: { opacity: 0.7 },
   pressed: { opacity: 0.4 },
 });

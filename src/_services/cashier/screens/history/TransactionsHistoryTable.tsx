@@ -4,7 +4,8 @@ import { useSelector } from 'react-redux';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
-import { Sideways, TableCell, TableComponent, TableRow } from '@/ui/table';
+import { Scroll } from '@/ui/scroll/Scroll';
+import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { SvgWithTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import type { Invoice } from '../../types';
@@ -45,7 +46,7 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
   }
 
   return (
-    <Sideways>
+    <Scroll>
       <TableComponent>
         <TableRow is="header">
           {columns.map(({ title, width }) => (
@@ -70,7 +71,7 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
           </TableRow>
         ))}
       </TableComponent>
-    </Sideways>
+    </Scroll>
   );
 }
 

@@ -3,12 +3,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { Scroll } from '@/ui/scroll/Scroll';
 import { Typography } from '@/ui/typography';
 import { playGame } from '../../actions';
 import { getAchievementsByGamesSlugSelect, getGameNames } from '../selectors';
 import type { AchievementItem, AchievementsState } from '../types';
 import { AchievementElement } from './AchievementElement';
-import { Scroll } from './Scroll';
 
 /** Collected in the current month, or at any time. */
 export type AchievementPeriod = 'monthly' | 'general';

@@ -5,12 +5,12 @@ import { useSelector } from 'react-redux';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ServerHtml } from '@/ui/html';
+import { Scroll } from '@/ui/scroll/Scroll';
 import { Tooltip } from '@/ui/tooltip';
 import { Link, Typography } from '@/ui/typography';
 import { useAchievementsMessages } from '../messages';
 import { getAchievementDescription, getGeneralAchievements } from '../selectors';
 import { AchievementElement } from './AchievementElement';
-import { Scroll } from './Scroll';
 
 /** The achievements of the account, and what all of them are about. */
 export function AchievementGeneral() {

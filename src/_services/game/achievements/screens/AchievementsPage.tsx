@@ -9,6 +9,7 @@ import { usePickByLang } from '@/core/locale/usePickByLang';
 import { parseImage } from '@/core/media/mediaParseHelpers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded } from '@/ui/feedback';
+import { Scroll } from '@/ui/scroll/Scroll';
 import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import { TabPane, Tabs } from '@/ui/tabs';
 import { Link, Typography } from '@/ui/typography';
@@ -18,7 +19,6 @@ import { getAchievementsStatusSelector, getGamesAchievements, getMonthLifetimeCo
 import { AchievementElement } from './AchievementElement';
 import { AchievementGames, type AchievementPeriod } from './AchievementGames';
 import { AchievementGeneral } from './AchievementGeneral';
-import { Scroll } from './Scroll';
 
 /** All that the player can collect, in the games and beyond them. */
 export function AchievementsPage() {

@@ -1,0 +1,56 @@
+import { THEME } from '@themes/94';
+import type { ColorToken } from './types';
+
+const page: ColorToken[] = ['secondary-1', 'secondary-4', 'secondary-15', 'secondary-18'];
+const pageAndCards: ColorToken[] = [...page, 'secondary-5', 'secondary-19'];
+
+/** Where each colour stands as a text. */
+const pairs: Partial<Record<ColorToken, ColorToken[]>> = {
+  'secondary-17': [
+    ...pageAndCards,
+    'brand-color-1-500',
+    'brand-color-2-500',
+    'brand-color-3-500',
+    'primary-1-100',
+    'primary-1-200',
+    'secondary-10',
+    'secondary-11',
+    'error-500',
+  ],
+  'secondary-3': [...pageAndCards, 'secondary-8'],
+  'primary-1-600': [...pageAndCards, 'primary-1-100'],
+  'primary-1-500': [...pageAndCards, 'primary-1-100'],
+  'primary-1-400': pageAndCards,
+  'primary-1-300': pageAndCards,
+  'primary-1-200': page,
+  'brand-color-1-500': pageAndCards,
+  'brand-color-2-500': pageAndCards,
+  'brand-color-3-500': pageAndCards,
+  'error-500': pageAndCards,
+  'success-500': pageAndCards,
+  'warning-500': pageAndCards,
+  'info-500': pageAndCards,
+};
+
+test('small texts can be read on every ground where they stand', () => {
+  const tooWeak = Object.entries(pairs).flatMap(([text, grounds]) =>
+    grounds
+      .map((ground) => ({ ground, contrast: contrast(THEME.letters[text as ColorToken], THEME.colors[ground]) }))
+      .filter((pair) => pair.contrast < 4.5)
+      .map((pair) => `${text} on ${pair.ground}: ${pair.contrast.toFixed(2)}`),
+  );
+  expect(tooWeak).toEqual([]);
+});
+
+function contrast(...colors: [string, string]) {
+  const [dark = 0, light = 0] = colors.map(luminance).sort((a, b) => a - b);
+  return (light + 0.05) / (dark + 0.05);
+}
+
+/** As the Web Content Accessibility Guidelines define it. */
+function luminance(color: string) {
+  const [red = 0, green = 0, blue = 0] = [1, 3, 5]
+    .map((start) => Number.parseInt(color.slice(start, start + 2), 16) / 255)
+    .map((value) => (value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4));
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+}
