@@ -18,14 +18,7 @@ export interface BadgeProps {
 }
 
 /** A counter in a bubble, at the right end of its place. */
-export function Badge({
-  count,
-  small = false,
-  offset = false,
-  style,
-  countStyle,
-  children,
-}: BadgeProps) {
+export function Badge({ count, small = false, offset = false, style, countStyle, children }: BadgeProps) {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View style={style} pointerEvents={children ? 'box-none' : 'none'}>
