@@ -100,7 +100,7 @@ it('waits for a late game, and lets the player ask again for one that fails', as
   await phone.signIn();
   phone.server.faults.add({ path: '/jsapi/mobile_iframe_url/neon-ronin', status: 500, delay: 1_000, times: 1 });
   await phone.open('/game-iframe/neon-ronin');
-  await says('Bad gameData');
+  await says('This game can’t be opened right now. Please try again later');
   await button('Try again').tap();
   await game().getByRole('button', { name: 'SPIN' }).waitFor();
 });

@@ -32,7 +32,7 @@ it('changes the password once the old one is right, and signs in with the new on
   await field('Old password').fill('Velmora1');
   await field('New password').tap();
   await button('Change password').tap();
-  await says('Your password successfully changed!');
+  await says('Your password has been changed!');
   await field('Old password').waitFor({ state: 'detached' });
 
   await typePassword('Salon-1926');
@@ -43,7 +43,7 @@ it('switches the second factor on by the code of an app, and asks for one at the
   await phone.signIn();
   await phone.open('/account/profile/security');
   await phone.page.route('**/2fa/get_qr_code', (route) => route.fulfill({ json: { data: [] } }), { times: 1 });
-  await phone.page.getByRole('switch', { name: 'Two-factor authorization' }).tap();
+  await phone.page.getByRole('switch', { name: 'Two-factor authentication' }).tap();
   await button('Try again').tap();
   const key =
     (await phone.page
@@ -62,7 +62,7 @@ it('switches the second factor on by the code of an app, and asks for one at the
   await button('Get Started').tap();
   await says('You have enabled two-factor authentication!');
   await button('OK').tap();
-  await phone.page.getByRole('switch', { name: 'Two-factor authorization', checked: true }).waitFor();
+  await phone.page.getByRole('switch', { name: 'Two-factor authentication', checked: true }).waitFor();
 
   await typePassword('Velmora1');
   await phone.page.getByLabel('tfa-input').fill(codeOf(key));
@@ -73,7 +73,7 @@ it('switches the second factor on by the code of an app, and asks for one at the
 it('forgets a wrong code once its window is closed, however late the answer comes', async () => {
   await phone.signIn();
   await phone.open('/account/profile/security');
-  const toggler = phone.page.getByRole('switch', { name: 'Two-factor authorization' });
+  const toggler = phone.page.getByRole('switch', { name: 'Two-factor authentication' });
   await toggler.tap();
   await phone.page.getByLabel('tfa-input').fill('000000');
   phone.server.faults.add({ path: '/jsapi/user/2fa/set_status', delay: 1000 });

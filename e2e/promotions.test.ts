@@ -21,5 +21,5 @@ it('leads through all kinds of promotions, and from a quest to its terms', async
 it('has no page for a kind whose list is empty', async () => {
   phone.server.faults.add({ path: '/jsapi/free_money', status: 200 });
   await phone.open('/casino-promo/free-money');
-  await phone.page.getByText('OOOPS! Page not found or does not exist').first().waitFor();
+  await phone.page.getByText('Oops! This page doesn’t exist').first().waitFor();
 });

@@ -67,7 +67,7 @@ it('lets a player copy the link for friends, and shows who has followed it', asy
 
   await phone.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await button('Copy').tap();
-  await says('Copy to clipboard success');
+  await says('Copied to the clipboard');
   expect(await phone.page.evaluate(() => navigator.clipboard.readText())).toMatch(/partner=player-emma$/);
   expect(await rows()).toBe(1 + 9);
   await button('Page 2').tap();

@@ -43,12 +43,14 @@ export const forms: Translations = {
     ja: '8文字以上（英字と数字）で、ユーザー名やメールアドレスと異なるものにしてください',
   },
   'Need less than {{max_symbols}} symbols': {
+    en: 'Use fewer than {{max_symbols}} characters',
     de: 'Weniger als {{max_symbols}} Zeichen nötig',
     es: 'Se necesitan menos de {{max_symbols}} caracteres',
     'pt-br': 'Use menos de {{max_symbols}} caracteres',
     ja: '{{max_symbols}}文字未満で入力してください',
   },
   'Need more than {{min_symbols}} symbols': {
+    en: 'Use more than {{min_symbols}} characters',
     de: 'Mehr als {{min_symbols}} Zeichen nötig',
     es: 'Se necesitan más de {{min_symbols}} caracteres',
     'pt-br': 'Use mais de {{min_symbols}} caracteres',
@@ -83,6 +85,7 @@ export const forms: Translations = {
   Page: { de: 'Seite', es: 'Página', 'pt-br': 'Página', ja: 'ページ' },
   Phone: { de: 'Telefon', es: 'Teléfono' },
   'Please, enter captcha': {
+    en: 'Please enter the characters',
     de: 'Captcha eingeben',
     es: 'Introduce el captcha',
     'pt-br': 'Digite o captcha',
@@ -116,6 +119,7 @@ export const forms: Translations = {
     ja: 'ラテン文字のみ使用できます',
   },
   'User must be older than 18 years': {
+    en: 'You must be at least 18 years old',
     de: 'Du musst älter als 18 Jahre sein',
     es: 'Debes tener más de 18 años',
     'pt-br': 'É preciso ter mais de 18 anos',

@@ -4,16 +4,25 @@ import type { Translations } from '../feature';
 export const notifications: Translations = {
   // System
   'Copy to clipboard success': {
+    en: 'Copied to the clipboard',
     de: 'In die Zwischenablage kopiert',
     es: 'Copiado al portapapeles',
     'pt-br': 'Copiado para a área de transferência',
     ja: 'クリップボードにコピーしました',
   },
   'Bad gameData': {
+    en: 'This game can’t be opened right now. Please try again later',
     de: 'Das Spiel lässt sich gerade nicht öffnen',
     es: 'El juego no se puede abrir ahora mismo',
     'pt-br': 'Não foi possível abrir o jogo agora',
     ja: 'ゲームを開けませんでした',
+  },
+  'Games for main error Server error': {
+    en: 'The games can’t be loaded right now. Please try again later',
+    de: 'Die Spiele lassen sich gerade nicht laden. Bitte versuche es später noch einmal',
+    es: 'Los juegos no se pueden cargar ahora mismo. Vuelve a intentarlo más tarde',
+    'pt-br': 'Não foi possível carregar os jogos agora. Tente novamente mais tarde',
+    ja: 'ゲームを読み込めませんでした。後でもう一度お試しください',
   },
   'Server error': { de: 'Serverfehler', es: 'Error del servidor', 'pt-br': 'Erro do servidor', ja: 'サーバーエラー' },
   'Thanks and good luck!': {
@@ -23,6 +32,7 @@ export const notifications: Translations = {
     ja: 'ありがとうございます。幸運を！',
   },
   'To find out the reason of account block please contact online chat support or by email': {
+    en: 'To find out why your account is blocked, please contact our support by live chat or email',
     de: 'Den Grund der Sperre nennt dir unser Support im Chat oder per E-Mail',
     es: 'Para conocer el motivo del bloqueo, contacta con el soporte por chat o por correo electrónico',
     'pt-br': 'Para saber o motivo do bloqueio, fale com o suporte pelo chat ou por e-mail',
@@ -153,12 +163,14 @@ export const notifications: Translations = {
     ja: '出金をキャンセルしました',
   },
   'Payout confirm error': {
+    en: 'The payout couldn’t be confirmed',
     de: 'Die Auszahlung konnte nicht bestätigt werden',
     es: 'No se ha podido confirmar el retiro',
     'pt-br': 'Erro ao confirmar o saque',
     ja: '出金の確認エラー',
   },
   'Payout cancel error': {
+    en: 'The payout couldn’t be cancelled',
     de: 'Die Auszahlung konnte nicht abgebrochen werden',
     es: 'No se ha podido cancelar el retiro',
     'pt-br': 'Erro ao cancelar o saque',
@@ -291,18 +303,21 @@ export const notifications: Translations = {
     ja: 'プレゼントを受け取るには電話番号を確認してください。',
   },
   'Please confirm your personality to receive the Present.': {
+    en: 'Please confirm your identity to receive the present.',
     de: 'Bitte bestätige deine Identität, um das Geschenk zu erhalten.',
     es: 'Confirma tu identidad para recibir el regalo.',
     'pt-br': 'Confirme sua identidade para receber o presente.',
     ja: 'プレゼントを受け取るには本人確認をしてください。',
   },
   'Please confirm your personality and phone number to receive the Present.': {
+    en: 'Please confirm your identity and phone number to receive the present.',
     de: 'Bitte bestätige deine Identität und deine Telefonnummer, um das Geschenk zu erhalten.',
     es: 'Confirma tu identidad y tu número de teléfono para recibir el regalo.',
     'pt-br': 'Confirme sua identidade e seu telefone para receber o presente.',
     ja: 'プレゼントを受け取るには本人確認と電話番号の確認をしてください。',
   },
   'Please confirm your email and phone number activate your present.': {
+    en: 'Please confirm your email and phone number to activate your present.',
     de: 'Bitte bestätige deine E-Mail-Adresse und deine Telefonnummer, um dein Geschenk zu aktivieren.',
     es: 'Confirma tu correo y tu número de teléfono para activar tu regalo.',
     'pt-br': 'Confirme seu e-mail e seu telefone para ativar o presente.',
@@ -321,6 +336,7 @@ export const notifications: Translations = {
     ja: 'プレゼントを有効にするにはメールアドレスまたは電話番号を確認してください。',
   },
   'Please confirm your email, phone number and personality to activate your present.': {
+    en: 'Please confirm your email, phone number and identity to activate your present.',
     de: 'Bitte bestätige deine E-Mail-Adresse, deine Telefonnummer und deine Identität, um dein Geschenk zu aktivieren.',
     es: 'Confirma tu correo, tu número de teléfono y tu identidad para activar tu regalo.',
     'pt-br': 'Confirme seu e-mail, telefone e identidade para ativar o presente.',
@@ -424,6 +440,7 @@ export const notifications: Translations = {
     ja: '情報を更新してください。数分で完了します。',
   },
   'Your password successfully changed!': {
+    en: 'Your password has been changed!',
     de: 'Dein Passwort ist geändert!',
     es: '¡Tu contraseña se ha cambiado!',
     'pt-br': 'Sua senha foi alterada com sucesso!',

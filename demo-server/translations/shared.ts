@@ -20,6 +20,7 @@ export const shared: Translations = {
   Menu: { de: 'Menü', es: 'Menú', 'pt-br': 'Menu', ja: 'メニュー' },
   'My account': { de: 'Mein Konto', es: 'Mi cuenta', 'pt-br': 'Minha conta', ja: 'マイアカウント' },
   'OOOPS! Page not found or does not exist': {
+    en: 'Oops! This page doesn’t exist',
     de: 'Hoppla! Diese Seite gibt es nicht',
     es: '¡Vaya! Esta página no existe',
     'pt-br': 'Opa! Esta página não existe',

@@ -28,12 +28,14 @@ export const windows: Translations = {
 
   'Dear player!': { de: 'Liebe Spielerin, lieber Spieler!', es: '¡Hola!' },
   'Our Privacy Policy have been changed, please find the updated version on the following': {
+    en: 'Our Privacy Policy has changed. You can read the new version under this',
     de: 'Unsere Datenschutzrichtlinie wurde geändert. Die neue Fassung findest du unter diesem',
     es: 'Hemos cambiado nuestra política de privacidad. Encontrarás la nueva versión en este',
     'pt-br': 'Nossa Política de Privacidade mudou. Veja a versão atualizada em',
     ja: 'プライバシーポリシーが変更されました。最新版は次をご覧ください：',
   },
   'Our Terms and Conditions have been changed, please find the updated version on the following': {
+    en: 'Our Terms and Conditions have changed. You can read the new version under this',
     de: 'Unsere Geschäftsbedingungen wurden geändert. Die neue Fassung findest du unter diesem',
     es: 'Hemos cambiado nuestros términos y condiciones. Encontrarás la nueva versión en este',
     'pt-br': 'Nossos Termos e Condições mudaram. Veja a versão atualizada em',
@@ -181,6 +183,7 @@ export const windows: Translations = {
     ja: 'インストールエラー：',
   },
   'Please, try install later': {
+    en: 'Please try to install it later',
     de: 'Bitte versuche es später noch einmal',
     es: 'Inténtalo más tarde',
     'pt-br': 'Tente instalar mais tarde',

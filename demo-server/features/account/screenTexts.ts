@@ -53,6 +53,7 @@ export const screenTexts: Translations = {
       ja: 'これは、判断力を損なうおそれのあるアルコールやその他の物質の影響下にないことを認めるものです。',
     },
   'Two-factor authorization': {
+    en: 'Two-factor authentication',
     de: 'Zwei-Faktor-Anmeldung',
     es: 'Autenticación en dos pasos',
     'pt-br': 'Autenticação em duas etapas',

@@ -109,6 +109,7 @@ export const cashierTexts: Translations = {
     ja: 'キャッシュボーナスを選択',
   },
   'Choose addition bonus': {
+    en: 'Choose an additional bonus',
     de: 'Wähle einen weiteren Bonus',
     es: 'Elige un bono adicional',
     'pt-br': 'Escolha um bônus adicional',
@@ -214,6 +215,7 @@ export const cashierTexts: Translations = {
     ja: '出金可能額：{{withdrawalSum}}',
   },
   'The average withdraw time at the moment': {
+    en: 'Average withdrawal time at the moment',
     de: 'So lange dauert eine Auszahlung zurzeit',
     es: 'Tiempo medio de retiro en este momento',
     'pt-br': 'Tempo médio de saque no momento',
@@ -288,12 +290,13 @@ export const cashierTexts: Translations = {
   deposit: { de: 'Einzahlung', es: 'depósito', 'pt-br': 'depósito', ja: '入金' },
   withdrawal: { de: 'Auszahlung', es: 'retiro', 'pt-br': 'saque', ja: '出金' },
   'You have {{payoutsCount}} pending withdrawal ({{payoutsSum}})': {
+    en: 'Pending withdrawals: {{payoutsCount}} ({{payoutsSum}})',
     de: 'Offene Auszahlungen: {{payoutsCount}} ({{payoutsSum}})',
     es: 'Retiros pendientes: {{payoutsCount}} ({{payoutsSum}})',
     'pt-br': 'Saques pendentes: {{payoutsCount}} ({{payoutsSum}})',
     ja: '処理待ちの出金：{{payoutsCount}}件（{{payoutsSum}}）',
   },
-  view: { de: 'Ansehen', es: 'Ver', 'pt-br': 'Ver', ja: '見る' },
+  view: { en: 'View', de: 'Ansehen', es: 'Ver', 'pt-br': 'Ver', ja: '見る' },
   'Cancel payout': {
     de: 'Auszahlung abbrechen',
     es: 'Cancelar retiro',
@@ -343,6 +346,7 @@ export const cashierTexts: Translations = {
     },
   'When the withdrawal request is being created a player must have no active bonus rounds (freespins). In order to complete the money withdrawal you need to play all the active bonus rounds or cancel them.':
     {
+      en: 'You can withdraw once you have no free spins left. Please play them or cancel them first.',
       de: 'Bei einem Auszahlungsantrag dürfen keine Freispiele aktiv sein. Spiele sie alle oder brich sie ab, um die Auszahlung abzuschließen.',
       es: 'Al solicitar un retiro no puede haber giros gratis activos. Para completarlo, juégalos todos o cancélalos.',
       'pt-br': 'Ao pedir um saque, não pode haver giros grátis ativos. Para concluir, jogue todos ou cancele-os.',
@@ -481,6 +485,7 @@ export const cashierTexts: Translations = {
       ja: '書類の確認は大切な手続きです。できるだけ早く出金できるよう、プロフィールの認証ページから提出するか、サポートチームにメールでお送りください。',
     },
   'We will contact you know as soon as your request has been processed.': {
+    en: 'We will contact you as soon as your request has been processed.',
     de: 'Wir melden uns, sobald dein Antrag bearbeitet ist.',
     es: 'Te avisaremos en cuanto tramitemos tu solicitud.',
     'pt-br': 'Entraremos em contato assim que seu pedido for processado.',

@@ -3,18 +3,21 @@ import type { Translations } from '../../feature';
 /** The words of the competitions' own pages and lists. */
 export const competitionsTexts: Translations = {
   'Contests empty': {
+    en: 'There are no contests right now',
     de: 'Gerade gibt es keine Wettbewerbe',
     es: 'Ahora no hay concursos',
     'pt-br': 'Não há concursos agora',
     ja: '現在コンテストはありません',
   },
   'Lotteries empty': {
+    en: 'There are no lotteries right now',
     de: 'Gerade gibt es keine Lotterien',
     es: 'Ahora no hay loterías',
     'pt-br': 'Não há loterias agora',
     ja: '現在抽選会はありません',
   },
   'Tournaments empty': {
+    en: 'There are no tournaments right now',
     de: 'Gerade gibt es keine Turniere',
     es: 'Ahora no hay torneos',
     'pt-br': 'Não há torneios agora',
@@ -98,7 +101,7 @@ export const competitionsTexts: Translations = {
   You: { de: 'Du', es: 'Tú', 'pt-br': 'Você', ja: 'あなた' },
   Prize: { de: 'Preis', es: 'Premio', 'pt-br': 'Prêmio', ja: '賞金' },
   Score: { de: 'Punkte', es: 'Puntos', 'pt-br': 'Pontos', ja: 'スコア' },
-  Multiplier: { de: 'Faktor', es: 'Multiplicador', 'pt-br': 'Multiplicador', ja: '倍率' },
+  Multiplier: { de: 'Faktor', es: 'Factor', 'pt-br': 'Fator', ja: '倍率' },
   'Win streak': { de: 'Serie', es: 'Racha', 'pt-br': 'Sequência', ja: '連勝' },
   'Win sum': { de: 'Gewinn', es: 'Premio', 'pt-br': 'Ganho', ja: '獲得額' },
   'The biggest win per 1 spin': {
@@ -113,6 +116,8 @@ export const competitionsTexts: Translations = {
     'pt-br': 'A maior pontuação em um giro',
     ja: '1スピンの最高スコア',
   },
+  'win streak': { de: 'Gewinnserie', es: 'racha', 'pt-br': 'sequência', ja: '連勝' },
+  'win multiplier': { de: 'Multiplikator', es: 'multiplicador', 'pt-br': 'multiplicador', ja: '倍率' },
   'The longest win streak': {
     de: 'Die längste Gewinnserie',
     es: 'La racha más larga',
@@ -158,6 +163,7 @@ export const competitionsTexts: Translations = {
   'ends in': { de: 'endet in', es: 'termina en', 'pt-br': 'termina em', ja: '終了まで' },
   'starts in': { de: 'beginnt in', es: 'empieza en', 'pt-br': 'começa em', ja: '開始まで' },
   'Bet requirement to qualify in round': {
+    en: 'Bets needed to qualify in round',
     de: 'Nötige Einsätze in Runde',
     es: 'Apuestas necesarias en la ronda',
     'pt-br': 'Apostas necessárias na rodada',

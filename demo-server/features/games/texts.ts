@@ -31,6 +31,7 @@ export const gamesTexts: Translations = {
   New: { de: 'Neu', es: 'Nuevos', 'pt-br': 'Novos', ja: '新着' },
   'Not found': { de: 'Nicht gefunden', es: 'No encontrado', 'pt-br': 'Não encontrado', ja: '見つかりません' },
   'Nothing found by request': {
+    en: 'Nothing found',
     de: 'Nichts gefunden',
     es: 'No hay resultados',
     'pt-br': 'Nada encontrado',
@@ -76,7 +77,7 @@ export const gamesTexts: Translations = {
     ja: 'ゲーム別の反映率',
   },
   Rebate: { de: 'Rabatt', es: 'Devolución', 'pt-br': 'Reembolso', ja: 'リベート' },
-  Wagering: { de: 'Umsatz', es: 'Apuesta exigida', 'pt-br': 'Apostas exigidas', ja: '賭け条件' },
+  Wagering: { de: 'Umsatz', es: 'Rollover', 'pt-br': 'Rollover', ja: '賭け条件' },
   'GAME SEARCH': { de: 'SPIELSUCHE', es: 'BUSCAR JUEGOS', 'pt-br': 'BUSCAR JOGOS', ja: 'ゲームを検索' },
   'Live Dealers': { de: 'Live-Tische', es: 'Crupieres en vivo', 'pt-br': 'Crupiês ao vivo', ja: 'ライブディーラー' },
   '* Contribution for this game depends on the coverage of the table on a single bet on Roulette Games Supplied by Evolution Gaming. Please find detailed information on bet coverage values on our <1>terms and conditions</1>.':

@@ -28,6 +28,7 @@ const words: Translations = {
   },
   'If you can not make a required deposit in one single payment when activating your present you still can make several payments only if no bets placed and/or payouts made between the payments.':
     {
+      en: 'You can also make the required deposit in several payments, as long as you place no bets and request no payouts in between.',
       de: 'Wenn du den Betrag nicht auf einmal einzahlen kannst, sind auch mehrere Zahlungen möglich, solange du dazwischen weder spielst noch etwas auszahlst.',
       es: 'Si no puedes hacer el depósito en un solo pago, puedes hacerlo en varios, siempre que entre ellos no apuestes ni retires dinero.',
       'pt-br':
@@ -47,6 +48,7 @@ const words: Translations = {
     ja: 'ベットの前に有効にしてください！',
   },
   "If you don't activate the bonus and start playing a new deposit will be required to claim bonuses.": {
+    en: 'If you start playing without activating the bonus, you will need a new deposit to claim one.',
     de: 'Wenn du ohne den Bonus zu spielen beginnst, musst du für Boni erneut einzahlen.',
     es: 'Si empiezas a jugar sin activar el bono, necesitarás otro depósito para conseguir bonos.',
     'pt-br': 'Se começar a jogar sem ativar o bônus, será preciso um novo depósito para obter bônus.',
@@ -65,6 +67,7 @@ const words: Translations = {
     ja: 'エクストラキャッシュバックが有効になりました。',
   },
   'The next 24 hours you have a guaranteed cashback for all loses in included games.': {
+    en: 'For the next 24 hours you get cashback on all losses in the included games.',
     de: 'In den nächsten 24 Stunden bekommst du für alle Verluste in den zugehörigen Spielen Cashback.',
     es: 'Durante las próximas 24 horas tienes cashback garantizado por tus pérdidas en los juegos incluidos.',
     'pt-br': 'Nas próximas 24 horas você tem cashback garantido por todas as perdas nos jogos incluídos.',
@@ -182,30 +185,45 @@ const words: Translations = {
       ja: '表示のスポーツ賭け条件には倍率が含まれています。倍率の詳細は下の「スポーツでの賭け条件」をご覧ください。',
     },
   'Odd count in the coupon': {
+    en: 'Selections on the bet slip',
     de: 'Tipps auf dem Wettschein',
     es: 'Selecciones del cupón',
     'pt-br': 'Seleções no bilhete',
     ja: 'クーポンの選択数',
   },
-  'Odd from': { de: 'Quote ab', es: 'Cuota desde', 'pt-br': 'Odd a partir de', ja: 'オッズ下限' },
-  'Odd to': { de: 'Quote bis', es: 'Cuota hasta', 'pt-br': 'Odd até', ja: 'オッズ上限' },
-  'Wager multiply': { de: 'Umsatzfaktor', es: 'Multiplicador', 'pt-br': 'Multiplicador', ja: '賭け倍率' },
-  'Wager Muliply': { de: 'Umsatzfaktor', es: 'Multiplicador', 'pt-br': 'Multiplicador', ja: '賭け倍率' },
+  'Odd from': { en: 'Odds from', de: 'Quote ab', es: 'Cuota desde', 'pt-br': 'Odd a partir de', ja: 'オッズ下限' },
+  'Odd to': { en: 'Odds to', de: 'Quote bis', es: 'Cuota hasta', 'pt-br': 'Odd até', ja: 'オッズ上限' },
+  'Wager multiply': {
+    en: 'Wager multiplier',
+    de: 'Umsatzfaktor',
+    es: 'Multiplicador',
+    'pt-br': 'Multiplicador',
+    ja: '賭け倍率',
+  },
+  'Wager Muliply': {
+    en: 'Wager multiplier',
+    de: 'Umsatzfaktor',
+    es: 'Multiplicador',
+    'pt-br': 'Multiplicador',
+    ja: '賭け倍率',
+  },
   'Event count': { de: 'Ereignisse', es: 'Eventos', 'pt-br': 'Eventos', ja: 'イベント数' },
-  'Min odd': { de: 'Kleinste Quote', es: 'Cuota mínima', 'pt-br': 'Odd mínima', ja: '最低オッズ' },
-  'Max odd': { de: 'Höchste Quote', es: 'Cuota máxima', 'pt-br': 'Odd máxima', ja: '最高オッズ' },
+  'Min odd': { en: 'Lowest odds', de: 'Kleinste Quote', es: 'Cuota mínima', 'pt-br': 'Odd mínima', ja: '最低オッズ' },
+  'Max odd': { en: 'Highest odds', de: 'Höchste Quote', es: 'Cuota máxima', 'pt-br': 'Odd máxima', ja: '最高オッズ' },
   'sport type': { de: 'Sportart', es: 'deporte', 'pt-br': 'esporte', ja: '競技' },
   'sport leagues': { de: 'Ligen', es: 'ligas', 'pt-br': 'ligas', ja: 'リーグ' },
   'sport events': { de: 'Ereignisse', es: 'eventos', 'pt-br': 'eventos', ja: 'イベント' },
 
   'Visit Shop': { de: 'Zum Shop', es: 'Ir a la tienda', 'pt-br': 'Ir à loja', ja: 'ショップへ' },
   'There are no any gifts available at the moment.': {
+    en: 'There are no gifts available at the moment.',
     de: 'Gerade gibt es keine Geschenke.',
     es: 'Ahora mismo no hay regalos.',
     'pt-br': 'Não há presentes no momento.',
     ja: '現在ギフトはありません。',
   },
   'Your have gifts disabled. Please contact customer support if you want to receive the hottest offers.': {
+    en: 'Your gifts are switched off. Please contact customer support if you want to receive the hottest offers.',
     de: 'Geschenke sind bei dir abgeschaltet. Wende dich an den Support, wenn du wieder Angebote möchtest.',
     es: 'Tienes los regalos desactivados. Contacta con soporte si quieres recibir las mejores ofertas.',
     'pt-br': 'Seus presentes estão desativados. Fale com o suporte se quiser receber as melhores ofertas.',

@@ -49,6 +49,7 @@ export const limitsTexts: Translations = {
     },
   'You have been playing for {{playTime}} minutes already. It’s time to have a break and drink a cup of tea! You can <1>{{linkName}}</1> your game history for last {{playTime}} minutes':
     {
+      en: 'You have been playing for {{playTime}} minutes already. It’s time to have a break and drink a cup of tea! You can <1>{{linkName}}</1> your game history for the last {{playTime}} minutes',
       de: 'Du spielst schon seit {{playTime}} Minuten. Zeit für eine Pause und eine Tasse Tee! Du kannst dir deinen Spielverlauf der letzten {{playTime}} Minuten <1>ansehen</1>',
       es: 'Ya llevas {{playTime}} minutos jugando. ¡Es hora de hacer una pausa y tomar un té! Puedes <1>revisar</1> tu historial de juego de los últimos {{playTime}} minutos',
       'pt-br':
@@ -126,6 +127,7 @@ export const limitsTexts: Translations = {
   Monthly: { de: 'Monatlich', es: 'Mensual', 'pt-br': 'Mensal', ja: '毎月' },
   'Getting a deposit limit allows you to limit the amount of funds you can deposit over a certain period. Once you’ve set the limit you can only deposit up to that value throughout the chosen time period.':
     {
+      en: 'A deposit limit lets you decide how much you can deposit over a certain period. Once you’ve set it, you can only deposit up to that amount within the period.',
       de: 'Mit einem Einzahlungslimit begrenzt du, wie viel du in einem bestimmten Zeitraum einzahlen kannst. Sobald es gesetzt ist, kannst du in diesem Zeitraum nur bis zu diesem Betrag einzahlen.',
       es: 'Un límite de depósito te permite limitar cuánto puedes depositar en un período determinado. Una vez fijado, solo podrás depositar hasta ese importe durante el período elegido.',
       'pt-br':
@@ -329,6 +331,7 @@ export const limitsTexts: Translations = {
   // Net deposits
   'Net deposit shows you the running total of all deposits minus the sum of all withdrawals for the lifetime of your account with Wendaril. If you would like to look at the net deposit figure over a different time frame then use the options provided.':
     {
+      en: 'Net deposit shows you the running total of all deposits minus the sum of all withdrawals for the lifetime of your account with Velmora. If you would like to look at the net deposit figure over a different time frame then use the options provided.',
       de: 'Die Nettoeinzahlung ist die Summe aller Einzahlungen abzüglich aller Auszahlungen, seit du dein Konto bei Velmora hast. Für einen anderen Zeitraum wähle eine der Möglichkeiten.',
       es: 'El depósito neto muestra el total de tus depósitos menos la suma de tus retiros desde que tienes tu cuenta en Velmora. Si quieres ver la cifra de otro período, usa las opciones.',
       'pt-br':

@@ -139,6 +139,7 @@ export const playerTexts: Translations = {
   Level: { de: 'Stufe', es: 'Nivel', 'pt-br': 'Nível', ja: 'レベル' },
   'Perk info': { de: 'Statusinfo', es: 'Tu nivel en cifras', 'pt-br': 'Seu nível em números', ja: 'ステータス情報' },
   'Counts bets sum of the best 2 of last 4 months + current month': {
+    en: 'What counts are your bets of this month and of the best 2 of the last 4 months',
     de: 'Es zählen die Einsätze der besten 2 der letzten 4 Monate und des laufenden Monats',
     es: 'Cuenta lo apostado en los 2 mejores de los últimos 4 meses y en el mes actual',
     'pt-br': 'Conta o total apostado nos 2 melhores dos últimos 4 meses e no mês atual',

@@ -23,10 +23,11 @@ export const security: Feature = ({ get, post, initData, stateOf, situations, ma
     return { success: true };
   });
 
-  post('/jsapi/profile/security', ({ player, body: { page_num, page_size } }) => {
+  post('/jsapi/profile/security', ({ player, body: { page_num, page_size }, t }) => {
     const all = player ? signInsOf(player) : [];
+    const rows = all.slice((page_num - 1) * page_size, page_num * page_size);
     return {
-      auth_history: all.slice((page_num - 1) * page_size, page_num * page_size),
+      auth_history: rows.map((row) => ({ ...row, country: t(row.country) })),
       page_count: Math.ceil(all.length / page_size),
     };
   });

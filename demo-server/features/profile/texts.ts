@@ -22,6 +22,7 @@ export const profileTexts: Translations = {
   confirmed: { de: 'bestätigt', es: 'confirmado', 'pt-br': 'confirmado', ja: '確認済み' },
   unconfirmed: { de: 'nicht bestätigt', es: 'sin confirmar', 'pt-br': 'não confirmado', ja: '未確認' },
   'resent confirmation link': {
+    en: 'Resend the confirmation link',
     de: 'Bestätigungslink erneut senden',
     es: 'reenviar el enlace de confirmación',
     'pt-br': 'reenviar link de confirmação',
@@ -66,6 +67,7 @@ export const profileTexts: Translations = {
     ja: 'パスワードの確認',
   },
   'This field are required': {
+    en: 'This field is required',
     de: 'Bitte ausfüllen',
     es: 'Este campo es obligatorio',
     'pt-br': 'Este campo é obrigatório',
@@ -90,6 +92,7 @@ export const profileTexts: Translations = {
     ja: 'Googleの2段階認証アプリで安全性を高めましょう。',
   },
   'New payment system confirmation by email.': {
+    en: 'Confirm new payment methods by e-mail.',
     de: 'Neue Zahlungsarten per E-Mail bestätigen.',
     es: 'Confirmar por correo los nuevos métodos de pago.',
     'pt-br': 'Confirmar novas formas de pagamento por e-mail.',
@@ -113,6 +116,7 @@ export const profileTexts: Translations = {
   Browser: { de: 'Browser', es: 'Navegador', 'pt-br': 'Navegador', ja: 'ブラウザ' },
   'Location/IP': { de: 'Ort/IP', es: 'Lugar/IP', 'pt-br': 'Local/IP', ja: '場所/IP' },
   'Disable two-factor authorization': {
+    en: 'Disable two-factor authentication',
     de: 'Zwei-Faktor-Anmeldung ausschalten',
     es: 'Desactivar la autenticación de dos factores',
     'pt-br': 'Desativar a autenticação de dois fatores',
@@ -187,6 +191,7 @@ export const profileTexts: Translations = {
   },
   Withdrawals: { de: 'Auszahlungen', es: 'Retiros', 'pt-br': 'Saques', ja: '出金' },
   'Get notified when your withdrawal has been processed or if there is an any kind of issue with it': {
+    en: 'Get notified when your withdrawal has been processed, or if there is an issue with it',
     de: 'Erfahre, wenn deine Auszahlung erledigt ist oder etwas sie aufhält',
     es: 'Entérate cuando se procese tu retiro o si hay algún problema',
     'pt-br': 'Saiba quando o seu saque for processado ou se houver algum problema',
@@ -199,6 +204,7 @@ export const profileTexts: Translations = {
     ja: 'キャッシュバック/リベート',
   },
   'An e-mail will be send to you when you have a casback or rebate available to claim': {
+    en: 'Get notified when you have cashback or rebate to claim',
     de: 'Wir schreiben dir, wenn du Cashback oder einen Rabatt abholen kannst',
     es: 'Te escribiremos cuando tengas un cashback o reembolso por recoger',
     'pt-br': 'Escreveremos quando houver cashback ou reembolso para resgatar',
@@ -248,6 +254,7 @@ export const profileTexts: Translations = {
     ja: '入金不要ボーナス',
   },
   'Info digest (news, announces)': {
+    en: 'News digest',
     de: 'Neues im Überblick',
     es: 'Resumen de novedades',
     'pt-br': 'Resumo de novidades',
@@ -258,6 +265,7 @@ export const profileTexts: Translations = {
   promo: { de: 'Angebote', es: 'promociones', 'pt-br': 'promoções', ja: 'プロモーション' },
   'Anonymity settings': { de: 'Anonymität', es: 'Anonimato', 'pt-br': 'Anonimato', ja: '匿名設定' },
   'If we occasionally call you, how should we introduce ourselves ?': {
+    en: 'If we call you occasionally, how should we introduce ourselves?',
     de: 'Wie sollen wir uns melden, wenn wir dich einmal anrufen?',
     es: 'Si alguna vez te llamamos, ¿cómo debemos presentarnos?',
     'pt-br': 'Se ligarmos para você, como devemos nos apresentar?',

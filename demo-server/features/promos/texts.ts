@@ -55,7 +55,7 @@ export const promosTexts: Translations = {
   'Your tickets': { de: 'Deine Lose', es: 'Tus boletos', 'pt-br': 'Seus bilhetes', ja: 'あなたのチケット' },
   'daily max': { de: 'Tageslimit', es: 'máximo diario', 'pt-br': 'máximo diário', ja: '1日の上限' },
   'not qualified': { de: 'nicht qualifiziert', es: 'no clasificado', 'pt-br': 'não classificado', ja: '未通過' },
-  'not win': { de: 'nicht gewonnen', es: 'sin premio', 'pt-br': 'não ganhou', ja: '落選' },
+  'not win': { en: 'no prize', de: 'nicht gewonnen', es: 'sin premio', 'pt-br': 'não ganhou', ja: '落選' },
   qualified: { de: 'qualifiziert', es: 'clasificado', 'pt-br': 'classificado', ja: '通過' },
   // Follows the round's number: "#3 round ends in: 02d".
   'round ends in': {

@@ -43,6 +43,7 @@ export const formTexts: Translations = {
     ja: 'ここにコードを入力',
   },
   'Start enter code': {
+    en: 'Enter the code',
     de: 'Code eingeben',
     es: 'Introduce el código',
     'pt-br': 'Comece a digitar o código',

@@ -74,6 +74,7 @@ export const verificationTexts: Translations = {
   '(front side)': { de: '(Vorderseite)', es: '(anverso)', 'pt-br': '(frente)', ja: '（表面）' },
   '(back side)': { de: '(Rückseite)', es: '(reverso)', 'pt-br': '(verso)', ja: '（裏面）' },
   'File already added': {
+    en: 'This file has been added already',
     de: 'Diese Datei ist schon dabei',
     es: 'Este archivo ya está añadido',
     'pt-br': 'Este arquivo já foi adicionado',
@@ -93,6 +94,7 @@ export const verificationTexts: Translations = {
     ja: 'JPEG、PNG、PDF（5MBまで）',
   },
   'File exceed limit': {
+    en: 'The file is too large',
     de: 'Die Datei ist zu groß',
     es: 'El archivo es demasiado grande',
     'pt-br': 'O arquivo é grande demais',

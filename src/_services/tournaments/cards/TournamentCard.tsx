@@ -39,7 +39,7 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
     >
       <CardMediaOverlay
         left={<PromoCardMinBet value={promo.minBet} />}
-        right={formulas.map((formula) => formula && <Chip key={formula} kind="primary" text={formula} />)}
+        right={formulas.map((formula) => formula && <Chip key={formula} kind="primary" text={t(formula)} />)}
       />
       <CardMediaPrize
         title={prizeFundType === 'fixed' ? t('Prize fund') : t('Progressive prize fund')}

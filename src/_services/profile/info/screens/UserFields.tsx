@@ -8,6 +8,7 @@ import {
 } from '@/_services/profile/profileTranslationMessages';
 import { useUser } from '@/_services/user/hooks';
 import type { LoggedUser } from '@/_services/user/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useWork } from '@/core/saga/useWork';
@@ -28,6 +29,7 @@ const MAX_NAME = 50;
 
 /** The player's personal data. What is missing can be filled in, in its place. */
 export function UserFields() {
+  const { t } = useTranslation();
   const texts = useAccountInfoPageTranslationMessages();
   const placeholders = useUserFieldsTranslationMessages();
   const user = useUser();
@@ -60,7 +62,7 @@ export function UserFields() {
       <Row label={texts.birthDate} value={hasBirthday && getUserBirthday(user)}>
         <EditableBirthDay />
       </Row>
-      <Row label={texts.country} value={address_country}>
+      <Row label={texts.country} value={address_country && t(address_country)}>
         <EditableCountry />
       </Row>
       <Row label={texts.city} value={unescapeHtml(address_city)}>
