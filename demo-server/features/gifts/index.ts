@@ -29,6 +29,7 @@ export const gifts: Feature = (demo) => {
   const readerOf = ({ record }: Player) => ({
     currency: record.currency as string,
     left: Number(record.bonusbalance),
+    lang: (record.lang ?? 'en') as string,
     t: (text: string) => translationsOf(record.lang ?? 'en')[text] ?? text,
   });
 
@@ -110,11 +111,11 @@ export const gifts: Feature = (demo) => {
   };
 
   get('/jsapi/v2/user/promo/gifts', (call) => {
-    const { player, query, t } = call;
+    const { player, query, lang, t } = call;
     if (!player) return { error: 'user_not_logged' };
     const own = giftsOf(player);
     own.list = own.list.filter(({ ends }) => ends > Date.now());
-    const reader = { currency: query.chosen_currency ?? player.record.currency, t };
+    const reader = { currency: query.chosen_currency ?? player.record.currency, lang, t };
     return {
       gifts: own.list.map((gift) => giftRecord(gift, findGames(call, gift.offer.games ?? []), reader)),
       allow_presents: player.record.allow_presents,

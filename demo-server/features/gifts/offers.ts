@@ -219,15 +219,17 @@ export const present = (offer: Offer): Present => ({
 /** Whoever a gift or a bonus is written for. */
 export interface Reader {
   currency: string;
+  lang: string;
   t(text: string): string;
 }
 
 /** As the platform sends it. */
-export function giftRecord(gift: Present, games: Data[], { currency, t }: Reader): Data {
+export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: Reader): Data {
   const { offer, isActivated } = gift;
   const { id, type, amount = 100, deposit = 0, tiers, lines, conditions } = offer;
   const money = (euros: number) => inCurrency(euros, currency);
-  const write = (euros: number) => `${Number((money(euros) / 100).toPrecision(6))} ${currency}`;
+  const write = (euros: number) =>
+    `${(money(euros) / 100).toLocaleString(lang, { maximumSignificantDigits: 6 })} ${currency}`;
   const say = (text: string) => t(text).replace('{{amount}}', write(amount));
   const props = lines.map(([key, value, fillers = {}]) => ({
     key,

@@ -21,29 +21,25 @@ export const promos: Feature = (demo) => {
     row_0: [
       ...tournaments.record('midnight-race', call),
       gamesOfMonth(call, 'dragons-tithe', 'count-valerian'),
-      shopCard(),
+      shopCard(call),
       ...contests.record('ten-in-a-row', call),
     ],
-    row_1: [...lotteries.record('friday-draw', call), friendsCard(), rebateCard(call.player)],
+    row_1: [...lotteries.record('friday-draw', call), friendsCard(), rebateCard(call)],
   }));
 
   get('/jsapi/livedealers/all-promo', (call) => ({
-    row_0: [
-      ...tournaments.record('live-masters', call),
-      gamesOfMonth(call, 'cosmic-wheel-live'),
-      rebateCard(call.player),
-    ],
+    row_0: [...tournaments.record('live-masters', call), gamesOfMonth(call, 'cosmic-wheel-live'), rebateCard(call)],
     row_1: [...lotteries.record('friday-draw', call), friendsCard()],
   }));
 
-  get('/jsapi/promo_widgets', ({ player }) => [shopCard(), friendsCard(), rebateCard(player), derbyCard()]);
+  get('/jsapi/promo_widgets', (call) => [shopCard(call), friendsCard(), rebateCard(call), derbyCard()]);
   get('/jsapi/free_money', (call) => ({
     free_money: [
       friendsCard(),
       ...contests.record('ten-in-a-row', call),
       ...tournaments.record('midnight-race', call),
       ...lotteries.record('friday-draw', call),
-      rebateCard(call.player),
+      rebateCard(call),
     ],
   }));
 

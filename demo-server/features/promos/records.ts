@@ -1,5 +1,5 @@
 import type { ServerPromotionsWidget } from '@/_services/promotions/parsers';
-import type { Player } from '../../feature';
+import type { Call } from '../../feature';
 import { byLanguage } from '../../languages';
 import { exactMoney } from '../competitions/money';
 
@@ -37,7 +37,7 @@ const card = ({ id, order, url, background, title, text, label, counter, refersT
   } satisfies ServerPromotionsWidget;
 };
 
-export const shopCard = () =>
+export const shopCard = ({ t }: Call) =>
   card({
     id: 'shop',
     order: 1,
@@ -51,7 +51,7 @@ export const shopCard = () =>
       'pt-br': 'Rodadas grátis, bônus e fichas em pacotes.',
       ja: 'フリースピン、ボーナス、チップをパックで。',
     },
-    label: 'New',
+    label: t('New'),
   });
 
 export const friendsCard = () =>
@@ -76,7 +76,7 @@ export const friendsCard = () =>
     },
   });
 
-export const rebateCard = (player: Player | undefined) =>
+export const rebateCard = ({ player }: Call) =>
   card({
     id: 'rebate',
     order: 3,
@@ -96,7 +96,7 @@ export const rebateCard = (player: Player | undefined) =>
       'pt-br': 'Pago toda segunda-feira, até agora:',
       ja: '毎週月曜に支払い。これまでの合計：',
     },
-    counter: { jackpots_won: exactMoney(player, 482_150) },
+    counter: { rebate: exactMoney(player, 482_150) },
   });
 
 export const derbyCard = () =>

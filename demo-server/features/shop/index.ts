@@ -16,7 +16,7 @@ export const shop: Feature = (demo) => {
 
   get('/jsapi/v2/user/promo/shop', (call) => ({
     products: shelves.map((product) =>
-      productRecord(product, findGames(call, product.games), call.query.chosen_currency ?? 'EUR', call.t),
+      productRecord(product, findGames(call, product.games), call.query.chosen_currency ?? 'EUR', call),
     ),
   }));
 

@@ -134,9 +134,9 @@ export const giftOf = ({ title, games, short, description = '', gift }: Product)
   ...gift,
 });
 
-export const productRecord = (product: Product, games: object[], currency: string, t: Call['t']) => {
+export const productRecord = (product: Product, games: object[], currency: string, { t, lang }: Call) => {
   const { id, title, short, rest = [], description } = product;
-  const group = (lines: Line[]) => lines.map(([key, value]) => ({ key, ...written(value, currency) }));
+  const group = (lines: Line[]) => lines.map(([key, value]) => ({ key, ...written(value, currency, lang) }));
   return {
     _id: id,
     price: priceIn(product, currency),
@@ -150,9 +150,9 @@ export const productRecord = (product: Product, games: object[], currency: strin
   };
 };
 
-function written(value: Line[1], currency: string) {
+function written(value: Line[1], currency: string, lang: string) {
   if (typeof value === 'number') return { value };
   if ('text' in value) return { value: value.text, template_variables: { number: value.number } };
-  const amount = inCurrency(value.euros * 100, currency) / 100;
+  const amount = (inCurrency(value.euros * 100, currency) / 100).toLocaleString(lang, { maximumFractionDigits: 8 });
   return { value: '{{amount}} {{currency}}', template_variables: { amount, currency } };
 }
