@@ -7,7 +7,13 @@ import { MatchedPlace, useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';
 import { Preloader } from '@/ui/feedback';
 import { useBackHandler } from '@/ui/useBackHandler';
-import { useCrashReportScope, useLastEnteredSection, useLocationMemory, useRouteInputs } from './hooks';
+import {
+  useCrashReportScope,
+  useLastEnteredSection,
+  useLocationMemory,
+  useRouteInputs,
+  useSectionTitle,
+} from './hooks';
 import { matchRoute, type RouteInputs } from './matchRoute';
 import { getScreen } from './screens';
 
@@ -21,6 +27,7 @@ export function Routes() {
   const { route, key, ...place } = useDeferredValue(getPlace(location, inputs, version));
   const Screen = getScreen(route.screen);
 
+  useSectionTitle(route);
   useLastEnteredSection(route);
   useLocationMemory();
   useCrashReportScope();

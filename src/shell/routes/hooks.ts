@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useSelector } from 'react-redux';
 import { getUserId } from '@/_services/user/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { EInitDataServices } from '@/core/init-data/enums';
 import {
   getInitDataAllLanguagesSelector,
   getInitDataFeatureFlagsSelector,
@@ -13,6 +15,7 @@ import { checkAndSetLocation } from '@/core/routing/lastLocation';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import { setCrashReportUser } from '@/platform/crashReports';
+import { usePageTitle } from '@/platform/pageTitle';
 import type { MatchedRoute, RouteInputs } from './matchRoute';
 
 /** What the route table depends on, and a text that changes with it: screens that start over carry it in their key. */
@@ -27,6 +30,18 @@ export function useRouteInputs() {
   const inputs: RouteInputs = { languages, lang, services, mainSection, isLogged: Boolean(userId) };
   const addresses = Object.entries(services).map(([name, service]) => [name, Boolean(service), service?.url]);
   return { inputs, version: JSON.stringify([languages, lang, addresses, mainSection, flags, userId]) };
+}
+
+/** The pages within a section name themselves. */
+export function useSectionTitle({ section }: MatchedRoute) {
+  const { t } = useTranslation();
+  const titles: Partial<Record<EInitDataServices, string>> = {
+    [EInitDataServices.SPORT]: t('Sports'),
+    [EInitDataServices.CASINO]: t('Casino'),
+    [EInitDataServices.LIVEDEALERS]: t('Live Dealers'),
+    [EInitDataServices.FINANCE]: t('Trading'),
+  };
+  usePageTitle(section && titles[section.section]);
 }
 
 /** A later change of language leads back into the section that was entered last. */

@@ -9,6 +9,7 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataSupportServiceSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { Redirect } from '@/core/routing/Redirect';
 import { useLocation } from '@/core/routing/Router';
+import { usePageTitle } from '@/platform/pageTitle';
 import { MainBanner, parseBackgroundColor } from '@/ui/banner';
 import { Loaded, LoadingFailed } from '@/ui/feedback';
 import { ServerHtml } from '@/ui/html';
@@ -36,6 +37,7 @@ export function CmsPage() {
 }
 
 function Content({ page: { background, banner, title, casino, livedealers, page } }: { page: CmsPageRecord }) {
+  usePageTitle(title);
   const tagsStyles = useStylesTheme(getTagsStyles);
   const hasChat = Boolean(useSelector(getInitDataSupportServiceSelector));
   const gameBox = { width: useCasinoCardWidth(), aspectRatio: useCardRatio() };

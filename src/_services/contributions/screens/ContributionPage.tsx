@@ -3,6 +3,7 @@ import { useContributionPage } from '@/_services/contributions/hooks';
 import { useContributionMessages } from '@/_services/contributions/messages';
 import { EGameSections } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { usePageTitle } from '@/platform/pageTitle';
 import { Loaded } from '@/ui/feedback';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
@@ -41,6 +42,7 @@ export function ContributionPage() {
     ? { status: page.searchStatus, retry: page.searchAgain }
     : { status: page.requestStatus, retry: page.loadAgain };
 
+  usePageTitle(gameContribution);
   return (
     <View style={stylesBase.page}>
       <Typography role="heading" size="xl" strong align="center">

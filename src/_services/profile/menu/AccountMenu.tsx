@@ -3,9 +3,11 @@ import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-nati
 import { go } from '@/core/routing/history';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
+import { usePageTitle } from '@/platform/pageTitle';
 import { Badge } from '@/ui/badge';
 import { Button, ButtonIcon, ButtonText } from '@/ui/button';
 import { AccountMenuSub } from './AccountMenuSub';
+import { findActiveItem } from './menu';
 import type { ProfileMenuItem, ProfileSubMenu } from './types';
 
 interface AccountMenuProps {
@@ -19,6 +21,7 @@ interface AccountMenuProps {
 export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: AccountMenuProps) {
   const { getLocationWithoutLang } = useGetLocation();
   const path = getLocationWithoutLang(useLocation().pathname, true);
+  usePageTitle(findActiveItem(menuItems, path)?.title());
   return (
     <>
       {!isHideMenu && <Strip items={menuItems} path={path} />}

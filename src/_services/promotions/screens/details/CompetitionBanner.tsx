@@ -1,6 +1,7 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickPicture } from '@/core/locale/usePickPicture';
 import type { ByLang, ThumbImage } from '@/core/media/types';
+import { usePageTitle } from '@/platform/pageTitle';
 import { MainBanner, MainBannerInfo, type MainBannerInfoProps, parseBackgroundColor } from '@/ui/banner';
 import { BannerPrize } from './BannerPrize';
 
@@ -18,6 +19,7 @@ interface CompetitionBannerProps
 export function CompetitionBanner({ competition, title, prize, ...info }: CompetitionBannerProps) {
   const { t } = useTranslation();
   const pickPicture = usePickPicture();
+  usePageTitle(title);
   return (
     <MainBanner
       background={parseBackgroundColor(competition.background)}

@@ -1,0 +1,2 @@
+/** Only a browser's page has a title. */
+export function usePageTitle(_?: string) {}
