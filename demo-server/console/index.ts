@@ -55,7 +55,9 @@ export async function serveConsole(
           languages: languages.map(({ slug, label }) => ({ value: slug, label })),
           layouts,
           mirrors: faults.mirrors,
-          faults: faults.list.map(({ delay, ...fault }) => ({ ...fault, delay: delay === Infinity ? 'never' : delay })),
+          faults: faults.list
+            .filter(({ times }) => times !== 0)
+            .map(({ delay, ...fault }) => ({ ...fault, delay: delay === Infinity ? 'never' : delay })),
           letters: mailbox.letters,
           situations: situations.map(({ group, title, event, isOn }) => ({ group, title, event, isOn: isOn?.() })),
           log,
@@ -79,12 +81,17 @@ export async function serveConsole(
         return {};
       });
 
-      own.post<{ Body: { path: string; delay?: number | 'never'; status?: number } }>('/faults', ({ body }) => {
-        const { path, status, delay } = body;
-        faults.list = faults.list.filter((fault) => fault.path !== path);
-        if (status !== undefined || delay) faults.add({ path, status, delay: delay === 'never' ? Infinity : delay });
-        return {};
-      });
+      own.post<{ Body: { path: string; delay?: number | 'never'; status?: number; times?: number } }>(
+        '/faults',
+        ({ body }) => {
+          const { path, status, delay, times } = body;
+          faults.list = faults.list.filter((fault) => fault.path !== path);
+          if (status !== undefined || delay) {
+            faults.add({ path, status, times, delay: delay === 'never' ? Infinity : delay });
+          }
+          return {};
+        },
+      );
 
       own.post<{ Body: { index: number } }>('/situation', async (request, reply) => {
         const session = sessions.of(request, reply);

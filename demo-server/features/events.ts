@@ -74,7 +74,6 @@ const events: Record<string, Record<string, Payload | null>> = {
     user_gifts_updated: { present_ids: ['gift-spins', 'gift-treat'] },
     user_freespin_present: { redirect_promo: true },
     user_cash_bonus_present: { redirect_promo: true },
-    user_present_removed: { redirect_promo: true },
     user_present_unavailable: null,
     user_confirm_required: null,
     user_freespin_present_activated: { redirect_promo: true },
@@ -106,7 +105,11 @@ const events: Record<string, Record<string, Payload | null>> = {
   'Verification and limits': {
     user_document_changed: null,
     wealth_declaration_state_changed: { state: 'required' },
-    casino_limits_reality_check_changed: { new_value: 60 },
+    casino_limits_reality_check_changed: ({ player }) => {
+      const reality_check_period = 60;
+      if (player) player.record.casino_limits = { ...player.record.casino_limits, reality_check_period };
+      return { new_value: reality_check_period };
+    },
     casino_limits_need_confirm: null,
     payment_declined_due_to_pause_my_play: null,
     payment_declined_due_to_limit: { name: 'daily_deposit', limit: 10_000 },

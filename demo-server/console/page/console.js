@@ -98,7 +98,8 @@ function draw() {
 
   $('faults').replaceChildren(
     ...state.faults.map(({ path, status, delay }) => {
-      const kind = delay === 'never' ? 'never answers' : delay ? `${delay / 1000} s late` : status || 'cut';
+      const answer = status === 0 ? 'cut' : (status ?? '');
+      const kind = delay === 'never' ? 'never answers' : `${answer} ${delay ? `after ${delay / 1000} s` : ''}`;
       return make('button', {
         type: 'button',
         title: 'Mend it',
@@ -151,7 +152,7 @@ function drawLog() {
       ),
   );
   $('paths').replaceChildren(
-    ...new Set(state.log.map(({ path }) => path)).values().map((value) => make('option', { value })),
+    ...['/jsapi/', ...new Set(state.log.map(({ path }) => path))].map((value) => make('option', { value })),
   );
 }
 
@@ -169,8 +170,8 @@ $('restart').onclick = restart;
 $('search').oninput = drawSituations;
 $('fault').onsubmit = (event) => {
   event.preventDefault();
-  const { path, kind } = Object.fromEntries(new FormData(event.target));
-  tell('faults', { path, ...JSON.parse(kind) });
+  const { path, seconds, kind, times } = Object.fromEntries(new FormData(event.target));
+  tell('faults', { path, delay: seconds * 1000, times: times && 1, ...JSON.parse(kind) });
 };
 
 // On a low window the whole phone shrinks; to the app it keeps its size.

@@ -9,7 +9,7 @@ import { accountTexts } from './texts';
 
 /** Signing in by every way, and signing out. Who there is to sign in stands in `players.ts`. */
 export const account: Feature = (demo) => {
-  const { get, post, players, sessions, translate } = demo;
+  const { get, post, players, sessions, situations, translate } = demo;
   /** Who set up a fingerprint or face, by the token that the phone keeps. */
   const biometricKeys = new Map<string, { player: Player; key: string }>();
 
@@ -42,6 +42,15 @@ export const account: Feature = (demo) => {
     const session = sessions.end(call.session, call.reply);
     return { init_data_change: demo.buildInitData({ ...call, session, player: undefined }) };
   });
+
+  situations('Player', [
+    {
+      title: 'The server forgets who is signed in, without a word',
+      run: (session) => {
+        session.player = undefined;
+      },
+    },
+  ]);
 
   post('/jsapi/user/profile/password/change', ({ player, body, t }) => {
     if (!player) return { errors: { auth: [t('Please sign in')] } };

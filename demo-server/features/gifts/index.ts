@@ -278,6 +278,14 @@ export const gifts: Feature = (demo) => {
       },
     },
     {
+      title: 'Take the first gift back',
+      event: 'user_present_removed',
+      data: ({ player }) => {
+        if (player) giftsOf(player).list.shift();
+        return { redirect_promo: true };
+      },
+    },
+    {
       title: 'Let the current bonus end in ten seconds',
       run: ({ player }) => {
         const current = player && currentOf(player);

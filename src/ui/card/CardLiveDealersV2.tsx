@@ -16,20 +16,14 @@ export function CardLiveDealersV2({ limits, limitsTitle, players, isBig = false,
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View style={[stylesBase.strip, themed.strip, isBig && stylesBase.big, style]}>
-      <View style={[stylesBase.group, stylesBase.givesWay]}>
+      <View style={stylesBase.givesWay}>
         {!!limits && (
           <>
-            <Typography
-              size="xxs"
-              kind="primary-1-300"
-              transforms="uppercase"
-              numberOfLines={1}
-              style={stylesBase.title}
-            >
-              {limitsTitle}
-            </Typography>
             <Typography size="xs" kind="secondary-17" numberOfLines={1} style={stylesBase.limits}>
               {limits}
+            </Typography>
+            <Typography size="xxs" kind="primary-1-300" transforms="uppercase">
+              {limitsTitle}
             </Typography>
           </>
         )}
@@ -55,10 +49,18 @@ const stylesBase = StyleSheet.create({
   },
   big: { height: 48, padding: 8, alignItems: 'flex-start' },
   group: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  givesWay: { flexShrink: 1 },
-  // Where room is short, the title goes before the figures.
-  title: { flexShrink: 1 },
-  limits: { flexShrink: 0, maxWidth: '100%' },
+  // One line high: where room is short, the title falls to the next, and the figures stay.
+  givesWay: {
+    flexShrink: 1,
+    flexDirection: 'row-reverse',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    columnGap: 8,
+    height: 20,
+    overflow: 'hidden',
+  },
+  limits: { maxWidth: '100%', lineHeight: 20 },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({ strip: { backgroundColor: colors['secondary-18'] } });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useRouteParams } from '@/core/routing/params';
 import { Redirect } from '@/core/routing/Redirect';
+import { usePageTitle } from '@/platform/pageTitle';
 import { Loaded } from '@/ui/feedback';
 import { CasinoPromoMenu } from './CasinoPromoMenu';
 import { useEndedRounds } from './useEndedRounds';
@@ -12,6 +13,7 @@ export function CasinoPromoPage() {
   const sections = usePromoSections();
   useEndedRounds();
   const current = sections.find(({ name }) => name === section);
+  usePageTitle(current?.title);
   return (
     <View style={stylesBase.page}>
       <CasinoPromoMenu section={section} sections={sections} />
