@@ -109,11 +109,16 @@ describe('The net deposit', () => {
     expect(getUserNetDeposit(state()).amount).toBe(200);
   });
 
-  it('is none when the answer holds no number', async () => {
+  it('is none when the answer holds no number, which nobody reads any more once it has come', async () => {
     answerNext({ data: { value: 'x' } });
     dispatch(getUserNetDepositAction(period));
     await hears(serverMessage500);
     expect(getUserNetDeposit(state()).requestStatus).toBe(ERequestStatus.REJECTED);
+
+    answerNext({ data: { value: 300 } });
+    dispatch(getUserNetDepositAction(period));
+    await waitFor(() => expect(getUserNetDeposit(state()).amount).toBe(300));
+    await waitFor(() => expect(notices()).toEqual([]));
   });
 });
 

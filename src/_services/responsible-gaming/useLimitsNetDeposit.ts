@@ -1,6 +1,7 @@
 import { useForm, useWatch } from 'react-hook-form';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
+import { useWork } from '@/core/saga/useWork';
 import { getUserNetDepositAction } from './actions';
 import { getFormattedDate, getFormattedTime } from './dates';
 import { getUserNetDepositAmount, getUserNetDepositRequestStatus } from './selectors';
@@ -14,7 +15,7 @@ export enum EPeriodNames {
 
 /** Asks for the net deposit of the chosen period. The days of the custom one come from outside. */
 export function useLimitsNetDeposit(dateFrom: string, dateTo: string) {
-  const dispatch = useDispatch();
+  const work = useWork();
   const signUp = useUserField('reg_date');
   const methods = useForm<{ period?: EPeriodNames }>();
   const watchPeriod = useWatch({ control: methods.control, name: 'period' });
@@ -32,7 +33,7 @@ export function useLimitsNetDeposit(dateFrom: string, dateTo: string) {
       [EPeriodNames.CUSTOM]: at(dateFrom),
     };
     if (!period) return;
-    dispatch(
+    return work(
       getUserNetDepositAction({
         date_from: starts[period],
         date_to: period === EPeriodNames.CUSTOM ? at(dateTo) : today,

@@ -6,6 +6,7 @@ import type { ActionCreator } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged } from '@/core/session/actions';
 import { joinSession, untilSessionEnds } from '@/core/session/playerSession';
+import { failureIsOver } from './failureIsOver';
 import type { Followed } from './useWork';
 import { withStatus } from './withStatus';
 
@@ -107,6 +108,9 @@ function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, opt
   }
 }
 
+/** The last notice of a failure, by what has failed. */
+const told = new Map<string, Action>();
+
 function* attempt<C extends Creator>(
   handler: Handler<C>,
   action: ReturnType<C>,
@@ -117,11 +121,15 @@ function* attempt<C extends Creator>(
   function* workAndTell() {
     try {
       yield* status ? call(withStatus, (now: ERequestStatus) => status(now, action), work) : call(work);
+      const outdated = told.get(action.type);
+      if (outdated) yield* put(failureIsOver(outdated));
+      told.delete(action.type);
     } catch (error) {
       if (!tell) throw error;
       const notice = (yield* call(tell, error, action)) as Action | undefined;
       if (!notice) return;
       logFailure(error);
+      told.set(action.type, notice);
       yield* put(notice);
     }
   }

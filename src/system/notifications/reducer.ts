@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { failureIsOver } from '@/core/saga/failureIsOver';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import type { NotificationRecord } from './types';
 
@@ -12,7 +13,11 @@ export const systemNotificationsReducers = createReducer(initialState, (builder)
     })
     .addCase(hideNotification, (state, { id }) => state.filter((notification) => notification.id !== id))
     .addCase(endNotification, ([ended, ...others]) => others.filter((other) => !isRepetition(other, ended)))
-    .addCase(removeAllNotification, () => initialState),
+    .addCase(removeAllNotification, () => initialState)
+    .addCase(failureIsOver, (state, { notice }) => {
+      const place = state.findIndex((one) => showNotification.match(notice) && isRepetition(one, notice.notification));
+      if (place >= 0) state.splice(place, 1);
+    }),
 );
 
 /** Whoever has read a notification need not read its repetitions, such as those of many requests that fail together. */

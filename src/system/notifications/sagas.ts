@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
+import { failureIsOver } from '@/core/saga/failureIsOver';
 import { sleep } from '@/core/saga/sleep';
 import type { Followed } from '@/core/saga/useWork';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
@@ -42,7 +43,7 @@ export function* notificationSaga() {
 }
 
 function* waitUntilGone(shown: NotificationRecord) {
-  do yield* take([showNotification, hideNotification, removeAllNotification]);
+  do yield* take([showNotification, hideNotification, removeAllNotification, failureIsOver]);
   while ((yield* select(getNotifications))[0] === shown);
 }
 
