@@ -50,20 +50,17 @@ interface PathLanguage {
  */
 export function createAppHistory(start: string) {
   const history = createMemoryHistory({ initialEntries: [start] });
-  const { push, replace, go } = history;
+  const { push, replace } = history;
   let language: PathLanguage = {};
   // Another query of the same place still leads where its state says.
   const stateFor = (to: To, state: unknown) =>
     state === undefined && typeof to !== 'string' && !to.pathname ? history.location.state : state;
   const toText = (to: To) => {
-    const { pathname = history.location.pathname, ...rest } = parsePath(
-      typeof to === 'string' ? to : createPath({ pathname: history.location.pathname, ...to }),
-    );
+    const { pathname: here } = history.location;
+    const place = parsePath(typeof to === 'string' ? to : createPath({ pathname: here, ...to }));
     const { lang, rootLang, langSettings } = language;
-    return createPath({
-      ...rest,
-      pathname: LocationManager.getLocationWithNewLang(pathname, lang, rootLang, langSettings),
-    });
+    const pathname = LocationManager.getLocationWithNewLang(place.pathname ?? here, lang, rootLang, langSettings);
+    return createPath({ ...place, pathname });
   };
 
   return Object.assign(history, {
@@ -76,10 +73,10 @@ export function createAppHistory(start: string) {
     /** As in a browser, the place where the player already is comes only once: a second tap needs no second "back". */
     push: (to: To, state?: unknown) => {
       const place = toText(to);
-      const go = place === createPath(history.location) ? replace : push;
-      go(place, stateFor(to, state));
+      const move = place === createPath(history.location) ? replace : push;
+      move(place, stateFor(to, state));
     },
     replace: (to: To, state?: unknown) => replace(toText(to), stateFor(to, state)),
-    goBack: () => go(-1),
+    goBack: () => history.go(-1),
   });
 }
