@@ -2,6 +2,12 @@ import type { Translations } from '../../feature';
 
 /** The app's own texts around signing in. */
 export const screenTexts: Translations = {
+  'Your session has ended. Please sign in again.': {
+    de: 'Deine Sitzung ist beendet. Bitte melde dich wieder an.',
+    es: 'Tu sesión ha terminado. Vuelve a iniciar sesión.',
+    'pt-br': 'Sua sessão terminou. Entre novamente.',
+    ja: 'セッションが終了しました。もう一度ログインしてください。',
+  },
   'Sign in': { de: 'Anmelden', es: 'Iniciar sesión', 'pt-br': 'Entrar', ja: 'ログイン' },
   'Sign In': { de: 'Anmelden', es: 'Iniciar sesión', 'pt-br': 'Entrar', ja: 'ログイン' },
   or: { de: 'oder', es: 'o', 'pt-br': 'ou', ja: 'または' },

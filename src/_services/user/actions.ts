@@ -14,6 +14,7 @@ import type {
 
 export enum EUserActionTypes {
   GET_USER_INFO = '@user/GET_USER_INFO',
+  DOUBT_SESSION = '@user/DOUBT_SESSION',
   GET_USER_INFO_PARTIAL = '@user/GET_USER_INFO_PARTIAL',
   SET_USER_LOGGED = '@user/SET_LOGGED_USER',
   SET_USER_LOGGED_COOKIE = '@user/SET_USER_LOGGED_COOKIE',
@@ -89,6 +90,9 @@ export enum EUserActionTypes {
 // The player's record
 
 export const getUserInfo = defineAction(EUserActionTypes.GET_USER_INFO, (isGPS = false) => ({ isGPS }));
+
+/** The server has answered as if nobody were signed in. */
+export const doubtSessionAction = defineAction(EUserActionTypes.DOUBT_SESSION);
 
 export const getUserInfoPartialAction = defineAction(
   EUserActionTypes.GET_USER_INFO_PARTIAL,

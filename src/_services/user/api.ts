@@ -1,5 +1,6 @@
 import { NotificationsErrorException, ProfileInfoFieldsException } from '@/_services/auth/exceptions';
 import { createEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
+import type { Refusal } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { joinErrors } from '@/core/http/serverTexts';
@@ -18,9 +19,12 @@ export class User extends ServerApi {
   }
 
   /** The whole record, or only some of its fields. The server may want an address confirmed before it tells more. */
-  getUserInfo(fields: (keyof UserRecord)[] = []) {
+  async getUserInfo(fields: (keyof UserRecord)[] = []) {
     const path = `/jsapi/user/info?${setSearchProps({ fields: fields.join(',') })}`;
-    return this.get<{ user?: UserRecord }>(path, { refusals: ({ errors }) => createEmailCodeDemand(errors) });
+    const refusals = ({ errors }: Refusal) => createEmailCodeDemand(errors);
+    const { user } = await this.get<{ user?: UserRecord }>(path, { refusals });
+    // Some servers write nobody as an empty record; a player may have none of a few fields.
+    return { user: fields.length || user?._id ? user : undefined };
   }
 
   changeUserNickname(value: string) {

@@ -5,6 +5,7 @@ import { parseEmailCodeDemand } from '@/_services/auth/parsers';
 import { checkGeoPosition } from '@/_services/geo-position/actions';
 import {
   checkUserPasswordAction,
+  doubtSessionAction,
   getUserInfo,
   getUserInfoPartialAction,
   getUserInfoStatusAction,
@@ -68,7 +69,10 @@ function* getUserInfoLoad(action: UserInfoAction) {
   const { User } = yield* context('API');
   try {
     const { user } = yield* call(() => User.getUserInfo());
-    if (!user) return;
+    if (!user) {
+      yield* put(doubtSessionAction());
+      return;
+    }
     const regulation = yield* select(getInitDataRegulationSelector);
     if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
     const wasVisitor = !(yield* select(getUserIsLogged));
@@ -84,6 +88,7 @@ function* getUserInfoLoad(action: UserInfoAction) {
 function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
   const { User } = yield* context('API');
   const answer = yield* call(() => User.getUserInfo(fields));
+  if (!answer.user) yield* put(doubtSessionAction());
   // What was asked for and doesn't come has no value any more.
   const empty = Object.fromEntries(fields.map((field) => [field, undefined]));
   if (answer.user) yield* put(setUserUpdateData({ ...empty, ...answer.user } as Partial<LoggedUser>));

@@ -1,5 +1,6 @@
 import { accountSaga } from './account';
 import { currenciesSaga } from './currencies';
+import { lostSessionSaga } from './lostSession';
 import { noticesSaga } from './notices';
 import { notificationsSaga } from './notifications';
 import { passwordRecoverySaga } from './passwordRecovery';
@@ -13,4 +14,5 @@ export function* userSaga() {
   yield* noticesSaga();
   yield* notificationsSaga();
   yield* realtimeSaga();
+  yield* lostSessionSaga();
 }

@@ -26,6 +26,7 @@ RegisterNotification(ESystemNotificationNames, {
         t('To find out the reason of account block please contact online chat support or by email'),
         t('Thanks and good luck!'),
       ].join('\n\n'),
+    sessionEnded: (t) => t('Your session has ended. Please sign in again.'),
     purseConfirmed: (t) => t('Your wallet is successfully verified!'),
     locationQueryEmailConfirmAlert: (t) => t('Your Email has been confirmed!'),
     userFrozenMultiCheck: (t, { support }) =>

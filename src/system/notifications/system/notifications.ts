@@ -13,6 +13,7 @@ export const ESystemNotificationNames = {
   copyClipBoardSuccessAlert: notificationName('copyClipBoardSuccessAlert'),
   userStatusUnlockSuccessAlert: notificationName<{ statusName: string }>('userStatusUnlockSuccessAlert'),
   userBlocked: notificationName('userBlocked'),
+  sessionEnded: notificationName('sessionEnded'),
   notAgreedLicenseTerms: notificationName<{ document: string }>('notAgreedLicenseTerms'),
   userFrozenMultiCheck: notificationName<{ support: string }>('userFrozenMultiCheck'),
   userWillBeFrozenIn: notificationName<{ time: string }>('userWillBeFrozenIn'),

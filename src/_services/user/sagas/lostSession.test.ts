@@ -1,0 +1,61 @@
+import { waitFor } from '@testing-library/react-native';
+import { updateSystemLang } from '@/core/language/actions';
+import { history } from '@/core/routing/history';
+import { removeAllNotification } from '@/system/notifications/actions';
+import { getNotifications } from '@/system/notifications/selectors';
+import { ESystemNotificationNames, tellError } from '@/system/notifications/system';
+import { type OpenedApp, openApp } from '@/testing/openApp';
+import { getUserInfo, getUserInfoPartialAction } from '../actions';
+import { getUserField } from '../selectors';
+
+let app: OpenedApp;
+const player = () => getUserField('email')(app.store.getState());
+const notices = () => getNotifications(app.store.getState()).map(({ id }) => id);
+
+/** As when nothing has been heard of the player for long. */
+const endSession = () =>
+  fetch(`${app.server.address}/jsapi/user/logout`, { headers: { 'X-Sid': app.API.User.service.sid } });
+
+beforeAll(async () => {
+  for (const method of ['log', 'info', 'error', 'group'] as const) console[method] = () => {};
+  app = await openApp();
+});
+
+beforeEach(async () => {
+  await app.signIn('emma');
+  history.push('/shop');
+});
+
+afterEach(async () => {
+  app.server.faults.list = [];
+  await app.signOut();
+  app.store.dispatch(removeAllNotification());
+});
+
+afterAll(() => app.server.close());
+
+it.each([
+  ['the player is asked for', getUserInfo()],
+  ['a part of the player is asked for', getUserInfoPartialAction(['current_bonus_amount'])],
+  ['the language changes', updateSystemLang({ lang: 'de' })],
+  ['something fails', tellError()],
+])('leads to the sign-in, and says why, when %s after the server has ended the session', async (_, action) => {
+  await endSession();
+  app.store.dispatch(action);
+  await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.sessionEnded));
+  expect(player()).toBeUndefined();
+  await waitFor(() => expect(history.location.pathname).toMatch(/\/login$/));
+});
+
+it('keeps a player whom the server still knows, or about whom it says nothing', async () => {
+  app.store.dispatch(updateSystemLang({ lang: 'en' }));
+  for (const status of [500, 200, 0]) {
+    const mend = app.server.faults.add({ path: '/jsapi/user/info', status });
+    app.store.dispatch(getUserInfo());
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    mend();
+  }
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+  expect(player()).toBe('emma@velmora.example');
+  expect(notices()).not.toContain(ESystemNotificationNames.sessionEnded);
+});

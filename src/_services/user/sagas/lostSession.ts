@@ -1,0 +1,46 @@
+import { call, delay, put, select } from 'typed-redux-saga';
+import { doubtSessionAction } from '@/_services/user/actions';
+import { getUserIsLogged } from '@/_services/user/selectors';
+import { getGlobalRecord } from '@/core/global/globalRecord';
+import { setInitDataAction } from '@/core/init-data/actions';
+import { ask } from '@/core/saga/ask';
+import { context } from '@/core/saga/context';
+import { takeEach, takeInTurn } from '@/core/saga/watchers';
+import { setUserLogout, userAuthLogout } from '@/core/session/actions';
+import { enterNextSession } from '@/core/session/playerSession';
+import { showNotification } from '@/system/notifications/actions';
+import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+
+/** Another tab of the browser may be changing the player, and then starts this one anew. */
+const PAUSE = 1000;
+const SIGN_OUT_PATIENCE = 30_000;
+
+/** A server that ends a session by itself doesn't say so: it only knows no player any more. */
+export function* lostSessionSaga() {
+  yield* takeEach([setInitDataAction, showNotification], doubt);
+  yield* takeInTurn(doubtSessionAction, checkSession);
+}
+
+/** Init data of a player names them. And what fails without a reason may fail for want of a player. */
+function* doubt(action: ReturnType<typeof setInitDataAction | typeof showNotification>) {
+  const isDoubtful =
+    'data' in action ? !action.data.user : action.notification.id === ESystemNotificationNames.serverMessage500;
+  if (isDoubtful) yield* put(doubtSessionAction());
+}
+
+function* checkSession() {
+  const { User } = yield* context('API');
+  for (const pause of [0, PAUSE]) {
+    yield* delay(pause);
+    // During a sign-out the server is ahead of the app.
+    if (getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
+    const { user } = yield* call(() => User.getUserInfo());
+    if (user) return;
+  }
+
+  yield* enterNextSession();
+  yield* ask(userAuthLogout({ goToUrl: '/login' }), setUserLogout, SIGN_OUT_PATIENCE);
+  yield* put(
+    sagaSystemNotification(ESystemNotificationNames.sessionEnded, { status: 'warning', showOnAllPages: true }),
+  );
+}
