@@ -9,6 +9,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
+import { anyArguments } from '@/testing/anyArguments';
 import { type StartedApp, startApp } from '@/testing/startApp';
 
 // This goes through all that the API and the workflows can ask for, of later features too. When it names a path that
@@ -73,17 +74,6 @@ const untried = [
   // Only where a phone knows its place.
   '/jsapi/geo/on_ca_tracking',
 ];
-
-/** Does for nearly any argument: a text, a list or a record of it, and a function. */
-const anything: unknown = new Proxy(() => 'x', {
-  get: (_, name) => {
-    if (name === 'then' || name === 'toJSON') return undefined;
-    const owner = [Object('x'), ['x']].find((owner) => name in owner);
-    const value = owner ? owner[name] : typeof name === 'string' ? 'x' : undefined;
-    return typeof value === 'function' ? value.bind(owner) : value;
-  },
-});
-const anyArguments = Array(4).fill(anything);
 
 const mockAwaited = new Map<string, Creator>();
 jest.mock('@/core/saga/watchers', () => {

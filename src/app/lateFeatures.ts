@@ -1,5 +1,6 @@
 import { type Action, combineReducers, type Middleware, type Store } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga, type SagaMiddlewareOptions, stdChannel } from 'redux-saga';
+import { holdNewest } from '@/core/redux/changes';
 import { forOnePlayer } from './lasting';
 import { createRootReducer, type FeatureReducers } from './reducers';
 import { runSagas } from './runSagas';
@@ -30,7 +31,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
     const actions = missed ?? [];
     missed = undefined;
 
-    const slices = actions.reduce(forOnePlayer(combineReducers(features.reducers)), undefined);
+    const slices = actions.reduce(forOnePlayer(holdNewest(combineReducers(features.reducers))), undefined);
     store.replaceReducer((state) => ({ ...state, ...slices }));
     store.replaceReducer(createRootReducer(features.reducers));
 

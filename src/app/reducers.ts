@@ -1,4 +1,5 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
+import { holdNewest } from '@/core/redux/changes';
 import { firstPageReducers } from './firstPage/reducers';
 import { forOnePlayer } from './lasting';
 import { type RootState, slices } from './state';
@@ -11,6 +12,6 @@ const waiting = Object.fromEntries(
 ) as unknown as FeatureReducers;
 
 export const createRootReducer = (features = waiting) =>
-  forOnePlayer(combineReducers({ ...firstPageReducers, ...features }));
+  forOnePlayer(holdNewest(combineReducers({ ...firstPageReducers, ...features })));
 
 export default createRootReducer();

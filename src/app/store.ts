@@ -3,6 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { G } from '@/core/global/G';
 import { logFailure } from '@/core/log';
 import { getSocket } from '@/core/realtime/socket';
+import { dateAnswers, keepChanges } from '@/core/redux/changes';
 import { historyInstance } from '@/core/routing/history';
 import type { SagaContext } from '@/core/saga/context';
 import { countSessions } from '@/core/session/playerSession';
@@ -17,11 +18,12 @@ import { runSagas } from './runSagas';
 
 export function configureAppStore() {
   const context: SagaContext = { API, CookieManager: cookieManager, history: historyInstance, ws: getSocket };
-  const workflows = createSagaMiddleware({ context, onError: logFailure });
-  const late = createLateFeatures({ context, onError: logFailure });
+  const options = { context, onError: logFailure, effectMiddlewares: [dateAnswers] };
+  const workflows = createSagaMiddleware(options);
+  const late = createLateFeatures(options);
   const store = configureStore({
     reducer: rootReducer,
-    middleware: () => new Tuple(countSessions, late.middleware, workflows, followCurrency),
+    middleware: () => new Tuple(countSessions, late.middleware, workflows, followCurrency, keepChanges),
     devTools: __DEV__,
   });
 

@@ -10,6 +10,7 @@ import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { followCurrency } from '@/app/followCurrency';
 import { forOnePlayer } from '@/app/lasting';
 import type { RootState } from '@/app/state';
+import { dateAnswers, holdNewest, keepChanges } from '@/core/redux/changes';
 import { historyInstance } from '@/core/routing/history';
 import { countSessions } from '@/core/session/playerSession';
 
@@ -52,7 +53,10 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
         }),
     },
   );
-  const saga = createSagaMiddleware({ context: { API: new Proxy({}, { get: () => area }), history: historyInstance } });
+  const saga = createSagaMiddleware({
+    context: { API: new Proxy({}, { get: () => area }), history: historyInstance },
+    effectMiddlewares: [dateAnswers],
+  });
 
   const notices: string[] = [];
   const listen: Middleware = () => (next) => (action) => {
@@ -63,14 +67,16 @@ export function startSlices(slices: Slices, workflows: Saga[]) {
 
   const store = configureStore({
     reducer: forOnePlayer(
-      combineReducers({
-        initData: () => ({ _jsapi: {}, currency: 'EUR' }),
-        systemLayout: () => ({}),
-        user: () => ({ user: false }),
-        ...slices,
-      }) as Reducer<object>,
+      holdNewest(
+        combineReducers({
+          initData: () => ({ _jsapi: {}, currency: 'EUR' }),
+          systemLayout: () => ({}),
+          user: () => ({ user: false }),
+          ...slices,
+        }) as Reducer<object>,
+      ),
     ),
-    middleware: () => new Tuple(countSessions, saga, listen, followCurrency),
+    middleware: () => new Tuple(countSessions, saga, listen, followCurrency, keepChanges),
   });
   for (const workflow of workflows) saga.run(workflow);
 

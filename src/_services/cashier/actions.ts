@@ -1,6 +1,6 @@
 import type { ServerGame } from '@/_services/games/types';
 import type { CashData } from '@/core/init-data/types';
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CashierForm,
@@ -223,7 +223,7 @@ export const getCancelingCashierPayoutById = defineAction(
   (id: string) => ({ id }),
 );
 
-export const setCancelingCashierPayoutById = defineAction(
+export const setCancelingCashierPayoutById = defineChange(
   ECashierActionTypes.SET_CASHIER_CANCELING_PAYOUT_BY_ID,
   (id: string) => ({ id }),
 );

@@ -1,4 +1,4 @@
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { Contest, ContestEvent, ContestLeaderboardPage, ContestStatusUpdate } from './types';
 
 export enum EContestDetailsActionTypes {
@@ -34,7 +34,7 @@ export const setLeadBoardByContestSlug = defineAction(
   (slug: string, leaderboard: ContestLeaderboardPage) => ({ slug, leaderboard }),
 );
 
-export const updateContestUserStatus = defineAction(
+export const updateContestUserStatus = defineChange(
   EContestDetailsActionTypes.UPDATE_CONTEST_USER_STATUS,
   (update: ContestStatusUpdate) => update,
 );

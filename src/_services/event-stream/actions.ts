@@ -1,4 +1,4 @@
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { NotificationStripEvent, NotificationStripItem } from './types';
 
 export enum EEventStreamActionType {
@@ -18,7 +18,7 @@ export const setNotificationStrip = defineAction(
   (notificationStrip: NotificationStripItem[]) => ({ notificationStrip }),
 );
 
-export const insertNotificationStrip = defineAction(
+export const insertNotificationStrip = defineChange(
   EEventStreamActionType.INSERT_NOTIFICATION_STRIP,
   (notification: NotificationStripItem) => ({ notification }),
 );

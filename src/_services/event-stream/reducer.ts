@@ -9,6 +9,7 @@ export const eventStreamReducer = createReducer(eventStreamState, (builder) =>
       state.items = notificationStrip;
     })
     .addCase(insertNotificationStrip, (state, { notification }) => {
-      state.items = [notification, ...state.items].slice(0, STRIP_SIZE);
+      const others = state.items.filter(({ customId }) => customId !== notification.customId);
+      state.items = [notification, ...others].slice(0, STRIP_SIZE);
     }),
 );

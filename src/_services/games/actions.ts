@@ -1,4 +1,4 @@
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CasinoGame,
@@ -100,7 +100,7 @@ export const setLiveDealers = defineAction(EGamesActionTypes.SET_LIVE_DEALERS, (
 
 export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LIVE_DEALERS);
 
-export const updateLiveDealers = defineAction(
+export const updateLiveDealers = defineChange(
   EGamesActionTypes.UPDATE_LIVE_DEALERS,
   (liveDealers: LiveDealersUpdate[]) => ({ liveDealers }),
 );
@@ -198,4 +198,4 @@ export const setTopGamesStatus = defineAction(
 );
 
 /** The player comes from a game, which is now the one played last. */
-export const gameLeft = defineAction(EGamesActionTypes.GAME_LEFT);
+export const gameLeft = defineChange(EGamesActionTypes.GAME_LEFT);

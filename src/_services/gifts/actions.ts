@@ -1,4 +1,4 @@
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ActiveBonus } from './active-bonuses/types';
 import type { Gift, GiftCartSlot, GiftType } from './types';
@@ -79,7 +79,7 @@ export const setGiftCartDepositGiftStatusAction = defineAction(
 );
 
 /** Without an id the slot is emptied. */
-export const setGiftCartBonusAction = defineAction(
+export const setGiftCartBonusAction = defineChange(
   EUserGiftsActionTypes.SET_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
 );
@@ -91,7 +91,7 @@ export const showDialogAboutForgottenGiftsAction = defineAction(
 
 // What the server tells while the app runs. Where all data is optional, an event may come without any.
 
-export const wsGiftExtraCashbackPresentAction = defineAction(
+export const wsGiftExtraCashbackPresentAction = defineChange(
   EPromoWebsocketActionType.WS_PROMO_EXTRA_CASHBACK_PRESENT,
   (data: {
     _id: string;
@@ -167,7 +167,7 @@ export const wsGiftTournamentBoosterPresentActivatedAction = defineAction(
 );
 
 /** Of the bonus `btr`: its present amount, what has been wagered, and what has to be. */
-export const wsActiveBonusWagerPercent = defineAction(
+export const wsActiveBonusWagerPercent = defineChange(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_WAGER_PERCENT,
   (data: { btr: string; cb?: number; wb?: number; wt?: number }) => ({ data }),
 );

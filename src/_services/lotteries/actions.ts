@@ -1,4 +1,4 @@
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { Lottery, LotteryLeaderboardPage, LotteryTickets, LotteryTicketsEvent } from './types';
 
 export enum ELotteryDetailsActionTypes {
@@ -39,7 +39,7 @@ export const setLotteryTicketsList = defineAction(
   (slug: string, tickets: LotteryTickets) => ({ slug, tickets }),
 );
 
-export const updateLotteryTickets = defineAction(
+export const updateLotteryTickets = defineChange(
   ELotteryDetailsActionTypes.UPDATE_LOTTERY_TICKETS,
   (_id: string, slug: string, user_tickets: number, user_tickets_today: number, tickets: string[]) => ({
     _id,

@@ -1,4 +1,4 @@
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { PromotionsWidget, SportQuest, SportQuestProgressEvent } from './types';
 
 export enum EPromotionsActionTypes {
@@ -36,7 +36,7 @@ export const setPromotionsRequestFailed = defineAction(
   (request: string, hasFailed: boolean) => ({ request, hasFailed }),
 );
 
-export const wsSportQuestsUpdateProgressBar = defineAction(
+export const wsSportQuestsUpdateProgressBar = defineChange(
   EPromotionsActionTypes.WS_SPORT_QUESTS_UPDATE_PROGRESS_BAR,
   (data: SportQuestProgressEvent) => ({ data }),
 );

@@ -1,4 +1,4 @@
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { type CasinoLimits, ERealityCheckState, type LimitData, type NetDepositPeriod } from './types';
 
@@ -83,11 +83,11 @@ export const exitRealityCheckTimer = defineAction(ELimitsActionTypes.EXIT_REALIT
 
 // The player's record
 
-export const updateUserLimitsAction = defineAction(ELimitsActionTypes.UPDATE_USER_LIMITS, (limits: CasinoLimits) => ({
+export const updateUserLimitsAction = defineChange(ELimitsActionTypes.UPDATE_USER_LIMITS, (limits: CasinoLimits) => ({
   limits,
 }));
 
-export const updateUserLimitsFieldsAction = defineAction(
+export const updateUserLimitsFieldsAction = defineChange(
   ELimitsActionTypes.UPDATE_USER_LIMITS_FIELDS,
   (fields: Partial<CasinoLimits>) => ({ fields }),
 );

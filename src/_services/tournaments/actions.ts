@@ -1,4 +1,4 @@
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type {
   Tournament,
   TournamentLeaderboard,
@@ -44,7 +44,7 @@ export const getLeadBoardByTournamentSlug = defineAction(
   (slug: string, page: number | undefined, leaderboard_type: string) => ({ slug, page, leaderboard_type }),
 );
 
-export const setLeadBoardByTournamentSlug = defineAction(
+export const setLeadBoardByTournamentSlug = defineChange(
   ETournamentsActionTypes.SET_LEADBOARD_BY_TOURNAMENT_SLUG,
   (slug: string, leaderboard: TournamentLeaderboard, leaderboardType: string) => ({
     slug,
@@ -60,7 +60,7 @@ export const setTournaments = defineAction(ETournamentsActionTypes.SET_TOURNAMEN
   tournaments,
 }));
 
-export const updateTournamentPrize = defineAction(
+export const updateTournamentPrize = defineChange(
   ETournamentsActionTypes.UPDATE_TOURNAMENT_PRIZE,
   (tournamentId: string, tournamentData: TournamentPrize) => ({ tournamentId, tournamentData }),
 );
@@ -80,7 +80,7 @@ export const updateWSTournamentLeaderboard = defineAction(
   (data: TournamentLeaderboardEvent) => ({ data }),
 );
 
-export const updateWSTournamentTrigger = defineAction(
+export const updateWSTournamentTrigger = defineChange(
   ETournamentsActionTypes.WS_UPDATE_TOURNAMENT_TRIGGER,
   ({ tournament_id, trigger }: TournamentTriggerEvent) => ({ tournamentId: tournament_id, trigger }),
 );

@@ -1,5 +1,5 @@
 import type { FieldError } from '@/core/http/serverTexts';
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CurrentUserStatus,
@@ -99,15 +99,15 @@ export const getUserInfoPartialAction = defineAction(
   (fields: (keyof UserRecord)[]) => ({ fields }),
 );
 
-export const setUserLogged = defineAction(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }));
+export const setUserLogged = defineChange(EUserActionTypes.SET_USER_LOGGED, (user: UserRecord) => ({ user }));
 
 export const setUserLoggedCookie = defineAction(EUserActionTypes.SET_USER_LOGGED_COOKIE);
 
-export const setUserUpdateData = defineAction(EUserActionTypes.SET_USER_UPDATE_DATA, (fields: Partial<LoggedUser>) => ({
+export const setUserUpdateData = defineChange(EUserActionTypes.SET_USER_UPDATE_DATA, (fields: Partial<LoggedUser>) => ({
   fields,
 }));
 
-export const wsUserBalance = defineAction(EUserActionTypes.WS_USER_BALANCE, (data: UserBalance) => ({ data }));
+export const wsUserBalance = defineChange(EUserActionTypes.WS_USER_BALANCE, (data: UserBalance) => ({ data }));
 
 export const setUserUpdateNick = defineAction(
   EUserActionTypes.SET_USER_UPDATE_NICK,
@@ -155,7 +155,7 @@ export const setUserStatusesStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const updateUserStatusAction = defineAction(
+export const updateUserStatusAction = defineChange(
   EUserActionTypes.UPDATE_USER_STATUS,
   (userCurrentStatus: CurrentUserStatus) => ({ userCurrentStatus }),
 );
@@ -272,17 +272,17 @@ export const setNotificationsList = defineAction(
   (notifications: UserNotification[]) => ({ notifications }),
 );
 
-export const putNotificationItem = defineAction(
+export const putNotificationItem = defineChange(
   EUserActionTypes.PUT_NOTIFICATION_ITEM,
   (notification: UserNotification) => ({ notification }),
 );
 
-export const removeNotificationItem = defineAction(
+export const removeNotificationItem = defineChange(
   EUserActionTypes.REMOVE_NOTIFICATION_ITEM,
   (notificationName: string) => ({ notificationName }),
 );
 
-export const setNotificationsViewed = defineAction(EUserActionTypes.SET_NOTIFICATIONS_VIEWED, (ids: string[]) => ({
+export const setNotificationsViewed = defineChange(EUserActionTypes.SET_NOTIFICATIONS_VIEWED, (ids: string[]) => ({
   ids,
 }));
 

@@ -23,16 +23,16 @@ export function parseUser(record: UserRecord): LoggedUser {
   };
 }
 
-/** What a balance event changes in the player's record. */
+/** What a balance event changes in the player's record: what it names, and nothing else. */
 export function parseUserBalance(event: UserBalance, user: LoggedUser): Partial<LoggedUser> {
-  const { cpoints, left, size, currency } = event;
+  const { currency, cpoints, level = user.casino_status.level, left, size } = event;
   const { balance, bonusbalance, holdbalance, bet_cashback, cashback_amount } = event;
-  const level = event.level || 0;
-  const wallet = { balance, bonusbalance, holdbalance, bet_cashback, cashback_amount };
+  const wallet = named({ balance, bonusbalance, holdbalance, bet_cashback, cashback_amount });
+  const points = named({ abs: cpoints, level, left, size });
 
   return {
-    casino_points: cpoints,
-    casino_status: { abs: cpoints, level, left, size, starsCount: countStars(level) },
+    ...named({ casino_points: cpoints }),
+    casino_status: { ...user.casino_status, ...points, starsCount: countStars(level) },
     ...(currency &&
       user.currencies && {
         currencies: { ...user.currencies, [currency]: { ...user.currencies[currency], ...wallet } },
@@ -40,6 +40,9 @@ export function parseUserBalance(event: UserBalance, user: LoggedUser): Partial<
     ...(currency === user.currency && wallet),
   };
 }
+
+const named = <Fields extends object>(fields: Fields) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>;
 
 /** What the server asks to accept since the terms changed. */
 export interface ServerTerms {

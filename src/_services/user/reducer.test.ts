@@ -69,6 +69,16 @@ describe('the player', () => {
     });
   });
 
+  it('keeps all that the news of a round leave out', () => {
+    const before = userReducer(signedIn, wsUserBalance({ ...event, cashback_amount: 840 }));
+    const { user } = userReducer(before, wsUserBalance({ currency: 'EUR', balance: 650 }));
+    expect(user).toEqual({
+      ...before.user,
+      balance: 650,
+      currencies: { EUR: { balance: 650, bonusbalance: 20, cashback_amount: 840 }, USD: { balance: 50 } },
+    });
+  });
+
   it('keeps the balance when another wallet changes', () => {
     const { user } = userReducer(signedIn, wsUserBalance({ ...event, currency: 'USD' }));
     expect(user).toMatchObject({ balance: 1000, currencies: { EUR: { balance: 1000 }, USD: { balance: 700 } } });

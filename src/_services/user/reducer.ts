@@ -132,7 +132,7 @@ export const userReducer = createReducer(initialState, (builder) =>
       state.notifications.notifications = notifications ?? [];
     })
     .addCase(putNotificationItem, ({ notifications: { notifications } }, { notification }) => {
-      notifications.push(notification);
+      if (!notifications.some(({ _id }) => _id === notification._id)) notifications.push(notification);
     })
     .addCase(removeNotificationItem, ({ notifications }, { notificationName }) => {
       const others = notifications.notifications.filter(({ name }) => name !== notificationName);

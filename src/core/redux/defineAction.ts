@@ -24,3 +24,15 @@ export function defineAction(type: string, payload?: (...args: unknown[]) => obj
     toString: () => type,
   });
 }
+
+/** The types of all changes. */
+export const changes = new Set<string>();
+
+/**
+ * As `defineAction`, for what changes a part of a record, such as an event or a save: it holds against the answer to an
+ * older question, on which it is applied again (`changes.ts`). So twice must do the same as once.
+ */
+export const defineChange: typeof defineAction = (type: string, payload = () => ({})) => {
+  changes.add(type);
+  return defineAction(type, payload);
+};

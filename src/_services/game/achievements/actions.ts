@@ -1,4 +1,4 @@
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { AllAchievements } from './parsers';
 import type { AchievementItem, AchievementProgressEvent, AchievementUnlockedEvent } from './types';
@@ -22,7 +22,7 @@ export const updateWSAchievementsProgress = defineAction(
   (data: AchievementProgressEvent) => ({ data }),
 );
 
-export const updateWSAchievementsUnlocked = defineAction(
+export const updateWSAchievementsUnlocked = defineChange(
   EAchievementsWebsocketActionType.WS_ACHIEVEMENTS_UNLOCKED,
   (data: AchievementUnlockedEvent) => ({ data }),
 );
@@ -39,7 +39,7 @@ export const setAchievementsStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-export const updateAchievementsValue = defineAction(
+export const updateAchievementsValue = defineChange(
   EAchievementsActionTypes.UPDATE_ACHIEVEMENTS_VALUE,
   (achievements: Pick<AchievementItem, 'id' | 'currentValue'>[]) => ({ achievements }),
 );

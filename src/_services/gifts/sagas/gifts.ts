@@ -127,11 +127,11 @@ function* getGiftCartDepositGiftSaga({
   cb,
 }: ReturnType<typeof getGiftCartDepositGiftAction>) {
   const { PromoGifts } = yield* context('API');
-  yield* put(setGiftCartBonusAction(status === 'set' ? giftId : undefined, slotOf({ type: giftType })));
-  const wasLoading = yield* areLoading();
+  const inCart = setGiftCartBonusAction(status === 'set' ? giftId : undefined, slotOf({ type: giftType }));
+  yield* put(inCart);
   yield* call(() => PromoGifts.cashDepositGift(giftId, giftType, status));
-  // A list that was on its way meanwhile may say what lay in the cart before.
-  if (wasLoading || (yield* areLoading())) yield* put(refreshGiftsAction());
+  // A list that was asked for meanwhile may say what lay in the cart before.
+  yield* put(inCart);
   cb?.();
 }
 

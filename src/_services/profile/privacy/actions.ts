@@ -1,4 +1,4 @@
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EmailFilters, PhoneSubscriptions, SubscriptionChoice, SubscriptionSettings } from './types';
 
@@ -24,7 +24,7 @@ export const updateSubscriptionSettings = defineAction(
   (settings: SubscriptionChoice) => ({ settings }),
 );
 
-export const setSubscriptionSettings = defineAction(
+export const setSubscriptionSettings = defineChange(
   EPrivacyActionTypes.SET_SUBSCRIPTION_SETTINGS,
   (settings: SubscriptionSettings) => ({ settings }),
 );

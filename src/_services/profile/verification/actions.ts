@@ -1,6 +1,6 @@
 import type { FieldsValidationException } from '@/core/http/exceptions';
 import type { FieldError } from '@/core/http/serverTexts';
-import { defineAction } from '@/core/redux/defineAction';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EStatusWealthDeclaration, PhoneEntry, VerificationItem, WealthDeclarationAnswers } from './types';
 
@@ -71,7 +71,7 @@ export const getVerificationPhone = defineAction(
   (params: PhoneRequest) => ({ params }),
 );
 
-export const setVerificationPhones = defineAction(
+export const setVerificationPhones = defineChange(
   EVerificationActionTypes.SET_VERIFICATION_PHONES,
   (phones: PhoneEntry[]) => ({ phones }),
 );

@@ -1,0 +1,71 @@
+import type { Action, Middleware, Reducer } from '@reduxjs/toolkit';
+import type { EffectMiddleware } from 'redux-saga';
+import { effectTypes, getContext, type PutEffect, put, setContext } from 'redux-saga/effects';
+import { changes } from './defineAction';
+
+// An answer holds for the moment of its question: what has changed parts of a record since then is applied again on top
+// of it. Loads and reducers do nothing for it, and a change is one because `defineChange` says so.
+
+/** A change leads to the next one: who keeps a moment can tell all that came after it, and nobody keeps the rest. */
+interface Moment {
+  next?: Moment & { change: Action };
+}
+
+let now: Moment = {};
+
+/** When the workflow has asked that now says this. */
+const questions = new WeakMap<Action, Moment>();
+
+function changesSince({ next }: Moment = now) {
+  const newer: Action[] = [];
+  for (let later = next; later; later = later.next) newer.push(later.change);
+  return newer;
+}
+
+const QUESTION = 'question';
+
+/** To be called by a workflow that is about to ask the server. */
+export function* noteQuestion() {
+  yield setContext({ [QUESTION]: now });
+}
+
+/** Dates what workflows say by their last question, however deep in other calls they say it. */
+export const dateAnswers: EffectMiddleware = (next) => (effect) =>
+  next(isPut(effect) && !questions.has(effect.payload.action) ? putDated(effect) : effect);
+
+const isPut = (effect?: { type?: string }): effect is PutEffect => effect?.type === effectTypes.PUT;
+
+function* putDated({ payload }: PutEffect): Generator<unknown, unknown> {
+  // A notice may be one and the same record each time that it is said.
+  const action = { ...payload.action };
+  questions.set(action, ((yield getContext(QUESTION)) as Moment | undefined) ?? now);
+  return yield put(action);
+}
+
+/** Keeps the changes in the order in which they hold: a late one stands before those that are newer than its question. */
+export const keepChanges: Middleware = () => (next) => (action) => {
+  const said = action as Action;
+  const newer = changesSince(questions.get(said));
+  const result = next(action);
+  if (changes.has(said.type)) {
+    for (const change of [said, ...newer]) {
+      now.next = { change };
+      now = now.next;
+    }
+  }
+  return result;
+};
+
+/** Applies what is newer than an answer again, to the slices that the answer has changed. */
+export const holdNewest =
+  <State extends object>(reducer: Reducer<State>): Reducer<State> =>
+  (state, action) => {
+    const answered = reducer(state, action);
+    const newer = changesSince(questions.get(action));
+    if (!newer.length || answered === state) return answered;
+
+    const newest = newer.reduce(reducer as (state: State, change: Action) => State, answered);
+    const names = Object.keys(answered) as (keyof State)[];
+    const isAnswered = (name: keyof State) => answered[name] !== state?.[name];
+    return Object.fromEntries(names.map((name) => [name, (isAnswered(name) ? newest : answered)[name]])) as State;
+  };
