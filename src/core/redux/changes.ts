@@ -22,14 +22,24 @@ function changesSince({ next }: Moment = now) {
   return newer;
 }
 
-const QUESTION = 'question';
-
-/** To be called by a workflow that is about to ask the server. */
-export function* noteQuestion() {
-  yield setContext({ [QUESTION]: now });
+interface Asker {
+  lastQuestion?: Moment;
 }
 
-/** Dates what workflows say by their last question, however deep in other calls they say it. */
+const ASKER = 'asker';
+
+/** Lets a workflow, with all that it calls, remember when it has asked last. */
+export function* rememberQuestions() {
+  yield setContext({ [ASKER]: {} satisfies Asker });
+}
+
+/** Stands before every question to the server. */
+export function* noteQuestion() {
+  const asker = (yield getContext(ASKER)) as Asker | undefined;
+  if (asker) asker.lastQuestion = now;
+}
+
+/** Dates what a workflow says by its last question. */
 export const dateAnswers: EffectMiddleware = (next) => (effect) =>
   next(isPut(effect) && !questions.has(effect.payload.action) ? putDated(effect) : effect);
 
@@ -38,7 +48,8 @@ const isPut = (effect?: { type?: string }): effect is PutEffect => effect?.type 
 function* putDated({ payload }: PutEffect): Generator<unknown, unknown> {
   // A notice may be one and the same record each time that it is said.
   const action = { ...payload.action };
-  questions.set(action, ((yield getContext(QUESTION)) as Moment | undefined) ?? now);
+  const asker = (yield getContext(ASKER)) as Asker | undefined;
+  questions.set(action, asker?.lastQuestion ?? now);
   return yield put(action);
 }
 

@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { buffers, type Task } from 'redux-saga';
 import { actionChannel, call, cancel, fork, put, race, take } from 'typed-redux-saga';
 import { logFailure } from '@/core/log';
+import { rememberQuestions } from '@/core/redux/changes';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged } from '@/core/session/actions';
@@ -96,6 +97,7 @@ function* load<C extends Creator>(
 
 function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, options: Options<C>) {
   const membership = yield* joinSession();
+  yield* rememberQuestions();
   try {
     yield* race({
       ...(!options.acrossPlayers && { left: call(untilSessionEnds, membership) }),
