@@ -84,16 +84,22 @@ const letEmmaPlay: Feature = ({ players, rounds, payments }) => {
 
 let app: OpenedApp;
 let running = 0;
+/** No answer reaches the app before this is over. */
+let meanwhile: Promise<void> | undefined;
 beforeAll(async () => {
   app = await openApp({ extra: [letEmmaPlay] });
   await app.signIn('emma');
 
   const { fetch } = globalThis;
-  globalThis.fetch = (...request) => {
+  globalThis.fetch = async (...request) => {
     running += 1;
-    return fetch(...request).finally(() => {
+    try {
+      const answer = await fetch(...request);
+      await meanwhile;
+      return answer;
+    } finally {
       running -= 1;
-    });
+    }
   };
 });
 afterAll(() => app.server.close());
@@ -164,12 +170,20 @@ const samples = (): Action[] => {
   ];
 };
 
-async function loadAll(meanwhile = () => {}) {
+/** The removal of a bonus begins with a question, too, and ends with a newer list. */
+const isLoad = /GET_(?!.*REMOVE)|REFRESH/;
+
+async function loadAll(happens = () => {}) {
+  let goOn = () => {};
+  meanwhile = new Promise((resolve) => {
+    goOn = resolve;
+  });
   for (const [type, create] of mockLoads) {
-    if (/GET_|REFRESH/.test(type)) app.store.dispatch(create(...(found[type] ?? anyArguments)));
+    if (isLoad.test(type)) app.store.dispatch(create(...(found[type] ?? anyArguments)));
   }
-  await pause(100);
-  meanwhile();
+  for (let asked = -1; asked !== running; await pause(300)) asked = running;
+  happens();
+  goOn();
   while (running) await pause(100);
 }
 
@@ -198,7 +212,6 @@ it('holds every change against the answers to older questions', async () => {
   expect([...idle]).toEqual([]);
 
   const expected = read();
-  app.server.faults.add({ path: '/', delay: 500 });
   await loadAll(() => {
     for (const change of news) app.store.dispatch(change);
   });
