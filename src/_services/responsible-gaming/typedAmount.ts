@@ -13,8 +13,11 @@ export function typedAmount({ minor_units = 0, multiplier }: CurrencySettings = 
   return {
     amountInputMode: isExact ? ('decimal' as const) : ('numeric' as const),
     transformAmountInput: (amount: unknown) =>
-      ((Number(amount) / 100) * shownInOne).toFixed(Math.max(minor_units, 2)).replace(/\.?0+$/, ''),
-    transformAmountOutput: (text: string) => toHundredths(readUnits(text) / shownInOne),
+      amount === ''
+        ? ''
+        : ((Number(amount) / 100) * shownInOne).toFixed(Math.max(minor_units, 2)).replace(/\.?0+$/, ''),
+    // Who has only emptied the field doesn't ask for no limit.
+    transformAmountOutput: (text: string) => text && toHundredths(readUnits(text) / shownInOne),
   };
 }
 

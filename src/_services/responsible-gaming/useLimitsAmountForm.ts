@@ -60,7 +60,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     declaredLimit,
     pendingLimit,
     isEqualLimitPrev,
-    isSubmitDisable: () => stored.some(isEqualLimitPrev),
+    isSubmitDisable: () => String(amount) === '' || stored.some(isEqualLimitPrev),
     removeLimitIsShown: amount !== 0,
     requestStatus,
     /** Another period shows the limit that is stored for it. */

@@ -1,0 +1,14 @@
+import type { Data } from '../../feature';
+import { exchange, toCoins } from '../site/currencies';
+
+/** A player's limits, worth the same in another currency: 50 euros must not become 50 bitcoins. */
+export function limitsIn(to: string, from: string, limits: Data = {}): Data {
+  const convert = (value: unknown): unknown => {
+    const limit = value as Data | null;
+    if (typeof limit?.amount === 'number') return { ...limit, amount: toCoins(exchange(limit.amount, from, to), to) };
+    return limit?.value ? { ...limit, value: convert(limit.value) } : value;
+  };
+  const convertAll = (all: Data) =>
+    Object.fromEntries(Object.entries(all).map(([key, value]) => [key, convert(value)]));
+  return { ...convertAll(limits), ...(limits.pending && { pending: convertAll(limits.pending) }) };
+}
