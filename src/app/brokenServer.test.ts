@@ -46,7 +46,6 @@ const goesOn = [
 /** What these answer beside the data, or that they answer at all, is enough. */
 const needNoData = [
   '/jsapi/init_data',
-  '/jsapi/tournaments',
   '/jsapi/user/logout',
   '/jsapi/demo_game/x/',
   '/jsapi/cash/opened',
@@ -60,7 +59,6 @@ const needNoData = [
   '/jsapi/user/promo/gifts/cancel',
   '/jsapi/user/promo/get_extra_cashback_bonus',
   '/jsapi/cash/deposit_gift/x',
-  '/jsapi/free_money',
 ];
 const needNoAnswer = ['/jsapi/user/notifications/set_viewed'];
 

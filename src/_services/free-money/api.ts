@@ -3,8 +3,7 @@ import type { ServerFreeMoney } from './parsers';
 
 export class FreeMoneyAPI extends ServerApi {
   async getFreeMoney() {
-    const data = await this.get<{ free_money?: ServerFreeMoney[] }>('/jsapi/free_money', { due: 'nothing' });
-    return data?.free_money ?? [];
+    return (await this.get<{ free_money?: ServerFreeMoney[] }>('/jsapi/free_money')).free_money ?? [];
   }
 }
 

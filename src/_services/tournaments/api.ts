@@ -29,8 +29,7 @@ export class Tournaments extends ServerApi {
   }
 
   async getTournamentsIds() {
-    const judgement = { due: 'nothing' } as const;
-    const { tournaments } = await this.get<{ tournaments?: ServerTournament[] }>('/jsapi/tournaments', judgement);
+    const { tournaments } = await this.get<{ tournaments?: ServerTournament[] }>('/jsapi/tournaments');
     return tournaments ?? [];
   }
 }

@@ -102,8 +102,7 @@ export class ServiceBase {
     await this.holdBack(path);
     if (session !== playerSession()) throw new Error('The player has left before the files were sent');
     const request = new XMLHttpRequest();
-    // A browser tells of the progress only if someone listens before the start.
-    request.upload.addEventListener('progress', () => {});
+    endWhenSilent(request);
     request.open('POST', this.URL + path);
     for (const [name, value] of this.headersPostNative) {
       // The form writes its own content type, with its boundary.
@@ -193,6 +192,18 @@ export class ServiceBase {
     noteAnswer();
     return response;
   }
+}
+
+/** However long an upload takes: it fails once nothing has moved for the time of a request. */
+function endWhenSilent(request: XMLHttpRequest) {
+  let silence: ReturnType<typeof setTimeout>;
+  const wait = () => {
+    clearTimeout(silence);
+    if (request.readyState !== request.DONE) silence = setTimeout(() => request.abort(), REQUEST_TIME);
+  };
+  // A browser tells of the progress only if someone listens before the start.
+  request.upload.addEventListener('progress', wait);
+  request.addEventListener('readystatechange', wait);
 }
 
 async function readJson<Answer>(response: Response) {

@@ -168,6 +168,35 @@ it('never fails in a raw call', async () => {
   ]);
 });
 
+it('ends an upload once nothing has moved for a minute', async () => {
+  const upload = Object.assign(new EventTarget(), {
+    DONE: 4,
+    readyState: 1,
+    upload: new EventTarget(),
+    open: () => upload.dispatchEvent(new Event('readystatechange')),
+    setRequestHeader: () => {},
+    send: () => {},
+    abort: jest.fn(),
+  });
+  const { XMLHttpRequest } = globalThis;
+  Object.assign(globalThis, {
+    XMLHttpRequest: function Request() {
+      return upload;
+    },
+  });
+  jest.useFakeTimers();
+  await service.postNative('/upload', new FormData());
+  for (let seconds = 0; seconds < 300; seconds += 50) {
+    jest.advanceTimersByTime(50_000);
+    upload.upload.dispatchEvent(new Event('progress'));
+  }
+  expect(upload.abort).not.toHaveBeenCalled();
+  jest.advanceTimersByTime(60_000);
+  expect(upload.abort).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+  Object.assign(globalThis, { XMLHttpRequest });
+});
+
 it.each([
   ['/login/callback?to=a', '/login/callback?to=a&app=velmora'],
   ['https://bank.example/start', 'https://bank.example/start?app=velmora'],

@@ -119,6 +119,19 @@ it('ignores the answer to an older request', async () => {
   expect(app.store.getState().initData.aliasName).toBe('newer');
 });
 
+it('asks again when an answer seems lost', async () => {
+  jest.useFakeTimers();
+  const initData = { ...(app.store.getState().initData as object), alias_name: 'second' } as unknown as ServerInitData;
+  jest
+    .mocked(app.API.InitData.getInitDataResponse)
+    .mockReturnValueOnce(new Promise(() => {}))
+    .mockResolvedValueOnce({ initData, meta: undefined });
+  ask();
+  await jest.advanceTimersByTimeAsync(10_000);
+  jest.useRealTimers();
+  expect(app.store.getState().initData.aliasName).toBe('second');
+});
+
 describe('A player whom the server knows', () => {
   const player = { _id: 'known' };
 

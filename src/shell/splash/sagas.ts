@@ -1,4 +1,4 @@
-import { all, call, put, race, take } from 'typed-redux-saga';
+import { all, call, delay, put, race, take } from 'typed-redux-saga';
 import { setCashierIframeAction } from '@/_services/cashier/actions';
 import { checkGeoPosition } from '@/_services/geo-position/actions';
 import { setUserLogged } from '@/_services/user/actions';
@@ -58,15 +58,22 @@ function tellFailure(error: unknown, { onFailure }: ReturnType<typeof getInitDat
   return undefined;
 }
 
+/** After this time an answer may be lost, though the server is well again. */
+const PATIENCE = 10_000;
+
 /** What is stored meanwhile, and the next player, are newer than the answer: it would bring back what was before them. */
 function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
   const { InitData } = yield* context('API');
+  let requests: ReturnType<typeof InitData.getInitDataResponse>[] = [];
   while (true) {
-    const { answer } = yield* race({
-      answer: call(() => InitData.getInitDataResponse(props)),
+    requests.push(InitData.getInitDataResponse(props));
+    const { answer, overtaken } = yield* race({
+      answer: call(() => Promise.race(requests)),
       overtaken: take([setInitDataAction, userLoginSuccess, setUserLogout]),
+      late: delay(PATIENCE),
     });
     if (answer) return answer;
+    if (overtaken) requests = [];
   }
 }
 
