@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type ColorToken, useTheme } from '@/ui/theme';
+import { contrast } from '@/ui/theme/contrast';
 import { Typography } from '@/ui/typography';
 
 const backgrounds = {
@@ -36,6 +37,7 @@ export function Chip({
   const { colors } = useTheme();
   // The server names the colour, and may name one that the theme lacks.
   const background = (backgroundColor && colors[backgroundColor]) || colors[backgrounds[kind]];
+  const isLight = contrast(colors['secondary-1'], background) > contrast(colors['secondary-17'], background);
 
   return (
     <View
@@ -43,7 +45,7 @@ export function Chip({
       style={[stylesBase.chip, round && stylesBase.round, stylesBase[size], { backgroundColor: background }, style]}
     >
       <Typography
-        kind="secondary-17"
+        kind={isLight ? 'secondary-1' : 'secondary-17'}
         strong
         size={size === 'm' ? 'sm' : 'xs'}
         transforms={upperCase ? 'uppercase' : undefined}

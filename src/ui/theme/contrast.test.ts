@@ -1,4 +1,5 @@
 import { THEME } from '@themes/94';
+import { contrast } from './contrast';
 import type { ColorToken } from './types';
 
 const page: ColorToken[] = ['secondary-1', 'secondary-4', 'secondary-15', 'secondary-18'];
@@ -41,16 +42,3 @@ test('small texts can be read on every ground where they stand', () => {
   );
   expect(tooWeak).toEqual([]);
 });
-
-function contrast(...colors: [string, string]) {
-  const [dark = 0, light = 0] = colors.map(luminance).sort((a, b) => a - b);
-  return (light + 0.05) / (dark + 0.05);
-}
-
-/** As the Web Content Accessibility Guidelines define it. */
-function luminance(color: string) {
-  const [red = 0, green = 0, blue = 0] = [1, 3, 5]
-    .map((start) => Number.parseInt(color.slice(start, start + 2), 16) / 255)
-    .map((value) => (value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4));
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-}

@@ -4,10 +4,10 @@ const page = '#2F2B2A';
 const clearPage = 'rgba(47, 43, 42, 0)';
 
 export const gradients: Theme['gradients'] = {
-  'gradient-1': { colors: ['#5B5F94', page] },
-  'gradient-2': { colors: ['#944646', page] },
+  'gradient-1': { colors: ['#51558A', page] },
+  'gradient-2': { colors: ['#8E4343', page] },
   'gradient-3': { colors: ['#456A58', page] },
-  'gradient-4': { colors: ['#814987', page] },
+  'gradient-4': { colors: ['#7C4682', page] },
   'gradient-5': { colors: ['#75593A', page] },
   'gradient-6': { colors: ['#276579', page] },
   'gradient-7': { colors: ['#8F5351', page] },
