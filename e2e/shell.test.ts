@@ -78,3 +78,31 @@ it('asks for new terms and then for the privacy policy; who refuses is signed ou
   await page.getByText('Promo', { exact: true }).waitFor();
   expect(record).toMatchObject({ privacypolicy_accepted: false });
 });
+
+it('keeps in place what a thumb may aim at while a page loads', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  const network = await page.context().newCDPSession(page);
+  const distance = { offline: false, latency: 150, downloadThroughput: -1, uploadThroughput: -1 };
+  await network.send('Network.emulateNetworkConditions', distance);
+  await page.addInitScript(() => {
+    const shifts = { sum: 0 };
+    Object.assign(window, { shifts });
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) shifts.sum += (entry as PerformanceEntry & { value: number }).value;
+    }).observe({ type: 'layout-shift', buffered: true });
+  });
+
+  const jumps: Record<string, number> = {};
+  for (const [path, text] of [
+    ['/termsandconditions', 'Who may play'],
+    ['/games/contributions', 'Rebate:'],
+    ['/account/promo/active-bonuses', 'Bonuses History'],
+    ['/casino-promo/lotteries', 'Friday Draw'],
+  ] as const) {
+    await phone.open(path);
+    await phone.says(text);
+    jumps[path] = await page.evaluate(() => (window as unknown as { shifts: { sum: number } }).shifts.sum);
+  }
+  expect(Object.entries(jumps).filter(([, sum]) => sum > 0.1)).toEqual([]);
+});

@@ -19,8 +19,14 @@ import { getSlidesByLang } from '../selectors';
 const { SPORT_NOT_SHOW_BANNERS } = ECookiesNames;
 const MOST = 2;
 
+interface SportBannersProps {
+  /** Until the sportsbook shows, the banners only keep their room, so that it doesn't jump. */
+  isStarted: boolean;
+  goToPage: (link: string) => void;
+}
+
 /** Two slides at most above the sportsbook. Who closes one has closed them for the day. */
-export function SportBanners({ goToPage }: { goToPage: (link: string) => void }) {
+export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const lang = useLang() ?? '';
@@ -47,14 +53,8 @@ export function SportBanners({ goToPage }: { goToPage: (link: string) => void })
   };
 
   if (!isWanted) return null;
-  if (!banners) {
-    return (
-      <View style={stylesBase.waiting}>
-        <Spinner />
-      </View>
-    );
-  }
-  if (!banners.length) return null;
+  if (banners?.length === 0) return null;
+  if (!banners || !isStarted) return <View style={stylesBase.waiting}>{isStarted && <Spinner />}</View>;
   return (
     <View style={stylesBase.strip}>
       <Swiper loop autoPlay pagination width={width - 16} height={110}>
@@ -78,7 +78,7 @@ export function SportBanners({ goToPage }: { goToPage: (link: string) => void })
 }
 
 const stylesBase = StyleSheet.create({
-  waiting: { height: 100 },
+  waiting: { height: 146 },
   strip: { alignItems: 'center', marginTop: 8 },
   banner: { flex: 1, borderRadius: 6, overflow: 'hidden' },
   content: { minHeight: 72, margin: 16, marginRight: 40, justifyContent: 'center' },

@@ -20,7 +20,7 @@ export function SportPage() {
 
   return (
     <View style={stylesBase.page}>
-      {isStarted && <SportBanners goToPage={goToBTLink} />}
+      <SportBanners isStarted={isStarted} goToPage={goToBTLink} />
       {!!updatedSportTemplate && (
         <EmbeddedPage
           ref={webViewRef}
