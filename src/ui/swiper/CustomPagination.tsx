@@ -20,7 +20,6 @@ export function CustomPagination({ width }: { width: number }) {
           accessibilityRole="button"
           accessibilityLabel={`${index + 1} / ${slidesCount}`}
           aria-selected={index === activeSlide}
-          hitSlop={8}
           style={stylesBase.target}
           onPress={() => swipeTo(index)}
         >
@@ -64,9 +63,9 @@ function RunningFill({ distance }: { distance: number }) {
 }
 
 const stylesBase = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 4, paddingHorizontal: 8 },
-  // Taller than it looks: it reaches over the slides' lower edge.
-  target: { flex: 1, height: 28, marginTop: -8, marginBottom: -8, justifyContent: 'center', overflow: 'hidden' },
+  row: { flexDirection: 'row', gap: 4, paddingHorizontal: 8, zIndex: 1 },
+  // Taller than its place: it reaches over the slides' lower edge.
+  target: { flex: 1, height: 44, marginVertical: -16, justifyContent: 'center', overflow: 'hidden' },
   segment: { height: 4, borderRadius: 2, overflow: 'hidden' },
   fill: { height: 4, borderRadius: 2 },
 });

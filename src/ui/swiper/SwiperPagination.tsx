@@ -28,7 +28,6 @@ export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...res
             accessibilityRole="button"
             accessibilityLabel={`${index + 1} / ${slidesCount}`}
             aria-selected={isActive}
-            hitSlop={{ top: 10, bottom: 10 }}
             style={stylesBase.target}
             onPress={() => swipeTo(index)}
           >
@@ -44,9 +43,16 @@ export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...res
 }
 
 const stylesBase = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'center', marginTop: 4 },
-  // Narrow targets mustn't widen over their neighbours.
-  target: { width: 16, height: 24, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  row: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'center', marginTop: 4, zIndex: 1 },
+  // Taller than its place. Narrow targets mustn't widen over their neighbours.
+  target: {
+    width: 16,
+    height: 44,
+    marginVertical: -10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
 });
 
 const getStylesTheme = ({ letters }: Theme) => ({

@@ -15,7 +15,7 @@ export function usePageStyles({ colors }: Theme) {
       [role="link"]:active { opacity: 0.6; }
       /* Lies under the content of a small button, link or control and widens its target, as hitSlop does on a phone.
          A link within a text has its neighbours too near. */
-      :is([role="button"], [role="link"], [role="checkbox"], [role="radio"], [role="switch"]):not(span)::before {
+      :is([role="button"], [role="link"], [role="combobox"], [role="checkbox"], [role="radio"], [role="switch"]):not(span)::before {
         content: ""; position: absolute; top: 50%; left: 50%; transform: translate(-50%, -50%);
         width: 100%; height: 100%; min-width: 44px; min-height: 44px;
       }

@@ -23,7 +23,10 @@ export function CutText({ children: text, align, ...rest }: CutTextProps) {
     </Typography>
   );
   return (
-    <View style={stylesBase.room} onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}>
+    <View
+      style={[stylesBase.room, !isMeasured && stylesBase.closed]}
+      onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.width)}
+    >
       {isMeasured ? (
         measured.width > room + 1 ? (
           <Tooltip color="dark" content={text}>
@@ -41,6 +44,7 @@ export function CutText({ children: text, align, ...rest }: CutTextProps) {
 }
 
 const stylesBase = StyleSheet.create({
-  room: { width: '100%', overflow: 'hidden' },
+  room: { width: '100%' },
+  closed: { overflow: 'hidden' },
   measure: { width: 2000, alignItems: 'flex-start', opacity: 0 },
 });
