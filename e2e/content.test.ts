@@ -102,7 +102,7 @@ it('leads from the footer and from page to page, with tables and signs as they w
   await phone.page.getByText('Promotions Terms', { exact: true }).first().tap();
   await phone.page.getByRole('heading', { name: 'Promotions Terms' }).waitFor();
   await phone.open('/no-such-page');
-  await says(/Page not found/);
+  await says(/This page doesn’t exist/);
 });
 
 it('tells a new player of the mailed link, and lets a page that failed be asked for again', async () => {
