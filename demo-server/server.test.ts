@@ -107,6 +107,30 @@ it('ends open connections at once, and takes up its port and its visits again', 
   socket.close();
 });
 
+it('leads from a social network back into the app that asked', async () => {
+  const backTo = async (headers = {}) =>
+    /href="(.*?)sid=/.exec(
+      await (await fetch(`${server.address}/login/social/google?app=velmora`, { headers })).text(),
+    )?.[1];
+  expect(await backTo()).toBe('velmora://app/?');
+  expect(await backTo({ Cookie: 'velmora_sid=a-visit-of-my-own' })).toBe('/?');
+});
+
+it('takes no bets on sports while the player pauses', async () => {
+  const mine = { 'X-Sid': 'a-visit-of-my-own' };
+  const [player] = server.players;
+  await ask('/console/session', { ...mine, body: { player: player?.login } });
+  const { game_session: token } = (await ask('/jsapi/start/sbtech/', mine)).body.data;
+  const bet = async () => {
+    const body = new URLSearchParams({ token, bets: '[2]' });
+    return (await fetch(`${server.outsideAddress}/sport/bets`, { method: 'POST', body })).json();
+  };
+  const { balance } = player?.record ?? {};
+  await ask('/jsapi/user/profile/update_casino_limits', { ...mine, body: { key: 'pause_my_play', value: true } });
+  expect(await bet()).toEqual({ error: 'Your play is paused' });
+  expect(player?.record.balance).toBe(balance);
+});
+
 describe('console', () => {
   it('can send every event that the app knows', async () => {
     const { situations } = (await ask('/console/state')).body;

@@ -105,12 +105,14 @@ export const competitionsTexts: Translations = {
   'Win streak': { de: 'Serie', es: 'Racha', 'pt-br': 'Sequência', ja: '連勝' },
   'Win sum': { de: 'Gewinn', es: 'Premio', 'pt-br': 'Ganho', ja: '獲得額' },
   'The biggest win per 1 spin': {
+    en: 'The biggest win in one spin',
     de: 'Der höchste Gewinn einer Runde',
     es: 'El mayor premio en un giro',
     'pt-br': 'O maior ganho em um giro',
     ja: '1スピンの最高獲得額',
   },
   'The biggest score per 1 spin': {
+    en: 'The biggest score in one spin',
     de: 'Die meisten Punkte einer Runde',
     es: 'La mayor puntuación en un giro',
     'pt-br': 'A maior pontuação em um giro',

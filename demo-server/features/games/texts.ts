@@ -54,7 +54,7 @@ export const gamesTexts: Translations = {
   'Show More': { de: 'Mehr zeigen', es: 'Ver más', 'pt-br': 'Ver mais', ja: 'もっと見る' },
   'Show results': { de: 'Ergebnisse zeigen', es: 'Ver resultados', 'pt-br': 'Ver resultados', ja: '結果を表示' },
   Slots: { de: 'Slots', es: 'Slots', 'pt-br': 'Slots', ja: 'スロット' },
-  TVShows: { de: 'TV-Shows', es: 'Concursos', 'pt-br': 'Game shows', ja: 'ゲームショー' },
+  TVShows: { en: 'Game shows', de: 'TV-Shows', es: 'Concursos', 'pt-br': 'Game shows', ja: 'ゲームショー' },
   Tables: { de: 'Tische', es: 'Mesas', 'pt-br': 'Mesas', ja: 'テーブル' },
   Top: { de: 'Top', es: 'Top', 'pt-br': 'Top', ja: '人気' },
   'CASINO JACKPOT': {

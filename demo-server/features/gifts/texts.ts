@@ -266,6 +266,7 @@ const words: Translations = {
   },
 
   'Bonuses History': {
+    en: 'Bonus history',
     de: 'Frühere Boni',
     es: 'Historial de bonos',
     'pt-br': 'Histórico de bônus',

@@ -89,6 +89,7 @@ export const limitsTexts: Translations = {
 
   // Pause my play
   'Sometimes you need to take a moment to cool-off, we get it.': {
+    en: 'Sometimes you need a moment to cool off. We get it.',
     de: 'Manchmal braucht man einen Moment Abstand. Das verstehen wir.',
     es: 'A veces hace falta un momento para calmarse. Lo entendemos.',
     'pt-br': 'Às vezes é preciso um momento para esfriar a cabeça. Nós entendemos.',
@@ -172,6 +173,7 @@ export const limitsTexts: Translations = {
     },
   'Spending limits is a feature enabling you to keep control of your betting. This feature allows you to limit the amount of funds you can deposit when logged into your account over a certain time period.':
     {
+      en: 'Spending limits help you keep control of your betting. They limit how much you can deposit over a certain period.',
       de: 'Mit Ausgabenlimits behältst du die Kontrolle über deine Einsätze. Sie begrenzen, wie viel du in einem bestimmten Zeitraum auf dein Konto einzahlen kannst.',
       es: 'Los límites de gasto te ayudan a controlar tus apuestas. Te permiten limitar cuánto puedes depositar en tu cuenta durante un período determinado.',
       'pt-br':
@@ -430,7 +432,7 @@ export const limitsTexts: Translations = {
     ja: '「プレイを一時停止」が有効なため、現在プレイも入金もできません。',
   },
   'You have reached your {{timePeriod}} {{limitType}} limit!': {
-    de: 'Du hast dein {{timePeriod}} {{limitType}} erreicht!',
+    de: 'Du hast dein {{timePeriod}} Limit erreicht ({{limitType}})!',
     es: '¡Has alcanzado tu límite {{timePeriod}} de {{limitType}}!',
     'pt-br': 'Você atingiu seu limite {{timePeriod}} de {{limitType}}!',
     ja: '{{timePeriod}}の{{limitType}}制限に達しました！',
@@ -438,8 +440,7 @@ export const limitsTexts: Translations = {
   daily: { de: 'tägliches', es: 'diario', 'pt-br': 'diário', ja: '1日' },
   weekly: { de: 'wöchentliches', es: 'semanal', 'pt-br': 'semanal', ja: '1週間' },
   monthly: { de: 'monatliches', es: 'mensual', 'pt-br': 'mensal', ja: '1か月' },
-  spend: { de: 'Ausgabenlimit', es: 'gasto', 'pt-br': 'gasto', ja: '支出' },
-  deposit: { de: 'Einzahlungslimit', es: 'depósito', 'pt-br': 'depósito', ja: '入金' },
+  spend: { de: 'Ausgaben', es: 'gasto', 'pt-br': 'gasto', ja: '支出' },
   'To keep your adventure on track we applied some safety limits to your account. To raise these limits please contact our Support team via live chat or email: {{support}}.':
     {
       de: 'Damit dein Abenteuer gut weitergeht, haben wir dein Konto mit Sicherheitslimits versehen. Um sie zu erhöhen, wende dich bitte im Chat oder per E-Mail an unseren Support: {{support}}.',

@@ -117,6 +117,7 @@ export const playerTexts: Translations = {
   // The VIP programme
   'My Status': { de: 'Mein Status', es: 'Mi nivel', 'pt-br': 'Meu nível', ja: 'マイステータス' },
   'Player Perks description': {
+    en: 'All perks at a glance',
     de: 'Alle Vorteile im Überblick',
     es: 'Descripción de las ventajas',
     'pt-br': 'Descrição das vantagens',
@@ -125,12 +126,14 @@ export const playerTexts: Translations = {
   'Status Bonuses': { de: 'Statusboni', es: 'Bonos del nivel', 'pt-br': 'Bônus do nível', ja: 'ステータス特典' },
   Current: { de: 'Aktuell', es: 'Actual', 'pt-br': 'Atual', ja: '現在' },
   'Rebate Frequency': {
+    en: 'Rebate every (days)',
     de: 'Rabatt alle (Tage)',
     es: 'Frecuencia del reembolso',
     'pt-br': 'Frequência do reembolso',
     ja: 'リベートの頻度',
   },
   'Cashback Frequency': {
+    en: 'Cashback every (days)',
     de: 'Cashback alle (Tage)',
     es: 'Frecuencia del cashback',
     'pt-br': 'Frequência do cashback',

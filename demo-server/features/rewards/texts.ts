@@ -36,6 +36,7 @@ export const rewardsTexts: Translations = {
 
   // Friends
   'Your universal ref link': {
+    en: 'Your referral link',
     de: 'Dein Link für alle Freunde',
     es: 'Tu enlace universal de invitación',
     'pt-br': 'Seu link universal de indicação',

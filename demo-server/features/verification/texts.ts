@@ -39,6 +39,7 @@ export const verificationTexts: Translations = {
     ja: 'その他の書類',
   },
   'National id': {
+    en: 'National ID',
     de: 'Personalausweis',
     es: 'Documento de identidad',
     'pt-br': 'Documento de identidade',
