@@ -77,6 +77,8 @@ async function check() {
     complete.map((language) => load(`/static/translations/${language}/messages.json`)),
   );
   for (const text of translations.flatMap(Object.keys)) texts.add(text);
+  // The menus come in English already, where that differs from the key.
+  for (const wording of Object.values(await load('/static/translations/en/messages.json'))) texts.delete(wording);
   const missing = complete.map((language, index) =>
     [...texts].filter((text) => text && !has(translations[index], text)).map((text) => `${language}: ${text}`),
   );
