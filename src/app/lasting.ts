@@ -57,7 +57,7 @@ const atSignOut: Lasting = {
 };
 
 /** What goes on in another currency: the player's work, and what holds no amounts, or the currency of each. */
-const atOtherCurrency: Lasting = {
+export const atOtherCurrency: Lasting = {
   ...always,
   achievements: true,
   // A payment may be away at a bank.

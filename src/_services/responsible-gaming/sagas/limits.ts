@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { tellChange } from '@/_services/user/sagas/currencies';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { playerText } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
@@ -22,7 +23,7 @@ import {
   EResponsibleGamingNotificationNames as names,
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
-import type { AmountLimit } from '../types';
+import type { AmountLimit, CasinoLimits } from '../types';
 
 const DAY = 24 * 60;
 
@@ -60,7 +61,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
     yield* put(userAuthLogout());
     return;
   }
-  if (limits) yield* put(updateUserLimitsAction(limits));
+  if (limits) yield* takeOver(limits);
   if (is_pending_limit) return;
   const saved = limitData.confirmed ? names.userConfirmLimitSuccess : names.userUpdateLimitSuccess;
   const isNone = (limitData.value as Partial<AmountLimit> | null)?.amount === 0;
@@ -69,10 +70,15 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
 
 const changeLimits = whenSignedIn(setUserLimits);
 
+function* takeOver(limits: CasinoLimits) {
+  yield* put(updateUserLimitsAction(limits));
+  yield* tellChange();
+}
+
 function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLimitAction>) {
   const { ProfileLimits } = yield* context('API');
   const { casino_limits: limits } = yield* call(() => ProfileLimits.removeCasinoLimits(key));
-  if (limits) yield* put(updateUserLimitsAction(limits));
+  if (limits) yield* takeOver(limits);
   yield* put(notify(names.userRemoveLimitSuccess, { status: 'success' }));
 }
 

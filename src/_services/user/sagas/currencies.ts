@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { requireUser } from '@/_services/auth/parsers';
 import {
+  getUserInfo,
   setUserActiveCurrencyAction,
   setUserActiveCurrencyRequestStatusAction,
   setUserCurrenciesAction,
@@ -17,7 +18,7 @@ import {
 import type { UserRecord } from '@/_services/user/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
-import { takeInTurn, takeNewest } from '@/core/saga/watchers';
+import { takeEach, takeInTurn } from '@/core/saga/watchers';
 import { playerOfOtherTab } from '@/core/session/actions';
 import { tellOtherTabs } from '@/platform/otherTabs';
 import { tellError } from '@/system/notifications/system';
@@ -42,7 +43,7 @@ export function* currenciesSaga() {
     acrossCurrencies: true,
   });
 
-  yield* takeNewest(playerOfOtherTab, followCurrencies);
+  yield* takeEach(playerOfOtherTab, followOtherTab);
 }
 
 function* setUserCurrenciesSaga({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
@@ -68,16 +69,13 @@ function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCur
   yield* tellChange();
 }
 
-function* tellChange() {
+/** All tabs of a browser show one wallet and the same limits: for whoever has changed them here. */
+export function* tellChange() {
   tellOtherTabs(String(yield* select(getUserId)));
 }
 
-/** All tabs of a browser show one wallet: what was chosen in another holds here too. */
-function* followCurrencies({ player }: ReturnType<typeof playerOfOtherTab>) {
-  if (player !== String(yield* select(getUserId))) return;
-
-  const { User } = yield* context('API');
-  yield* updateUserBalances(yield* call(() => User.getUserInfo()));
+function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
+  if (player === String(yield* select(getUserId))) yield* put(getUserInfo());
 }
 
 /** Takes over everything that depends on the chosen currencies. */

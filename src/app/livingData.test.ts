@@ -44,6 +44,7 @@ import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { type ActionCreator, changes } from '@/core/redux/defineAction';
 import { anyArguments } from '@/testing/anyArguments';
 import { type OpenedApp, openApp } from '@/testing/openApp';
+import { atOtherCurrency } from './lasting';
 
 // This goes through all loads, of later features too, and through all that `defineChange` defines. A change that it
 // names lacks a sample, or has one that does nothing to the records of the local server.
@@ -82,12 +83,24 @@ const letEmmaPlay: Feature = ({ players, rounds, payments }) => {
   payments.of(player).push(payout as Invoice);
 };
 
+/** No amount has this value by itself. */
+const TRACE = 7_777_777;
+let isTraced = false;
+
+/** Puts a trace into all that is told in the first currency. */
+const traceEuros: Feature = ({ http }) => {
+  const trace = (_: string, value: unknown) => (typeof value === 'number' && value >= 10 ? TRACE : value);
+  http.addHook('preSerialization', async (_request, _reply, answer) =>
+    isTraced ? JSON.parse(JSON.stringify(answer), trace) : answer,
+  );
+};
+
 let app: OpenedApp;
 let running = 0;
 /** No answer reaches the app before this is over. */
 let meanwhile: Promise<void> | undefined;
 beforeAll(async () => {
-  app = await openApp({ extra: [letEmmaPlay] });
+  app = await openApp({ extra: [letEmmaPlay, traceEuros] });
   await app.signIn('emma');
 
   const { fetch } = globalThis;
@@ -218,3 +231,36 @@ it('holds every change against the answers to older questions', async () => {
   const now = read();
   expect([...touched].filter((path) => now.get(path) !== expected.get(path))).toEqual([]);
 }, 60_000);
+
+describe('After a change of currency', () => {
+  /** The slices with an amount that came before, but for what may keep it. */
+  function findTraces(lasting: object) {
+    return Object.entries(state()).flatMap(([name, slice]) => {
+      const stays = (lasting as Record<string, true | string[] | undefined>)[name];
+      if (stays === true) return [];
+      const others = Object.entries(slice).filter(([field]) => !stays?.includes(field));
+      return JSON.stringify(others).includes(String(TRACE)) ? name : [];
+    });
+  }
+
+  it.each([
+    ['comes late', undefined],
+    ['fails', 500],
+  ])(
+    'no slice keeps or gets an amount of the former one, even if all that is newer %s',
+    async (_, status) => {
+      isTraced = true;
+      await loadAll();
+      expect(findTraces({}).length).toBeGreaterThan(10);
+
+      await loadAll(() => {
+        isTraced = false;
+        if (status) app.server.faults.add({ path: '/', status });
+        const { currency } = state().user.user as UserRecord;
+        app.store.dispatch(setUserUpdateData({ currency: currency === 'USDT' ? 'BTC' : 'USDT' }));
+      });
+      expect(findTraces(atOtherCurrency)).toEqual([]);
+    },
+    60_000,
+  );
+});
