@@ -33,6 +33,44 @@ it('signs in from the menu by the keyboard alone, and out again', async () => {
   await page.getByText('Promo', { exact: true }).waitFor();
 });
 
+describe('lets nobody in after all when the server answers', () => {
+  const answered = () => phone.page.waitForResponse((response) => response.url().endsWith(LOGIN));
+  const isOut = async () => {
+    await byRole('Sign in').waitFor();
+    expect(await phone.page.getByText('1,284.50').count()).toBe(0);
+  };
+
+  it('after someone else has come to the form', async () => {
+    const { page, server } = phone;
+    await phone.open('/login');
+    const answer = answered();
+    server.faults.add({ path: LOGIN, delay: 3000, times: 1 });
+    await signIn('emma');
+    await page.getByText('Casino', { exact: true }).tap();
+    await page.getByText('Menu').tap();
+    await page.getByText('Sign in').tap();
+    await signIn('noah', 'wrong');
+    await phone.says('Wrong login or password');
+    await answer;
+    await isOut();
+  });
+
+  it('after the window for the code was closed', async () => {
+    const { page, server } = phone;
+    await phone.open('/login');
+    await signIn('mia');
+    const code = page.getByLabel('tfa-input');
+    await code.fill(server.mailbox.codeOf('mia@velmora.example') ?? '');
+    const answer = answered();
+    server.faults.add({ path: LOGIN, delay: 1000, times: 1 });
+    await page.keyboard.press('Enter');
+    await byRole('Cancel').tap();
+    await answer;
+    await until(() => phone.countAsked('/jsapi/user/logout') > 0);
+    await isOut();
+  });
+});
+
 it('leads back to the game from which the visitor came', async () => {
   const { page, server } = phone;
   let place: string | undefined;
