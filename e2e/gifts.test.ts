@@ -25,19 +25,16 @@ it('reminds of the gifts that a deposit has earned, shows their terms, and activ
   expect(phone.countAsked('/jsapi/user/promo/gifts/accept')).toBe(1);
 });
 
-it('shows what the player was just given, and starts the chosen one of its games', async () => {
+it('shows what the player was just given, accepts it, and starts its game', async () => {
   const { page, server } = phone;
   await phone.signIn();
   await phone.open('/casino');
   await phone.hearing();
-  server.emit('user_gifts_updated', { present_ids: ['gift-trio'] });
+  server.emit('user_gifts_updated', { present_ids: ['gift-spins'] });
 
   await says('We have a gift for you!');
   await button('Play').tap();
-  await says('Choose your game');
-  await page.getByRole('dialog').getByRole('button', { name: 'Cherry Parade' }).tap();
   await page.frameLocator('iframe').locator('#spin:enabled').waitFor();
-  expect(phone.asked.filter((path) => path.startsWith('/jsapi/mobile_iframe_url/'))).toEqual([
-    '/jsapi/mobile_iframe_url/cherry-parade',
-  ]);
+  const steps = ['/jsapi/user/promo/gifts/accept', '/jsapi/mobile_iframe_url/dragons-tithe'];
+  expect(phone.asked.filter((path) => steps.includes(path))).toEqual(steps);
 });

@@ -8,6 +8,7 @@ export enum EUserGiftsActionTypes {
   REFRESH_GIFTS = '@gifts/REFRESH_GIFTS',
   SET_GIFTS = '@gifts/SET_GIFTS',
   SET_GIFTS_REQUEST_STATUS = '@gifts/SET_GIFTS_REQUEST_STATUS',
+  REMOVE_GIFT = '@gifts/REMOVE_GIFT',
   CLEAR_GIFTS = '@gifts/CLEAR_GIFTS',
   GET_GIFT_COLLECT_EXTRA_CASHBACK = '@gifts/GET_GIFT_COLLECT_EXTRA_CASHBACK',
   GET_GIFT_ACCEPT = '@gifts/GET_GIFT_ACCEPT',
@@ -55,6 +56,8 @@ export const setGiftsRequestStatusAction = defineAction(
   EUserGiftsActionTypes.SET_GIFTS_REQUEST_STATUS,
   (status: ERequestStatus) => ({ status }),
 );
+
+export const removeGiftAction = defineChange(EUserGiftsActionTypes.REMOVE_GIFT, (giftId: string) => ({ giftId }));
 
 export const clearGifts = defineAction(EUserGiftsActionTypes.CLEAR_GIFTS);
 

@@ -1,17 +1,19 @@
 import type { Feature } from '@/core/feature';
 import { RegisterModal } from '@/system/modals/registry';
+import { windowAbout } from '@/system/modals/windowAbout';
 import { RegisterNotification } from '@/system/notifications/registry';
 import { ActiveBonusesAPI } from './active-bonuses/api';
 import { activeBonusesReducers } from './active-bonuses/reducer';
 import { Remove } from './active-bonuses/screens/Remove';
 import { SportWagering } from './active-bonuses/screens/SportWagering';
+import { getActiveBonusByIdSelector } from './active-bonuses/selectors';
 import { PromoCashbonusConditionSportsError, PromoConfirmEmailForPresent } from './alerts';
 import { GiftsAPI } from './api';
 import { BonusHistoryAPI } from './bonus-history/api';
 import { bonusHistoryReducers } from './bonus-history/reducer';
 import { HistoryDetails } from './bonus-history/screens/HistoryDetails';
 import { promoEventActionMap } from './events';
-import { EPromoModalNames } from './modals';
+import { type BonusWindow, EPromoModalNames, type GiftDetailsWindow, type GiftWindow } from './modals';
 import { EPromoNotificationNames } from './notifications';
 import { giftsReducers } from './reducer';
 import { giftsSaga } from './sagas';
@@ -28,6 +30,7 @@ import { GiftFreebetConditions } from './screens/GiftFreebetConditions';
 import { GiftInfo } from './screens/GiftInfo';
 import { GiftSelectGame } from './screens/GiftSelectGame';
 import { GiftSelectTournament } from './screens/GiftSelectTournament';
+import { getGiftsByIdSelector, getGiftsByIdsSelector, getGiftsDepositFulfilledSelector } from './selectors';
 
 export const gifts = {
   api: { PromoGifts: GiftsAPI, PromoBonusHistory: BonusHistoryAPI, PromoActiveBonuses: ActiveBonusesAPI },
@@ -40,20 +43,28 @@ export const gifts = {
   playersEvents: promoEventActionMap,
 } satisfies Feature;
 
+const aboutGift = windowAbout((state, { giftId }: GiftWindow) => getGiftsByIdSelector(giftId)(state));
+const aboutBonus = windowAbout((state, { bonusId }: BonusWindow) => getActiveBonusByIdSelector(bonusId)(state));
+const unlessEmpty = <Item>(list: Item[]) => (list.length ? list : undefined);
+
 RegisterModal(EPromoModalNames, {
-  giftsDepositFulfilled: DepositFulfilled,
-  giftAttention: GiftAttention,
-  giftInfo: GiftInfo,
-  giftDetails: GiftDetails,
-  giftSelectGame: GiftSelectGame,
-  giftDialogSelectTournament: GiftSelectTournament,
-  giftFreebetConditions: GiftFreebetConditions,
-  giftExtraCashBackCollect: GiftExtraCashBackCollect,
+  giftsDepositFulfilled: windowAbout((state) => unlessEmpty(getGiftsDepositFulfilledSelector(state)))(DepositFulfilled),
+  giftAttention: aboutGift(GiftAttention),
+  giftInfo: aboutGift(GiftInfo),
+  giftDetails: windowAbout(
+    (state, { activated, giftId }: GiftDetailsWindow) => activated?.gift ?? getGiftsByIdSelector(giftId)(state),
+  )(GiftDetails),
+  giftSelectGame: aboutGift(GiftSelectGame),
+  giftDialogSelectTournament: aboutGift(GiftSelectTournament),
+  giftFreebetConditions: aboutGift(GiftFreebetConditions),
+  giftExtraCashBackCollect: aboutGift(GiftExtraCashBackCollect),
   giftExtraCashBackActivated: GiftExtraCashBackActivated,
-  giftExtraCashBackDetails: GiftExtraCashBackDetails,
-  giftAntiLooserPresent: GiftAntiLooserPresent,
-  activeBonusRemove: Remove,
-  activeBonusSportWagering: SportWagering,
+  giftExtraCashBackDetails: aboutGift(GiftExtraCashBackDetails),
+  giftAntiLooserPresent: windowAbout((state, { giftIds }: { giftIds: string[] }) =>
+    unlessEmpty(getGiftsByIdsSelector(giftIds)(state)),
+  )(GiftAntiLooserPresent),
+  activeBonusRemove: aboutBonus(Remove),
+  activeBonusSportWagering: aboutBonus(SportWagering),
   activeBonusHistoryDetails: HistoryDetails,
 });
 

@@ -1,5 +1,7 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
+import { systemModalReducers } from '@/system/modals/reducer';
+import { modalSaga } from '@/system/modals/sagas';
 import { startSlices } from '@/testing/startSlices';
 import {
   getGiftAcceptAction,
@@ -22,23 +24,22 @@ import { promoGiftsSaga } from './sagas/gifts';
 import { userPromoWs } from './sagas/realtime';
 import type { Gift } from './types';
 
-const modals: string[] = [];
-const remember = (state: unknown[] = [], action: { type: string; modal?: { id: string } }) => {
-  if (action.type === '@modal/SHOW_SYSTEM_MODAL' && action.modal) modals.push(action.modal.id);
-  return state as never;
-};
-
-const start = () => startSlices({ promoGifts: giftsReducers, systemModal: remember }, [promoGiftsSaga, userPromoWs]);
+const start = () =>
+  startSlices({ promoGifts: giftsReducers, systemModal: systemModalReducers }, [
+    promoGiftsSaga,
+    userPromoWs,
+    modalSaga,
+  ]);
 let app: ReturnType<typeof start>;
 
 const gift = (id: string, own: Partial<Gift> = {}): Gift => ({ id, type: 'cash_bonus', ...own });
 const ids = () => app.state().promoGifts.data.map(({ id }) => id);
+const modals = () => app.state().systemModal.map(({ id }) => id);
 const status = () => app.state().promoGifts.requestStatus;
 const tick = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 beforeEach(() => {
   for (const method of ['info', 'error'] as const) jest.spyOn(console, method).mockImplementation(() => {});
-  modals.length = 0;
   app = start();
 });
 
@@ -143,18 +144,37 @@ it('reminds of a gift whose deposit is made only once the newest list is there',
   app.dispatch(showDialogAboutForgottenGiftsAction(true));
   await before?.answer({ gifts: [] });
   await tick();
-  expect(modals).toEqual([]);
+  expect(modals()).toEqual([]);
   await app.takeCalls()[0]?.answer({ gifts: [gift('paid', { deposit_fulfilled: true })] });
   await tick();
-  expect(modals).toEqual(['giftsDepositFulfilled']);
+  expect(modals()).toEqual(['giftsDepositFulfilled']);
 });
 
-it('shows new gifts once their list has come, or failed to', async () => {
+it('shows new gifts once their list has come, or failed to, in one window', async () => {
   app.dispatch(wsPromoUserGiftsUpdated({ present_ids: ['new'] }));
-  expect(modals).toEqual([]);
+  expect(modals()).toEqual([]);
   await app.takeCalls()[0]?.fail();
   await tick();
-  expect(modals).toEqual(['giftAntiLooserPresent']);
+  expect(modals()).toEqual(['giftAntiLooserPresent']);
+
+  app.dispatch(wsPromoUserGiftsUpdated({ present_ids: ['newer'] }));
+  await app.takeCalls()[0]?.answer({ gifts: [gift('new'), gift('newer')] });
+  await tick();
+  expect(app.state().systemModal).toEqual([{ id: 'giftAntiLooserPresent', settings: { giftIds: ['new', 'newer'] } }]);
+});
+
+it('takes a gift away as its time is up, and then asks the server', async () => {
+  jest.useFakeTimers();
+  const time = Date.now() + 5000;
+  const played = { is_activated: true, games: [{}] } as Partial<Gift>;
+  app.dispatch(setGiftsAction([gift('short', { time }), gift('played', { time, ...played }), gift('endless')], true));
+  await jest.advanceTimersByTimeAsync(4999);
+  expect(ids()).toEqual(['short', 'played', 'endless']);
+  await jest.advanceTimersByTimeAsync(1);
+  expect(ids()).toEqual(['played', 'endless']);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(app.takeCalls().map(({ operation }) => operation)).toEqual(['loadGifts']);
+  jest.useRealTimers();
 });
 
 it('takes from an event of the cashback what it says, and keeps the rest', () => {

@@ -2,6 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import type { UserState } from '@/_services/user/types';
 import { startSlices } from '@/testing/startSlices';
+import { wsActiveBonusWagerPercent } from './actions';
 import { getActiveBonusesAction } from './active-bonuses/actions';
 import { activeBonusesReducers } from './active-bonuses/reducer';
 import { promoActiveBonusesSaga } from './active-bonuses/sagas';
@@ -28,21 +29,24 @@ it('asks but once more for the gifts of a player whom the server doesn’t know'
   expect(asked).toBe(2);
 });
 
-it('asks for the history once at a visit, and again when the active bonuses change', async () => {
+it('asks for the history once at a visit, and again when a bonus has begun or ended', async () => {
   const slices = { promoActiveBonuses: activeBonusesReducers, bonusHistory: bonusHistoryReducers };
   const app = startSlices(slices, [promoActiveBonusesSaga, promoBonusHistorySaga]);
   const wrapper = ({ children }: { children: React.ReactNode }) => <Provider store={app.store}>{children}</Provider>;
   await renderHook(() => useBonusHistory(), { wrapper });
 
-  const asked: string[] = [];
-  for (let list = 0; list < 2; list += 1) {
+  /** What has been asked for by the time that a list of these bonuses is there. */
+  const asksWith = async (...ids: string[]) => {
     await act(() => app.dispatch(getActiveBonusesAction()));
     const calls = app.takeCalls();
-    asked.push(...calls.map(({ operation }) => operation));
-    await act(async () => calls.find(({ operation }) => operation === 'getActiveBonuses')?.answer({ bonuses: [] }));
-  }
-  asked.push(...app.takeCalls().map(({ operation }) => operation));
-  expect(asked).toEqual(['getBonusHistory', 'getActiveBonuses', 'getActiveBonuses', 'getBonusHistory']);
+    const bonuses = ids.map((bonustransaction) => ({ bonustransaction }));
+    await act(async () => calls.find(({ operation }) => operation === 'getActiveBonuses')?.answer({ bonuses }));
+    return [...calls, ...app.takeCalls()].map(({ operation }) => operation);
+  };
+  expect(await asksWith('welcome')).toEqual(['getBonusHistory', 'getActiveBonuses']);
+  await act(() => app.dispatch(wsActiveBonusWagerPercent({ btr: 'welcome', wb: 500 })));
+  expect(await asksWith('welcome')).toEqual(['getActiveBonuses']);
+  expect(await asksWith('welcome', 'weekend')).toEqual(['getActiveBonuses', 'getBonusHistory']);
 });
 
 it('goes to the last page of a range that has fewer', async () => {

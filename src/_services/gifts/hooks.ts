@@ -1,10 +1,10 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUserField } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
-import { useOnChange } from '@/core/useOnChange';
+import { useLayoutOnChange, useOnChange } from '@/core/useOnChange';
 import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
 import {
   getGiftAllowPresentsSelector,
@@ -72,11 +72,17 @@ export function useGifts() {
   const gifts = useSelector(getGiftDataSelector);
   const status = useSelector(getGiftsRequestStatusSelector);
   const isAllowPresents = useSelector(getGiftAllowPresentsSelector);
-  const load = useEffectEvent(() => {
+  const load = () => {
     dispatch(getGiftsAction());
-  });
+  };
   // Before the first picture, or that would be one of an empty list.
-  useLayoutEffect(load, []);
+  useLayoutOnChange(load);
   useAskForGifts();
-  return { gifts, isAllowPresents, isLoaded: gifts.length > 0 || status !== ERequestStatus.PENDING };
+  return {
+    gifts,
+    isAllowPresents,
+    isLoaded: gifts.length > 0 || status !== ERequestStatus.PENDING,
+    hasFailed: status === ERequestStatus.REJECTED,
+    retry: load,
+  };
 }

@@ -9,8 +9,9 @@ import type { ActiveBonus } from './active-bonuses/types';
 import type { BonusHistoryItem } from './bonus-history/types';
 import type { Gift } from './types';
 
+/** Windows about a gift name it, and show it as it is now (`windowAbout`). */
 export interface GiftWindow {
-  gift: Gift;
+  giftId: string;
 }
 
 /** Of a gift that is chosen for a deposit. */
@@ -22,13 +23,12 @@ export interface DepositGiftWindow extends GiftWindow {
 }
 
 export interface GiftDetailsWindow extends DepositGiftWindow {
-  /** What the gift has become. */
-  bonus?: ActiveBonus;
+  /** What the gift has become. It is no longer listed, so this stays as the server told it. */
+  activated?: { gift: Gift; bonus?: ActiveBonus };
 }
 
-export interface GiftGamesWindow {
-  games?: Gift['games'];
-  game_currency?: string;
+export interface BonusWindow {
+  bonusId: string;
 }
 
 export const EPromoModalNames = {
@@ -36,15 +36,15 @@ export const EPromoModalNames = {
   giftAttention: modalName<GiftWindow>('giftAttention'),
   giftInfo: modalName<DepositGiftWindow>('giftInfo'),
   giftDetails: modalName<GiftDetailsWindow>('giftDetails'),
-  giftSelectGame: modalName<GiftGamesWindow>('giftSelectGame'),
+  giftSelectGame: modalName<GiftWindow>('giftSelectGame'),
   giftDialogSelectTournament: modalName<GiftWindow & { showActivate: boolean }>('giftDialogSelectTournament'),
   giftFreebetConditions: modalName<GiftWindow>('giftFreebetConditions'),
-  giftExtraCashBackCollect: modalName<{ giftId: string; title?: string }>('giftExtraCashBackCollect'),
+  giftExtraCashBackCollect: modalName<GiftWindow>('giftExtraCashBackCollect'),
   giftExtraCashBackActivated: modalName('giftExtraCashBackActivated'),
   giftExtraCashBackDetails: modalName<GiftWindow>('giftExtraCashBackDetails'),
   giftAntiLooserPresent: modalName<{ giftIds: string[] }>('giftAntiLooserPresent'),
-  activeBonusRemove: modalName<{ bonus: ActiveBonus; hasActiveSportBets?: boolean }>('activeBonusRemove'),
-  activeBonusSportWagering: modalName<{ bonus: ActiveBonus }>('activeBonusSportWagering'),
+  activeBonusRemove: modalName<BonusWindow & { hasActiveSportBets?: boolean }>('activeBonusRemove'),
+  activeBonusSportWagering: modalName<BonusWindow>('activeBonusSportWagering'),
   activeBonusHistoryDetails: modalName<{ bonus: BonusHistoryItem }>('activeBonusHistoryDetails'),
 };
 

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearGifts,
+  removeGiftAction,
   setGiftCartBonusAction,
   setGiftCartDepositGiftStatusAction,
   setGiftsAction,
@@ -30,6 +31,10 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
         if (gift.id === giftId) gift.is_choosen = true;
         else if (slotOf(gift) === bonusType) gift.is_choosen = false;
       }
+    })
+    .addCase(removeGiftAction, (state, { giftId }) => {
+      state.data = state.data.filter(({ id }) => id !== giftId);
+      state.giftsCount = state.data.length;
     })
     .addCase(clearGifts, () => promoGiftsState)
     .addCase(wsGiftExtraCashbackPresentAction, (state, { data }) => {

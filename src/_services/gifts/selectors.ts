@@ -20,8 +20,8 @@ const select = (isWanted: (gift: Gift) => unknown) =>
 const isOfCandidates = (gift: Gift, slot: GiftCartSlot) =>
   slot === 'cash_bonus' ? slotOf(gift) === slot : gift.type === 'user_offer';
 
-/** Keep the selector that it makes: with a new one each time the list is new, too. */
-export const getGiftsByIdsSelector = (ids: string[]) => select(({ id }) => ids.includes(id));
+export const getGiftsByIdsSelector = (ids: string[]) => (state: RootState) =>
+  getGiftDataSelector(state).filter(({ id }) => ids.includes(id));
 
 /** One selector for each slot of the deposit cart. */
 const forEachSlot = <Selector>(make: (slot: GiftCartSlot) => Selector) => {
@@ -38,9 +38,7 @@ export const getGiftsNotActivatedSelector = forEachSlot((slot) =>
 );
 
 export const getGiftsFulfilledNotActivatedSelector = forEachSlot((slot) =>
-  select(
-    (gift) => gift.deposit_fulfilled && isOfCandidates(gift, slot) && (slot === 'cash_bonus' || needsDeposit(gift)),
-  ),
+  select((gift) => gift.deposit_fulfilled && isOfCandidates(gift, slot)),
 );
 
 export const getGiftsDepositLabelsCounter = createSelector(

@@ -4,6 +4,7 @@ import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
 import { acceptRebateAction, getRebateAvailableStatusAction, setRebateAvailableStatusAction } from './actions';
 import { ERebateNotificationNames, sagaRebateNotification } from './notifications';
 
@@ -13,6 +14,7 @@ export function* rebateSaga() {
   yield* takeEach(
     acceptRebateAction,
     once(({ type }) => type, acceptRebate),
+    { tell: tellError },
   );
 }
 

@@ -16,6 +16,7 @@ import { systemModalReducers } from './reducer';
 import { RegisterModal } from './registry';
 import { modalSaga } from './sagas';
 import type { ModalProps } from './types';
+import { windowAbout } from './windowAbout';
 
 jest.mock('@/platform/crashReports', () => ({ reportFailure: jest.fn() }));
 
@@ -101,6 +102,28 @@ test('a window that fails goes, is reported, and leaves the others', () => {
   dispatch(showModal({ id: 'a' }), showModal({ id: 'broken' }, true));
   expect(visible()).toEqual(['a - #1 front']);
   expect(reportFailure).toHaveBeenCalledTimes(1);
+});
+
+test('a window about a record shows it as it is now, and closes once it is gone', () => {
+  let records: Record<string, { text: string }> = { one: { text: 'First' } };
+  const AboutRecord = windowAbout((_, { text }: { text: string }) => records[text])(({ record }) => (
+    <Text>{record.text}</Text>
+  ));
+  const { dispatch, visible } = start();
+  RegisterModal({ a: names.a }, { a: AboutRecord });
+  const change = (next: typeof records) => {
+    records = next;
+    // Windows hear of all that happens to the state.
+    dispatch(showModal({ id: 'b' }), hideModal('b'));
+  };
+  dispatch(showModal({ id: 'a', settings: { text: 'one' } }));
+  expect(visible()).toEqual(['First']);
+  change({ one: { text: 'Second' } });
+  expect(visible()).toEqual(['Second']);
+  change({});
+  expect(visible()).toEqual([]);
+  change({ one: { text: 'Third' } });
+  expect(visible()).toEqual([]);
 });
 
 test('a name that nobody knows hides no window', () => {

@@ -14,5 +14,10 @@ export interface ModalProps<Settings = Nothing> {
   settings: Settings;
 }
 
+/** What a window about a record receives beside (`windowAbout`): the record as it is now. */
+export interface RecordModalProps<Settings, Item> extends ModalProps<Settings> {
+  record: Item;
+}
+
 /** A window for each name. */
 export type ModalMap<Names> = { [Key in keyof Names]: ComponentType<ModalProps<SettingsOf<Names[Key]>>> };

@@ -29,6 +29,7 @@ const Way = ({ road, gift }: { road: Road; gift: Gift }) => <Button text="Go" on
 
 const free = { deposit: 0 };
 const forDeposit = { deposit: 1000 };
+const paid = { deposit: 1000, deposit_fulfilled: true };
 const inCart = { deposit: 1000, is_choosen: true };
 const hint = EOnboardingHintTypes.CASHIER_GIFT_HINT;
 
@@ -86,6 +87,9 @@ it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true;
   ['giftDetails', free, { pressed: ['other'], done: ['other'] }],
   ['giftFreebetConditions', free, { pressed: [], done: [] }],
 
+  ['giftInfo', paid, { pressed: ['giftInfo', 'other'], done: ['other'] }],
+  ['giftDetails', paid, { pressed: ['other'], done: ['other'] }],
+
   ['giftAttention', forDeposit, { pressed: ['giftAttention', 'other'], done: [], leads: true }],
   ['giftInfo', forDeposit, { pressed: ['giftInfo', 'other'], done: [], leads: true }],
   ['giftDetails', forDeposit, { pressed: ['giftDetails', 'other'], done: [], leads: true }],
@@ -123,7 +127,7 @@ it.each<[Road, Partial<Gift>, { pressed: string[]; done: string[]; leads?: true;
   expect(open()).toEqual(expected.pressed);
 
   const calls = app.takeCalls();
-  const operation = own === free ? ['acceptGift'] : own === forDeposit ? ['cashDepositGift'] : [];
+  const operation = own === forDeposit ? ['cashDepositGift'] : own === inCart ? [] : ['acceptGift'];
   expect(calls.map((call) => call.operation)).toEqual(operation);
   await act(async () => calls[0]?.answer({}));
   expect(open()).toEqual(expected.done);

@@ -4,8 +4,8 @@ import { useWork } from '@/core/saga/useWork';
 import { getGiftAcceptAction, getGiftCartDepositGiftAction, getGiftsAction } from '../actions';
 import type { Gift } from '../types';
 
-/** How their acceptance goes. The list that follows holds new records, and so may be pressed again. */
-const outcomes = new WeakMap<Gift, ERequestStatus>();
+/** Gifts that wait for the list without them. It holds new records, which may be pressed again. */
+const accepted = new WeakSet<Gift>();
 
 /** What the roads to an activated gift ask the server for. Both give a promise, which keeps the pressed button busy. */
 export function useGiftRequests() {
@@ -13,13 +13,10 @@ export function useGiftRequests() {
   const whileHere = useWhileHere();
 
   const accept = async (gift: Gift, done?: (outcome: ERequestStatus) => void) => {
-    const outcome = outcomes.get(gift);
-    if (outcome === ERequestStatus.PENDING) return;
     // That list has yet to come, or failed to.
-    if (outcome === ERequestStatus.FULFILLED) return work(getGiftsAction());
-    outcomes.set(gift, ERequestStatus.PENDING);
+    if (accepted.has(gift)) return work(getGiftsAction());
     const end = (outcome: ERequestStatus) => {
-      outcomes.set(gift, outcome);
+      if (outcome === ERequestStatus.FULFILLED) accepted.add(gift);
       done?.(outcome);
     };
     await work(getGiftAcceptAction(gift.id, gift.type, end));

@@ -17,25 +17,24 @@ export function useOnClickActivate(gift: Gift | undefined) {
   const { accept } = useGiftRequests();
   if (!gift) return undefined;
 
+  const named = { giftId: gift.id };
   return () => {
     switch (gift.type) {
       case 'cash_bonus':
       case 'raw_cashbonus':
         additionalAction?.();
-        return showDetails({ gift });
+        return showDetails(named);
       case 'tournament_booster':
         additionalAction?.();
-        return showTournaments({ gift, showActivate: true }, isChildWindow);
+        return showTournaments({ ...named, showActivate: true }, isChildWindow);
       case 'extra_cashback':
         additionalAction?.();
-        if (gift.cashback_available) {
-          return showCollect({ giftId: gift.id, title: gift.image_description?.title }, isChildWindow);
-        }
+        if (gift.cashback_available) return showCollect(named, isChildWindow);
         return accept(gift, (outcome) => {
           if (outcome === ERequestStatus.FULFILLED) showActivated(undefined, isChildWindow);
         });
       default:
-        return needsDeposit(gift) ? showAttention({ gift }, isChildWindow) : accept(gift);
+        return needsDeposit(gift) ? showAttention(named, isChildWindow) : accept(gift);
     }
   };
 }

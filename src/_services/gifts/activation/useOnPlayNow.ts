@@ -5,15 +5,8 @@ import { EPromoModalNames, usePromoModal } from '../modals';
 import type { Gift } from '../types';
 import { GiftSettingsContext } from './GiftSettingsContext';
 
-interface PlayNow {
-  games?: Gift['games'];
-  gameCurrency?: string;
-  /** The choice of the game goes in front of the window that is open. */
-  isChildWindowArg?: boolean;
-}
-
-/** Starts the gift's only game, or lets the player choose one. */
-export function useOnPlayNow({ games, gameCurrency, isChildWindowArg = false }: PlayNow) {
+/** Starts the gift's only game, or lets the player choose one, where `inFront` in front of the window that is open. */
+export function useOnPlayNow({ id: giftId, games, game_currency }: Gift, inFront = false) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
   const dispatch = useDispatch();
   const chooseGame = usePromoModal(EPromoModalNames.giftSelectGame);
@@ -24,9 +17,9 @@ export function useOnPlayNow({ games, gameCurrency, isChildWindowArg = false }: 
     const [game, ...others] = games;
     if (game && !others.length) {
       const { gid, operator, is_iframe_allowed } = game;
-      dispatch(playGame({ gid, operator, is_iframe_allowed, game_currency: gameCurrency }));
+      dispatch(playGame({ gid, operator, is_iframe_allowed, game_currency }));
     } else {
-      chooseGame({ games, game_currency: gameCurrency }, isChildWindow || isChildWindowArg);
+      chooseGame({ giftId }, isChildWindow || inFront);
     }
   };
 }

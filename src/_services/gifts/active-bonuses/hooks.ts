@@ -43,6 +43,6 @@ export function useActiveBonus(bonus: ActiveBonus) {
       setTimeout(ask, Math.max(timestamp_till_end + 1000 - Date.now(), 0));
     },
     removeBonus: () => work(getActiveBonusesRemoveCallAction(bonus)),
-    showBonusInfoModal: () => showSportWagering({ bonus }),
+    showBonusInfoModal: () => showSportWagering({ bonusId: bonus.bonustransaction }),
   };
 }

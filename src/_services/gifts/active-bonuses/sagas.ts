@@ -26,17 +26,19 @@ function* getActiveBonuses() {
   yield* put(setActiveBonusesAction(bonuses ?? []));
 }
 
-function* getCallRemoveBonus({ bonus }: ReturnType<typeof getActiveBonusesRemoveCallAction>) {
+function* getCallRemoveBonus({
+  bonus: { bonustransaction: bonusId },
+}: ReturnType<typeof getActiveBonusesRemoveCallAction>) {
   const { PromoActiveBonuses } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
   const { instance: history } = yield* context('history');
   const { pathname } = history.location;
   const { has_active_sport_bets: hasActiveSportBets } = yield* call(() =>
-    PromoActiveBonuses.getPopupCancel({ bonusId: bonus.bonustransaction, chosenCurrency }),
+    PromoActiveBonuses.getPopupCancel({ bonusId, chosenCurrency }),
   );
   // Who has left the bonuses meanwhile is not asked on another page.
   if (history.location.pathname !== pathname) return;
-  yield* put(sagaPromoModal(EPromoModalNames.activeBonusRemove, { hasActiveSportBets, bonus }));
+  yield* put(sagaPromoModal(EPromoModalNames.activeBonusRemove, { hasActiveSportBets, bonusId }));
 }
 
 function* getRemoveBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) {

@@ -5,6 +5,9 @@ import { parseServerDate } from '@/core/date/serverDate';
 export const getActiveBonusesSelector = (state: RootState) => state.promoActiveBonuses.data;
 export const getActiveBonusesRequestStatusSelector = (state: RootState) => state.promoActiveBonuses.requestStatus;
 
+export const getActiveBonusByIdSelector = (id: string) => (state: RootState) =>
+  getActiveBonusesSelector(state).find(({ bonustransaction }) => bonustransaction === id);
+
 /** The bonus that is being wagered: of the active ones the earliest. */
 export const getActiveBonusCurrentSelector = createSelector(getActiveBonusesSelector, (bonuses) =>
   [...bonuses]

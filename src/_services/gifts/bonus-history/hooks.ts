@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -19,8 +19,10 @@ export function useBonusHistory() {
   const [pageNum, setPageNum] = useState(1);
   const [date, setDate] = useState(() => [dayjs().subtract(1, 'month'), dayjs()] as const);
   const currency = useSelector(getLoggedUserCurrency);
-  const activeBonuses = useSelector(getActiveBonusesSelector);
   const areBonusesLoaded = useSelector(getActiveBonusesRequestStatusSelector) === ERequestStatus.FULFILLED;
+  const running = useSelector(getActiveBonusesSelector)
+    .map(({ bonustransaction }) => bonustransaction)
+    .join();
 
   const [dateFrom, dateTo] = date;
   const load = () => {
@@ -29,13 +31,13 @@ export function useBonusHistory() {
   useOnChange(load, pageNum, dateFrom, dateTo, currency);
 
   // Their first list comes right after the page was asked for, and the server refuses who asks again so soon.
-  const known = useRef<typeof activeBonuses>(undefined);
-  const follow = useEffectEvent(load);
-  useEffect(() => {
-    if (!areBonusesLoaded || known.current === activeBonuses) return;
-    if (known.current) follow();
-    known.current = activeBonuses;
-  }, [areBonusesLoaded, activeBonuses]);
+  const known = useRef<string>(undefined);
+  const follow = () => {
+    if (!areBonusesLoaded || known.current === running) return;
+    if (known.current !== undefined) load();
+    known.current = running;
+  };
+  useOnChange(follow, areBonusesLoaded, running);
 
   // Another range may have fewer pages than the one that was open.
   const pageCount = useSelector(getBonusHistoryPageCount);

@@ -60,6 +60,7 @@ it.each<[type: GiftType, own: Partial<GiftRecord>, ...follows: string[]]>([
   ['cash_bonus', {}, 'Activate', 'giftDetails'],
   ['user_offer', {}, 'Activate', 'acceptGift'],
   ['user_offer', { deposit: 1000 }, 'Activate', 'giftAttention'],
+  ['user_offer', { deposit: 1000, deposit_fulfilled: true }, 'Activate', 'acceptGift'],
   ['user_offer', unmet, 'Collect'],
   ['sport_quest', {}, 'Activate', 'acceptGift'],
   ['tournament_booster', {}, 'Activate', 'giftDialogSelectTournament'],
@@ -82,8 +83,11 @@ it.each<[type: GiftType, own: Partial<GiftRecord>, ...follows: string[]]>([
 const present = { antiloser_present: true };
 
 it.each<[type: GiftType, own: Partial<GiftRecord>, ...follows: string[]]>([
-  ['user_offer', one, 'Play', 'plays ronin'],
-  ['user_offer', three, 'Play', '+giftSelectGame'],
+  ['user_offer', { ...active, ...one }, 'Play', 'plays ronin'],
+  ['user_offer', { ...active, ...three }, 'Play', '+giftSelectGame'],
+  ['user_offer', one, 'Play', 'acceptGift', 'closes', 'plays ronin'],
+  ['user_offer', { ...one, deposit: 1000 }, 'Play', '+giftAttention'],
+  ['user_offer', { ...one, ...unmet }, 'Play'],
   ['user_offer', { ...one, ...present }, 'Play', 'acceptGift', 'closes', 'plays ronin'],
   ['user_offer', { ...one, ...present, id: 'refused' }, 'Play', 'acceptGift', 'closes', '/account/promo'],
   ['cash_bonus', {}, 'Activate', 'acceptGift'],

@@ -5,6 +5,7 @@ import { Countdown } from '@/ui/countdown';
 import { GiftSettingsContext, useActivateButton, useOnClickActivate, useOnPlayNow } from '../activation';
 import { useGiftMessages } from '../messages';
 import { EPromoModalNames, usePromoModal } from '../modals';
+import { endOf, nextStepOf } from '../nextStep';
 import type { Gift } from '../types';
 import { GiftPromoAction } from './GiftPromo';
 
@@ -12,23 +13,16 @@ interface GiftButtonProps {
   gift: Gift;
 }
 
-/** What is to be done with the gift next; nothing, once it has become a bonus that any game wagers. */
-function nextStepOf({ type, is_activated, games }: Gift) {
-  if (!is_activated || type === 'extra_cashback') return 'activate';
-  if (type === 'tournament_booster') return 'boost';
-  if (games?.length) return 'play';
-  if (type === 'sport_quest') return 'bet';
-}
-
 /** The foot of a gift's tile: the time left, and the way to its next step. */
 export function GiftButton({ gift }: GiftButtonProps) {
   const { customActivateButton } = useContext(GiftSettingsContext);
   const { d } = useGiftMessages();
   const step = nextStepOf(gift);
+  const end = endOf(gift);
   if (!step) return null;
   return (
     <GiftPromoAction>
-      {step !== 'play' && gift.time ? <Countdown isRow daysLabel={d} totalTime={gift.time} /> : null}
+      {end && <Countdown isRow daysLabel={d} totalTime={end} />}
       {customActivateButton ?? (step === 'activate' ? <ActivateButton gift={gift} /> : <PlayButton gift={gift} />)}
     </GiftPromoAction>
   );
@@ -40,7 +34,7 @@ function ActivateButton({ gift }: GiftButtonProps) {
 
 function PlayButton({ gift }: GiftButtonProps) {
   const { play } = useGiftMessages();
-  const playNow = useOnPlayNow({ games: gift.games, gameCurrency: gift.game_currency });
+  const playNow = useOnPlayNow(gift);
   const playBooster = useOnPlayTournamentBooster(gift);
   const ways = { boost: playBooster, play: playNow, bet: () => go('/sports'), activate: undefined };
   return <Button size="s" text={play} onPress={ways[nextStepOf(gift) ?? 'activate']} />;
@@ -50,14 +44,14 @@ function PlayButton({ gift }: GiftButtonProps) {
 export function useOnPlayTournamentBooster(gift: Gift) {
   const { isChildWindow, additionalAction } = useContext(GiftSettingsContext);
   const chooseTournament = usePromoModal(EPromoModalNames.giftDialogSelectTournament);
-  const playNow = useOnPlayNow({ games: gift.games, gameCurrency: gift.game_currency });
+  const playNow = useOnPlayNow(gift);
   return () => {
     if (gift.type !== 'tournament_booster') return;
     const [tournament, ...others] = gift.tournaments ?? [];
     if (!tournament && gift.games?.length) return playNow();
 
     additionalAction?.();
-    if (others.length) chooseTournament({ gift, showActivate: false }, isChildWindow);
+    if (others.length) chooseTournament({ giftId: gift.id, showActivate: false }, isChildWindow);
     else go(tournament ? `/tournaments/${tournament.slug}` : '/casino-promo/tournaments');
   };
 }

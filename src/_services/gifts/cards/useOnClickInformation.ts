@@ -13,16 +13,17 @@ export function useOnClickInformation(gift: Gift): (() => void) | undefined {
   const showCashback = usePromoModal(names.giftExtraCashBackDetails);
   const showQuest = usePromotionsModal(EPromotionsModalNames.sportQuestModal);
 
+  const named = { giftId: gift.id };
   switch (gift.type) {
     case 'cash_bonus':
     case 'raw_cashbonus':
-      return () => showDetails({ gift }, isChildWindow);
+      return () => showDetails(named, isChildWindow);
     case 'user_offer':
-      return gift.freebet?.description ? () => showConditions({ gift }, isChildWindow) : undefined;
+      return gift.freebet?.description ? () => showConditions(named, isChildWindow) : undefined;
     case 'tournament_booster':
-      return () => showTournaments({ gift, showActivate: !gift.is_activated }, isChildWindow);
+      return () => showTournaments({ ...named, showActivate: !gift.is_activated }, isChildWindow);
     case 'extra_cashback':
-      return () => showCashback({ gift });
+      return () => showCashback(named);
     case 'sport_quest':
       return () => showQuest({ description: gift.long_description?.description?.description ?? '' });
   }

@@ -8,7 +8,8 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
-import { takeEach, takeInTurn } from '@/core/saga/watchers';
+import { sleep } from '@/core/saga/sleep';
+import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import type { NotificationName } from '@/system/notifications/types';
@@ -19,6 +20,7 @@ import {
   getGiftCollectExtraCashback,
   getGiftsAction,
   refreshGiftsAction,
+  removeGiftAction,
   setGiftCartBonusAction,
   setGiftCartDepositGiftStatusAction,
   setGiftsAction,
@@ -31,6 +33,7 @@ import {
   GiftPresentAreActiveException,
 } from '../exceptions';
 import { EPromoModalNames, sagaPromoModal } from '../modals';
+import { endOf } from '../nextStep';
 import { EPromoNotificationNames as names, sagaPromoNotification } from '../notifications';
 import { parseGifts } from '../parsers';
 import { getGiftsDepositFulfilledSelector, getGiftsRequestStatusSelector } from '../selectors';
@@ -38,13 +41,11 @@ import { slotOf } from '../slots';
 
 export function* promoGiftsSaga() {
   yield* takeInTurn(refreshGiftsAction, getUserGifts, { status: setGiftsRequestStatusAction, until: [clearGifts] });
+  yield* takeNewest(setGiftsAction, removeEnded, { until: [clearGifts] });
   yield* takeEach(getGiftsAction, askUnlessAsked);
-  const collectOnce = once(
-    ({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) => giftId,
-    getGiftCollectExtraCashbackSaga,
-  );
-  yield* takeEach(getGiftCollectExtraCashback, collectOnce, { tell: tellAndReload });
-  yield* takeEach(getGiftAcceptAction, getGiftAcceptSaga, { tell: tellNotAccepted });
+  const idOf = ({ giftId }: { giftId: string }) => giftId;
+  yield* takeEach(getGiftCollectExtraCashback, once(idOf, getGiftCollectExtraCashbackSaga), { tell: tellAndReload });
+  yield* takeEach(getGiftAcceptAction, once(idOf, getGiftAcceptSaga), { tell: tellNotAccepted });
   yield* takeEach(getGiftCartDepositGiftAction, getGiftCartDepositGiftSaga, {
     status: setGiftCartDepositGiftStatusAction,
     tell: tellAndReload,
@@ -73,6 +74,18 @@ function* getUserGifts() {
   } catch (error) {
     if (!(error instanceof GiftAuthRequiredException)) throw error;
     yield* put(clearGifts());
+  }
+}
+
+/** A gift goes when its time is up. The server has the last word: a phone's clock may be ahead. */
+function* removeEnded({ gifts }: ReturnType<typeof setGiftsAction>) {
+  const ends = gifts.map((gift) => ({ giftId: gift.id, end: endOf(gift) ?? 0 }));
+  const ahead = ends.filter(({ end }) => end > Date.now()).sort((one, other) => one.end - other.end);
+  for (const { giftId, end } of ahead) {
+    yield* sleep(end - Date.now());
+    yield* put(removeGiftAction(giftId));
+    yield* delay(1000);
+    yield* put(refreshGiftsAction());
   }
 }
 

@@ -8,7 +8,9 @@ import { AmountManager } from '@/core/locale/AmountManager';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
+import { getModals } from '@/system/modals/selectors';
 import type { NotificationName } from '@/system/notifications/types';
+import type { SettingsOf } from '@/system/settings';
 import {
   refreshGiftsAction,
   wsActiveBonusCanceledMinBonus,
@@ -90,8 +92,17 @@ function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGi
   const { FULFILLED, REJECTED, INIT } = ERequestStatus;
   yield* all([untilGiftsAre(FULFILLED, REJECTED, INIT), put(refreshGiftsAction())]);
   const giftIds = data?.present_ids;
-  if (giftIds) yield* put(sagaPromoModal(EPromoModalNames.giftAntiLooserPresent, { giftIds }));
+  if (giftIds) yield* present(giftIds);
   yield* put(getActiveBonusesAction());
+}
+
+/** Gifts that come while the window is open join those in it. */
+function* present(newIds: string[]) {
+  const { giftAntiLooserPresent: name } = EPromoModalNames;
+  const open = (yield* select(getModals)).find(({ id }) => id === name);
+  const { giftIds = [] } = (open?.settings ?? {}) as Partial<SettingsOf<typeof name>>;
+  yield* put(sagaPromoModalClose(name));
+  yield* put(sagaPromoModal(name, { giftIds: [...giftIds, ...newIds] }));
 }
 
 function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
@@ -135,7 +146,7 @@ function* wsPromoUserAcceptFreespinErrorTaker({
 function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
   if (!data?.gift) return;
   yield* put(sagaPromoModalClose(EPromoModalNames.giftDetails));
-  yield* put(sagaPromoModal(EPromoModalNames.giftDetails, { gift: data.gift, bonus: data.bonus }));
+  yield* put(sagaPromoModal(EPromoModalNames.giftDetails, { giftId: data.gift.id, activated: data }));
   // It may have been activated on another of the player's devices.
   yield* refreshAll();
 }

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DepositGiftList } from '@/_services/cashier/screens/bonuses/DepositGiftList';
 import { DepositSettingsContext } from '@/_services/cashier/screens/bonuses/DepositSettingsContext';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import type { ModalProps } from '@/system/modals/types';
+import type { RecordModalProps } from '@/system/modals/types';
+import type { Nothing } from '@/system/settings';
 import { Button } from '@/ui/button';
 import { Preloader } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
@@ -14,14 +15,14 @@ import { Typography } from '@/ui/typography';
 import { useGiftRequests } from '../activation';
 import { useGiftMessages } from '../messages';
 import { usePromoModalClose } from '../modals';
-import { getGiftsDepositFulfilledSelector, getGiftsRequestStatusSelector } from '../selectors';
+import { getGiftsRequestStatusSelector } from '../selectors';
 import type { Gift, GiftCartSlot } from '../types';
 
 /** Offers the gifts whose deposit the player has made already. */
-export function DepositFulfilled({ id }: ModalProps) {
+export function DepositFulfilled({ id, record: gifts }: RecordModalProps<Nothing, Gift[]>) {
   const { bonusAvailable, activateIt, ifYouDontActivate, cancel, ok } = useGiftMessages();
   const { warning } = useStylesTheme(getStylesTheme);
-  const { chosen, closeWindow, onSelectBonus, onActivateBonuses, isLoaded } = useGiftDepositFulfilled(id);
+  const { chosen, closeWindow, onSelectBonus, onActivateBonuses, isLoaded } = useGiftDepositFulfilled(id, gifts);
   return (
     <Modal onClose={closeWindow}>
       <ModalHeader>
@@ -65,31 +66,27 @@ export function DepositFulfilled({ id }: ModalProps) {
   );
 }
 
-export function useGiftDepositFulfilled(id: string) {
+export function useGiftDepositFulfilled(id: string, gifts: Gift[]) {
   const closeWindow = usePromoModalClose(id);
   const { accept } = useGiftRequests();
-  const [chosen, setChosen] = useState<Partial<Record<GiftCartSlot, Gift>>>({});
+  const [chosenIds, setChosenIds] = useState<Partial<Record<GiftCartSlot, string>>>({});
+  const find = (slot: GiftCartSlot) => gifts.find((gift) => gift.id === chosenIds[slot]);
+  const chosen = { cash_bonus: find('cash_bonus'), additional_bonus: find('additional_bonus') };
   const status = useSelector(getGiftsRequestStatusSelector);
   // After a reload that failed the gifts from before are still there.
   const isLoaded = status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED;
-  const isOver = useSelector(getGiftsDepositFulfilledSelector).length === 0 && status === ERequestStatus.FULFILLED;
-
-  const closeWhenOver = useEffectEvent(closeWindow);
-  useEffect(() => {
-    if (isOver) closeWhenOver();
-  }, [isOver]);
 
   /** Both run at once; the window waits for both, or for the first that fails. */
   const onActivateBonuses = () => {
-    const gifts = [chosen.cash_bonus, chosen.additional_bonus].filter((gift) => gift !== undefined);
-    let left = gifts.length;
+    const accepted = Object.values(chosen).filter((gift) => gift !== undefined);
+    let left = accepted.length;
     const end = (outcome: ERequestStatus) => {
       left -= 1;
       if (left === 0 || outcome !== ERequestStatus.FULFILLED) closeWindow();
     };
-    return Promise.all(gifts.map((gift) => accept(gift, end)));
+    return Promise.all(accepted.map((gift) => accept(gift, end)));
   };
-  const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) => setChosen((now) => ({ ...now, [slot]: gift }));
+  const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) => setChosenIds((now) => ({ ...now, [slot]: gift?.id }));
 
   return { chosen, closeWindow, onSelectBonus, onActivateBonuses, isLoaded };
 }

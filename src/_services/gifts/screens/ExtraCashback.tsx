@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import type { ModalProps } from '@/system/modals/types';
+import type { ModalProps, RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ListItemText } from '@/ui/list';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
@@ -12,10 +12,11 @@ import { CardGift, GiftPicture } from '../cards';
 import { useLines } from '../hooks';
 import { useGiftMessages } from '../messages';
 import { type GiftWindow, usePromoModalClose } from '../modals';
+import type { Gift } from '../types';
 import { GiftDescription } from './GiftDescription';
 import { GiftExpiry } from './GiftExpiry';
 
-export function GiftExtraCashBackDetails({ id, settings: { gift } }: ModalProps<GiftWindow>) {
+export function GiftExtraCashBackDetails({ id, record: gift }: RecordModalProps<GiftWindow, Gift>) {
   const { back } = useGiftMessages();
   const close = usePromoModalClose(id);
   const onActivate = useOnClickActivate(gift);
@@ -77,21 +78,18 @@ function ActivationConditions({ conditions }: { conditions?: { key: string; valu
 }
 
 /** It can be collected but once. */
-export function GiftExtraCashBackCollect({
-  id,
-  settings: { giftId, title },
-}: ModalProps<{ giftId: string; title?: string }>) {
+export function GiftExtraCashBackCollect({ id, record: gift }: RecordModalProps<GiftWindow, Gift>) {
   const { t } = useTranslation();
   const { collectCashbackOnce, cancel, ok } = useGiftMessages();
   const close = usePromoModalClose(id);
   const dispatch = useDispatch();
   const collect = () => {
-    dispatch(getGiftCollectExtraCashback(giftId));
+    dispatch(getGiftCollectExtraCashback(gift.id));
     close();
   };
   return (
     <Modal onClose={close}>
-      <Title>{t('Are you sure you want to collect {{title}}?', { title })}</Title>
+      <Title>{t('Are you sure you want to collect {{title}}?', { title: gift.image_description?.title })}</Title>
       <ModalContent>
         <Typography align="center">{collectCashbackOnce}</Typography>
       </ModalContent>

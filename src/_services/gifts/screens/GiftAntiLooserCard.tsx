@@ -2,10 +2,11 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { useWhileHere } from '@/core/saga/useWhileHere';
 import { Button } from '@/ui/button';
-import { GiftSettingsContext, useActivateGift, useGiftRequests, useOnPlayNow } from '../activation';
+import { GiftSettingsContext, isButtonDisabled, useActivateGift, useGiftRequests, useOnPlayNow } from '../activation';
 import { Gift } from '../cards';
 import { useGiftMessages } from '../messages';
-import { isCashBonus } from '../slots';
+import { EPromoModalNames, usePromoModal } from '../modals';
+import { isCashBonus, needsDeposit } from '../slots';
 import type { Gift as GiftRecord } from '../types';
 
 interface GiftAntiLooserCardProps {
@@ -18,7 +19,9 @@ export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps
   const { play, activate } = useGiftMessages();
   const { onActivateUserOffer, onActivateCashBonus, additionAction } = useGiftAntiLooserCard(gift, closeModal);
   const customActivateButton =
-    (onActivateUserOffer && <Button size="s" text={play} onPress={onActivateUserOffer} />) ||
+    (onActivateUserOffer && (
+      <Button size="s" text={play} disabled={isButtonDisabled(gift)} onPress={onActivateUserOffer} />
+    )) ||
     (onActivateCashBonus && <Button size="s" kind="primary1" text={activate} onPress={onActivateCashBonus} />);
   return (
     <GiftSettingsContext value={{ isChildWindow: true, additionalAction: additionAction, customActivateButton }}>
@@ -29,20 +32,27 @@ export function GiftAntiLooserCard({ gift, closeModal }: GiftAntiLooserCardProps
 
 /** These handlers obey the settings around the card, not those that it gives to its tile. */
 export function useGiftAntiLooserCard(gift: GiftRecord, closeModal: () => void) {
-  const { type, games, game_currency: gameCurrency, antiloser_present } = gift;
+  const { id: giftId, type, antiloser_present, is_activated } = gift;
   const { accept } = useGiftRequests();
   const whileHere = useWhileHere();
   const { onActivate } = useActivateGift(gift, false);
-  const playNow = useOnPlayNow({ games, gameCurrency, isChildWindowArg: true });
+  const showAttention = usePromoModal(EPromoModalNames.giftAttention);
+  const playNow = useOnPlayNow(gift, true);
 
   const goOn = whileHere((outcome: ERequestStatus) => {
     closeModal();
     if (outcome === ERequestStatus.FULFILLED) playNow();
     else go('/account/promo');
   });
+  /** Before the offer is accepted its games would take the player's own money. */
+  const playOffer = () => {
+    if (antiloser_present) return accept(gift, goOn);
+    if (is_activated) return playNow();
+    return needsDeposit(gift) ? showAttention({ giftId }, true) : accept(gift, goOn);
+  };
   const isOffer = type === 'user_offer';
   return {
-    onActivateUserOffer: isOffer ? (antiloser_present ? () => accept(gift, goOn) : playNow) : undefined,
+    onActivateUserOffer: isOffer ? playOffer : undefined,
     onActivateCashBonus: isCashBonus(gift) ? onActivate : undefined,
     additionAction: isOffer ? undefined : closeModal,
   };

@@ -1,19 +1,16 @@
-import { useMemo } from 'react';
-import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import type { ModalProps } from '@/system/modals/types';
+import type { RecordModalProps } from '@/system/modals/types';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { Swiper, SwiperArrow, SwiperSlide } from '@/ui/swiper';
 import { Typography } from '@/ui/typography';
 import { usePromoModalClose } from '../modals';
-import { getGiftsByIdsSelector } from '../selectors';
+import type { Gift } from '../types';
 import { GiftAntiLooserCard } from './GiftAntiLooserCard';
 
 /** The gifts that the player has just been given. */
-export function GiftAntiLooserPresent({ id, settings: { giftIds } }: ModalProps<{ giftIds: string[] }>) {
+export function GiftAntiLooserPresent({ id, record: gifts }: RecordModalProps<{ giftIds: string[] }, Gift[]>) {
   const { t } = useTranslation();
   const close = usePromoModalClose(id);
-  const gifts = useSelector(useMemo(() => getGiftsByIdsSelector(giftIds), [giftIds]));
   return (
     <Modal onClose={close}>
       <ModalHeader onClose={close}>

@@ -4,7 +4,7 @@ import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useWhileHere } from '@/core/saga/useWhileHere';
 import { removeAllModal } from '@/system/modals/actions';
-import type { ModalProps } from '@/system/modals/types';
+import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
@@ -27,7 +27,7 @@ const warnings: Record<string, string> = {
 };
 
 /** Says that a gift takes a deposit, and leads there. */
-export function GiftAttention({ id, settings: { gift } }: ModalProps<GiftWindow>) {
+export function GiftAttention({ id, record: gift }: RecordModalProps<GiftWindow, Gift>) {
   const { t } = useTranslation();
   const texts = useGiftMessages();
   const { getAmount } = useAmount();

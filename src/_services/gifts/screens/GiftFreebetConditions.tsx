@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { removeAllModal } from '@/system/modals/actions';
-import type { ModalProps } from '@/system/modals/types';
+import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
@@ -11,7 +11,7 @@ import { type GiftWindow, usePromoModalClose } from '../modals';
 import { needsDeposit } from '../slots';
 import type { Gift } from '../types';
 
-export function GiftFreebetConditions({ id, settings: { gift } }: ModalProps<GiftWindow>) {
+export function GiftFreebetConditions({ id, record: gift }: RecordModalProps<GiftWindow, Gift>) {
   const { freebetConditions, cancel, play, activate } = useGiftMessages();
   const close = usePromoModalClose(id);
   const acceptGift = useFreebetCondition(gift);
@@ -49,7 +49,7 @@ export function useFreebetCondition(gift: Gift) {
   const dispatch = useDispatch();
   const goToCashier = useGoToCashier();
   const { accept, putIntoCart } = useGiftRequests();
-  const playNow = useOnPlayNow({ games: gift.games, gameCurrency: gift.game_currency, isChildWindowArg: true });
+  const playNow = useOnPlayNow(gift, true);
   return () => {
     if (!gift.is_activated && needsDeposit(gift)) return putIntoCart(gift, goToCashier);
     dispatch(removeAllModal());

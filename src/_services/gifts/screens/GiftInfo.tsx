@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { go } from '@/core/routing/history';
-import type { ModalProps } from '@/system/modals/types';
+import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ListItemText } from '@/ui/list';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
@@ -18,7 +18,11 @@ import { GiftDescription } from './GiftDescription';
 import { GiftExpiry } from './GiftExpiry';
 
 /** A gift that is chosen for a deposit, in full. */
-export function GiftInfo({ id, settings: { gift, customActivate, stayOnPage } }: ModalProps<DepositGiftWindow>) {
+export function GiftInfo({
+  id,
+  settings: { customActivate, stayOnPage },
+  record: gift,
+}: RecordModalProps<DepositGiftWindow, Gift>) {
   const { back, activate, forFullTermsPlease, clickHere } = useGiftMessages();
   const close = usePromoModalClose(id);
   const onActivate = useShowGiftInfo(gift, close, stayOnPage, customActivate);

@@ -6,16 +6,17 @@ import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { removeAllModal } from '@/system/modals/actions';
-import type { ModalProps } from '@/system/modals/types';
+import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { addLayoutStyles } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../messages';
-import { type GiftGamesWindow, usePromoModalClose } from '../modals';
+import { type GiftWindow, usePromoModalClose } from '../modals';
+import type { Gift } from '../types';
 
 /** The games of a gift, each started in the gift's currency. */
-export function GiftSelectGame({ id, settings: { games = [], game_currency } }: ModalProps<GiftGamesWindow>) {
+export function GiftSelectGame({ id, record: { games = [], game_currency } }: RecordModalProps<GiftWindow, Gift>) {
   const { chooseYourGame, back } = useGiftMessages();
   const close = usePromoModalClose(id);
   const version = useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1;

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useLang } from '@/core/language/hooks';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { go } from '@/core/routing/history';
-import type { ModalProps } from '@/system/modals/types';
+import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { ListItemText } from '@/ui/list';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
@@ -18,8 +18,9 @@ import { GiftExpiry } from './GiftExpiry';
 /** A tournament booster, with the way to its tournaments. */
 export function GiftSelectTournament({
   id,
-  settings: { gift, showActivate },
-}: ModalProps<GiftWindow & { showActivate: boolean }>) {
+  settings: { showActivate },
+  record: gift,
+}: RecordModalProps<GiftWindow & { showActivate: boolean }, Gift>) {
   const { back, activate } = useGiftMessages();
   const close = usePromoModalClose(id);
   const { accept } = useGiftRequests();

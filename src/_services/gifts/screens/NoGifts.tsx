@@ -1,16 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { useTranslation } from '@/core/i18n/useTranslation';
+import { useSelector } from 'react-redux';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 import { Typography } from '@/ui/typography';
-import { getGiftsAction } from '../actions';
 import { useGiftMessages } from '../messages';
-import { getGiftsRequestStatusSelector } from '../selectors';
 import { NoGiftsImage, NotAllowedGiftsImage } from './noGiftsImages';
 
 /** Of a player who wants no gifts, or may have none. */
@@ -20,15 +16,11 @@ export function NotAllowedGifts() {
 }
 
 export function NoGifts() {
-  const { t } = useTranslation();
   const { findGiftsInShop, noAnyGiftsAvailable, visitShop } = useGiftMessages();
-  const dispatch = useDispatch();
   const hasShop = useSelector(getIsServiceEnabledSelector(EInitDataServices.SHOP));
-  const hasFailed = useSelector(getGiftsRequestStatusSelector) === ERequestStatus.REJECTED;
   return (
     <Placeholder drawing={<NoGiftsImage />} text={hasShop ? findGiftsInShop : noAnyGiftsAvailable}>
       {hasShop && <Button text={visitShop} onPress={() => go('/account/promo/shop')} />}
-      {hasFailed && <Button kind="link" text={t('Try again')} onPress={() => dispatch(getGiftsAction())} />}
     </Placeholder>
   );
 }

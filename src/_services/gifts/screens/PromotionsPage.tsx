@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { Preloader } from '@/ui/feedback';
+import { LoadingFailed, Preloader } from '@/ui/feedback';
 import { Gift } from '../cards';
 import { useGifts } from '../hooks';
 import type { Gift as GiftRecord } from '../types';
@@ -7,10 +7,11 @@ import { NoGifts, NotAllowedGifts } from './NoGifts';
 
 /** The player's gifts. */
 export function PromotionsPage() {
-  const { gifts, isLoaded, isAllowPresents } = useGifts();
+  const { gifts, isLoaded, hasFailed, retry, isAllowPresents } = useGifts();
   if (!isLoaded) return <Preloader style={stylesBase.waiting} />;
   if (!isAllowPresents) return <NotAllowedGifts />;
-  return gifts.length ? <GiftList gifts={gifts} /> : <NoGifts />;
+  if (gifts.length) return <GiftList gifts={gifts} />;
+  return hasFailed ? <LoadingFailed retry={retry} /> : <NoGifts />;
 }
 
 export function GiftList({ gifts }: { gifts: GiftRecord[] }) {

@@ -26,7 +26,7 @@ export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBon
   const showGift = usePromoModal(type === 'cash_bonus' ? EPromoModalNames.giftDetails : EPromoModalNames.giftInfo);
   const showGiftHelp = () => {
     const activate = customActivate && (() => customActivate(type, gift));
-    showGift({ gift, stayOnPage: true, customActivate: activate }, true);
+    showGift({ giftId: gift.id, stayOnPage: true, customActivate: activate }, true);
   };
   return (
     <CardGift

@@ -4,19 +4,20 @@ import { useAmount } from '@/_services/user/amount';
 import { useUser } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getDefaultCurrencySelector } from '@/core/init-data/selectors';
-import type { ModalProps } from '@/system/modals/types';
+import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
-import { usePromoModalClose } from '../../modals';
+import { type BonusWindow, usePromoModalClose } from '../../modals';
 import { getActiveBonusesRemoveAction } from '../actions';
 import type { ActiveBonus } from '../types';
 
 /** Says what goes with a bonus before it goes. */
 export function Remove({
   id,
-  settings: { bonus, hasActiveSportBets },
-}: ModalProps<{ bonus: ActiveBonus; hasActiveSportBets?: boolean }>) {
+  settings: { hasActiveSportBets },
+  record: bonus,
+}: RecordModalProps<BonusWindow & { hasActiveSportBets?: boolean }, ActiveBonus>) {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const { getAmount } = useAmount();
@@ -27,14 +28,16 @@ export function Remove({
 
   const write = (value: number) => getAmount({ value, currency: user.currency || defaultCurrency });
   const { bonusbalance = 0, balance } = user;
-  const { bonus_amount = 0, bets = 0, wins = 0, bonustransaction } = bonus;
+  const { bonus_amount = 0, bets = 0, wins = 0, bonustransaction, active } = bonus;
+  const left = bonus_amount + bets + wins;
   const lines = [
     t(
       'Please confirm if you wish to remove your {{realCurrentBonusAmount}} bonus. Any incomplete bets from this bonus will also be cancelled. Your updated balances will be {{realAmountBalance}} (real money) and {{realBonusBalance}} (bonus money).',
       {
-        realCurrentBonusAmount: write(bonus_amount + bets + wins),
+        realCurrentBonusAmount: write(left),
         realAmountBalance: write(balance - bonusbalance),
-        realBonusBalance: write(bonusbalance - bonus_amount - bets - wins),
+        // The balance holds only the bonus that is being wagered.
+        realBonusBalance: write(active ? bonusbalance - left : bonusbalance),
       },
     ),
     hasActiveSportBets &&

@@ -4,19 +4,19 @@ import { useSelector } from 'react-redux';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
-import type { ModalProps } from '@/system/modals/types';
+import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { TableCell, TableComponent, type TableProps, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
-import { usePromoModalClose } from '../../modals';
+import { type BonusWindow, usePromoModalClose } from '../../modals';
 import { orNoLimit } from '../../noLimit';
 import { HighestBet } from '../../screens/HighestBet';
 import type { ActiveBonus } from '../types';
 
 /** Which bets on sports count for a running bonus. */
-export function SportWagering({ id, settings: { bonus } }: ModalProps<{ bonus: ActiveBonus }>) {
+export function SportWagering({ id, record: bonus }: RecordModalProps<BonusWindow, ActiveBonus>) {
   const texts = useGiftMessages();
   const close = usePromoModalClose(id);
   const hidesRules = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.ACT_10188_SPORT_WAGERING_SPT));

@@ -3,9 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { Button } from '@/ui/button';
 import { DateRangePicker } from '@/ui/date-picker';
-import { Loaded } from '@/ui/feedback';
+import { Loaded, LoadingFailed } from '@/ui/feedback';
 import { Icon, type IconProps } from '@/ui/icon';
 import { Pager } from '@/ui/pager';
 import { Sideways, TableCell, TableComponent, TableRow } from '@/ui/table';
@@ -62,7 +61,7 @@ export function BonusHistory() {
       </Loaded>
       {/* The rows from before stay, though another page or range was chosen. */}
       {request.status === ERequestStatus.REJECTED && bonuses.length > 0 && (
-        <Button kind="link" text={t('Try again')} onPress={request.retry} />
+        <LoadingFailed retry={request.retry} style={stylesBase.failed} />
       )}
       <Pager numeric pageCount={pageCount} activePage={pageNum} onChange={setPageNum} style={stylesBase.picker} />
       <View style={[stylesBase.total, themed.total]}>
@@ -127,6 +126,7 @@ const stylesBase = StyleSheet.create({
   block: { gap: 16 },
   picker: { alignSelf: 'center' },
   waiting: { minHeight: 330 },
+  failed: { minHeight: 0 },
   status: { width: 48 },
   amount: { width: 68, paddingRight: 8 },
   wagering: { flex: 1 },

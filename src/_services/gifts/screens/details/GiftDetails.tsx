@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import type { ModalProps } from '@/system/modals/types';
+import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { TabPane, Tabs } from '@/ui/tabs';
@@ -8,6 +8,7 @@ import { Typography } from '@/ui/typography';
 import { useActivateGift } from '../../activation';
 import { useGiftMessages } from '../../messages';
 import type { GiftDetailsWindow } from '../../modals';
+import type { Gift } from '../../types';
 import { GiftDescription } from '../GiftDescription';
 import { CardCasino, CardLiveDealers, CardSport } from './cards';
 import { useTabNavigate } from './useTabNavigate';
@@ -21,7 +22,10 @@ const looks = {
 } as const;
 
 /** The terms of a cash bonus, by product. */
-export function GiftDetails({ settings: { gift, bonus, customActivate, stayOnPage } }: ModalProps<GiftDetailsWindow>) {
+export function GiftDetails({
+  settings: { activated, customActivate, stayOnPage },
+  record: gift,
+}: RecordModalProps<GiftDetailsWindow, Gift>) {
   const { t } = useTranslation();
   const { congratulations, cancel, activate, continue: goOn } = useGiftMessages();
   const { closeModal, onActivate } = useActivateGift(gift, stayOnPage, customActivate);
@@ -58,7 +62,7 @@ export function GiftDetails({ settings: { gift, bonus, customActivate, stayOnPag
           />
         ))}
       </Tabs>
-      <ModalContent>{Card && <Card key={tab} gift={gift} bonus={bonus} />}</ModalContent>
+      <ModalContent>{Card && <Card key={tab} gift={gift} bonus={activated?.bonus} />}</ModalContent>
       <ModalFooter>
         {gift.is_activated ? (
           <ModalFooterItem>

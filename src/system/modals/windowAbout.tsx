@@ -1,0 +1,25 @@
+import { type ComponentType, useEffect } from 'react';
+import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import type { RootState } from '@/app/state';
+import { hideModal } from './actions';
+import type { ModalProps, RecordModalProps } from './types';
+
+/**
+ * For windows about something that can change or go away while they are open. Who opens one names the record; the window
+ * receives it as it is now, and closes once it is gone.
+ *
+ *     const aboutGift = windowAbout((state, { giftId }: GiftWindow) => getGiftById(state, giftId));
+ *     RegisterModal(EPromoModalNames, { giftInfo: aboutGift(GiftInfo) });
+ */
+export const windowAbout =
+  <Named, Item extends object>(find: (state: RootState, settings: Named) => Item | undefined) =>
+  <Settings extends Named>(Window: ComponentType<RecordModalProps<Settings, Item>>) =>
+    function WindowAbout({ id, settings }: ModalProps<Settings>) {
+      const dispatch = useDispatch();
+      const record = useSelector((state: RootState) => find(state, settings), shallowEqual);
+      const isGone = !record;
+      useEffect(() => {
+        if (isGone) dispatch(hideModal(id));
+      }, [isGone, id, dispatch]);
+      return record && <Window id={id} settings={settings} record={record} />;
+    };
