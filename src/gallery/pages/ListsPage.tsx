@@ -4,6 +4,7 @@ import { Chip, type ChipProps } from '@/ui/chip';
 import { Icon } from '@/ui/icon';
 import { IconBox, type IconBoxProps } from '@/ui/icon-box';
 import { List, ListItem, ListItemText } from '@/ui/list';
+import { Scroll } from '@/ui/scroll/Scroll';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 
@@ -58,6 +59,16 @@ export function ListsPage() {
           <Row is="footer" texts={['17', 'You', '€ 25.00']} />
         </TableComponent>
       </Section>
+      <Section title="A table that is wider than the screen">
+        <Scroll>
+          <TableComponent style={stylesBase.wideTable}>
+            <Row is="header" texts={columns} />
+            {players.map((texts) => (
+              <Row key={texts[0]} texts={texts} />
+            ))}
+          </TableComponent>
+        </Scroll>
+      </Section>
       <Section title="Icon boxes">
         {boxKinds.map((kind) => (
           <View key={kind} style={stylesBase.row}>
@@ -101,6 +112,7 @@ function Row({ is, texts }: { is?: 'header' | 'footer'; texts: string[] }) {
 const stylesBase = StyleSheet.create({
   statistics: { gap: 24 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  wideTable: { width: 900 },
   cell: { flex: 1, paddingHorizontal: 8 },
   wide: { flex: 2, paddingHorizontal: 8 },
 });

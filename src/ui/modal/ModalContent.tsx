@@ -28,6 +28,7 @@ export function ModalContent({
     <View style={[stylesBase.box, withHeader && stylesBase.withHeader, fullWidth && stylesBase.fullWidth, style]}>
       <ScrollView
         ref={ref}
+        nestedScrollEnabled
         style={stylesBase.scroll}
         contentContainerStyle={shadowActive && stylesBase.clearOfFades}
         keyboardShouldPersistTaps="handled"

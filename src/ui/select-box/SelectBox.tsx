@@ -44,7 +44,7 @@ export function SelectBox({
   };
 
   const optionsNode = (
-    <ScrollView style={stylesChildrenContainer} accessibilityRole="radiogroup">
+    <ScrollView nestedScrollEnabled style={stylesChildrenContainer} accessibilityRole="radiogroup">
       {children}
     </ScrollView>
   );
