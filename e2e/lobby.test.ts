@@ -6,7 +6,7 @@ it('says that the games are missing, and loads them when asked again', async () 
   phone.server.faults.add({ path: '/jsapi/games/', status: 500 });
   await phone.open();
   await phone.page.getByText('Uh oh! Something went wrong').waitFor();
-  await phone.page.getByText('Server error').waitFor();
+  await phone.page.getByText('The games can’t be loaded right now').waitFor();
 
   phone.server.faults.list = [];
   await phone.page.getByText('Try again').tap();

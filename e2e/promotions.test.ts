@@ -19,7 +19,7 @@ it('leads through all kinds of promotions, and from a quest to its terms', async
 });
 
 it('has no page for a kind whose list is empty', async () => {
-  phone.server.faults.add({ path: '/jsapi/free_money', status: 200 });
+  await phone.page.route('**/jsapi/free_money*', (route) => route.fulfill({ json: { data: { free_money: [] } } }));
   await phone.open('/casino-promo/free-money');
   await phone.page.getByText('Oops! This page doesn’t exist').first().waitFor();
 });

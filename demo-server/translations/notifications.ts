@@ -18,11 +18,11 @@ export const notifications: Translations = {
     ja: 'ゲームを開けませんでした',
   },
   'Games for main error Server error': {
-    en: 'The games can’t be loaded right now. Please try again later',
-    de: 'Die Spiele lassen sich gerade nicht laden. Bitte versuche es später noch einmal',
-    es: 'Los juegos no se pueden cargar ahora mismo. Vuelve a intentarlo más tarde',
-    'pt-br': 'Não foi possível carregar os jogos agora. Tente novamente mais tarde',
-    ja: 'ゲームを読み込めませんでした。後でもう一度お試しください',
+    en: 'The games can’t be loaded right now',
+    de: 'Die Spiele lassen sich gerade nicht laden',
+    es: 'Los juegos no se pueden cargar ahora mismo',
+    'pt-br': 'Não foi possível carregar os jogos agora',
+    ja: 'ゲームを読み込めませんでした',
   },
   'Server error': { de: 'Serverfehler', es: 'Error del servidor', 'pt-br': 'Erro do servidor', ja: 'サーバーエラー' },
   'Thanks and good luck!': {
