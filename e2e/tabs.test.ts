@@ -21,6 +21,19 @@ it('follows in another tab what the player chooses, and the sign-out', async () 
   await other.getByText('Promo', { exact: true }).waitFor();
 });
 
+it('knows the limits that the player sets in another', async () => {
+  const { page, server } = phone;
+  await phone.signIn();
+  const other = await page.context().newPage();
+  await other.goto(`${server.address}/account/profile/limits/deposit-limits`);
+  await other.getByLabel('Type amount').waitFor();
+
+  await phone.open('/account/profile/limits/deposit-limits');
+  await page.getByLabel('Type amount').fill('150');
+  await page.getByRole('button', { name: 'Save', exact: true }).tap();
+  await other.getByText(/monthly\slimit\s€150\.00/).waitFor();
+});
+
 it('follows a sign-in, also where the player was about to make another', async () => {
   const { page, server } = phone;
   const other = await page.context().newPage();
