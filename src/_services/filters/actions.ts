@@ -7,7 +7,6 @@ export enum EFiltersActionTypes {
   GET_FILTERS_MENU_ITEMS = '@filters/GET_FILTERS_MENU_ITEMS',
   SET_FILTERS_MENU_ITEMS = '@filters/SET_FILTERS_MENU_ITEMS',
   SET_FILTERS_MENU_STATUS = '@filters/SET_FILTERS_MENU_STATUS',
-  CLEAR_FILTERS_MENU_ITEMS = '@filters/CLEAR_FILTERS_MENU_ITEMS',
   GET_MOBILE_DRAFT = '@filters/GET_MOBILE_DRAFT',
   CANCEL_MOBILE_DRAFT = '@filters/CANCEL_MOBILE_DRAFT',
   SET_MOBILE_DRAFT_COUNT = '@filters/SET_MOBILE_DRAFT_COUNT',
@@ -38,8 +37,6 @@ export const setFiltersMenuStatus = defineAction(
   EFiltersActionTypes.SET_FILTERS_MENU_STATUS,
   ({ section, category }: Menu, status: ERequestStatus) => ({ section, category, status }),
 );
-
-export const clearFiltersMenuItems = defineAction(EFiltersActionTypes.CLEAR_FILTERS_MENU_ITEMS);
 
 /** A choice that the player has not applied yet. */
 export type MobileDraft = GamesSearchRequest & { category: string; searchGroupName: string };

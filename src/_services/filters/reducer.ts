@@ -2,7 +2,6 @@ import { createReducer } from '@reduxjs/toolkit';
 import { setGamesBySearch } from '@/_services/games/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
-  clearFiltersMenuItems,
   clearMobileDraftAction,
   getMobileDraftAction,
   setFiltersMenuItems,
@@ -34,6 +33,5 @@ export const filtersReducers = createReducer(filtersState, (builder) =>
     })
     .addCase(setGamesBySearch, (state) => {
       state.mobileDraft = undefined;
-    })
-    .addCase(clearFiltersMenuItems, () => filtersState),
+    }),
 );

@@ -9,7 +9,6 @@ import { takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
 import {
   applyMobileDraftAction,
-  clearFiltersMenuItems,
   clearMobileDraftAction,
   getFiltersMenuItems,
   getMobileDraftAction,
@@ -23,7 +22,6 @@ export function* filtersSaga() {
   yield* takeNewest(getFiltersMenuItems, getCasinoMenuItems, {
     key: ({ section, category }) => `${section}/${category}`,
     status: (status, menu) => setFiltersMenuStatus(menu, status),
-    until: [clearFiltersMenuItems],
   });
   yield* takeNewest(getMobileDraftAction, getMobileDraftSaga, {
     tell: tellUncounted,
