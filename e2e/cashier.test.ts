@@ -150,3 +150,16 @@ it('leads a new player through the choice of bonuses, over the window that takes
   await says('2 bonuses selected');
   await until(() => phone.countAsked('/jsapi/cash/deposit_gift/set') === 2);
 });
+
+it('leaves the middle of "Deposit" to the finger on a small phone', async () => {
+  await phone.page.setViewportSize({ width: 360, height: 740 });
+  await phone.signIn();
+  await phone.open('/account/cashier/deposit');
+  const frame = cashier();
+  await frame.getByText('€50', { exact: true }).tap();
+  await phone.page.getByRole('button', { name: 'Select Bonus' }).waitFor({ state: 'hidden' });
+  const box = await frame.getByRole('button', { name: 'Deposit €50' }).boundingBox();
+  const { x = 0, y = 0, width = 0, height = 0 } = box ?? {};
+  await phone.page.touchscreen.tap(x + width / 2, y + height / 2);
+  await frame.getByText('Confirm the payment').waitFor();
+});

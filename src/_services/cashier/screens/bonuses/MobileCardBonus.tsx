@@ -1,5 +1,5 @@
-import { type ReactNode, useContext, useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { type ReactNode, useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
 import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
@@ -21,8 +21,6 @@ import { getCashierIframeSelectMenu, getMobileCardBonusOpenSelector } from '../.
 const SIZE = 76;
 /** What stands out of the card's corner. */
 const CLOSE = 12;
-/** From the screen's lower edge to the card. */
-const BOTTOM = 96;
 /** How high the cashier's button is, with the room beneath it. */
 const BUTTON = 64;
 
@@ -96,14 +94,19 @@ export function PortalMobileCardBonus({ callback }: { callback?: () => void }) {
 }
 
 function FloatingCard({ callback }: { callback?: () => void }) {
-  const { end, isClear } = useClearOfButton();
+  const { page, place, look, isClear } = useClearOfButton();
   const hasWindow = useSelector(getModals).length > 0;
   const [hasFailed, setFailed] = useState(false);
   if (hasFailed) return null;
   return (
-    <View ref={end} collapsable={false}>
-      <Layer isShown={!hasWindow && isClear} onFailure={() => setFailed(true)}>
-        <View style={stylesBase.place}>
+    <View ref={page} onLayout={look} style={stylesBase.page}>
+      <Layer isShown={!hasWindow} onFailure={() => setFailed(true)}>
+        <View
+          ref={place}
+          aria-hidden={!isClear}
+          onLayout={look}
+          style={[stylesBase.place, !isClear && stylesBase.away]}
+        >
           <MobileCardBonus callback={callback} />
         </View>
       </Layer>
@@ -111,26 +114,37 @@ function FloatingCard({ callback }: { callback?: () => void }) {
   );
 }
 
-/** The cashier's page ends with its button, which the card must not cover. `end` stands behind that page. */
+/** The cashier's page ends with its button, which the card must not cover. */
 function useClearOfButton() {
   const pageScroll = useContext(PageScrollContext);
-  const { height } = useWindowDimensions();
-  const end = useRef<View>(null);
+  const page = useRef<View>(null);
+  const place = useRef<View>(null);
   const [isClear, setClear] = useState(true);
-  useEffect(() => {
-    const look = () =>
-      end.current?.measureInWindow((_, y) => {
-        const bottom = height - BOTTOM;
-        setClear(y < bottom - SIZE - CLOSE || y - BUTTON > bottom);
+  const look = useCallback(() => {
+    page.current?.measureInWindow((_, pageTop, __, pageHeight) => {
+      const end = pageTop + pageHeight;
+      place.current?.measureInWindow((_, top, __, height) => {
+        // Behind a window it has no place.
+        if (height) setClear(end < top - CLOSE || end - BUTTON > top + height);
       });
-    look();
-    return pageScroll.subscribe(look);
-  }, [pageScroll, height]);
-  return { end, isClear };
+    });
+  }, []);
+  useEffect(() => pageScroll.subscribe(look), [pageScroll, look]);
+  return { page, place, look, isClear };
 }
 
 const stylesBase = StyleSheet.create({
-  place: { position: 'absolute', bottom: BOTTOM, left: 0, right: 0, alignItems: 'center', pointerEvents: 'box-none' },
+  page: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  place: {
+    position: 'absolute',
+    bottom: 96,
+    left: 0,
+    right: 0,
+    height: SIZE,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  away: { opacity: 0, pointerEvents: 'none' },
   card: { width: SIZE, height: SIZE, borderRadius: 6, alignItems: 'center', justifyContent: 'center', gap: 4 },
   action: { position: 'absolute', top: -CLOSE, right: -CLOSE },
 });
