@@ -1,4 +1,5 @@
 import type { Action, Reducer } from '@reduxjs/toolkit';
+import { languageChanged } from '@/core/language/actions';
 import { currencyChanged, userLoginSuccess } from '@/core/session/actions';
 import { beginsSession } from '@/core/session/playerSession';
 import type { RootState } from './state';
@@ -56,7 +57,10 @@ const atSignOut: Lasting = {
   userAuthentication: true,
 };
 
-/** What goes on in another currency: the player's work, and what holds no amounts, or the currency of each. */
+/**
+ * What goes on in another currency: the player's work, and what holds no amounts, or the currency of each. Another
+ * language counts like another currency; of what stays here, texts of the server's follow it by themselves.
+ */
 export const atOtherCurrency: Lasting = {
   ...always,
   achievements: true,
@@ -121,7 +125,7 @@ export const forOnePlayer =
   };
 
 function findLasting(action: Action) {
-  if (currencyChanged.match(action)) return atOtherCurrency;
+  if (currencyChanged.match(action) || languageChanged.match(action)) return atOtherCurrency;
   if (beginsSession(action)) return userLoginSuccess.match(action) ? atSignIn : atSignOut;
   return undefined;
 }

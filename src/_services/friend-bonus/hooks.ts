@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { useAskAnew } from '@/core/redux/useAsk';
 import { getFriendBonus } from './actions';
 import {
@@ -9,12 +8,11 @@ import {
   getFriendBonusRequestSelector,
 } from './selectors';
 
-/** The player's link, in the present language, and what it has brought. */
+/** The player's link, and what it has brought. */
 export function useLoadFriendBonus() {
   const dispatch = useDispatch();
   const status = useSelector(getFriendBonusRequestSelector);
-  const langSettings = useSelector(getInitDataLangSettingsSelector);
-  const request = useAskAnew(status, () => dispatch(getFriendBonus()), langSettings);
+  const request = useAskAnew(status, () => dispatch(getFriendBonus()));
   return {
     request,
     isActiveLink: Boolean(useSelector(getFriendBonusIsActiveSelector)),

@@ -3,6 +3,7 @@ import { defineAction } from '@/core/redux/defineAction';
 export enum ESystemLangActionTypes {
   UPDATE_SYSTEM_LANG = '@lang/UPDATE_SYSTEM_LANG',
   SET_SYSTEM_LANG = '@lang/SET_SYSTEM_LANG',
+  LANGUAGE_CHANGED = '@lang/LANGUAGE_CHANGED',
 }
 
 export interface LanguageChange {
@@ -29,5 +30,8 @@ export const updateSystemLang = defineAction(
   }),
 );
 
-/** Says that the language has changed. */
+/** Names the language, often the one that it was. */
 export const setSystemLang = defineAction(ESystemLangActionTypes.SET_SYSTEM_LANG, (lang: string) => ({ lang }));
+
+/** Follows once it is another: what the server has written before is in the former one. */
+export const languageChanged = defineAction(ESystemLangActionTypes.LANGUAGE_CHANGED);

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { buffers, type Task } from 'redux-saga';
 import { actionChannel, call, cancel, fork, put, race, take } from 'typed-redux-saga';
+import { languageChanged } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
 import { rememberQuestions } from '@/core/redux/changes';
 import type { ActionCreator } from '@/core/redux/defineAction';
@@ -26,7 +27,7 @@ interface Options<C extends Creator> {
 }
 
 interface LoadOptions<C extends Creator> extends Options<C> {
-  /** Without it a load that another currency overtakes begins anew. For what asks for no amounts, but does something. */
+  /** Without it a load that another currency or language overtakes begins anew. For what does something instead. */
   acrossCurrencies?: boolean;
 }
 
@@ -87,7 +88,7 @@ function* load<C extends Creator>(
   action: ReturnType<C>,
   { acrossCurrencies, ...options }: LoadOptions<C>,
 ) {
-  const overtaking = acrossCurrencies ? [] : [currencyChanged];
+  const overtaking = acrossCurrencies ? [] : [currencyChanged, languageChanged];
   let isOvertaken = true;
   while (isOvertaken) {
     const end = yield* race({ overtaken: take(typesOf(overtaking)), done: call(run<C>, handler, action, options) });

@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
+import { setActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
+import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
 import { setUserLogged } from '@/_services/user/actions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import type { ServerInitData } from '@/core/init-data/types';
@@ -137,4 +139,19 @@ it('asks a player without a password for one', async () => {
   history.push('/casino');
   change({ lang: 'es' });
   await waitFor(() => expect(place()).toBe('/es/create-password'));
+});
+
+it('forgets what the server has written in the former language, not what it has in this one', async () => {
+  const bonuses = () => app.store.getState().promoActiveBonuses.data;
+  for (const [lang, kept] of [
+    ['de', 0],
+    ['de', 1],
+    ['es', 0],
+  ] as const) {
+    app.store.dispatch(setActiveBonusesAction([{ description: 'Weekend reload' } as ActiveBonus]));
+    history.push('/casino');
+    change({ lang, nextPathName: '/login' });
+    await waitFor(() => expect(place()).toBe(`/${lang}/login`));
+    expect(bonuses()).toHaveLength(kept);
+  }
 });

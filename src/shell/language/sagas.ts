@@ -2,6 +2,7 @@ import { call, delay, put, race, select } from 'typed-redux-saga';
 import { setCashierIframeAction } from '@/_services/cashier/actions';
 import { removeGamesBySection } from '@/_services/games/actions';
 import { checkGamesForMainSlider } from '@/_services/games/sagas';
+import { getGamesLanguage } from '@/_services/games/selectors';
 import { getGiftsAction } from '@/_services/gifts/actions';
 import { getUserField } from '@/_services/user/selectors';
 import { APIService } from '@/core/http/ServiceNative';
@@ -13,7 +14,7 @@ import {
   getInitDataRootLanguageSelector,
   getInitDataServicesSelector,
 } from '@/core/init-data/selectors';
-import { setSystemLang, updateSystemLang } from '@/core/language/actions';
+import { languageChanged, setSystemLang, updateSystemLang } from '@/core/language/actions';
 import { switchDateLocale } from '@/core/locale/dateLocale';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { logError } from '@/core/log';
@@ -75,7 +76,9 @@ function* changeLanguage(change: LanguageChange) {
 
   const { lang } = newest;
   yield* speak(lang);
+  const before = yield* select(getGamesLanguage);
   yield* put(setSystemLang(lang));
+  if (before && before !== lang) yield* put(languageChanged());
   const needsPassword = yield* select(getUserField('need_fill_password'));
   if (change.updateExternalData && !needsPassword) {
     // Before the next page asks for its games, or it would ask twice.

@@ -10,6 +10,7 @@ import {
   wsNotificationDelete,
 } from '@/_services/user/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
+import { languageChanged } from '@/core/language/actions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
@@ -23,7 +24,7 @@ const ALERT_TIME = 10_000;
 
 /** The player's list of notifications, and the alerts of new ones. */
 export function* notificationsSaga() {
-  yield* takeNewest([userLoginSuccess, getNotificationsList], userNotificationsLoad);
+  yield* takeNewest([userLoginSuccess, getNotificationsList, languageChanged], userNotificationsLoad);
   yield* takeEach(setNotificationsViewed, userNotificationsViewed);
   yield* takeEach(wsNotificationAdd, notificationGet);
   yield* takeEach(wsNotificationDelete, notificationDelete);
