@@ -3,7 +3,6 @@ import createSagaMiddleware, { type Saga, type SagaMiddlewareOptions, stdChannel
 import { holdNewest } from '@/core/redux/changes';
 import { forOnePlayer } from './lasting';
 import { createRootReducer, type FeatureReducers } from './reducers';
-import { runSagas } from './runSagas';
 
 interface Features {
   reducers: FeatureReducers;
@@ -35,7 +34,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
     store.replaceReducer((state) => ({ ...state, ...slices }));
     store.replaceReducer(createRootReducer(features.reducers));
 
-    runSagas(workflows, features.workflows);
+    for (const workflow of features.workflows) workflows.run(workflow);
     // A copy lacks the mark that the library gives to what workflows say: with it some listeners would miss the action.
     for (const action of actions) channel.put({ ...action });
   }

@@ -1,8 +1,4 @@
-import { waitFor } from '@testing-library/react-native';
-import { getInitDataAction } from '@/core/init-data/actions';
-import { websocketJoinRoom } from '@/core/realtime/rooms';
 import { type StartedApp, startApp } from '@/testing/startApp';
-import { updateSagaContext } from './sagaContext';
 
 let app: StartedApp;
 
@@ -20,16 +16,4 @@ it('starts with what the app knows before the server’s first answer', () => {
     lang: undefined,
     meta: { notAllowed: false },
   });
-});
-
-it('merges a change into what the workflows share', async () => {
-  const send = jest.fn();
-  const { store } = app;
-  store.dispatch(updateSagaContext({ ws: () => ({ send }) as never }));
-
-  store.dispatch(websocketJoinRoom('jackpots'));
-  expect(send).toHaveBeenCalledWith({ cmd: expect.any(String), data: { room: 'jackpots' } });
-
-  store.dispatch(getInitDataAction());
-  await waitFor(() => expect(store.getState().initData.lang).toBe('en'));
 });

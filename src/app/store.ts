@@ -14,7 +14,6 @@ import { followCurrency } from './followCurrency';
 import { createLateFeatures } from './lateFeatures';
 import { whenFeaturesLoad } from './later';
 import rootReducer from './reducers';
-import { runSagas } from './runSagas';
 
 export function configureAppStore() {
   const context: SagaContext = { API, CookieManager: cookieManager, history: historyInstance, ws: getSocket };
@@ -27,7 +26,7 @@ export function configureAppStore() {
     devTools: __DEV__,
   });
 
-  runSagas(workflows, firstPageWorkflows);
+  for (const workflow of firstPageWorkflows) workflows.run(workflow);
   whenFeaturesLoad.then((features) => {
     Object.assign(API, features.api);
     G.COUNTRIES_DATA = features.countries;

@@ -1,12 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setGamesSliderItems, setSliderStatus, setSliderSuperMainSource } from './actions';
+import { setGamesSliderItems, setSliderStatus } from './actions';
 import type { BannerSliderState } from './types';
 
 const initialState: BannerSliderState = {
   list: [],
   status: ERequestStatus.INIT,
-  superMainSliderSource: 'ld_promo',
 };
 
 export const bannerSliderReducer = createReducer(initialState, (builder) =>
@@ -16,8 +15,5 @@ export const bannerSliderReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setSliderStatus, (state, { status }) => {
       state.status = status;
-    })
-    .addCase(setSliderSuperMainSource, (state, { source }) => {
-      state.superMainSliderSource = source;
     }),
 );

@@ -16,7 +16,6 @@ import type {
   Invoice,
   MissingVerifications,
   PayoutWarnings,
-  ScratchCards,
   TransactionsHistoryAnswer,
   WageredBonus,
 } from './types';
@@ -27,22 +26,15 @@ export enum ECashierActionTypes {
   SET_CASHIER_IFRAME_URL_ERROR = '@cashier/SET_CASHIER_IFRAME_URL_ERROR',
   SET_CASHIER_IFRAME_URL_STATUS = '@cashier/SET_CASHIER_IFRAME_URL_STATUS',
   SET_CASHIER_OPENED = '@cashier/SET_CASHIER_OPENED',
-  CLEAR_CASHIER_IFRAME_URL = '@cashier/CLEAR_CASHIER_IFRAME_URL',
   UPDATE_CASHIER_IFRAME_DATA = '@cashier/UPDATE_CASHIER_IFRAME_DATA',
   CLEAR_CASHIER_IFRAME_DATA = '@cashier/CLEAR_CASHIER_IFRAME_DATA',
   CHANGE_CASHIER_IFRAME_MODE = '@cashier/CHANGE_CASHIER_IFRAME_MODE',
   SET_CASHIER_IFRAME_INIT_STATUS = '@cashier/SET_CASHIER_IFRAME_INIT_STATUS',
   SET_CASHIER_SETTINGS = '@cashier/SET_CASHIER_SETTINGS',
-  SET_DORVANE_CASHIER_LOADING_RESULT = '@cashier/SET_DORVANE_CASHIER_LOADING_RESULT',
-  SET_DORVANE_CASHIER_LOADING_SPEAD = '@cashier/SET_DORVANE_CASHIER_LOADING_SPEAD',
-  SET_CART_CASH_BONUS = '@cashier/SET_CART_CASH_BONUS',
-  SET_CART_ADDITIONAL_BONUS = '@cashier/SET_CART_ADDITIONAL_BONUS',
   CASHIER_AMOUNT_CHANGED = '@cashier/CASHIER_AMOUNT_CHANGED',
-  SHOW_CASHIER_AMOUNT_CHANGED_NOTIFICATION = '@cashier/SHOW_CASHIER_AMOUNT_CHANGED_NOTIFICATION',
   WS_CASHIER_PAYMENT = '@cashier/WS_CASHIER_PAYMENT',
   WS_CASHIER_FIRST_PAYMENT = '@cashier/WS_CASHIER_FIRST_PAYMENT',
   WS_CASHIER_LOW_MONEY = '@cashier/WS_CASHIER_LOW_MONEY',
-  SET_FALSE_CASHIER_LOW_MONEY = '@cashier/SET_FALSE_CASHIER_LOW_MONEY',
   WS_CASHIER_OPEN_CASH = '@cashier/WS_CASHIER_OPEN_CASH',
   WS_CASHIER_BONUS_WAGERED = '@cashier/WS_CASHIER_BONUS_WAGERED',
   WS_CASHIER_BONUS_LOST = '@cashier/WS_CASHIER_BONUS_LOST',
@@ -70,8 +62,6 @@ export enum ECashierActionTypes {
   GET_CASHIER_PAYOUT_HINT = '@cashier/GET_CASHIER_PAYOUT_HINT',
   SET_CASHIER_PAYOUT_HINT = '@cashier/SET_CASHIER_PAYOUT_HINT',
   CLEAR_CASHIER_PAYOUT_HINT = '@cashier/CLEAR_CASHIER_PAYOUT_HINT',
-  GET_AVAILABLE_SCRATCHCARDS = '@cashier/GET_AVAILABLE_SCRATCHCARDS',
-  SET_AVAILABLE_SCRATCHCARDS = '@cashier/SET_AVAILABLE_SCRATCHCARDS',
   SAVE_CRYPTO_STATISTIC = '@cashier/SAVE_CRYPTO_STATISTIC',
   SET_CRYPTO_PAYMENT_DATA = '@cashier/SET_CRYPTO_PAYMENT_DATA',
   CLEAR_CRYPTO_PAYMENT_DATA = '@cashier/CLEAR_CRYPTO_PAYMENT_DATA',
@@ -112,8 +102,6 @@ export const setCashierIframeUrlErrorAction = defineAction(
   ECashierActionTypes.SET_CASHIER_IFRAME_URL_ERROR,
   (status: boolean) => ({ status }),
 );
-
-export const clearCashierIframeAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_URL);
 
 // What the page tells, and is told
 
@@ -271,13 +259,6 @@ export const setMobileCardBonusAction = defineAction(
   (isMobileCardBonusOpen: boolean) => ({ isMobileCardBonusOpen }),
 );
 
-export const getAvailableScratchCardsAction = defineAction(ECashierActionTypes.GET_AVAILABLE_SCRATCHCARDS);
-
-export const setAvailableScratchCardsAction = defineAction(
-  ECashierActionTypes.SET_AVAILABLE_SCRATCHCARDS,
-  (data?: Partial<ScratchCards>) => ({ data }),
-);
-
 // What the server tells while the app runs
 
 export const wsCashierFirstPayment = defineAction(
@@ -291,7 +272,6 @@ export const wsCashierPayment = defineAction(
 );
 
 export const wsCashierLowMoney = defineAction(ECashierActionTypes.WS_CASHIER_LOW_MONEY);
-export const setFalseCashierLowMoney = defineAction(ECashierActionTypes.SET_FALSE_CASHIER_LOW_MONEY);
 
 export const wsCashierOpenCash = defineAction(ECashierActionTypes.WS_CASHIER_OPEN_CASH);
 

@@ -2,13 +2,11 @@ import { createReducer } from '@reduxjs/toolkit';
 import { clearTrustlyUserIdAction } from '@/_services/auth/registration/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
-  clearCashierIframeAction,
   clearCashierIframeDataAction,
   clearCryptoPaymentDataAction,
   clearPayoutHintAction,
   clearPayoutsListAction,
   getTransactionsHistoryAction,
-  setAvailableScratchCardsAction,
   setCancelingCashierPayoutById,
   setCashierIframeAction,
   setCashierIframeInitStatusAction,
@@ -17,7 +15,6 @@ import {
   setCashierNoOneClickFoundAction,
   setCashierSettingsAction,
   setCryptoPaymentDataAction,
-  setFalseCashierLowMoney,
   setMobileCardBonusAction,
   setPayoutHintAction,
   setPayoutsListAction,
@@ -27,7 +24,6 @@ import {
   updateCashierIframeAction,
   wsCashierLowMoney,
 } from './actions';
-import { parseAvailableScratchCards } from './parsers';
 import { type CashierState, cashierState } from './types';
 
 export const cashierReducers = createReducer(cashierState, (builder) =>
@@ -43,7 +39,6 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
     .addCase(setCashierIframeStatusAction, (state, { status }) => {
       state.cashierIframeUrlStatus = status;
     })
-    .addCase(clearCashierIframeAction, forgetPage)
     .addCase(clearTrustlyUserIdAction, forgetPage)
     .addCase(setCashierIframeInitStatusAction, (state, { status }) => {
       state.cashierIframeStatus = status;
@@ -96,17 +91,11 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
     .addCase(wsCashierLowMoney, (state) => {
       state.cashierLowMoney = true;
     })
-    .addCase(setFalseCashierLowMoney, (state) => {
-      state.cashierLowMoney = false;
-    })
     .addCase(setPayoutHintAction, (state, { data }) => {
       state.cashierPayoutHint = data;
     })
     .addCase(clearPayoutHintAction, (state) => {
       state.cashierPayoutHint = undefined;
-    })
-    .addCase(setAvailableScratchCardsAction, (state, { data }) => {
-      state.availableScratchcards = parseAvailableScratchCards(data);
     })
     .addCase(setCryptoPaymentDataAction, (state, { type, ...payment }) => {
       state.cryptoPaymentData = payment;

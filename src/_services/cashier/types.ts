@@ -129,12 +129,6 @@ export interface CryptoStatistic {
   data: unknown;
 }
 
-export interface ScratchCards {
-  deps: unknown;
-  start_date: unknown;
-  end_date: unknown;
-}
-
 export interface CashierState {
   cashierIframeUrl: Partial<CashData>;
   /** Whose address that is, where it is one player's own. */
@@ -153,7 +147,6 @@ export interface CashierState {
   cashierIframeStatus: ERequestStatus;
   cashierLowMoney: boolean;
   cashierPayoutHint?: CashierPayoutHint;
-  availableScratchcards?: Partial<ScratchCards>;
   cashierNoOneClickFound: boolean;
   cryptoPaymentData: CryptoPaymentData | null;
   isMobileCardBonusOpen: boolean;
@@ -200,7 +193,6 @@ export const cashierState: CashierState = {
   cashierIframeStatus: ERequestStatus.INIT,
   cashierLowMoney: false,
   cashierPayoutHint: undefined,
-  availableScratchcards: undefined,
   cashierNoOneClickFound: false,
   cryptoPaymentData: null,
   isMobileCardBonusOpen: false,

@@ -8,10 +8,8 @@ export enum EFiltersActionTypes {
   SET_FILTERS_MENU_ITEMS = '@filters/SET_FILTERS_MENU_ITEMS',
   SET_FILTERS_MENU_STATUS = '@filters/SET_FILTERS_MENU_STATUS',
   GET_MOBILE_DRAFT = '@filters/GET_MOBILE_DRAFT',
-  CANCEL_MOBILE_DRAFT = '@filters/CANCEL_MOBILE_DRAFT',
   SET_MOBILE_DRAFT_COUNT = '@filters/SET_MOBILE_DRAFT_COUNT',
   CLEAR_MOBILE_DRAFT = '@filters/CLEAR_MOBILE_DRAFT',
-  APPLY_MOBILE_DRAFT_GAMES = '@filters/APPLY_MOBILE_DRAFT_GAMES',
 }
 
 interface Menu {
@@ -45,9 +43,6 @@ export type MobileDraft = GamesSearchRequest & { category: string; searchGroupNa
 export const getMobileDraftAction = defineAction(EFiltersActionTypes.GET_MOBILE_DRAFT, (params: MobileDraft) => ({
   params,
 }));
-
-/** Shows the games of the draft that was counted last. */
-export const applyMobileDraftAction = defineAction(EFiltersActionTypes.APPLY_MOBILE_DRAFT_GAMES);
 
 export const setMobileDraftCountAction = defineAction(EFiltersActionTypes.SET_MOBILE_DRAFT_COUNT, (count: number) => ({
   count,

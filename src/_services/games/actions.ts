@@ -23,13 +23,10 @@ export enum EGamesActionTypes {
   CLEAR_GAMES_FOR_MAIN = '@games/CLEAR_GAMES_FOR_MAIN',
   GET_LIVE_DEALERS = '@games/GET_LIVE_DEALERS',
   SET_LIVE_DEALERS = '@games/SET_LIVE_DEALERS',
-  GET_UPDATE_LIVE_DEALERS = '@games/GET_UPDATE_LIVE_DEALERS',
   UPDATE_LIVE_DEALERS = '@games/UPDATE_LIVE_DEALERS',
   GET_LIVE_DEALERS_PROMO = '@games/GET_LIVE_DEALERS_PROMO',
   SET_LIVE_DEALERS_PROMO = '@games/SET_LIVE_DEALERS_PROMO',
   SET_LIVE_DEALERS_PROMO_STATUS = '@games/SET_LIVE_DEALERS_PROMO_STATUS',
-  GET_LIVE_DEALERS_BY_SECTION = '@games/GET_LIVE_DEALERS_BY_SECTION',
-  SET_LIVE_DEALERS_BY_SECTION = '@games/SET_LIVE_DEALERS_BY_SECTION',
   WS_LIVE_DEALERS_UPDATE = '@games/WS_LIVE_DEALERS_UPDATE',
   GET_GAMES_BY_SEARCH = '@games/GET_GAMES_BY_SEARCH',
   CANCEL_SEARCH_CALL = '@games/CANCEL_SEARCH_CALL',
@@ -98,8 +95,6 @@ export const setLiveDealers = defineAction(EGamesActionTypes.SET_LIVE_DEALERS, (
   liveDealers,
 }));
 
-export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LIVE_DEALERS);
-
 export const updateLiveDealers = defineChange(
   EGamesActionTypes.UPDATE_LIVE_DEALERS,
   (liveDealers: LiveDealersUpdate[]) => ({ liveDealers }),
@@ -120,16 +115,6 @@ export const setLiveDealersPromo = defineAction(
 export const setLiveDealersPromoStatus = defineAction(
   EGamesActionTypes.SET_LIVE_DEALERS_PROMO_STATUS,
   (status: ERequestStatus) => ({ status }),
-);
-
-export const getLiveDealersBySection = defineAction(
-  EGamesActionTypes.GET_LIVE_DEALERS_BY_SECTION,
-  (dataForSections: GamesBySectionRequest) => ({ dataForSections }),
-);
-
-export const setLiveDealersBySection = defineAction(
-  EGamesActionTypes.SET_LIVE_DEALERS_BY_SECTION,
-  (liveDealersSection: Record<string, LiveDealersGame[]>) => ({ liveDealersSection }),
 );
 
 // Search

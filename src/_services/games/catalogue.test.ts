@@ -12,12 +12,12 @@ import {
   getGamesBySearch,
   getGamesBySection,
   getGamesForMain,
-  getUpdateLiveDealers,
   removeGamesBySearch,
   removeGamesBySection,
   setGamesForMain,
   setLiveDealers,
   setLiveDealersPromo,
+  wsLiveDealersUpdate,
 } from './actions';
 import { parseLiveDealersAll, parseLiveDealersPromoAll } from './parsers';
 import { gamesReducers } from './reducer';
@@ -280,7 +280,7 @@ it('finds the tables of a live update by their slug or by the server’s own id'
   dispatch(setLiveDealersPromo({ games: [], promo: parseLiveDealersPromoAll(tables, '') }));
   const { terrace } = getLiveDealersGamesSelector(state());
 
-  dispatch(getUpdateLiveDealers());
+  dispatch(wsLiveDealersUpdate());
   await takeCalls()[0]?.answer([
     { gid: '17', players: 9, betLimits: { EUR: { min: 0.5, max: 100 } } },
     { gid: '18', seo_slug: 'terrace', players: 1 },

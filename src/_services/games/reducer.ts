@@ -21,7 +21,6 @@ import {
   setGamesForMain,
   setGamesForMainStatus,
   setLiveDealers,
-  setLiveDealersBySection,
   setLiveDealersPromo,
   setLiveDealersPromoStatus,
   setLiveDealersTopGames,
@@ -40,7 +39,6 @@ const initialState: GamesState = {
   gamesBySections: { casino: {}, livedealers: {} },
   gamesForMain: { casino: {}, casinoStatus: INIT, livedealers: {}, livedealersStatus: INIT },
   gamesSearch: {},
-  liveDealersBySections: {},
   liveDealersPromo: { games: [], promo: [], status: INIT },
   liveDealersTopGames: [],
   livedealers: {},
@@ -100,10 +98,6 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     })
 
     // Live tables
-    .addCase(setLiveDealersBySection, (state, { liveDealersSection }) => {
-      mergeLists(state.liveDealersBySections, liveDealersSection);
-      storeGames(state, EGameSections.LIVEDEALERS, Object.values(liveDealersSection).flat());
-    })
     .addCase(setLiveDealers, (state, { liveDealers }) => {
       storeGames(state, EGameSections.LIVEDEALERS, liveDealers);
     })

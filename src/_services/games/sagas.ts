@@ -23,10 +23,8 @@ import {
   getGamesBySection,
   getGamesForMain,
   getLiveDealers,
-  getLiveDealersBySection,
   getLiveDealersPromo,
   getLiveDealersTopGames,
-  getUpdateLiveDealers,
   removeGamesBySearch,
   removeGamesBySection,
   setCasinoTopGames,
@@ -37,7 +35,6 @@ import {
   setGamesForMain,
   setGamesForMainStatus,
   setLiveDealers,
-  setLiveDealersBySection,
   setLiveDealersPromo,
   setLiveDealersPromoStatus,
   setLiveDealersTopGames,
@@ -53,7 +50,6 @@ import {
   parseGamesForMainSliders,
   parseGamesSearch,
   parseLiveDealersAll,
-  parseLiveDealersForSection,
   parseLiveDealersPromoAll,
   parseLiveDealersUpdate,
 } from './parsers';
@@ -90,12 +86,8 @@ function* watchGames() {
     status: (status) => setTopGamesStatus(EGameSections.LIVEDEALERS, status),
   });
   yield* takeNewest(getLiveDealers, loadLiveDealers, everybodys);
-  yield* takeNewest(getLiveDealersBySection, loadLiveDealersBySection, {
-    ...everybodys,
-    key: ({ dataForSections: { category, offset = 0 } }) => `${category}/${offset}`,
-  });
   yield* takeNewest(getLiveDealersPromo, loadLiveDealersPromo, { ...everybodys, status: setLiveDealersPromoStatus });
-  yield* takeInTurn([getUpdateLiveDealers, wsLiveDealersUpdate], updateLiveDealersSagas, everybodys);
+  yield* takeInTurn(wsLiveDealersUpdate, updateLiveDealersSagas, everybodys);
 }
 
 type Request<Answer> = (API: SagaContext['API'], game_currency?: string) => Promise<Answer>;
@@ -199,14 +191,6 @@ function* loadLiveDealers() {
   const games = yield* ask(({ Games }) => Games.getLiveDealers());
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   yield* put(setLiveDealers(parseLiveDealersAll(games, mediaUrl, layoutVersion)));
-}
-
-function* loadLiveDealersBySection({ dataForSections }: ReturnType<typeof getLiveDealersBySection>) {
-  const { games } = yield* ask(({ Games }, game_currency) =>
-    Games.getLiveDealersBySections({ ...dataForSections, game_currency }),
-  );
-  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
-  yield* put(setLiveDealersBySection(parseLiveDealersForSection(existing(games), mediaUrl, layoutVersion)));
 }
 
 function* loadLiveDealersPromo({ dataForPromo }: ReturnType<typeof getLiveDealersPromo>) {

@@ -201,6 +201,5 @@ export interface GamesState {
     livedealersStatus: ERequestStatus;
   };
   gamesSearch: Record<string, GamesSearchGroup>;
-  liveDealersBySections: IdsByCategory;
   liveDealersPromo: { games: LiveDealersGame[]; promo: LiveDealersPromoGame[]; status: ERequestStatus };
 }

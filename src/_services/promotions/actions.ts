@@ -4,7 +4,6 @@ import type { PromotionsWidget, SportQuest, SportQuestProgressEvent } from './ty
 export enum EPromotionsActionTypes {
   SET_PROMOTIONS_WIDGETS = '@all_promo/SET_PROMOTIONS_WIDGETS',
   GET_PROMOTIONS_WIDGETS_LIST = '@all_promo/GET_PROMOTIONS_WIDGETS_LIST',
-  SET_PROMOTIONS_WIDGETS_LIST = '@all_promo/SET_PROMOTIONS_WIDGETS_LIST',
   GET_PROMOTIONS_SPORT_QUEST = '@promotions/GET_PROMOTIONS_SPORT_QUEST',
   SET_PROMOTIONS_SPORT_QUEST = '@promotions/SET_PROMOTIONS_SPORT_QUEST',
   SET_REQUEST_FAILED = '@promotions/SET_REQUEST_FAILED',
@@ -16,11 +15,6 @@ export const getPromotionsWidgetsList = defineAction(EPromotionsActionTypes.GET_
 
 export const setPromotionsWidgets = defineAction(
   EPromotionsActionTypes.SET_PROMOTIONS_WIDGETS,
-  (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),
-);
-
-export const setPromotionsWidgetsList = defineAction(
-  EPromotionsActionTypes.SET_PROMOTIONS_WIDGETS_LIST,
   (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),
 );
 

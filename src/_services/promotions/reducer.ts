@@ -1,4 +1,4 @@
-import { createReducer, isAnyOf } from '@reduxjs/toolkit';
+import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { beginsSession } from '@/core/session/playerSession';
 import {
@@ -7,7 +7,6 @@ import {
   setPromotionsRequestFailed,
   setPromotionsSportQuest,
   setPromotionsWidgets,
-  setPromotionsWidgetsList,
   wsSportQuestsUpdateProgressBar,
 } from './actions';
 import type { PromotionsState } from './types';
@@ -43,7 +42,7 @@ export const promotions = createReducer(initialState, (builder) =>
       const quest = state.promotionsSportQuests[data.id];
       if (quest) quest.progress.current = data.progress.current;
     })
-    .addMatcher(isAnyOf(setPromotionsWidgets, setPromotionsWidgetsList), (state, { promotionsWidgets }) => {
+    .addCase(setPromotionsWidgets, (state, { promotionsWidgets }) => {
       for (const widget of promotionsWidgets) state.promotionsWidgets[widget._id] = widget;
       state.promotionsWidgetsIds = {
         items: promotionsWidgets.map(({ _id }) => _id),

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { getGameDataByGameSlug, removeGameData, setGameDataByGameSlug } from '@/_services/game/actions';
 import type { GameData } from '@/_services/game/types';
-import { setInitDataIsMobileAction } from '@/core/init-data/actions';
+import * as initData from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { removeAllModal, showModal } from '@/system/modals/actions';
 import { getModals } from '@/system/modals/selectors';
@@ -145,7 +145,7 @@ describe('The reality check', () => {
     ['with a notice off the phone', false, names.gameRealityCheckAlert, hideNotification(names.gameRealityCheckAlert)],
   ])('covers the games until they close, and asks the player %s though the server fails', async (...row) => {
     const [, isMobile, question, takeAway] = row;
-    dispatch(setInitDataIsMobileAction(isMobile));
+    jest.spyOn(initData, 'getIsMobileSelector').mockReturnValue(isMobile);
     dispatch(showModal({ id: 'news' }));
     dispatch(showNotification({ id: 'news' }));
     dispatch(stopRealityCheckTimer());
@@ -158,7 +158,6 @@ describe('The reality check', () => {
     expect(getRealityCheckStatus(state())).toBe('stop');
     dispatch(removeGameData());
     expect(getRealityCheckStatus(state())).toBeUndefined();
-    dispatch(setInitDataIsMobileAction(true));
   });
 
   it('comes between the player and a game that is still loading, and lets it load', async () => {

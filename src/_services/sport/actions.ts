@@ -3,9 +3,7 @@ import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { SportBanner, SportData } from './types';
 
 export enum ESportActionTypes {
-  GET_BETS_TOTAL = '@sport/GET_BETS_TOTAL',
   SET_BETS_TOTAL = '@sport/SET_BETS_TOTAL',
-  SET_BETSLIP_OPEN = '@sport/SET_BETSLIP_OPEN',
   GET_BANNERS = '@sport/GET_BANNERS',
   SET_BANNERS = '@sport/SET_BANNERS',
   GET_SPORT_DATA = '@sport/GET_SPORT_DATA',
@@ -23,9 +21,6 @@ interface SportRequest {
 }
 
 export const setBetsTotal = defineAction(ESportActionTypes.SET_BETS_TOTAL, (betsTotal: number) => ({ betsTotal }));
-export const setBetslipOpen = defineAction(ESportActionTypes.SET_BETSLIP_OPEN, (betslipOpen: boolean) => ({
-  betslipOpen,
-}));
 
 export const getBanners = defineAction(ESportActionTypes.GET_BANNERS);
 export const setBanners = defineAction(ESportActionTypes.SET_BANNERS, (sportBanners: SportBanner[]) => ({

@@ -22,7 +22,6 @@ export enum EUserActionTypes {
   WS_USER_BALANCE = '@user/WS_USER_BALANCE',
   SET_USER_UPDATE_NICK = '@user/SET_USER_UPDATE_NICK',
   SET_USER_PROFILE_INFO = '@user/SET_USER_PROFILE_INFO',
-  SEND_OLINE_CUSTOMIZER = '@user/SEND_OLINE_CUSTOMIZER',
   CHECK_USER_PASSWORD = '@user/CHECK_USER_PASSWORD',
   SET_USER_PASSWORD_REQUEST_STATUS = '@user/SET_USER_PASSWORD_REQUEST_STATUS',
   ACCEPT_RG_REMINDER = '@user/ACCEPT_RG_REMINDER',
@@ -65,7 +64,6 @@ export enum EUserActionTypes {
   REMOVE_NOTIFICATION_ITEM = '@notifications/REMOVE_NOTIFICATION_ITEM',
   SET_NOTIFICATIONS_VIEWED = '@notifications/SET_NOTIFICATIONS_VIEWED',
   SET_NOTIFICATIONS_REQUEST_STATUS = '@notifications/SET_NOTIFICATIONS_REQUEST_STATUS',
-  SHOW_NOTIFICATIONS_ALERT = '@notifications/SHOW_NOTIFICATIONS_ALERT',
   WS_NOTIFICATION_ADD = '@notifications/WS_NOTIFICATION_ADD',
   WS_NOTIFICATION_DELETE = '@notifications/WS_NOTIFICATION_DELETE',
 
@@ -117,11 +115,6 @@ export const setUserUpdateNick = defineAction(
 export const setUserProfileInfo = defineAction(
   EUserActionTypes.SET_USER_PROFILE_INFO,
   (info: Partial<UserRecord>, callback?: (errorMessage?: string) => void) => ({ info, callback }),
-);
-
-export const sendCustomizerData = defineAction(
-  EUserActionTypes.SEND_OLINE_CUSTOMIZER,
-  (data: { email: string; style: string; callback: (success: boolean) => void }) => ({ data }),
 );
 
 export const checkUserPasswordAction = defineAction(

@@ -92,10 +92,6 @@ export class User extends ServerApi {
   setUserCurrencies({ currencies }: { currencies: string[] }) {
     return this.post<CurrencyAnswer>('/jsapi/user/set_visible_currencies', { currencies }, { due: 'success' });
   }
-
-  sendCustomColor({ email, style }: { email: string; style: string }) {
-    return this.post('/jsapi/customizer', { email, style }, { due: 'success' });
-  }
 }
 
 export class Terms extends ServerApi {

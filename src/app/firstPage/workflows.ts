@@ -3,7 +3,6 @@ import { bannerSliderSaga } from '@/_services/banner-slider/sagas';
 import { gamesSaga } from '@/_services/games/sagas';
 import { whenFeaturesLoad } from '@/app/later';
 import { realtimeSagas } from '@/app/realtime/sagas';
-import { sagaWithMiddlewareContext } from '@/app/sagaContext';
 import { otherTabsSaga } from '@/core/session/otherTabs';
 import { userSystemSetLangCustomSaga } from '@/shell/language/sagas';
 import { initDataSaga } from '@/shell/splash/sagas';
@@ -17,7 +16,6 @@ export const firstPageWorkflows: Saga[] = [
   ...gamesSaga,
   notificationSaga,
   modalSaga,
-  sagaWithMiddlewareContext,
   userSystemSetLangCustomSaga,
   initDataSaga,
   otherTabsSaga,

@@ -1,5 +1,5 @@
 import type { RootState } from '@/app/state';
-import { setInitDataAction, setInitDataGamesSections } from './actions';
+import { setInitDataAction } from './actions';
 import { EInitDataRegulation, EInitDataServices } from './enums';
 import { initDataReducer } from './reducer';
 import {
@@ -40,19 +40,6 @@ describe('The record', () => {
     const before = start({ LANG: 'en', services: { casino: { url: '/casino' } }, CURRENCY: 'EUR', ROOT_LANG: 'en' });
     const change = { LANG: 'de', CURRENCY: 'USD', ROOT_LANG: 'de', SOCKETIO_URL: 'https://stream.example' };
     expect(initDataReducer(before, setInitDataAction(change))).toEqual({ ...before, lang: 'de', services: undefined });
-  });
-
-  it('replaces the game categories only while both sections are on', () => {
-    const slots = { slug: 'slots', url: '/casino/slots', title: 'Slots' };
-    const roulette = { slug: 'roulette', url: '/live/roulette', title: 'Roulette' };
-    const change = setInitDataGamesSections({ casino: [slots], livedealers: [roulette] });
-
-    const alone = start({ services: { casino: {} } });
-    expect(initDataReducer(alone, change)).toBe(alone);
-    expect(initDataReducer(start({ services: { casino: {}, livedealers: {} } }), change).services).toEqual({
-      casino: { categories: [slots] },
-      livedealers: { categories: [roulette] },
-    });
   });
 });
 

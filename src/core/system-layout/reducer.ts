@@ -2,7 +2,6 @@ import { createReducer } from '@reduxjs/toolkit';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
-  setSystemSeamlessTelegramAction,
   setSystemSideMenuAction,
   setSystemTabbarAction,
 } from './actions';
@@ -13,7 +12,6 @@ const initialState: SystemLayoutState = {
   layout: undefined,
   tabbar: parseNavigationConfigs(),
   sideMenu: parseNavigationConfigs(),
-  seamlessTelegram: false,
   version: ELayoutVersion.B2B1,
 };
 
@@ -30,8 +28,5 @@ export const systemLayoutReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setSystemSideMenuAction, (state, { sideMenu }) => {
       state.sideMenu = sideMenu;
-    })
-    .addCase(setSystemSeamlessTelegramAction, (state, { seamlessTelegram }) => {
-      state.seamlessTelegram = seamlessTelegram;
     }),
 );

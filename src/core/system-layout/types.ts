@@ -53,6 +53,5 @@ export interface SystemLayoutState {
   layout?: PageConfig;
   tabbar: NavigationConfigs;
   sideMenu: NavigationConfigs;
-  seamlessTelegram: boolean;
   version?: ELayoutVersion;
 }

@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { setUserLogged } from '@/_services/user/actions';
 import rootReducer from '@/app/reducers';
-import { setInitDataAction, setInitDataGamesSections } from '@/core/init-data/actions';
+import { setInitDataAction } from '@/core/init-data/actions';
 import { history } from '@/core/routing/history';
 import { AppRouter } from '@/core/routing/Router';
 import { setUserLogout } from '@/core/session/actions';
@@ -58,7 +58,6 @@ test('a screen starts over when the player changes, and only for what the table 
   expect(shown()).toBe('ProfilePage 1');
   await go('/account/profile');
   await dispatch(setInitDataAction({ LANGS: ['en', 'de'], LANG: 'en', services: structuredClone(services) }, true));
-  await dispatch(setInitDataGamesSections({ casino: [], livedealers: [] }));
   expect(shown()).toBe('ProfilePage 1');
   await dispatch(setUserLogged({ _id: 'ace' }));
   expect(shown()).toBe('ProfilePage 2');

@@ -10,7 +10,6 @@ import {
   setAuthLoginError,
   setAuthRequestStatus,
   setAuthTwoFactorAuthorization,
-  setWaitCryptoConnectionAction,
 } from './actions';
 import { userAuthenticationState } from './types';
 
@@ -37,9 +36,6 @@ export const userAuthentication = createReducer(userAuthenticationState, (builde
     })
     .addCase(setAuthTwoFactorAuthorization, (state, { status }) => {
       state.twoFactorAuthorization = status;
-    })
-    .addCase(setWaitCryptoConnectionAction, (state, { status }) => {
-      state.waitCryptoConnection = status;
     })
     .addCase(resetAuthErrors, () => userAuthenticationState)
     .addCase(resetGoogleCaptchaToken, () => userAuthenticationState),

@@ -42,7 +42,6 @@ export interface UserAuthenticationState {
   /** True, or the address to confirm. */
   shouldConfirmEmail: boolean | string;
   twoFactorAuthorization: boolean;
-  waitCryptoConnection: boolean;
 }
 
 export const userAuthenticationState: UserAuthenticationState = {
@@ -51,5 +50,4 @@ export const userAuthenticationState: UserAuthenticationState = {
   request: ERequestStatus.INIT,
   shouldConfirmEmail: false,
   twoFactorAuthorization: false,
-  waitCryptoConnection: false,
 };

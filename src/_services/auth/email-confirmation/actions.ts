@@ -6,7 +6,6 @@ import type { EmailCodeDemand } from './types';
 export enum EUserEmailConfirmationActionTypes {
   SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE = '@emailConfirmation/SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE',
   GET_CODE = '@emailConfirmation/GET_CODE',
-  SET_CODE_SUCCESS = '@emailConfirmation/SET_CODE_SUCCESS',
   SET_CODE_ERROR = '@emailConfirmation/SET_CODE_ERROR',
   SET_CODE_ERROR_REQUEST_ATTEMPTS = '@emailConfirmation/SET_CODE_ERROR_REQUEST_ATTEMPTS',
   SET_CODE_STATUS = '@emailConfirmation/SET_CODE_STATUS',
@@ -15,7 +14,6 @@ export enum EUserEmailConfirmationActionTypes {
   CLEAR_NEW_EMAIL_ERROR = 'emailConfirmation/CLEAR_NEW_EMAIL_ERROR',
   GET_RESEND = '@emailConfirmation/GET_RESEND',
   SET_RESEND = '@emailConfirmation/SET_RESEND',
-  SET_RESEND_ERROR = '@emailConfirmation/SET_RESEND_ERROR',
   SET_RESEND_STATUS = '@emailConfirmation/SET_RESEND_STATUS',
 }
 

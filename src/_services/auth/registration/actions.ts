@@ -25,8 +25,6 @@ export enum EUserRegistration {
   SET_REGISTER_PARTNER = '@registration/SET_REGISTER_PARTNER',
   REGISTER_USER_GOOGLE_ONE_TAP = '@registration/REGISTER_USER_GOOGLE_ONE_TAP',
   UPDATE_FILED_VALUES = '@registration/UPDATE_FILED_VALUES',
-  SET_ANALYTICS_FBQ_EVENT = '@registration/SET_ANALYTICS_FBQ_EVENT',
-  SHOW_BIOMETRIC_PROMPT_MODAL = '@registration/SHOW_BIOMETRIC_PROMPT_MODAL',
 }
 
 /** The values to send, by field name. */

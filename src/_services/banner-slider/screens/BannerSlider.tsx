@@ -2,11 +2,7 @@ import { useEffect, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getSliderItems } from '@/_services/banner-slider/actions';
-import {
-  getMainSlideSuperMainSource,
-  getMainSlidesByCategory,
-  getMainSlidesStatus,
-} from '@/_services/banner-slider/selectors';
+import { getMainSlidesByCategory, getMainSlidesStatus } from '@/_services/banner-slider/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -25,7 +21,7 @@ import { Banner } from './Banner';
 const sizes = { high: { height: 290, below: 28 }, low: { height: 200, below: 44 } };
 
 /** The promotional carousel of a lobby. */
-export function BannerSlider({ category }: { category?: string }) {
+export function BannerSlider({ category = 'ld_promo' }: { category?: string }) {
   const dispatch = useDispatch();
   const { width } = useWindowDimensions();
   const lang = useLang() ?? '';
@@ -35,9 +31,7 @@ export function BannerSlider({ category }: { category?: string }) {
 
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.BANNERS));
   const status = useSelector(getMainSlidesStatus);
-  const superMainSource = useSelector(getMainSlideSuperMainSource);
-  const source = category ?? superMainSource;
-  const slides = useSelector(useMemo(() => getMainSlidesByCategory(source, lang), [source, lang]));
+  const slides = useSelector(useMemo(() => getMainSlidesByCategory(category, lang), [category, lang]));
 
   useEffect(() => {
     if (isEnabled) dispatch(getSliderItems());

@@ -9,14 +9,12 @@ import {
   cashierPostMessageAction,
   clearCashierIframeDataAction,
   dorvaneMetrikaStartAction,
-  getAvailableScratchCardsAction,
   getCashierIframeAction,
   saveCryptoStatisticAction,
   sendDorvaneMetrikaResultAction,
   sendDorvaneMetrikaSpeedAction,
   sendErrorTransactionToCashierAction,
   sendSuccessTransactionToCashierAction,
-  setAvailableScratchCardsAction,
   setCashierIframeAction,
   setCashierIframeStatusAction,
   setCashierIframeUrlErrorAction,
@@ -37,10 +35,6 @@ export function* getCashierIframeDataSaga() {
   yield* takeEach(clearCashierIframeDataAction, hideDepositNotice);
   yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender, { acrossCurrencies: true });
   yield* takeEach(updateCashierIframeModeAction, changeCashierMode);
-}
-
-export function* getAvailableScratchCardsSaga() {
-  yield* takeNewest(getAvailableScratchCardsAction, getAvailableScratchCardsData);
 }
 
 export function* getCashierMetamaskSaga() {
@@ -65,12 +59,6 @@ function* changeCashierMode({ mode, waitTimeout }: ReturnType<typeof updateCashi
 function* setCashierOpenedSaga() {
   const { Cashier } = yield* context('API');
   yield* call(() => Cashier.setCashierOpened());
-}
-
-function* getAvailableScratchCardsData() {
-  const { Cashier } = yield* context('API');
-  const currency = yield* select(getLoggedUserCurrency);
-  yield* put(setAvailableScratchCardsAction(yield* call(() => Cashier.getAvailableScratchCards(currency))));
 }
 
 function* saveCryptoStatisticSaga(statistic: ReturnType<typeof saveCryptoStatisticAction>) {

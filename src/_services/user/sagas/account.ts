@@ -10,7 +10,6 @@ import {
   getUserInfoPartialAction,
   getUserInfoStatusAction,
   getUserStatusesAction,
-  sendCustomizerData,
   setUserInfoStatusAction,
   setUserInfoStatusRequestStatusAction,
   setUserLogged,
@@ -30,7 +29,6 @@ import { playerText } from '@/core/http/exceptions';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
-import { logError } from '@/core/log';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -54,7 +52,6 @@ export function* accountSaga() {
   });
   yield* takeNewest(getUserStatusesAction, getUserStatuses, { status: setUserStatusesStatusAction });
   yield* takeNewest(getUserInfoStatusAction, getUserInfoStatus, { status: setUserInfoStatusRequestStatusAction });
-  yield* takeEach(sendCustomizerData, onlineCustomizerSendDataSaga);
   yield* takeEach(setUserLogged, userLoggedSaga);
   yield* takeEach(setUserLoggedCookie, userLoggedCookieSaga);
 }
@@ -129,17 +126,6 @@ function* getUserStatuses() {
 function* getUserInfoStatus() {
   const { User } = yield* context('API');
   yield* put(setUserInfoStatusAction(yield* call(() => User.getUserInfoStatuses())));
-}
-
-function* onlineCustomizerSendDataSaga({ data: { email, style, callback } }: ReturnType<typeof sendCustomizerData>) {
-  const { User } = yield* context('API');
-  try {
-    yield* call(() => User.sendCustomColor({ email, style }));
-    callback?.(true);
-  } catch {
-    logError('Something went wrong. Please try again later.');
-    callback?.(false);
-  }
 }
 
 function* userLoggedSaga() {
