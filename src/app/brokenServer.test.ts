@@ -63,12 +63,10 @@ const needNoData = [
 const needNoAnswer = ['/jsapi/user/notifications/set_viewed'];
 
 const untried = [
-  // Nobody asks.
-  '/jsapi/native/get_init_data/',
   // As the other wallets are asked.
   '/login/metamask',
-  // Nobody asks.
-  '/jsapi/phone/iso',
+  // Only after an event.
+  '/jsapi/games/get_live_dealers_games_extended_data',
   // Only where a phone knows its place.
   '/jsapi/geo/on_ca_tracking',
 ];
