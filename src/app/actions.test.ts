@@ -19,13 +19,13 @@ const waitForTheirScreen = [
 
 /** Where an action is only defined, heard or described. */
 const unsent =
-  /^import [^;]*;|const \w+ = defineAction|typeof \w+|\w+\.(type|match)\b|(addCase|isAnyOf|take\w*)\((\[[^\]]*|[\w\s,]*)|until: \[[^\]]*/gm;
+  /^import [^;]*;|const \w+ = define\w+|typeof \w+|\w+\.(type|match)\b|(addCase|isAnyOf|take\w*)\((\[[^\]]*|[\w\s,]*)|until: \[[^\]]*/gm;
 
 it('lets no reducer and no workflow wait for what nobody sends', () => {
   const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter((path) => /\.tsx?$/.test(path) && !path.includes('.test.'))
     .map((path) => readFileSync(`src/${path}`, 'utf8'));
-  const actions = sources.flatMap((source) => source.match(/(?<=const )\w+(?= = defineAction)/g) ?? []);
+  const actions = sources.flatMap((source) => source.match(/(?<=const )\w+(?= = define(Action|Change)\b)/g) ?? []);
   const sent = new Set(sources.flatMap((source) => source.replace(unsent, '').match(/\w+/g) ?? []));
   expect(actions.filter((name) => !sent.has(name)).sort()).toEqual(waitForTheirScreen);
 });
