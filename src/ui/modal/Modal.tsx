@@ -29,11 +29,11 @@ export interface ModalProps extends ViewProps {
   modalStyles?: StyleProp<ViewStyle>;
 }
 
-/** With less height header and buttons would leave no room between them: the window scrolls as a whole. */
-const LOW = 360;
+/** With less height, as on a phone that lies on its side, header and buttons would leave no room between them. */
+const LOW = 460;
 
 /**
- * The window of every modal:
+ * The window of every modal. Where there is little height it scrolls as a whole:
  *
  *     <Modal onClose={close}>
  *       <ModalHeader onClose={close}>{title}</ModalHeader>
@@ -59,7 +59,8 @@ export function Modal({
   const box = useRef<View>(null);
   const widths = { s: 328, m: app.width - 32, full: '100%' } as const;
   const { maxHeight: limit = app.height - 100, ...look } = StyleSheet.flatten(modalStyles) ?? {};
-  const maxHeight = Math.min(Number(limit), app.height - keyboard);
+  const room = app.height - keyboard;
+  const maxHeight = Math.min(Number(limit), room);
 
   useTopLayer(box, onBack);
 
@@ -85,7 +86,7 @@ export function Modal({
               role="dialog"
               aria-modal
               tabIndex={-1}
-              style={[stylesBase.window, themed.window, maxHeight >= LOW && { maxHeight }, look]}
+              style={[stylesBase.window, themed.window, room >= LOW && { maxHeight }, look]}
             >
               {children}
             </View>
@@ -101,12 +102,7 @@ const stylesBase = StyleSheet.create({
   backdrop: { position: 'absolute' },
   wrap: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   frame: { minWidth: 200, maxWidth: '100%', flexGrow: 0, flexShrink: 1, borderRadius: 6 },
-  window: {
-    borderRadius: 6,
-    overflow: 'hidden',
-    alignItems: 'center',
-    justifyContent: 'flex-start',
-  },
+  window: { borderRadius: 6, overflow: 'hidden', alignItems: 'center', justifyContent: 'flex-start' },
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({

@@ -11,7 +11,7 @@ export const gradients: Theme['gradients'] = {
   'gradient-5': { colors: ['#75593A', page] },
   'gradient-6': { colors: ['#276579', page] },
   'gradient-7': { colors: ['#8F5351', page] },
-  'gradient-8': { colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.4)'], angle: 0, locations: [0.5, 1] },
+  'gradient-8': { colors: ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.6)'], angle: 0, locations: [0.5, 1] },
   'gradient-9': { colors: [page, clearPage], angle: 270, locations: [0.4, 1] },
   'gradient-10': { colors: ['#3E3938', 'rgba(62, 57, 56, 0.5)'] },
   'gradient-11': { colors: [page, clearPage], angle: 0 },
