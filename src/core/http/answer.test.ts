@@ -30,6 +30,7 @@ it.each<[string, object | undefined, Judgement<object>, string]>([
   ['without data', { meta: {} }, {}, ''],
   ['without the success that is due', { data: { link: 1 } }, { due: 'success' }, ''],
   ['that only says no', { data: { success: false } }, {}, ''],
+  ['whose no is a text', { data: { success: '0' } }, { due: 'success' }, ''],
   ['with errors that say nothing', { data: { errors: {} } }, { due: 'nothing' }, ''],
   ['with the texts beside the data', { data: {}, errors: ['Too late'] }, {}, 'Too late'],
   [

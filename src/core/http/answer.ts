@@ -1,4 +1,5 @@
 import { FieldsValidationException, RefusalException } from './exceptions';
+import { readFlag } from './normalize';
 import { joinTexts, parseFieldErrors } from './serverTexts';
 
 /** The form of most answers. What is wrong stands in `data` or beside it. */
@@ -37,19 +38,20 @@ export function judge<Data extends object>(
   const { data } = answer;
   if (isRefused(answer)) throw createRefusal<Data>(answer, refusals);
   if (!data && due !== 'nothing') throw new Error('The answer brings no data');
-  if (due === 'success' && !data?.success) throw new Error('The answer claims no success');
+  if (due === 'success' && !readFlag(data?.success)) throw new Error('The answer claims no success');
   return data ?? ({} as Data);
 }
 
 /** Some answers carry empty `errors` beside what was asked for. Standing alone, they are a no without a reason. */
 export function isRefused<Any extends Answer>(answer: Any | undefined): answer is Any {
   const { success, error, error_code, errors, ...rest }: Partial<Refusal> = Object(answer?.data);
-  if (success) return false;
+  const isYes = readFlag(success);
+  if (isYes) return false;
   const isAlone = errors !== undefined && Object.keys(rest).length === 0;
   const isLockedOut = Boolean(answer?.meta?.not_allowed);
   return (
     isLockedOut ||
-    success === false ||
+    isYes === false ||
     says(error) ||
     (Boolean(error_code) && says(error_code)) ||
     isAlone ||

@@ -100,7 +100,8 @@ function normalizeField(key: string, value: unknown) {
   return Object.fromEntries(Object.entries(Object(value)).map(([flag, part]) => [flag, readFlag(part)]));
 }
 
-const readFlag = (value: unknown) =>
+/** A value that is neither yes nor no stays as it is. */
+export const readFlag = (value: unknown) =>
   typeof value === 'object' ? value && normalize(value) : (verdicts.get(String(value).toLowerCase()) ?? value);
 
 const isThere = (value: unknown) => value !== null && value !== undefined;

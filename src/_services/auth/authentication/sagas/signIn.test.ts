@@ -191,8 +191,8 @@ describe('when the session is signed in already, since its answer got lost,', ()
     await waitFor(() => expect(player()).toBe('emma@velmora.example'));
   });
 
-  it('opens it to nobody else, who signs in anew', async () => {
-    app.store.dispatch(postAuthLogin({ login: 'noah@velmora.example', password: 'x' }));
+  it.each(['noah', 'emma'])('opens it to nobody without the right password: %s', async (name) => {
+    app.store.dispatch(postAuthLogin({ login: `${name}@velmora.example`, password: 'x' }));
     await waitFor(() => expect(auth().error).toEqual([{ field: 'login', error: 'Wrong login or password' }]));
     expect(player()).toBeUndefined();
     const { data } = await app.API.UserAuthentication.service.getData<{ data: { user?: object } }>('/jsapi/user/info');
