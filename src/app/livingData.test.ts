@@ -10,6 +10,7 @@ import type { AchievementItem } from '@/_services/game/achievements/types';
 import { gameLeft, updateLiveDealers } from '@/_services/games/actions';
 import type { LiveDealersGame } from '@/_services/games/types';
 import {
+  removeGiftAction,
   setGiftCartBonusAction,
   wsActiveBonusWagerPercent,
   wsGiftExtraCashbackPresentAction,
@@ -161,6 +162,7 @@ const samples = (): Action[] => {
     setSubscriptionSettings({ ...rest.profilePrivacy, anonymity: 'newest' } as never),
     setRebateAvailableStatusAction(true),
     setGiftCartBonusAction(gift.id, slotOf(gift)),
+    removeGiftAction(promoGifts.data.at(-1)?.id ?? ''),
     wsGiftExtraCashbackPresentAction({ _id: gift.id, cashback_amount: 7 }),
     wsActiveBonusWagerPercent({ btr: bonus.bonustransaction, wb: 7 }),
     updateTournamentPrize(_id, { prizeFundAmount: 7, prizeFundSince: 7, bankPeriod: 0, bankAnimation: false }),

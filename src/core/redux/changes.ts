@@ -43,7 +43,7 @@ export function* noteQuestion() {
 export const dateAnswers: EffectMiddleware = (next) => (effect) =>
   next(isPut(effect) && !questions.has(effect.payload.action) ? putDated(effect) : effect);
 
-const isPut = (effect?: { type?: string }): effect is PutEffect => effect?.type === effectTypes.PUT;
+const isPut = (effect?: PutEffect) => effect?.type === effectTypes.PUT && !effect.payload.channel;
 
 function* putDated({ payload }: PutEffect): Generator<unknown, unknown> {
   // A notice may be one and the same record each time that it is said.
