@@ -57,10 +57,18 @@ async function buildOnce(folder, title, args) {
   writeFileSync(mark, wanted);
 }
 
-/** Compiles the phone's script as well: it finds what a browser forgives. */
+/** Builds the phone's script, and compiles it for the phone's engine: that finds what a browser forgives. */
 export async function bundleForAndroid() {
-  const env = await buildSettings();
-  await run('npx', ['expo', 'export', '-p', 'android', '--output-dir', '.local/android'], { env, quiet: true });
+  const script = '.local/android/app.js';
+  await buildOnce('.local/android', 'Building the app for Android …', [
+    'export:embed',
+    ...['--platform', 'android', '--dev', 'false', '--minify', 'false'],
+    ...['--entry-file', 'src/app/index.ts', '--bundle-output', script],
+  ]);
+  const compiler = { darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' }[process.platform];
+  await run(`node_modules/hermes-compiler/hermesc/${compiler ?? 'linux64-bin/hermesc'}`, [
+    ...['-w', '-O0', '-emit-binary', '-out', '.local/android/app.hbc', script],
+  ]);
 }
 
 /** Builds the smallest app that the same tools can make, which `npm run bench` compares with. */

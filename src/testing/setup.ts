@@ -1,3 +1,10 @@
+import { removeWhatPhonesLack } from './phoneEngine';
+
+const { DisplayNames } = Intl;
+removeWhatPhonesLack(globalThis);
+// The local server, which runs beside the app in a test, names the countries by it.
+Object.assign(Intl, { DisplayNames });
+
 // With the preset's own streams an answer of more than 16 KB never ends.
 Object.assign(globalThis, { ReadableStream: require('node:stream/web').ReadableStream });
 

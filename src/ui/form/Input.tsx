@@ -108,11 +108,11 @@ const stylesBase = StyleSheet.create({
     paddingHorizontal: 14,
     borderWidth: 1,
   },
-  // The basis counts where nothing around the field gives it a width.
+  // The width counts where nothing around the field gives it one.
   input: {
     flexGrow: 1,
     flexShrink: 1,
-    flexBasis: 180,
+    width: 180,
     minWidth: 0,
     height: 40,
     paddingVertical: 0,

@@ -31,7 +31,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
   const keyboard = useKeyboardHeight();
   const [search, setSearch] = useState('');
 
-  const named = nameCountries(countries, i18n.language);
+  const named = nameCountries(countries, t, i18n.language);
   const found = findCountries(named, search);
 
   return (

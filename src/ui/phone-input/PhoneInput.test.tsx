@@ -35,6 +35,7 @@ it.each([
 ])('finds countries by "%s"', (text, found) => {
   const countries = nameCountries(
     CountryList.filter(({ iso2 }) => ['de', 'dz', 'ng', 'pt', 'ci', 'gb'].includes(iso2)),
+    (name) => ({ 'Ivory Coast': "Côte d'Ivoire", 'United Kingdom': 'Vereinigtes Königreich' })[name] ?? name,
     'de',
   );
   expect(findCountries(countries, text).map(({ iso2 }) => iso2)).toEqual(found);

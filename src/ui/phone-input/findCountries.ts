@@ -6,12 +6,15 @@ export interface NamedCountry extends PhoneCountry {
   title: string;
 }
 
-/** The countries with their names in a language, where the engine knows them, and in its order. */
-export function nameCountries(countries: PhoneCountry[], language?: string): NamedCountry[] {
+/** The countries with their names in the player's language, in its order. */
+export function nameCountries(
+  countries: PhoneCountry[],
+  t: (name: string) => string,
+  language?: string,
+): NamedCountry[] {
   const locale = LocaleManager.getCorrectLocale(language);
-  const names = 'DisplayNames' in Intl ? new Intl.DisplayNames(locale, { type: 'region' }) : undefined;
   return countries
-    .map((country) => ({ ...country, title: names?.of(country.iso2.toUpperCase()) ?? country.name }))
+    .map((country) => ({ ...country, title: t(country.name) }))
     .sort((a, b) => a.title.localeCompare(b.title, locale));
 }
 

@@ -1,0 +1,123 @@
+import { startAndroid } from './phone';
+
+const phone = startAndroid();
+const { says, press, type } = phone;
+
+async function openFor(player?: string) {
+  if (player) await phone.signIn(player);
+  phone.open();
+  await says('Cherry Parade');
+}
+
+it('signs a player in, and puts the keyboard away with the page that it belongs to', async () => {
+  await openFor();
+  await press('Menu');
+  await press('Sign in');
+  await type('Email', 'emma@velmora.example');
+  await type('Password', 'Velmora1');
+  expect(phone.focused).toBeDefined();
+  await press('Sign in');
+  await says('1,284.50');
+  expect(phone.focused).toBeUndefined();
+});
+
+/** What is pressed, and what the page then says. */
+type Road = [press: string, says: string][];
+
+const menu = (entry: string, says: string): Road => [
+  ['Menu', 'Log out'],
+  [entry, says],
+];
+
+it.each<[string, Road]>([
+  [
+    'the tabs',
+    [
+      ['Live', 'Grand Salon Roulette'],
+      ['Gifts', 'Weekend reload'],
+      ['Casino', 'Last played'],
+    ],
+  ],
+  [
+    'gifts and bonuses',
+    [
+      ['Gifts', 'Weekend reload'],
+      ['Active Bonuses', 'Remove this bonus'],
+      ['My Promotions', 'Player Perks description'],
+      ['Refer a friend', 'Friend Invite History:'],
+      ['Shop', 'Best sellers'],
+      ['Achievements', 'General achievements'],
+      ['Bonus Codes', 'Submit'],
+    ],
+  ],
+  [
+    'the account',
+    [
+      ...menu('Profile', 'Kastanienallee 12'),
+      ['Balance', 'Pending withdrawals:'],
+      ['Security', 'Login History'],
+      ['Privacy', 'Email subscription'],
+      ['History', 'Notifications'],
+      ['Games', 'Result'],
+      ['Back', 'Notifications'],
+      ['Transactions', 'Amount'],
+    ],
+  ],
+  [
+    'the limits',
+    [
+      ...menu('Limits', 'Pause My Play'),
+      ['Deposit Limits', 'When you reach your set limit'],
+      ['Back', 'Pause My Play'],
+      ['Reality Check', '15 minutes'],
+      ['Back', 'Pause My Play'],
+      ['Self-Exclusion', 'Back'],
+      ['Back', 'Pause My Play'],
+      ['Net Deposits', 'Entire net deposit history'],
+    ],
+  ],
+  [
+    'what else the menu leads to',
+    [
+      ...menu('Tournaments', 'Upcoming tournaments:'),
+      ...menu('Lotteries', 'Upcoming lotteries:'),
+      ...menu('Transactions', 'Date of request'),
+      ...menu('Search', 'Neon Ronin'),
+      ...menu('Language: English', 'Português (Brasil)'),
+    ],
+  ],
+])('shows %s', async (_, road) => {
+  await openFor('emma');
+  for (const [name, text] of road) {
+    await press(name);
+    await says(text);
+  }
+});
+
+it('opens the cashier as high as its page', async () => {
+  await openFor('emma');
+  await press('Deposit');
+  await phone.pageSays({ action: 'change_height', height: 640 });
+  await phone.pageSays({ action: 'opened' });
+  await says('Transactions history');
+});
+
+it('opens a game', async () => {
+  await openFor('emma');
+  await press('Cherry Parade');
+  await says('/game/');
+  await says('Back to the lobby');
+});
+
+it('sends a document', async () => {
+  await openFor('karl');
+  await press('Menu');
+  await press('Profile');
+  await press('Verification');
+  await press('Documents');
+  await press('Passport');
+  await press('Gallery');
+  await says('passport.jpg');
+  await press('Save');
+  await says('File was saved successfully');
+});

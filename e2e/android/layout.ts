@@ -1,0 +1,131 @@
+import type * as YogaModule from 'yoga-layout/load';
+
+export interface View {
+  tag: number;
+  name: string;
+  props: Record<string, unknown>;
+  /** By which React knows the view again. */
+  handle: unknown;
+  children: View[];
+}
+
+/** Left, top, width and height. */
+export type Frame = [number, number, number, number];
+
+// The package is a module, which Jest can't load by itself.
+const yoga: typeof YogaModule = process.getBuiltinModule('node:module').createRequire(__filename)('yoga-layout/load');
+const { Align, BoxSizing, Direction, Display, Edge, Errata, FlexDirection, Gutter, Justify } = yoga;
+const { MeasureMode, Overflow, PositionType, Wrap } = yoga;
+
+type Yoga = Awaited<ReturnType<typeof yoga.loadYoga>>;
+type Node = ReturnType<Yoga['Node']['create']>;
+type Style = Record<string, unknown>;
+
+/** React Native's own layout library, and how it is told of each style. */
+export async function createLayout(width: number, height: number) {
+  const library = await yoga.loadYoga();
+  const config = library.Config.create();
+  config.setErrata(Errata.All);
+
+  const newNode = (style: Style) => {
+    const node = library.Node.create(config);
+    node.setPositionType(PositionType.Relative);
+    for (const [name, value] of Object.entries(style)) setters[name]?.(node, value as never);
+    return node;
+  };
+
+  /** Each view's place in its parent. */
+  return (roots: View[]) => {
+    const nodes = new Map<number, Node>();
+    const add = (view: View, parent: Node) => {
+      const node = newNode(styleOf(view));
+      nodes.set(view.tag, node);
+      parent.insertChild(node, parent.getChildCount());
+      if (isMeasured(view)) {
+        node.setMeasureFunc((...limits) => measure(view, ...limits));
+      } else if (!view.name.startsWith('RNSVG')) {
+        for (const child of view.children) add(child, node);
+      }
+    };
+    const screen = newNode({ width, height });
+    for (const root of roots) add(root, screen);
+    screen.calculateLayout(width, height, Direction.LTR);
+    const frames = new Map<number, Frame>();
+    for (const [tag, node] of nodes) {
+      const { left, top, width, height } = node.getComputedLayout();
+      frames.set(tag, [left, top, width, height]);
+    }
+    screen.freeRecursive();
+    return frames;
+  };
+
+  function styleOf({ name, props }: View): Style {
+    return name === 'RCTModalHostView' ? { position: 'absolute', width, height } : props;
+  }
+}
+
+export const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTVirtualText';
+
+export const textOf = ({ props, children }: View): string =>
+  typeof props.text === 'string' ? props.text : children.map(textOf).join('');
+
+const isMeasured = ({ name }: View) => ['RCTText', 'AndroidTextInput', 'AndroidSwitch'].includes(name);
+
+/** About as large as the phone's own type: what matters is whether it is there at all. */
+function measure(view: View, width: number, widthMode: number, height: number, heightMode: number) {
+  const { fontSize = 14, lineHeight = Number(fontSize) * 1.2, numberOfLines } = view.props;
+  const text = view.name === 'AndroidSwitch' ? '_____' : view.name === 'RCTText' ? textOf(view) : 'Text';
+  const letter = Number(fontSize) * 0.55;
+  const limit = widthMode === MeasureMode.Undefined ? Infinity : Math.max(width, letter);
+  const lines = text ? text.split('\n').map((line) => line.length * letter) : [];
+  const count = lines.reduce((sum, line) => sum + Math.max(1, Math.ceil(line / limit)), 0);
+  const wanted = Math.min(count, Number(numberOfLines) || Infinity) * Number(lineHeight);
+  return {
+    width: widthMode === MeasureMode.Exactly ? width : Math.min(Math.max(0, ...lines), limit),
+    height:
+      heightMode === MeasureMode.Undefined
+        ? wanted
+        : heightMode === MeasureMode.Exactly
+          ? height
+          : Math.min(wanted, height),
+  };
+}
+
+/** `flex-start` is `FlexStart` in the library. */
+const pascalCase = (text: string) => text.replace(/(?:^|-)(\w)/g, (_, letter: string) => letter.toUpperCase());
+
+const setters = settersOf();
+
+function settersOf() {
+  const setters: Record<string, (node: Node, value: never) => void> = {};
+  const keywords = {
+    ...{ FlexDirection, JustifyContent: Justify, AlignItems: Align, AlignSelf: Align, AlignContent: Align },
+    ...{ PositionType, FlexWrap: Wrap, Overflow, Display, BoxSizing },
+  };
+  for (const [name, values] of Object.entries(keywords)) {
+    const style = name === 'PositionType' ? 'position' : name[0]?.toLowerCase() + name.slice(1);
+    setters[style] = (node, value: string) => {
+      const known = (values as Record<string, unknown>)[value === 'nowrap' ? 'NoWrap' : pascalCase(value)];
+      if (known !== undefined) node[`set${name}` as 'setDisplay'](known as never);
+    };
+  }
+  for (const name of ['Width', 'Height', 'MinWidth', 'MinHeight', 'MaxWidth', 'MaxHeight', 'FlexBasis'] as const) {
+    setters[name[0]?.toLowerCase() + name.slice(1)] = (node, value) => node[`set${name}`](value);
+  }
+  for (const name of ['Flex', 'FlexGrow', 'FlexShrink', 'AspectRatio'] as const) {
+    setters[name[0]?.toLowerCase() + name.slice(1)] = (node, value) => node[`set${name}`](Number(value));
+  }
+  for (const [name, gutter] of Object.entries({ gap: Gutter.All, columnGap: Gutter.Column, rowGap: Gutter.Row })) {
+    setters[name] = (node, value) => node.setGap(gutter, value);
+  }
+  for (const side of ['Left', 'Top', 'Right', 'Bottom', 'Start', 'End', 'Horizontal', 'Vertical', ''] as const) {
+    const edge = Edge[side || 'All'];
+    setters[`margin${side}`] = (node, value) => node.setMargin(edge, value);
+    setters[`padding${side}`] = (node, value) => node.setPadding(edge, value);
+    setters[`border${side}Width`] = (node, value) => node.setBorder(edge, Number(value));
+    // A list's `horizontal` is no style.
+    if (edge < Edge.Horizontal || !side)
+      setters[side.toLowerCase() || 'inset'] = (node, value) => node.setPosition(edge, value);
+  }
+  return setters;
+}

@@ -1,0 +1,290 @@
+import { readFileSync } from 'node:fs';
+import vm from 'node:vm';
+import { type DemoServer, startServer } from '@demo/server';
+import { removeWhatPhonesLack } from '@/testing/phoneEngine';
+import { refusedCall } from './accepted';
+import { createExpo } from './expo';
+import { textOf, type View } from './layout';
+import { Network } from './network';
+import { absentModules, reactNativeModules } from './reactNative';
+import { createScreen, type Screen } from './screen';
+
+/** How long a test waits for anything: long enough for a machine that builds something else meanwhile. */
+const PATIENCE = 20_000;
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+let script: vm.Script | undefined;
+const appScript = () => {
+  script ??= new vm.Script(readFileSync('.local/android/app.js', 'utf8'), { filename: 'app.js' });
+  return script;
+};
+
+interface WebViewProps {
+  messagingModuleName: string;
+  newSource: { uri?: string };
+}
+
+type Callable = Record<string, (...args: unknown[]) => void>;
+
+interface AppRegistry {
+  getAppKeys(): string[];
+  runApplication(name: string | undefined, settings: object, mode: number): void;
+}
+
+/** Gives every test of a file a phone and a local server, both new. What the phone would refuse fails the test. */
+export function startAndroid() {
+  const phone = new Phone();
+  beforeEach(phone.reset);
+  afterEach(async () => {
+    await phone.stop();
+    expect(phone.faults).toEqual([]);
+  });
+  return phone;
+}
+
+/** A phone that runs the app's Android script. */
+export class Phone {
+  server!: DemoServer;
+  network!: Network;
+  screen!: Screen;
+  /** What would end or disturb the app on a real one. */
+  faults: string[] = [];
+  report!: (fault: string) => void;
+  storage = new Map<string, string>();
+  keychain = new Map<string, string>();
+  /** The field that the keyboard types into. */
+  focused?: number;
+
+  private realm!: typeof globalThis & { RN$AppRegistry: AppRegistry };
+  private callable = new Map<string, () => Callable>();
+  /** Counts the apps: one that is over does nothing more. */
+  private run = 0;
+  private intervals: NodeJS.Timeout[] = [];
+
+  reset = async () => {
+    this.server = await startServer();
+    this.network = new Network(this.server.address);
+    this.screen = await createScreen();
+    this.report = this.guarded((fault: string) => this.faults.includes(fault) || this.faults.push(fault));
+    Object.assign(this.screen, {
+      report: this.report,
+      soon: this.soon,
+      onMount: this.showContent,
+      onCommand: this.obey,
+    });
+    this.realm = vm.runInContext('globalThis', vm.createContext(vm.constants.DONT_CONTEXTIFY as never));
+    this.faults = [];
+    this.focused = undefined;
+    for (const kept of [this.storage, this.keychain, this.callable]) kept.clear();
+  };
+
+  stop = async () => {
+    this.run += 1;
+    this.intervals.forEach(clearInterval);
+    this.network.close();
+    await this.server.close();
+  };
+
+  /** Signs a player of the local server in, before the app opens. */
+  signIn = async (name = 'emma') => {
+    await this.network.request(`${this.server.address}/console/session`, {
+      ...{ method: 'POST', headers: { 'content-type': 'application/json' } },
+      body: JSON.stringify({ player: `${name}@velmora.example` }),
+    });
+  };
+
+  /** Starts the app as the phone does. */
+  open = () => {
+    const { realm } = this;
+    removeWhatPhonesLack(realm);
+    Reflect.deleteProperty(realm, 'console');
+    const modules = new Map<string, object>();
+    const own = reactNativeModules(this);
+    const moduleOf = (name: string) => {
+      if (absentModules.has(name)) return null;
+      if (!modules.has(name)) modules.set(name, this.takingAll(own[name] ?? {}, name));
+      return modules.get(name);
+    };
+    const start = performance.now();
+    const now = () => performance.now() - start;
+    const setTimer = (task: () => void, ms = 0, ...args: []) => setTimeout(this.guarded(task), ms, ...args);
+    const setRepeated = (task: () => void, ms: number) => {
+      const timer = setInterval(this.guarded(task), ms);
+      this.intervals.push(timer);
+      return timer;
+    };
+    Object.assign(realm, {
+      ...{ global: realm, window: realm, self: realm, __DEV__: false, RN$Bridgeless: true, performance: { now } },
+      ...{ atob, btoa, TextEncoder, nativePerformanceNow: now, nativeLoggingHook: () => {} },
+      setTimeout: setTimer,
+      setInterval: setRepeated,
+      requestAnimationFrame: (task: (time: number) => void) => setTimer(() => task(now()), 16),
+      ...{ clearTimeout, clearInterval, cancelAnimationFrame: clearTimeout },
+      HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: () => {} },
+      expo: createExpo(this),
+      __turboModuleProxy: moduleOf,
+      nativeModuleProxy: new Proxy({}, { get: (_, name: string) => moduleOf(name) }),
+      RN$registerCallableModule: (name: string, make: () => Callable) => this.callable.set(name, make),
+      nativeFabricUIManager: this.screen.manager,
+      __nativeComponentRegistry__hasComponent: () => true,
+      RN$LegacyInterop_UIManager_getConstants: () => ({}),
+      RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+      RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+    });
+    appScript().runInContext(realm);
+    const registry = realm.RN$AppRegistry;
+    registry.runApplication(registry.getAppKeys().at(-1), { rootTag: 11, initialProps: {}, fabric: true }, 1);
+  };
+
+  /** Waits until a text shows, and all that is drawn has a size. */
+  says = async (text: string | RegExp) => {
+    const isThere = () => this.texts().some((one) => (typeof text === 'string' ? one.includes(text) : text.test(one)));
+    await this.until(
+      () => isThere() && !this.screen.unseen().length,
+      () => `${text} among ${this.texts().join(' · ')}`,
+    );
+  };
+
+  /** Presses the view with this text, label or placeholder: the topmost, once it is there. */
+  press = async (name: string) => {
+    await this.until(
+      () => this.find(name),
+      () => `${name} among ${this.texts().join(' · ')}`,
+    );
+    const view = this.find(name) as View;
+    const [x, y, width, height] = this.screen.rectangle(view);
+    const touch = {
+      pageX: x + width / 2,
+      pageY: y + height / 2,
+      target: view.tag,
+      identifier: 0,
+      timestamp: Date.now(),
+    };
+    const event = { ...touch, touches: [touch], changedTouches: [touch] };
+    this.screen.fire(view.tag, 'topTouchStart', event);
+    await wait(20);
+    this.screen.fire(view.tag, 'topTouchEnd', { ...event, touches: [] });
+    await wait(200);
+  };
+
+  type = async (field: string, text: string) => {
+    await this.until(
+      () => this.find(field),
+      () => field,
+    );
+    const { tag } = this.find(field) as View;
+    this.obey(tag, 'focus');
+    this.screen.fire(tag, 'topChange', { text, eventCount: 1 });
+    await wait(50);
+  };
+
+  /** What the topmost embedded page tells the app. Its scripts don't run here. */
+  pageSays = async (message: object) => {
+    const isPage = ({ name }: View) => name === 'RNCWebView';
+    await this.until(
+      () => this.screen.shown(true).some(isPage),
+      () => 'an embedded page',
+    );
+    const view = this.screen.shown(true).findLast(isPage) as View;
+    const { messagingModuleName, newSource } = view.props as unknown as WebViewProps;
+    const nativeEvent = { data: JSON.stringify(message), url: newSource.uri };
+    this.call('RNCWebViewMessagingModule', 'onMessage', { messagingModuleName, nativeEvent });
+  };
+
+  /** All that a player reads or hears, and the addresses of embedded pages. */
+  texts = () =>
+    this.screen.shown().flatMap((view) => {
+      if (view.name === 'RCTText') return textOf(view);
+      if (view.name === 'RNCWebView') return (view.props as unknown as WebViewProps).newSource.uri ?? [];
+      return (view.props.accessibilityLabel as string) ?? [];
+    });
+
+  /** Tells the app of an event. */
+  emit = (event: string, value: unknown) => this.call('RCTDeviceEventEmitter', 'emit', event, value);
+
+  /** Calls the script, with records of its own realm. */
+  private call = (module: string, method: string, ...values: unknown[]) => {
+    const own = this.realm.JSON.parse(JSON.stringify(values));
+    this.guarded(() =>
+      this.callable
+        .get(module)?.()
+        [method]?.(...own),
+    )();
+  };
+
+  /** A native module that takes every call. */
+  takingAll = (own: object, name?: string) => {
+    const methods: Record<PropertyKey, unknown> = {};
+    return new Proxy(own as Record<PropertyKey, unknown>, {
+      get: (module, key) => {
+        const value = module[key];
+        if (typeof key !== 'string' || ['then', 'toJSON', '$$typeof', '__esModule'].includes(key)) return value;
+        if (value !== undefined && (typeof value !== 'function' || !name)) return value;
+        methods[key] ??= (...args: unknown[]) => {
+          if (name) for (const fault of refusedCall(name, key, args)) this.report(fault);
+          if (typeof value === 'function') return value(...args);
+          return key === 'getConstants' ? {} : Promise.resolve();
+        };
+        return methods[key];
+      },
+    });
+  };
+
+  private until = async (isDone: () => unknown, describe: () => string) => {
+    for (const end = Date.now() + PATIENCE; !isDone(); await wait(50)) {
+      if (Date.now() > end)
+        throw new Error([`Waited in vain for ${describe()}`, ...this.screen.unseen(), ...this.faults].join('\n'));
+    }
+  };
+
+  private find = (name: string) =>
+    this.screen.shown().findLast((view) => {
+      const { accessibilityLabel, placeholder } = view.props;
+      return [accessibilityLabel, placeholder, view.name === 'RCTText' && textOf(view)].includes(name);
+    });
+
+  /** An error ends no more than the task in which it happens. */
+  private guarded = <Args extends unknown[]>(task: (...args: Args) => void) => {
+    const { run } = this;
+    return (...args: Args) => {
+      if (run !== this.run) return;
+      try {
+        task(...args);
+      } catch (error) {
+        this.report(String((error as Error)?.stack ?? error));
+      }
+    };
+  };
+
+  soon = (task: () => void, ms = 0) => {
+    setTimeout(this.guarded(task), ms);
+  };
+
+  /** Pictures and pages come from the network. */
+  private showContent = ({ tag, name, props }: View) => {
+    if (/ExpoImage/.test(name))
+      this.soon(() => this.screen.fire(tag, 'topLoad', { source: { width: 300, height: 200 } }), 20);
+    if (name === 'RNCWebView') this.loadPage(tag, (props as unknown as WebViewProps).newSource);
+  };
+
+  private loadPage = async (tag: number, { uri }: WebViewProps['newSource']) => {
+    const page = { url: uri, loading: false, title: '', canGoBack: false, canGoForward: false };
+    const answer = uri && (await this.network.request(uri, {}).catch(() => undefined));
+    this.soon(() => {
+      if (!uri || answer) this.screen.fire(tag, 'topLoadingFinish', page);
+      else this.screen.fire(tag, 'topLoadingError', { ...page, code: -2, description: 'net::ERR_FAILED' });
+    });
+  };
+
+  private obey = (tag: number, command: string) => {
+    if (command === 'focus' && this.focused !== tag) {
+      this.focused = tag;
+      this.soon(() => this.screen.fire(tag, 'topFocus'));
+    }
+    if (command === 'blur' && this.focused === tag) {
+      this.focused = undefined;
+      this.soon(() => this.screen.fire(tag, 'topBlur'));
+    }
+  };
+}

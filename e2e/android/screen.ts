@@ -1,0 +1,162 @@
+import { refusedProps } from './accepted';
+import { createLayout, type Frame, isText, textOf, type View } from './layout';
+
+export type Screen = Awaited<ReturnType<typeof createScreen>>;
+type Measured = (...place: number[]) => void;
+
+export const WIDTH = 390;
+export const HEIGHT = 844;
+
+/** Takes the views that React draws, places them, and tells the app of touches and sizes. */
+export async function createScreen() {
+  const layOut = await createLayout(WIDTH, HEIGHT);
+  const roots = new Map<number, View[]>();
+  let parents = new Map<number, View | undefined>();
+  let views = new Map<number, View>();
+  let frames = new Map<number, Frame>();
+  let isPlaced = true;
+  let handleEvent: (handle: unknown, event: string, value: object) => void = () => {};
+
+  /** Sees to it that all is where it belongs, and tells the views that have moved. */
+  function place() {
+    if (isPlaced) return;
+    isPlaced = true;
+    const before = frames;
+    frames = layOut([...roots.values()].flat());
+    for (const { tag, props } of views.values()) {
+      const frame = frames.get(tag);
+      if (!props.onLayout || !frame || String(frame) === String(before.get(tag))) continue;
+      const [x, y, width, height] = frame;
+      screen.soon(() => fire(tag, 'topLayout', { layout: { x, y, width, height } }));
+    }
+  }
+
+  function completeRoot(root: number, children: View[]) {
+    roots.set(root, children);
+    const before = views;
+    views = new Map();
+    parents = new Map();
+    const remember = (view: View, parent?: View) => {
+      views.set(view.tag, view);
+      parents.set(view.tag, parent);
+      for (const child of view.children) remember(child, view);
+    };
+    for (const view of [...roots.values()].flat()) remember(view);
+    for (const view of views.values()) if (!before.has(view.tag)) screen.onMount(view);
+    if (isPlaced) screen.soon(place, 20);
+    isPlaced = false;
+  }
+
+  function fire(tag: number, event: string, value: object = {}) {
+    const view = views.get(tag);
+    if (view) handleEvent(view.handle, event, { target: tag, ...value });
+  }
+
+  const frameOf = ({ tag }: View): Frame => {
+    place();
+    return frames.get(tag) ?? [0, 0, 0, 0];
+  };
+
+  /** The place on the screen. */
+  function rectangle(view: View): Frame {
+    let [left, top, width, height] = frameOf(view);
+    for (let parent = parents.get(view.tag); parent; parent = parents.get(parent.tag)) {
+      const [x, y] = frameOf(parent);
+      left += x;
+      top += y;
+    }
+    return [left, top, width, height];
+  }
+
+  function within(view: View, ancestor: View): Frame {
+    const [x, y, width, height] = rectangle(view);
+    const [left, top] = rectangle(ancestor);
+    return [x - left, y - top, width, height];
+  }
+
+  const measures = {
+    measure: (view: View, done: Measured) => done(...frameOf(view), ...rectangle(view).slice(0, 2)),
+    measureInWindow: (view: View, done: Measured) => done(...rectangle(view)),
+    measureLayout: (view: View, ancestor: View, _: unknown, done: Measured) => done(...within(view, ancestor)),
+    getBoundingClientRect: rectangle,
+  };
+
+  function copy(view: View, changes: View['props'] | null, children = view.children): View {
+    for (const fault of refusedProps(view.name, changes ?? {})) screen.report(fault);
+    const props = Object.entries({ ...view.props, ...changes }).filter(
+      ([, value]) => value !== null && value !== undefined,
+    );
+    return { ...view, props: Object.fromEntries(props), children };
+  }
+
+  const nothing = () => {};
+  /** The part of the phone that React Native's renderer speaks to. */
+  const manager = {
+    ...measures,
+    createNode: (tag: number, name: string, _: number, props: View['props'], handle: unknown) =>
+      copy({ tag, name, props: {}, handle, children: [] }, props),
+    cloneNode: (view: View) => ({ ...view }),
+    cloneNodeWithNewChildren: (view: View, children: View[] = []) => ({ ...view, children }),
+    cloneNodeWithNewProps: (view: View, props: View['props']) => copy(view, props),
+    // The children may be left out.
+    cloneNodeWithNewChildrenAndProps: (view: View, ...rest: unknown[]) =>
+      copy(view, rest.pop() as View['props'], (rest.pop() as View[]) ?? []),
+    appendChild: (parent: View, child: View) => {
+      parent.children = [...parent.children, child];
+      return parent;
+    },
+    createChildSet: () => [],
+    appendChildToSet: (set: View[], child: View) => set.push(child),
+    completeRoot,
+    registerEventHandler: (handler: typeof handleEvent) => {
+      handleEvent = handler;
+    },
+    getRelativeLayoutMetrics: within,
+    setNativeProps: (view: View, props: View['props']) => {
+      for (const fault of refusedProps(view.name, props)) screen.report(fault);
+    },
+    findNodeAtPoint: (_view: View, _x: number, _y: number, done: (view: null) => void) => done(null),
+    compareDocumentPosition: () => 0,
+    dispatchCommand: ({ tag }: View, command: string) => screen.onCommand(tag, command),
+    ...{ configureNextLayoutAnimation: nothing, sendAccessibilityEvent: nothing, setIsJSResponder: nothing },
+    ...{ unstable_DefaultEventPriority: 32, unstable_DiscreteEventPriority: 2, unstable_ContinuousEventPriority: 8 },
+    ...{ unstable_IdleEventPriority: 268435456, unstable_getCurrentEventPriority: () => 32 },
+  };
+
+  const screen = {
+    ...{ manager, measures, fire, rectangle },
+    /** The phone around it. */
+    report: (_fault: string) => {},
+    soon: (_task: () => void, _ms?: number) => {},
+    onMount: (_view: View) => {},
+    onCommand: (_tag: number, _command: string) => {},
+    /** All views that are drawn, the parents first; for who looks for one without what is covered, or no more than looks. */
+    shown(withHidden = false) {
+      const list: View[] = [];
+      const visit = (view: View) => {
+        const { display, importantForAccessibility } = view.props;
+        if (display === 'none' || (!withHidden && importantForAccessibility === 'no-hide-descendants')) return;
+        list.push(view);
+        if (!isText(view)) view.children.forEach(visit);
+      };
+      [...roots.values()].flat().forEach(visit);
+      return list;
+    },
+    /** The texts, pictures, fields and pages that take no room: a browser may show them all the same. */
+    unseen() {
+      return screen.shown(true).flatMap((view) => {
+        const [, , width, height] = frameOf(view);
+        const content = contentOf(view);
+        return content && Math.min(width, height) < 1 ? [`${view.name} "${content}" is ${width} × ${height}`] : [];
+      });
+    },
+  };
+  return screen;
+}
+
+function contentOf(view: View) {
+  if (view.name === 'RCTText') return textOf(view).trim();
+  const [picture] = [view.props.source ?? view.props.src].flat() as ({ uri?: string } | undefined)[];
+  if (/ExpoImage|RCTImageView/.test(view.name)) return picture?.uri;
+  return /RNSVGSvgView|RNCWebView|AndroidTextInput|AndroidSwitch/.test(view.name) ? view.name : undefined;
+}
