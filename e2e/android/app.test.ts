@@ -102,9 +102,20 @@ it('opens the cashier as high as its page', async () => {
   await says('Transactions history');
 });
 
-it('opens a game', async () => {
+it('offers the cashier again if it cannot be loaded', async () => {
   await openFor('emma');
+  phone.network.silent = 'mode=deposit';
+  await press('Deposit');
+  await says('Uh oh! Something went wrong');
+});
+
+it('opens a game, and offers it again if it cannot be loaded', async () => {
+  await openFor('emma');
+  phone.network.silent = '/game/';
   await press('Cherry Parade');
+  await says('Uh oh! Something went wrong');
+  phone.network.silent = undefined;
+  await press('Try again');
   await says('/game/');
   await says('Back to the lobby');
 });

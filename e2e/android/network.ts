@@ -18,14 +18,15 @@ export type Body = { string?: string; formData?: Part[] } | null;
 
 /** The phone's network, with one set of cookies. */
 export class Network {
-  isOff = false;
+  /** No answer comes from addresses with this part. */
+  silent?: string;
   cookies = new Map<string, string>();
   sockets = new Map<number, WebSocket>();
 
   constructor(private server: string) {}
 
   async request(url: string, { headers, ...options }: RequestInit) {
-    if (this.isOff) throw new Error('There is no network');
+    if (this.silent && url.includes(this.silent)) throw new Error('No answer');
     const response = await fetch(url.replace(BUILT_IN, this.server), {
       ...options,
       headers: { ...(headers as Record<string, string>), cookie: this.cookieHeader() },

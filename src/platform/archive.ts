@@ -1,4 +1,4 @@
-import { File } from 'expo-file-system';
+import { File, FileMode } from 'expo-file-system';
 import { Platform } from 'react-native';
 import { leavesFolder, zipEntries } from './zipEntries';
 
@@ -23,7 +23,8 @@ export const archive: Archive | undefined =
 export const toPath = (address: string) => decodeURIComponent(address.replace(/^file:\/\//, ''));
 
 function entriesOf(address: string) {
-  const handle = new File(address).open();
+  // Packages that the store has fetched can't be written.
+  const handle = new File(address).open(FileMode.ReadOnly);
   try {
     return zipEntries(handle.size ?? 0, (offset, length) => {
       handle.offset = offset;

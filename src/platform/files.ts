@@ -13,7 +13,7 @@ export interface Files {
   makeFolder: (path: string) => void;
   removeFolder: (path: string) => void;
   /** In one step; the target isn't there yet. */
-  moveFolder: (from: string, to: string) => void;
+  moveFolder: (from: string, to: string) => Promise<void>;
 }
 
 export const files: Files | undefined = {
@@ -29,5 +29,5 @@ export const files: Files | undefined = {
   copy: (from, to) => new File(from).copy(new File(to), { overwrite: true }),
   makeFolder: (path) => new Directory(path).create({ intermediates: true, idempotent: true }),
   removeFolder: (path) => new Directory(path).delete(),
-  moveFolder: (from, to) => new Directory(from).move(new Directory(to)),
+  moveFolder: async (from, to) => new Directory(from).move(new Directory(to)),
 };

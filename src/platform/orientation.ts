@@ -4,6 +4,7 @@ import {
   lockAsync,
   Orientation as NativeOrientation,
   OrientationLock,
+  unlockAsync,
 } from 'expo-screen-orientation';
 
 export type Orientation = 'PORTRAIT' | 'PORTRAIT-UPSIDEDOWN' | 'LANDSCAPE-LEFT' | 'LANDSCAPE-RIGHT';
@@ -26,6 +27,6 @@ export function onOrientation(handler: (orientation: Orientation) => void) {
   return () => subscription.remove();
 }
 
-export const unlockOrientation = () => lockAsync(OrientationLock.ALL);
+export const unlockOrientation = unlockAsync;
 
 export const lockPortrait = () => lockAsync(OrientationLock.PORTRAIT_UP);

@@ -26,6 +26,8 @@ export interface EmbeddedPageProps {
   onMoveOn?: () => void;
   /** The page has moved to another address. */
   onNavigate?: (url: string) => void;
+  /** The page can't be loaded. A browser doesn't tell. */
+  onFailure?: () => void;
   style?: StyleProp<ViewStyle>;
   /** What only the phone's web view can be told. */
   phone?: Omit<WebViewProps, 'source' | 'onMessage'>;
@@ -42,6 +44,7 @@ export function EmbeddedPage({
   onStrangerMessage,
   onMoveOn,
   onNavigate,
+  onFailure,
   style,
   phone,
   ref,
@@ -68,6 +71,7 @@ export function EmbeddedPage({
         else onStrangerMessage?.(data);
       }}
       onLoadStart={onMoveOn}
+      onError={onFailure}
       onNavigationStateChange={({ url }) => url && onNavigate?.(url)}
       style={style}
     />

@@ -40,11 +40,11 @@ export function safe(name: unknown) {
 }
 
 /** Puts a finished folder in the place of an older one. */
-export function moveIntoPlace(from: string, to: string) {
+export async function moveIntoPlace(from: string, to: string) {
   const phone = phoneFiles();
   if (!phone.exists(from)) throw new Error('The package lacks its folder');
   if (phone.exists(to)) phone.removeFolder(to);
-  phone.moveFolder(from, to);
+  await phone.moveFolder(from, to);
 }
 
 export function emptyFolder(path: string) {

@@ -54,9 +54,9 @@ async function install({ provider, gid, lang, entry }: Package, name: string) {
   if (provider === 'eg_rt') {
     const words = workFolder(`${name}.${lang}`);
     await unpack(await fetchAsset(`${name}.${lang}`, `${gid}.${lang}.zip`), words);
-    moveIntoPlace(words, `${folder}/${place}.${safe(lang)}`);
+    await moveIntoPlace(words, `${folder}/${place}.${safe(lang)}`);
   }
-  moveIntoPlace(game, `${folder}/${place}`);
+  await moveIntoPlace(game, `${folder}/${place}`);
 }
 
 /** This provider's games look for their words in two places. */

@@ -22,7 +22,7 @@ export async function checkAndCopyMetaFile(provider: string) {
     if (!phone.exists(bundled('evolution.zip'))) return;
     await unpack(bundled('evolution.zip'), workFolder('eg'));
     phone.makeFolder(providerFolder('eg'));
-    moveIntoPlace(workFolder('eg'), `${providerFolder('eg')}/eg`);
+    await moveIntoPlace(workFolder('eg'), `${providerFolder('eg')}/eg`);
     return;
   }
   const isNew = !phone.exists(installedMetaFile(provider));

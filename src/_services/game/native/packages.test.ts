@@ -45,7 +45,8 @@ jest.mock('@/platform/files', () => ({
         delete mockPhone.disk[file];
       }
     },
-    moveFolder(from: string, to: string) {
+    async moveFolder(from: string, to: string) {
+      await null;
       mockPhone.step();
       for (const file of mockPhone.below(from)) {
         mockPhone.disk[to + file.slice(from.length)] = String(mockPhone.disk[file]);

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { usePromotionsWidgetsGetData } from '@/_services/promotions/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { EmbeddedPage } from '@/platform/webView';
+import { EmbeddedPage } from '@/ui/embedded-page';
 import { LoadingFailed, Waiting } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { getSportDataStatusSelect } from '../selectors';

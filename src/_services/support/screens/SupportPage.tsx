@@ -7,7 +7,7 @@ import { getInitDataProjectNameSelector, getInitDataSupportServiceSelector } fro
 import type { InitDataService } from '@/core/init-data/types';
 import { logFailure } from '@/core/log';
 import { requestCallPermissions } from '@/platform/callPermissions';
-import { EmbeddedPage } from '@/platform/webView';
+import { EmbeddedPage } from '@/ui/embedded-page';
 import { LoadingFailed, Spinner, Waiting } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { buildSupportPage } from '../pages';

@@ -50,6 +50,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   const status = useSelector(getCashierIframeUrlStatus);
   const hasNoAddress = useSelector(getCashierIframeUrlErrorSelector);
   const [run, setRun] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
 
   if (!cashUrl) {
     const failure = hasNoAddress && <LoadingFailed retry={askForAddress} />;
@@ -58,8 +59,11 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
 
   const loadAnew = () => {
     setRun(run + 1);
+    setFailed(false);
     askForAddress();
   };
+  if (hasFailed) return <LoadingFailed retry={loadAnew} />;
+
   const origins = pageOrigins(cashData);
   return (
     <View style={stylesBase.box}>
@@ -86,6 +90,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           scriptBefore={relayScript(origins)}
           scriptAfter={fitInScript}
           onMessage={onWebViewMessage}
+          onFailure={() => setFailed(true)}
           onStrangerMessage={takeHeight}
           onMoveOn={onMoveOn}
           style={[stylesBase.view, customStyles]}
