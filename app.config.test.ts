@@ -13,7 +13,7 @@ beforeAll(() => {
   project = mkdtempSync(join(tmpdir(), 'velmora-'));
   for (const name of sources) symlinkSync(join(__dirname, name), join(project, name));
   execFileSync('npx', ['expo', 'prebuild', project, '--no-install'], {
-    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { ...process.env, VERSION_CODE: '27', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     stdio: 'pipe',
   });
 }, 60_000);
@@ -36,12 +36,23 @@ it('asks the phone for no more than this, and keeps the session out of backups',
     'VIBRATE',
     'WRITE_EXTERNAL_STORAGE',
   ]);
+  for (const hardware of ['camera', 'microphone', 'location']) {
+    expect(manifest).toContain(`<uses-feature android:name="android.hardware.${hardware}" android:required="false"/>`);
+  }
   expect(manifest).toContain('android:allowBackup="false"');
   expect(manifest).toContain('android:dataExtractionRules="@xml/secure_store_data_extraction_rules"');
 });
 
-it('starts the registered component, in the dark style', () => {
+it('starts the registered component, upright and in the dark style', () => {
+  expect(read('android/app/src/main/AndroidManifest.xml')).toContain('android:screenOrientation="portrait"');
+  const iPhone = read('ios/Velmora/Info.plist');
+  expect(iPhone).toMatch(/EXDefaultScreenOrientationMask<\/key>\s*<string>UIInterfaceOrientationMaskPortrait</);
+  expect(iPhone).toContain('UIInterfaceOrientationLandscapeLeft');
   expect(read('android/app/src/main/java/app/velmora/client/MainActivity.kt')).toContain('String = "corvina"');
   expect(read('ios/Velmora/AppDelegate.swift')).toContain('withModuleName: "corvina"');
   expect(read('android/app/src/main/res/values/strings.xml')).toMatch(/user_interface_style.*>dark</);
+});
+
+it('takes the number by which stores know a newer build', () => {
+  expect(read('android/app/build.gradle')).toMatch(/versionCode 27\n/);
 });

@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-const { UPDATE_SERVICE, UPDATE_CERTIFICATE, UPDATE_DEPLOYMENT_KEY } = process.env;
+const { UPDATE_SERVICE, UPDATE_CERTIFICATE, UPDATE_DEPLOYMENT_KEY, VERSION_CODE = '1' } = process.env;
 
 const config: ExpoConfig = {
   name: 'Velmora',
@@ -8,12 +8,14 @@ const config: ExpoConfig = {
   version: '1.0.0',
   scheme: 'velmora',
   platforms: ['android', 'ios', 'web'],
-  orientation: 'default',
+  // Games let the phone be turned.
+  orientation: 'portrait',
   userInterfaceStyle: 'dark',
   backgroundColor: '#1F1B18',
   icon: './assets/icon.png',
   android: {
     package: 'app.velmora.client',
+    versionCode: Number(VERSION_CODE),
     adaptiveIcon: { foregroundImage: './assets/icon-foreground.png', backgroundColor: '#2F2B2A' },
     // The server's cookies sign the player in, so no copy of them leaves the phone.
     allowBackup: false,
@@ -21,7 +23,16 @@ const config: ExpoConfig = {
     permissions: ['android.permission.CAMERA', 'android.permission.RECORD_AUDIO'],
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
-  ios: { bundleIdentifier: 'app.velmora.client' },
+  ios: {
+    bundleIdentifier: 'app.velmora.client',
+    buildNumber: VERSION_CODE,
+    infoPlist: {
+      // What the app may ever turn to. It starts upright by the plugin's setting below.
+      UISupportedInterfaceOrientations: ['Portrait', 'LandscapeLeft', 'LandscapeRight'].map(
+        (side) => `UIInterfaceOrientation${side}`,
+      ),
+    },
+  },
   // The app itself asks for updates, and takes only what is signed.
   updates: {
     url: UPDATE_SERVICE,
@@ -35,6 +46,12 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     ['./plugins/componentName', 'corvina'],
+    // Stores hide an app from devices that lack what it requires.
+    [
+      './plugins/optionalHardware',
+      ['camera', 'camera.autofocus', 'microphone', 'location', 'location.gps', 'location.network'],
+    ],
+    ['expo-screen-orientation', { initialOrientation: 'PORTRAIT' }],
     ['expo-image-picker', { microphonePermission: 'Lets you talk to the support.' }],
     // Its rules also keep the cookies from a new phone that copies this one.
     'expo-secure-store',

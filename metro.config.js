@@ -1,4 +1,5 @@
 const { createHash } = require('node:crypto');
+const { existsSync, readFileSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -8,6 +9,22 @@ const settings = Object.entries(process.env)
   .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
   .sort();
 config.cacheVersion = createHash('sha1').update(JSON.stringify(settings)).digest('hex');
+
+// A phone that doesn't know its server tells every player that their country isn't allowed.
+const { getTransformOptions } = config.transformer;
+config.transformer.getTransformOptions = (entries, options, ...rest) => {
+  if (!options.dev && options.platform !== 'web' && !isForLocalServer()) {
+    const missing = ['EXPO_PUBLIC_MIRRORS', 'EXPO_PUBLIC_MIRROR_CERTIFICATE'].filter((name) => !process.env[name]);
+    if (missing.length) throw new Error(`Set ${missing.join(' and ')} for this build: see README.md`);
+  }
+  return getTransformOptions(entries, options, ...rest);
+};
+
+/** The project's own scripts build for the local server, whose certificate they have made. */
+function isForLocalServer() {
+  const own = `${__dirname}/.local/mirror-certificate.pem`;
+  return existsSync(own) && readFileSync(own, 'utf8') === process.env.EXPO_PUBLIC_MIRROR_CERTIFICATE;
+}
 
 // Some libraries offer their modern form under this name only; without it the browser would load both.
 config.resolver.unstable_conditionsByPlatform.web = ['browser', 'module'];

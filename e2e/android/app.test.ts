@@ -43,7 +43,7 @@ it.each<[string, Road]>([
     [
       ['Gifts', 'Weekend reload'],
       ['Active Bonuses', 'Remove this bonus'],
-      ['My Promotions', 'Player Perks description'],
+      ['My Promotions', 'Status Bonuses'],
       ['Refer a friend', 'Friend Invite History:'],
       ['Shop', 'Best sellers'],
       ['Achievements', 'General achievements'],
@@ -104,7 +104,7 @@ it('opens the cashier as high as its page', async () => {
 
 it('offers the cashier again if it cannot be loaded', async () => {
   await openFor('emma');
-  phone.network.silent = 'mode=deposit';
+  phone.network.silent = 'mode=general';
   await press('Deposit');
   await says('Uh oh! Something went wrong');
 });

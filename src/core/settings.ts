@@ -15,8 +15,8 @@ export const settings = {
   ],
   /** The X.509 certificate (PEM) by which the app recognises its server. */
   mirrorCertificate: process.env.EXPO_PUBLIC_MIRROR_CERTIFICATE ?? '',
-  /** The service that is told which mirrors this phone can reach. */
-  mirrorListService: process.env.EXPO_PUBLIC_MIRROR_LIST_SERVICE ?? localServer,
+  /** The service that is told which mirrors this phone can reach. Without it the server itself is told. */
+  mirrorListService: process.env.EXPO_PUBLIC_MIRROR_LIST_SERVICE ?? '',
   /** Asked again and again to tell whether the network is up. Without it the server itself is asked. */
   pingAddress: process.env.EXPO_PUBLIC_PING_ADDRESS ?? '',
   /** The brand's affiliate partner code. */

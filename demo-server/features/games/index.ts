@@ -47,8 +47,8 @@ export const games: Feature = ({ post, get, initData, translate, every, emit, si
   function topWins({ player, t }: Call) {
     if (!player) return {};
     const row = (worth: (win: Win) => number) =>
-      historyOf(player)
-        .wins.toSorted((a, b) => worth(b) - worth(a))
+      [...historyOf(player).wins]
+        .sort((a, b) => worth(b) - worth(a))
         .slice(0, 16)
         .flatMap((win) => [find(win.slug)].flat().map((game) => gameRecord(game, t, win, player.record.game_currency)));
     return {

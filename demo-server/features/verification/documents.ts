@@ -71,8 +71,8 @@ export class Documents {
     for (const place of places) {
       const status = statusOf(place);
       if (!status) continue;
-      for (const area of place.areas.toReversed()) this.add(area, `${area}-1`, 'CANCEL', Date.now() - 9 * DAY);
-      for (const area of place.areas.toReversed()) this.add(area, `${area}-2`, status, Date.now() - 2 * DAY);
+      for (const area of [...place.areas].reverse()) this.add(area, `${area}-1`, 'CANCEL', Date.now() - 9 * DAY);
+      for (const area of [...place.areas].reverse()) this.add(area, `${area}-2`, status, Date.now() - 2 * DAY);
     }
   }
 

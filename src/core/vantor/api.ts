@@ -1,3 +1,4 @@
+import { getApiUrl } from '@/core/global/apiUrl';
 import { ServerApi } from '@/core/http/ServerApi';
 import type { ServiceBase } from '@/core/http/ServiceBase';
 import { settings } from '@/core/settings';
@@ -19,7 +20,7 @@ export interface MirrorResult {
 export class Vantor extends ServerApi {
   constructor(service: ServiceBase) {
     super(service);
-    service.URL = settings.mirrorListService;
+    service.URL = settings.mirrorListService || getApiUrl();
   }
 
   async getMirrorsList(): Promise<MirrorsList> {
