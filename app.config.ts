@@ -20,7 +20,7 @@ const config: ExpoConfig = {
     // The server's cookies sign the player in, so no copy of them leaves the phone.
     allowBackup: false,
     // The support answers calls, too.
-    permissions: ['android.permission.CAMERA', 'android.permission.RECORD_AUDIO'],
+    permissions: ['CAMERA', 'RECORD_AUDIO', 'MODIFY_AUDIO_SETTINGS'].map((name) => `android.permission.${name}`),
     blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
   },
   ios: {
