@@ -156,7 +156,8 @@ it('leaves the middle of "Deposit" to the finger on a small phone', async () => 
   await phone.signIn();
   await phone.open('/account/cashier/deposit');
   const frame = cashier();
-  await frame.getByText('€50', { exact: true }).tap();
+  await phone.tapInFrame(frame.getByText('€50', { exact: true }));
+  await phone.scroll(-500);
   await phone.page.getByRole('button', { name: 'Select Bonus' }).waitFor({ state: 'hidden' });
   const box = await frame.getByRole('button', { name: 'Deposit €50' }).boundingBox();
   const { x = 0, y = 0, width = 0, height = 0 } = box ?? {};

@@ -101,13 +101,10 @@ function FloatingCard({ callback }: { callback?: () => void }) {
   return (
     <View ref={page} onLayout={look} style={stylesBase.page}>
       <Layer isShown={!hasWindow} onFailure={() => setFailed(true)}>
-        <View
-          ref={place}
-          aria-hidden={!isClear}
-          onLayout={look}
-          style={[stylesBase.place, !isClear && stylesBase.away]}
-        >
-          <MobileCardBonus callback={callback} />
+        <View ref={place} onLayout={look} style={stylesBase.place}>
+          <View style={!isClear && stylesBase.away}>
+            <MobileCardBonus callback={callback} />
+          </View>
         </View>
       </Layer>
     </View>
@@ -144,7 +141,7 @@ const stylesBase = StyleSheet.create({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  away: { opacity: 0, pointerEvents: 'none' },
+  away: { display: 'none' },
   card: { width: SIZE, height: SIZE, borderRadius: 6, alignItems: 'center', justifyContent: 'center', gap: 4 },
   action: { position: 'absolute', top: -CLOSE, right: -CLOSE },
 });
