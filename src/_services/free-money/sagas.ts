@@ -1,5 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
+import { EAllPromoType } from '@/_services/all-promo/enums';
+import { setContests } from '@/_services/contests/actions';
+import { setLotteries } from '@/_services/lotteries/actions';
 import { noteFailure } from '@/_services/promotions/failures';
+import { setTournaments } from '@/_services/tournaments/actions';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
@@ -14,9 +18,13 @@ function* getFreeMoneySaga() {
   yield* takeNewest(getFreeMoneyWidgets, loadFreeMoney, { status: noteFailure });
 }
 
+/** What is known of a competition, such as where the player stands, is known on each of its cards. */
 function* loadFreeMoney() {
   const { FreeMoney } = yield* context('API');
   const list = yield* call(() => FreeMoney.getFreeMoney());
-  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
-  yield* put(setFreeMoneyWidgets(parseFreeMoneyWidgets(list, mediaUrl, layoutVersion)));
+  const widgets = parseFreeMoneyWidgets(list, ...(yield* select(getParserValues)));
+  yield* put(setContests(widgets.filter((widget) => widget.promo_type === EAllPromoType.CONTEST)));
+  yield* put(setTournaments(widgets.filter((widget) => widget.promo_type === EAllPromoType.TOURNAMENT)));
+  yield* put(setLotteries(widgets.filter((widget) => widget.promo_type === EAllPromoType.LOTTERY)));
+  yield* put(setFreeMoneyWidgets(widgets));
 }

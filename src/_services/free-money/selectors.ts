@@ -1,5 +1,10 @@
 import { createSelector } from 'reselect';
+import { EAllPromoType } from '@/_services/all-promo/enums';
+import { getContests } from '@/_services/contests/selectors';
+import { getLotteries } from '@/_services/lotteries/selectors';
+import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
+import type { FreeMoneyWidget } from './types';
 
 /** Makes a selector; a screen makes its own once for its language. Competitions are there in every language. */
 export const getFreeMoneyWidgetsSelector = (lang: string) =>
@@ -7,12 +12,21 @@ export const getFreeMoneyWidgetsSelector = (lang: string) =>
     [
       (state: RootState) => state.freeMoney.freeMoneySlugs.items,
       (state: RootState) => state.freeMoney.freeMoneyWidgets,
+      getContests,
+      getTournaments,
+      getLotteries,
     ],
-    (keys, widgets) =>
-      keys.flatMap((key) => {
-        const widget = widgets[key];
+    (items, widgets, contests, tournaments, lotteries) => {
+      const competitions: Partial<Record<EAllPromoType, Record<string, FreeMoneyWidget>>> = {
+        [EAllPromoType.CONTEST]: contests,
+        [EAllPromoType.TOURNAMENT]: tournaments,
+        [EAllPromoType.LOTTERY]: lotteries,
+      };
+      return items.flatMap(({ promo_type, key }) => {
+        const widget = (competitions[promo_type] ?? widgets)[key];
         return widget && !('enabled' in widget && widget.enabled && !widget.enabled[lang]) ? widget : [];
-      }),
+      });
+    },
   );
 
 export const getFreeMoneyRequestStatusSelector = (state: RootState) => state.freeMoney.freeMoneySlugs.requestStatus;

@@ -6,10 +6,13 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 
 export type FreeMoneyWidget = Contest | Tournament | Lottery | PromotionsWidget;
 
+/** Competitions are named by `slug`, and stand with their own features; widgets are named by `_id`. */
+export type FreeMoneyReference = Pick<FreeMoneyWidget, 'promo_type'> & { key: string };
+
 export interface FreeMoneyState {
-  /** By `_id`; contests, which have none, by `slug`. */
-  freeMoneyWidgets: Record<string, FreeMoneyWidget>;
-  freeMoneySlugs: { items: string[]; requestStatus: ERequestStatus };
+  /** By `_id`. */
+  freeMoneyWidgets: Record<string, PromotionsWidget>;
+  freeMoneySlugs: { items: FreeMoneyReference[]; requestStatus: ERequestStatus };
 }
 
 export const freeMoneyState: FreeMoneyState = {
