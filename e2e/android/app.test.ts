@@ -84,6 +84,8 @@ it.each<[string, Road]>([
       ...menu('Transactions', 'Date of request'),
       ...menu('Search', 'Neon Ronin'),
       ...menu('Language: English', 'Português (Brasil)'),
+      ...menu('All', 'Filters'),
+      ['Filters', 'Copperfox'],
     ],
   ],
 ])('shows %s', async (_, road) => {

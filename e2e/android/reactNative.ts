@@ -31,26 +31,13 @@ const flags = new Set([
 ]);
 
 /** Only development builds and other platforms have these. */
-export const absentModules = new Set([
-  ...[
-    'DevSettings',
-    'DevMenu',
-    'DevLoadingView',
-    'LogBox',
-    'FrameRateLogger',
-    'SegmentFetcher',
-    'PlatformLocalStorage',
-  ],
-  ...[
-    'ReactDevToolsRuntimeSettingsModule',
-    'ReactDevToolsSettingsManager',
-    'HeadlessJsTaskSupport',
-    'ExpoGo',
-    'EXDevLauncher',
-  ],
-  ...['NativePerformanceCxx', 'NativePerformanceObserverCxx', 'NativeIntersectionObserverCxx'],
-  ...['NativeMutationObserverCxx', 'CPUTimeCxx', 'RNC_AsyncSQLiteDBStorage'],
-]);
+export const absentModules = new Set(
+  `DevSettings DevMenu DevLoadingView EXDevLauncher ExpoGo LogBox FrameRateLogger SegmentFetcher HeadlessJsTaskSupport
+  ReactDevToolsRuntimeSettingsModule ReactDevToolsSettingsManager PlatformLocalStorage RNC_AsyncSQLiteDBStorage
+  NativePerformanceCxx NativePerformanceObserverCxx NativeIntersectionObserverCxx NativeMutationObserverCxx CPUTimeCxx`.split(
+    /\s+/,
+  ),
+);
 
 /** What the native modules answer where that makes a difference; all others take every call and answer nothing. */
 export function reactNativeModules({ network, screen, emit, report, storage, soon }: Phone): Record<string, object> {

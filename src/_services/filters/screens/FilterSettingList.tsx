@@ -61,7 +61,7 @@ export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }
 const stylesBase = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
   cell: { width: '50%', minHeight: 36, paddingRight: 4 },
-  label: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 24, height: 24 },
-  text: { flex: 1 },
+  text: { flexShrink: 1 },
 });
