@@ -10,9 +10,10 @@ const total = { passed: 0, failed: 0 };
 /** `npm test -- shop` runs only the tests whose path has the word in it, with the builds that they need. */
 const words = process.argv.slice(2);
 const isWhole = words.length === 0;
-const browserTests = readdirSync('e2e').filter(
+const browserTests = readdirSync('e2e', { recursive: true }).filter(
   (file) => file.endsWith('.test.ts') && (isWhole || new RegExp(words.join('|'), 'i').test(`e2e/${file}`)),
 );
+const opensGallery = (file) => readFileSync(`e2e/${file}`, 'utf8').includes('/console/gallery/');
 
 if (isWhole) {
   await step('Types', () => run('npx', ['tsc', '--noEmit']));
@@ -21,10 +22,10 @@ if (isWhole) {
   await step('Translations', () => run('npx', ['tsx', 'demo-server/translations/check.ts']));
 }
 await step('Unit tests', () => jest('unit', words));
-if (isWhole) await step('Android bundle', bundleForAndroid);
+if (isWhole || browserTests.some((file) => file.startsWith('android'))) await step('Android bundle', bundleForAndroid);
 if (browserTests.length) {
   await step('Browser build', buildForBrowser);
-  if (browserTests.includes('gallery.test.ts')) await step('Gallery', buildGallery);
+  if (browserTests.some(opensGallery)) await step('Gallery', buildGallery);
   await step('Browser tests', async () => {
     await ensureChromium();
     return jest('browser', ['--config', 'e2e/jest.config.js', ...words]);

@@ -224,7 +224,7 @@ it('holds every change against the answers to older questions', async () => {
       idle.delete(change.type);
     }
   }
-  expect([...idle]).toEqual([]);
+  expect({ changesWithoutSample: [...idle] }).toEqual({ changesWithoutSample: [] });
 
   const expected = read();
   await loadAll(() => {

@@ -59,7 +59,8 @@ it('brings every event that the console can send to its owner, with what the own
     await waitFor(() => expect(actions.map(({ type }) => type)).toContain(eventActionMap[event]?.({}).type));
     arrived.add(event);
   }
-  expect(Object.keys(eventActionMap).filter((event) => !arrived.has(event))).toEqual([]);
+  const eventsWithoutButton = Object.keys(eventActionMap).filter((event) => !arrived.has(event));
+  expect({ eventsWithoutButton }).toEqual({ eventsWithoutButton: [] });
 });
 
 it('hears an event that comes without data, where its owner needs none', async () => {
