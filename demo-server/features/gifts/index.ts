@@ -286,6 +286,15 @@ export const gifts: Feature = (demo) => {
       },
     },
     {
+      title: 'Let the first gift end in ten seconds',
+      event: 'user_gifts_updated',
+      data: ({ player }) => {
+        const [first] = player ? giftsOf(player).list : [];
+        if (first) first.ends = Date.now() + 10_000;
+        return {};
+      },
+    },
+    {
       title: 'Let the current bonus end in ten seconds',
       run: ({ player }) => {
         const current = player && currentOf(player);

@@ -44,13 +44,18 @@ export const gifts = {
 } satisfies Feature;
 
 const aboutGift = windowAbout((state, { giftId }: GiftWindow) => getGiftsByIdSelector(giftId)(state));
+/** What asks for an activation goes once the gift is activated, whoever has done it. */
+const aboutOffer = windowAbout((state, { giftId }: GiftWindow) => {
+  const gift = getGiftsByIdSelector(giftId)(state);
+  return gift?.is_activated ? undefined : gift;
+});
 const aboutBonus = windowAbout((state, { bonusId }: BonusWindow) => getActiveBonusByIdSelector(bonusId)(state));
 const unlessEmpty = <Item>(list: Item[]) => (list.length ? list : undefined);
 
 RegisterModal(EPromoModalNames, {
   giftsDepositFulfilled: windowAbout((state) => unlessEmpty(getGiftsDepositFulfilledSelector(state)))(DepositFulfilled),
-  giftAttention: aboutGift(GiftAttention),
-  giftInfo: aboutGift(GiftInfo),
+  giftAttention: aboutOffer(GiftAttention),
+  giftInfo: aboutOffer(GiftInfo),
   giftDetails: windowAbout(
     (state, { activated, giftId }: GiftDetailsWindow) => activated?.gift ?? getGiftsByIdSelector(giftId)(state),
   )(GiftDetails),

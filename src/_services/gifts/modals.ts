@@ -37,7 +37,7 @@ export const EPromoModalNames = {
   giftInfo: modalName<DepositGiftWindow>('giftInfo'),
   giftDetails: modalName<GiftDetailsWindow>('giftDetails'),
   giftSelectGame: modalName<GiftWindow>('giftSelectGame'),
-  giftDialogSelectTournament: modalName<GiftWindow & { showActivate: boolean }>('giftDialogSelectTournament'),
+  giftDialogSelectTournament: modalName<GiftWindow>('giftDialogSelectTournament'),
   giftFreebetConditions: modalName<GiftWindow>('giftFreebetConditions'),
   giftExtraCashBackCollect: modalName<GiftWindow>('giftExtraCashBackCollect'),
   giftExtraCashBackActivated: modalName('giftExtraCashBackActivated'),

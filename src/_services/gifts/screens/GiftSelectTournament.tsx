@@ -16,11 +16,7 @@ import type { Gift } from '../types';
 import { GiftExpiry } from './GiftExpiry';
 
 /** A tournament booster, with the way to its tournaments. */
-export function GiftSelectTournament({
-  id,
-  settings: { showActivate },
-  record: gift,
-}: RecordModalProps<GiftWindow & { showActivate: boolean }, Gift>) {
+export function GiftSelectTournament({ id, record: gift }: RecordModalProps<GiftWindow, Gift>) {
   const { back, activate } = useGiftMessages();
   const close = usePromoModalClose(id);
   const { accept } = useGiftRequests();
@@ -37,7 +33,7 @@ export function GiftSelectTournament({
         <ModalFooterItem>
           <Button kind="link" text={back} onPress={close} />
         </ModalFooterItem>
-        {showActivate && (
+        {!gift.is_activated && (
           <ModalFooterItem>
             <Button kind="primary1" text={activate} onPress={() => accept(gift, close)} />
           </ModalFooterItem>
