@@ -21,15 +21,25 @@ it('lets a player chat with the agent over a lost connection: nothing is lost, n
   await send('Where is my payout?');
   await says('Where is my payout?');
 
-  // The answer comes while the phone has no network.
+  // The answer comes while the phone has no network, and the next question waits.
   await phone.page.context().setOffline(true);
+  await send('And the documents?');
+  await says('Sending …');
   await new Promise((resolve) => setTimeout(resolve, 2500));
   await phone.page.context().setOffline(false);
   await says(/Payouts take up to 24 hours/);
+  await says(/A photo of your identity card/);
+  await phone.page.getByText('Sending …').waitFor({ state: 'detached' });
 
   await send('Thank you');
   await says('You are welcome! Is there anything else?');
-  for (const text of ['Where is my payout?', 'Thank you', /Payouts take up to 24 hours/, /this is Clara/]) {
+  for (const text of [
+    'Where is my payout?',
+    'And the documents?',
+    'Thank you',
+    /Payouts take up to 24 hours/,
+    /this is Clara/,
+  ]) {
     expect(await phone.page.getByRole('dialog').or(phone.page.locator('body')).getByText(text).count()).toBe(1);
   }
 });

@@ -19,6 +19,7 @@ export const texts: Translations = {
     ja: '新しいお知らせはありません',
   },
   Send: { de: 'Senden', es: 'Enviar', 'pt-br': 'Enviar', ja: '送信' },
+  'Sending …': { de: 'Wird gesendet …', es: 'Enviando…', 'pt-br': 'Enviando…', ja: '送信中…' },
   'Write your message': {
     de: 'Deine Nachricht',
     es: 'Escribe tu mensaje',

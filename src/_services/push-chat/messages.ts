@@ -12,6 +12,7 @@ export function usePushChatTranslationMessages() {
     noNewMessages: t('There are no new messages'),
     noNewNotifications: t('There are no new notifications'),
     send: t('Send'),
+    sending: t('Sending …'),
     support: t('Support'),
     writeYourMessage: t('Write your message'),
     you: t('You'),

@@ -1,4 +1,4 @@
-import { pushChatMessage } from './actions';
+import { pushChatMessage, wsSendChatMessage } from './actions';
 import { pushChatReducer } from './reducer';
 import { getChatMessagesUnreadSize } from './selectors';
 import { type PushChatLogEntry, pushChatState } from './types';
@@ -35,4 +35,13 @@ it.each<[string, Parameters<typeof listed>, { order: string; unread: number }]>(
   ],
 ])('lists %s', (_, lists, expected) => {
   expect(listed(...lists)).toEqual(expected);
+});
+
+it.each<[string, string[], Parameters<typeof pushChatMessage>, string[]]>([
+  ['until it comes back', ['hi', 'b & b'], [[{ ...b, message: { type: 'text', text: 'b &amp; b' } }]], ['hi']],
+  ['until it comes back in other words', ['damn', 'hi'], [[b]], ['hi']],
+  ['over a history without it', ['hi'], [[c, b, a], true], ['hi']],
+])('keeps what the player writes %s', (_, texts, news, waiting) => {
+  const written = texts.reduce((state, text) => pushChatReducer(state, wsSendChatMessage(text)), pushChatState);
+  expect(pushChatReducer(written, pushChatMessage(...news)).waiting.map(({ text }) => text)).toEqual(waiting);
 });

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { userAuthLogout } from '@/core/session/actions';
 import {
   pushChatMessage,
@@ -7,13 +8,16 @@ import {
   setChatHistory,
   setChatMessageAsRead,
   setChatStart,
+  wsSendChatMessage,
 } from './actions';
 import { readChatDate } from './chatDate';
 import { parsePushChatMessageElement } from './parsers';
 import {
   EPushChatConversationStatus,
+  EPushChatMessageFrom,
   type PushChatEntry,
   type PushChatLogEntry,
+  type PushChatMessage,
   pushChatState,
   SESSION_CLOSED,
 } from './types';
@@ -23,8 +27,15 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
     .addCase(setChatStart, (state) => {
       state.chatStatus = EPushChatConversationStatus.START;
     })
-    .addCase(pushChatMessage, ({ messages }, { msg, isRead }) => {
-      list(messages, msg, isRead);
+    .addCase(wsSendChatMessage, ({ waiting, receiver }, { message }) => {
+      waiting.push({ text: message, receiver });
+    })
+    .addCase(pushChatMessage, ({ messages, waiting }, { msg, isRead }) => {
+      for (const { text } of list(messages, msg, isRead)) {
+        const place = waiting.findIndex((own) => own.text.trim() === unescapeHtml(text).trim());
+        // Live ones come back in turn, so it is the oldest whose text the server has changed.
+        if (place >= 0 || !isRead) waiting.splice(Math.max(place, 0), 1);
+      }
     })
     .addCase(setChatMessageAsRead, ({ messages }, { id }) => {
       const message = findMessage(messages, id);
@@ -54,9 +65,11 @@ const findMessage = (entries: PushChatEntry[], id: string) => {
 /**
  * A history comes again after a lost connection, and may come after the first live message. So what is listed already
  * stays, and everything else takes its place before the message that follows it. What follows all is news.
+ * Gives what the player has written of it.
  */
 function list(entries: PushChatEntry[], logs: PushChatLogEntry[], isRead?: boolean) {
   const end = entries.length;
+  const own: PushChatMessage[] = [];
   let place = end;
   for (const log of logs) {
     const listed = findMessage(entries, log._id);
@@ -64,7 +77,10 @@ function list(entries: PushChatEntry[], logs: PushChatLogEntry[], isRead?: boole
       place = entries.findIndex((entry) => 'message' in entry && entry.message === listed);
     } else {
       const isNews = end > 0 && place === end;
-      entries.splice(place, 0, { message: parsePushChatMessageElement(log, isNews ? undefined : isRead) });
+      const message = parsePushChatMessageElement(log, isNews ? undefined : isRead);
+      entries.splice(place, 0, { message });
+      if (message.from === EPushChatMessageFrom.USER) own.push(message);
     }
   }
+  return own;
 }

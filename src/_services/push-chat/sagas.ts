@@ -1,4 +1,5 @@
-import { call, fork, put, select, take } from 'typed-redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import { call, put, select, take, takeLatest } from 'typed-redux-saga';
 import { newConnections } from '@/core/realtime/newConnections';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -16,8 +17,8 @@ import {
   wsSetChatStart,
 } from './actions';
 import { ChatWebsocketEvent } from './events';
-import { getChatMessages, getChatReceiver, getHistoryLoaded } from './selectors';
-import { EPushChatMessageType } from './types';
+import { getChatMessages, getChatReceiver, getHistoryLoaded, getWaitingMessages } from './selectors';
+import { EPushChatMessageType, type WaitingMessage } from './types';
 
 /** All of the chat travels over the realtime channel. */
 export function* pushChatSaga() {
@@ -29,7 +30,7 @@ export function* pushChatSaga() {
     yield* put(setChatStart());
   });
   yield* takeEach(wsSetChatFinalize, wsFinalize);
-  yield* fork(catchUp);
+  yield* takeLatest(newConnections(), catchUp);
 }
 
 function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
@@ -57,11 +58,14 @@ function* wsGetMessage({ data }: ReturnType<typeof wsSetChatMessage>) {
 }
 
 function* wsPushMessage({ message }: ReturnType<typeof wsSendChatMessage>) {
+  yield* call(sendMessage, { text: message, receiver: yield* select(getChatReceiver) });
+}
+
+function* sendMessage({ text, receiver }: WaitingMessage) {
   const getSocket = yield* context('ws');
-  const receiver = yield* select(getChatReceiver);
   getSocket().send({
     cmd: ChatWebsocketEvent.CHAT_PUSH,
-    data: { message: { text: message, type: EPushChatMessageType.TEXT }, receiver },
+    data: { message: { text, type: EPushChatMessageType.TEXT }, receiver },
   });
 }
 
@@ -77,15 +81,19 @@ function* wsFinalize() {
 
 /** Without a connection the next one asks. */
 function* askForHistory() {
-  const socket = (yield* context('ws'))();
-  if (socket.connected) socket.send({ cmd: ChatWebsocketEvent.CHAT_HISTORY_SEND });
+  const getSocket = yield* context('ws');
+  getSocket().send({ cmd: ChatWebsocketEvent.CHAT_HISTORY_SEND });
 }
 
-/** An answer may have been lost with the connection, and messages may have come meanwhile. */
+/**
+ * An answer may have been lost with the connection, and messages may have come meanwhile. What the player has written
+ * and the history lacks has not arrived.
+ */
 function* catchUp() {
-  const connections = newConnections();
-  while (true) {
-    yield* take(connections);
-    if (yield* select(getHistoryLoaded)) yield* call(askForHistory);
-  }
+  if (!(yield* select(getHistoryLoaded))) return;
+  const written = yield* select(getWaitingMessages);
+  yield* call(askForHistory);
+  yield* take((action: Action) => pushChatMessage.match(action) && Boolean(action.isRead));
+  const waiting = yield* select(getWaitingMessages);
+  for (const message of written) if (waiting.includes(message)) yield* call(sendMessage, message);
 }

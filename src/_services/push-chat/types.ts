@@ -54,6 +54,13 @@ export interface PushChatServiceMessage {
 
 export type PushChatEntry = { message: PushChatMessage } | { serviceMessage: PushChatServiceMessage };
 
+/** What the player has written, until the server sends it back. */
+export interface WaitingMessage {
+  text: string;
+  /** The agent to whom it goes. */
+  receiver: string;
+}
+
 export interface PushChatState {
   chatStatus: EPushChatConversationStatus;
   /** It has been asked for; a new connection asks again. */
@@ -62,6 +69,7 @@ export interface PushChatState {
   messages: PushChatEntry[];
   /** The agent to whom the player's messages go; empty while none is known. */
   receiver: string;
+  waiting: WaitingMessage[];
 }
 
 export const pushChatState: PushChatState = {
@@ -69,4 +77,5 @@ export const pushChatState: PushChatState = {
   historyLoaded: false,
   messages: [],
   receiver: '',
+  waiting: [],
 };

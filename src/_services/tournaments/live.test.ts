@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import type { Socket } from 'socket.io-client';
 import { getSocketIOConfigSelector } from '@/core/init-data/selectors';
 import { disconnectSocket, getSocket } from '@/core/realtime/socket';
 import { history } from '@/core/routing/history';
@@ -28,10 +29,9 @@ afterAll(() => app.server.close());
 it('follows the same rounds on every new connection, and says so once', async () => {
   const follow = (...ids: string[]) => dispatch(wsTournamentSubscription({ round_ids: ids, events: [] }));
   follow('before there was a connection');
-  const socket = getSocket(getSocketIOConfigSelector(state()));
-  const send = jest.spyOn(socket, 'send');
-  const sent = () =>
-    send.mock.calls.splice(0).map(([{ cmd, data }]) => [cmd, (data as { round_ids: string[] }).round_ids]);
+  const socket = getSocket(getSocketIOConfigSelector(state())) as Socket;
+  const send = jest.spyOn(socket, 'emit');
+  const sent = () => send.mock.calls.splice(0).map(([, { cmd, data }]) => [cmd, data.round_ids]);
   await waitFor(() => expect(send).toHaveBeenCalled());
 
   follow('a', 'b');

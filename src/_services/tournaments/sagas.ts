@@ -91,11 +91,9 @@ function* keepSubscriptions() {
   });
 }
 
-/** Without a connection nothing is said: what still holds is sent when it comes. */
 function* sendCommand(cmd: WebsocketEventSend, data: object) {
   const getSocket = yield* context('ws');
-  const socket = getSocket();
-  if (socket.connected) socket.send({ cmd, data });
+  getSocket().send({ cmd, data });
 }
 
 /** The server may not know the fund in the player's currency: then the rate of the moment helps. */

@@ -105,6 +105,18 @@ it('joins each room once on every connection, and hears each event once', async 
   }
 });
 
+it('says on a new connection nothing of what was said without one: somebody else may have signed in', async () => {
+  const server = await startServer();
+  await startRealtime();
+  getSocket({ url: server.url });
+  await waitFor(() => expect(getSocket().connected).toBe(true));
+  disconnectSocket();
+  getSocket().send({ cmd: 'chat_push', data: { room: 'of the last player' } });
+  await waitFor(() => expect(getSocket().connected).toBe(true));
+  getSocket().send({ cmd: 'chat_push', data: { room: 'of this one' } });
+  await waitFor(() => expect(server.commands).toEqual(['chat_push of this one']));
+});
+
 it('moves from room to room, and leaves the last one with its screen', async () => {
   const server = await startServer();
   const { connect, wrapper } = startApp();

@@ -14,6 +14,7 @@ export interface AppSocket {
   on(event: string, listener: (...data: any[]) => void): unknown;
   // biome-ignore lint/suspicious/noExplicitAny: as above
   off(event: string, listener?: (...data: any[]) => void): unknown;
+  /** Without a connection nothing is said. */
   send(command: { cmd: string; data?: object }): unknown;
 }
 
@@ -82,6 +83,9 @@ function connect(open: typeof io) {
     reconnection: true,
     reconnectionDelay: 1000,
   });
+  // The library would keep what is said without a connection, and say it on the next one: perhaps for another player.
+  const send = socket.send.bind(socket);
+  socket.send = (...command) => (socket.connected ? send(...command) : socket);
   socket.on('disconnect', (reason) => {
     logInfo(`socket.io disconnect reason: ${reason}`);
     if (reason === 'transport close' || reason === 'io client disconnect') setTimeout(reconnect, RECONNECT_DELAY);

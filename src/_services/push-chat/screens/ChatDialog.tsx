@@ -17,7 +17,7 @@ import { TabPane, Tabs } from '@/ui/tabs';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { ETabsItems, useActivePushTab } from '../hooks';
 import { usePushChatTranslationMessages } from '../messages';
-import { getChatMessages, getChatMessagesUnreadSize, getChatStatus } from '../selectors';
+import { getChatMessages, getChatMessagesUnreadSize, getChatStatus, getWaitingMessages } from '../selectors';
 import { EPushChatConversationStatus } from '../types';
 import { ChatMessages } from './ChatMessages';
 import { ChatNotifications } from './ChatNotifications';
@@ -52,6 +52,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   const isOpen = useSelector(getChatStatus) === EPushChatConversationStatus.START;
   const unreadSize = useSelector(getUnreadSize);
   const { notifications, unseenNotifications } = useSelector(getNotificationsState);
+  const waiting = useSelector(getWaitingMessages);
   const entries = isMessages ? messages : notifications;
 
   const { width, height } = useScreenChanger();
@@ -105,7 +106,7 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
           </Tabs>
         </ChatHeader>
         <ChatBody>
-          <NewestInSight key={tab} of={entries}>
+          <NewestInSight key={tab} of={[entries, waiting]}>
             {isMessages ? <ChatMessages /> : <ChatNotifications />}
           </NewestInSight>
         </ChatBody>
@@ -116,17 +117,20 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
 }
 
 /** Scrolls to the end with every new entry, and knows which of them are in sight. */
-function NewestInSight({ of: entries, children }: { of: unknown; children: ReactElement }) {
+function NewestInSight({ of: lists, children }: { of: unknown[]; children: ReactElement }) {
   const scrollView = useRef<ScrollView>(null);
   const area = useRef<View>(null);
   const [pageScroll] = useState(() => new PageScroll(scrollView, area));
 
   // Other entries have another end.
-  useOnChange(() => {
-    // The new entry has to be laid out first.
-    const timer = setTimeout(() => scrollView.current?.scrollToEnd());
-    return () => clearTimeout(timer);
-  }, entries);
+  useOnChange(
+    () => {
+      // The new entry has to be laid out first.
+      const timer = setTimeout(() => scrollView.current?.scrollToEnd());
+      return () => clearTimeout(timer);
+    },
+    ...lists,
+  );
 
   return (
     <View ref={area} style={stylesBase.fill}>

@@ -1,4 +1,6 @@
+import type { ComponentProps } from 'react';
 import { Trans } from 'react-i18next';
+import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useScreenChanger } from '@/ui/screen';
@@ -7,21 +9,30 @@ import { Typography } from '@/ui/typography';
 import { setChatMessageAsRead } from '../actions';
 import { readChatDate } from '../chatDate';
 import { usePushChatTranslationMessages } from '../messages';
-import { getChatMessages } from '../selectors';
+import { getChatMessages, getWaitingMessages } from '../selectors';
 import { EPushChatMessageFrom, type PushChatMessage, type PushChatServiceMessage, SESSION_CLOSED } from '../types';
 import { ChatBubble, ChatEmpty, ChatMessageTitle } from './ChatParts';
 
 export function ChatMessages() {
-  const { noNewMessages } = usePushChatTranslationMessages();
+  const { noNewMessages, sending } = usePushChatTranslationMessages();
   const entries = useSelector(getChatMessages);
+  const waiting = useSelector(getWaitingMessages);
 
   if (!entries.length) return <ChatEmpty text={noNewMessages} />;
-  return entries.map((entry, index) =>
-    'message' in entry ? (
-      <ChatMessage key={entry.message.id || index} message={entry.message} />
-    ) : (
-      <ChatServiceMessage key={entry.serviceMessage.date} message={entry.serviceMessage} />
-    ),
+  return (
+    <>
+      {entries.map((entry, index) =>
+        'message' in entry ? (
+          <ChatMessage key={entry.message.id || index} message={entry.message} />
+        ) : (
+          <ChatServiceMessage key={entry.serviceMessage.date} message={entry.serviceMessage} />
+        ),
+      )}
+      {waiting.map(({ text }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two may be alike, and neither has a state
+        <Bubble key={`${index} ${text}`} isOwn time={sending} text={text} style={stylesBase.waiting} />
+      ))}
+    </>
   );
 }
 
@@ -29,7 +40,6 @@ export function ChatMessages() {
 const SCREENS_AHEAD = 5;
 
 function ChatMessage({ message: { id, from, date, text, isRead } }: { message: PushChatMessage }) {
-  const { support, you } = usePushChatTranslationMessages();
   const { height } = useScreenChanger();
   const dispatch = useDispatch();
   const bubble = useWhenNear(
@@ -37,11 +47,28 @@ function ChatMessage({ message: { id, from, date, text, isRead } }: { message: P
     height * SCREENS_AHEAD,
   );
 
-  const isOwn = from === EPushChatMessageFrom.USER;
-  const color = isOwn ? 'secondary-17' : 'primary-1-400';
-  const time = readChatDate(date)?.toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' });
   return (
-    <ChatBubble ref={bubble} kind={isOwn ? 'info' : 'secondary'} align={isOwn ? 'right' : 'left'}>
+    <Bubble
+      ref={bubble}
+      isOwn={from === EPushChatMessageFrom.USER}
+      time={readChatDate(date)?.toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' })}
+      text={unescapeHtml(text)}
+    />
+  );
+}
+
+interface BubbleProps extends Pick<ComponentProps<typeof ChatBubble>, 'ref' | 'style'> {
+  /** The player wrote it. */
+  isOwn: boolean;
+  time?: string;
+  text: string;
+}
+
+function Bubble({ isOwn, time, text, ...rest }: BubbleProps) {
+  const { support, you } = usePushChatTranslationMessages();
+  const color = isOwn ? 'secondary-17' : 'primary-1-400';
+  return (
+    <ChatBubble {...rest} kind={isOwn ? 'info' : 'secondary'} align={isOwn ? 'right' : 'left'}>
       <ChatMessageTitle
         name={
           <Typography strong kind={color}>
@@ -55,7 +82,7 @@ function ChatMessage({ message: { id, from, date, text, isRead } }: { message: P
           </Typography>
         }
       />
-      <Typography kind={color}>{unescapeHtml(text)}</Typography>
+      <Typography kind={color}>{text}</Typography>
     </ChatBubble>
   );
 }
@@ -82,3 +109,5 @@ function ChatServiceMessage({ message: { type, date } }: { message: PushChatServ
     </ChatBubble>
   );
 }
+
+const stylesBase = StyleSheet.create({ waiting: { opacity: 0.6 } });
