@@ -54,6 +54,21 @@ it('offers the support chat again when its outside script has failed', async () 
   await outside().getByText('Hello! What can I do for you?').waitFor();
 });
 
+it('lets only the support use camera and microphone', async () => {
+  const usable = () =>
+    outside()
+      .locator('body')
+      .evaluate(() => {
+        const { featurePolicy } = document as unknown as { featurePolicy: { allowedFeatures: () => string[] } };
+        return featurePolicy.allowedFeatures().filter((feature) => ['camera', 'microphone'].includes(feature));
+      });
+  await phone.signIn();
+  await phone.open('/support');
+  expect((await usable()).sort()).toEqual(['camera', 'microphone']);
+  await phone.open('/sports');
+  expect(await usable()).toEqual([]);
+});
+
 it('keeps the bets that were picked over a trip to the casino, and the bet slip in step with the way back', async () => {
   await phone.signIn();
   await phone.open('/sports');

@@ -18,6 +18,8 @@ export interface EmbeddedPageProps {
   /** Scripts of the owner, before the page's content loads and after it. For a browser the same holds as for `run`. */
   scriptBefore?: string;
   scriptAfter?: string;
+  /** The page, and others to which it leads, may use camera and microphone. */
+  allowsCalls?: boolean;
   /** What the page posts to `window.ReactNativeWebView`. */
   onMessage?: (message: string, origin: string) => void;
   /** What is posted by a page of another origin to which the shown one has led, such as a bank's. */
@@ -34,12 +36,21 @@ export interface EmbeddedPageProps {
   ref?: Ref<EmbeddedPageHandle>;
 }
 
+/** Android lets every page use what the app itself may, and its web view has no setting against that. */
+const REFUSE_CALLS = `
+  if (window.MediaDevices) {
+    MediaDevices.prototype.getUserMedia = () => Promise.reject(new DOMException('Permission denied', 'NotAllowedError'));
+  }
+  navigator.webkitGetUserMedia = undefined;
+`;
+
 /** An outside page inside the app. */
 export function EmbeddedPage({
   source,
   origins,
-  scriptBefore,
+  scriptBefore = '',
   scriptAfter,
+  allowsCalls = false,
   onMessage,
   onStrangerMessage,
   onMoveOn,
@@ -62,9 +73,10 @@ export function EmbeddedPage({
       originWhitelist={['*']}
       sharedCookiesEnabled
       allowsInlineMediaPlayback
+      mediaCapturePermissionGrantType={allowsCalls ? 'prompt' : 'deny'}
       {...phone}
       source={checkSource(source)}
-      injectedJavaScriptBeforeContentLoaded={scriptBefore}
+      injectedJavaScriptBeforeContentLoaded={allowsCalls ? scriptBefore : REFUSE_CALLS + scriptBefore}
       injectedJavaScript={scriptAfter}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (isKnownOrigin(url, source, origins)) onMessage?.(data, originOf(url));

@@ -48,6 +48,7 @@ export function EmbeddedPage({
   origins,
   scriptBefore = '',
   scriptAfter = '',
+  allowsCalls = false,
   onMessage,
   onStrangerMessage,
   onMoveOn,
@@ -118,7 +119,7 @@ export function EmbeddedPage({
   return createElement('iframe', {
     ref: frame,
     ...page,
-    allow: 'autoplay; fullscreen; camera; microphone; clipboard-write',
+    allow: `autoplay; fullscreen; clipboard-write${allowsCalls ? '; camera *; microphone *' : ''}`,
     style: { border: 0, width: '100%', height: '100%', ...StyleSheet.flatten(style) },
     onLoad: () => {
       loads.current += 1;

@@ -41,7 +41,7 @@ function TopUpAlert({ id, button, children }: Pick<AlertProps, 'id'> & { button:
       kind="warning"
       withIcon
       onIconPress={close}
-      button={<AlertButton text={button} to="/account/cashier/deposit" />}
+      button={<AlertButton text={button} onPress={close} to="/account/cashier/deposit" />}
     >
       <AlertText>{children}</AlertText>
     </Notification>

@@ -17,7 +17,7 @@ export function UserContestQualifiedAlert({
       kind="info"
       withIcon
       onIconPress={close}
-      button={<AlertButton text={t('Go')} to={`/contests/${slug}`} />}
+      button={<AlertButton text={t('Go')} onPress={close} to={`/contests/${slug}`} />}
     >
       <AlertText>{t('You have qualified for the following contest {{name}}!', { name: unescapeHtml(name) })}</AlertText>
     </Notification>

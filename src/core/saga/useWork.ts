@@ -1,9 +1,12 @@
 import type { Action } from '@reduxjs/toolkit';
+import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
 
 /** An action whose sender waits for the end of the work that it begins. */
 export interface Followed extends Action {
   onEnd?: () => void;
+  /** Whether the sender is gone from the screen, and with it the place for what came of the work. */
+  isLeft?: () => boolean;
 }
 
 /**
@@ -16,8 +19,17 @@ export interface Followed extends Action {
  */
 export function useWork() {
   const dispatch = useDispatch();
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+  const isLeft = () => !isShown.current;
+
   return (action: Action) =>
     new Promise<void>((onEnd) => {
-      dispatch({ ...action, onEnd } satisfies Followed);
+      dispatch({ ...action, onEnd, isLeft } satisfies Followed);
     });
 }

@@ -10,8 +10,8 @@ import { type FileUploadQueueItem, type ProfileFileUploaderState, profileFileUpl
 
 export const profileFileUploader = createReducer(profileFileUploaderState, (builder) =>
   builder
-    .addCase(getFileToUpload, ({ queue }, { uploadIdentifier, paymentGroup }) => {
-      queue.push({ identifier: uploadIdentifier, paymentGroup, complete: false, progress: 0, error: '' });
+    .addCase(getFileToUpload, ({ queue }, { uploadIdentifier, files, paymentGroup }) => {
+      queue.push({ identifier: uploadIdentifier, files, paymentGroup, complete: false, progress: 0, error: '' });
     })
     .addCase(removeFileToUpload, ({ queue }, { uploadIdentifier }) => {
       const index = queue.findIndex(({ identifier }) => uploadIdentifier.includes(identifier));

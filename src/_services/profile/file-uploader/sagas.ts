@@ -3,6 +3,7 @@ import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/
 import { judge } from '@/core/http/answer';
 import { playerText, RefusalException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
+import type { Followed } from '@/core/saga/useWork';
 import { takeEach } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system/notifications';
 import {
@@ -54,12 +55,13 @@ function* send({ uploadIdentifier, uploadType, files, cb }: Upload) {
   }
 }
 
-/** The error stands at the file; what the server has to say about it is a notice, too. */
-function* tellFailed(failure: unknown, { uploadIdentifier }: Upload) {
+/** The error stands at the file. It is a notice, too, if the server has said it, or the player has left the page. */
+function* tellFailed(failure: unknown, { uploadIdentifier, isLeft }: Upload & Followed) {
   const error = playerText(failure, 'Upload failed');
   yield* put(setFileToUploadError(uploadIdentifier, error));
-  if (failure instanceof UploadFailedException) return;
-  if (!(failure instanceof RefusalException)) return tellError(failure);
+  const isUnsent = failure instanceof UploadFailedException;
+  if (isUnsent && !isLeft?.()) return;
+  if (!isUnsent && !(failure instanceof RefusalException)) return tellError(failure);
   yield* put(
     sagaProfileNotification(EProfileNotificationNames.uploadFileError, { status: 'error', settings: { error } }),
   );

@@ -1,3 +1,5 @@
+import type { UploadFile } from '@/platform/upload';
+
 /** What the server is to do with the files. */
 export enum ETargetUpload {
   VERIFICATION = 0,
@@ -9,6 +11,7 @@ export interface UploadedFile {
 }
 
 export interface FileUploadQueueItem {
+  files: UploadFile[];
   /** The upload area that this upload belongs to. */
   identifier: string;
   /** Of the payment method that the files are about. */

@@ -40,12 +40,17 @@ const file = (fileName: string, fileSize?: number) => ({
 
 function open() {
   const slices = startSlices({ profileFileUploader }, [fileUploadSaga, documentsSaga]);
-  const { result, unmount } = renderHook(() => useDocumentUpload(['front', 'back'], 'cards'), {
-    wrapper: ({ children }) => <Provider store={slices.store}>{children}</Provider>,
-  });
+  const visit = () =>
+    renderHook(() => useDocumentUpload(['front', 'back'], 'cards'), {
+      wrapper: ({ children }) => <Provider store={slices.store}>{children}</Provider>,
+    });
+  let { result, unmount } = visit();
   return {
     ...slices,
-    unmount,
+    leave: () => unmount(),
+    comeBack: () => {
+      ({ result, unmount } = visit());
+    },
     add: (name: string, size?: number) =>
       act(() => result.current.onFilesAdd(name, [file(`${name}-${size}.png`, size)])),
     remove: (name: string) => act(() => result.current.remove(name, result.current.filesOf(name)[0]?._id ?? '')),
@@ -86,7 +91,32 @@ it('saves the side that has arrived, and leaves the other with its error', async
 
   await front?.end(200, { document_md5: 'f' });
   await back?.end(201, { document_md5: 'b' });
-  expect(page.areas()).toMatchObject([[], [{ status: EFileStatuses.ERROR_OTHER, error: 'Upload failed' }]]);
+  expect(page.areas()).toMatchObject([
+    [{ status: EFileStatuses.LOADED }],
+    [{ status: EFileStatuses.ERROR_OTHER, error: 'Upload failed' }],
+  ]);
+  const [saving, ...others] = page.takeCalls();
+  expect([saving?.request, others]).toEqual([saved('f', 'front'), []]);
+  await act(() => saving?.answer({}) as Promise<void>);
+  expect(page.areas()).toMatchObject([[], [{}]]);
+  expect(page.takeNotices()).toEqual(['uploadFileSuccess']);
+});
+
+it('tells of a failure whoever has left the page, and shows on return what is under way or has failed', async () => {
+  const page = open();
+  await page.add('front', 100);
+  await page.add('back', 200);
+  const [front, back] = await page.save();
+  page.leave();
+  await back?.end(500, {});
+  expect(page.takeNotices()).toEqual(['uploadFileError']);
+
+  page.comeBack();
+  await front?.send(0.4);
+  expect(page.areas()).toMatchObject([[{ loadPercent: 40 }], [{ error: 'Upload failed' }]]);
+  expect(await page.save()).toEqual([]);
+  await page.remove('back');
+  await front?.end(200, { document_md5: 'f' });
   expect(page.takeCalls().map(({ request }) => request)).toEqual([saved('f', 'front')]);
 });
 
@@ -127,7 +157,7 @@ it('saves nothing that a player has left behind, but goes on when only the page 
   await page.add('front', 100);
   await page.add('back', 200);
   const [front, back] = await page.save();
-  page.unmount();
+  page.leave();
   await front?.end(200, { document_md5: 'f' });
   expect(page.takeCalls()).toHaveLength(1);
 

@@ -44,6 +44,7 @@ function Chat({ service, retry }: { service: InitDataService; retry: () => void 
     <View style={stylesBase.page}>
       <EmbeddedPage
         source={{ html, baseUrl: getApiUrl() }}
+        allowsCalls
         onMessage={setNews}
         style={[stylesBase.page, !news && stylesBase.unseen]}
         phone={phoneSettings}

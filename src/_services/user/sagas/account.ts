@@ -31,6 +31,7 @@ import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { context } from '@/core/saga/context';
+import type { Followed } from '@/core/saga/useWork';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { settings } from '@/core/settings';
 import { ECookiesNames } from '@/core/storage/keys';
@@ -100,14 +101,14 @@ function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpda
   yield* call(callback);
 }
 
-function* changeUserProfileInfo({ info, callback }: ReturnType<typeof setUserProfileInfo>) {
+function* changeUserProfileInfo({ info, callback, isLeft }: ReturnType<typeof setUserProfileInfo> & Followed) {
   const { User } = yield* context('API');
   try {
     const { user } = yield* call(() => User.changeUserProfileInfo(info));
     yield* put(setUserLogged(user));
     callback?.();
   } catch (error) {
-    if (!(error instanceof ProfileInfoFieldsException)) throw error;
+    if (!(error instanceof ProfileInfoFieldsException) || isLeft?.()) throw error;
     callback?.(playerText(error));
   }
 }

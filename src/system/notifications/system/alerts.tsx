@@ -45,7 +45,7 @@ export function DocumentsRequiredAlert({ id }: AlertProps) {
       <AlertText>
         <Trans
           i18nKey="Adventurer! It looks like we are missing some vital verification documents from you. Contact Customer Support via live chat or upload the missing documents here <1>link</1>"
-          components={{ 1: <Link kind="secondary-17" to="/account/profile/verification" /> }}
+          components={{ 1: <Link kind="secondary-17" onPress={close} to="/account/profile/verification" /> }}
         />
       </AlertText>
     </Notification>
@@ -59,6 +59,10 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
   const lang = useLang() ?? '';
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
   const target = useTarget(settings);
+  const leave = () => {
+    closeChat?.();
+    close();
+  };
 
   const pick = (texts?: ByLang<string> | null) => texts?.[lang] || texts?.[defaultLang];
   const text = unescapeHtml(pick(settings.text));
@@ -70,7 +74,7 @@ export function WsAlert({ id, status, settings }: AlertProps<Partial<UserNotific
       kind={status}
       withIcon
       onIconPress={close}
-      button={label && <AlertButton text={label} onPress={closeChat} to={target} />}
+      button={label && <AlertButton text={label} onPress={leave} to={target} />}
     >
       <AlertText>{text}</AlertText>
     </Notification>

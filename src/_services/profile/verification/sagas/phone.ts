@@ -79,10 +79,10 @@ const tellUnsentCode = tellOf([
   [MinSmsSendTimeoutException, ({ message }: Error) => setVerificationPhoneError([{ field: 'all', error: message }])],
 ]);
 
-function* tellUnsent(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
+function* tellUnsent(error: unknown, work: ReturnType<typeof getVerificationPhone>) {
   // The repeat with a captcha goes the same way.
-  yield* put(setVerificationPhoneOTPCall(params.otpCall));
-  return yield* tellUnsentCode(error);
+  yield* put(setVerificationPhoneOTPCall(work.params.otpCall));
+  return yield* tellUnsentCode(error, work);
 }
 
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {

@@ -5,6 +5,7 @@ import { getLoggedUser } from '@/_services/user/selectors';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
+import type { Followed } from '@/core/saga/useWork';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system/notifications';
 import {
@@ -38,8 +39,8 @@ function* saveSourceOfWealth({ poll, cb }: Saving) {
   yield* put(sagaProfileNotification(names.profileSuccessfulWealthDeclaration, { status: 'success' }));
 }
 
-function* tellUnsaved(error: unknown, { cb }: Saving) {
-  if (!(error instanceof FieldsValidationException && cb)) return tellError(error);
+function* tellUnsaved(error: unknown, { cb, isLeft }: Saving & Followed) {
+  if (!(error instanceof FieldsValidationException && cb) || isLeft?.()) return tellError(error);
   yield* call(cb, error);
 }
 

@@ -11,7 +11,6 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { logFailure } from '@/core/log';
 import { type PickedFile, pickDocument, pickPicture, requestCameraPermission, takePhoto } from '@/platform/pickFile';
 import { ButtonBox } from '@/ui/button';
-import { Preloader } from '@/ui/feedback';
 import { Icon, type IconName } from '@/ui/icon';
 import { ImageLazyLoader } from '@/ui/image';
 import { ProgressBar } from '@/ui/progress';
@@ -35,8 +34,6 @@ export function UploadArea({ name, type, files, onFileAdd, onRemove }: UploadAre
   const { frontSide, backSide } = useVerificationTranslationMessages();
   const upload = useSelector(getFileUpload(name));
   const [first] = files;
-  // What was uploaded has left the screen's files, and is on its way to the player's documents.
-  const isSaving = upload?.complete && !upload.error;
   return (
     <View style={stylesBase.area}>
       {type !== 'single' && <Typography align="center">{type === 'front' ? frontSide : backSide}</Typography>}
@@ -47,8 +44,6 @@ export function UploadArea({ name, type, files, onFileAdd, onRemove }: UploadAre
             <FileRow key={file._id} file={file} upload={upload} onRemove={() => onRemove(file._id)} />
           ))}
         </>
-      ) : isSaving ? (
-        <Preloader style={stylesBase.saving} />
       ) : (
         <PickPanel onPick={onFileAdd} />
       )}
@@ -140,7 +135,6 @@ function FileRow({ file, upload, onRemove }: FileRowProps) {
 
 const stylesBase = StyleSheet.create({
   area: { gap: 12 },
-  saving: { height: 170, backgroundColor: 'transparent' },
   panel: { alignItems: 'center', gap: 8, padding: 16, borderWidth: 1, borderStyle: 'dashed', borderRadius: 8 },
   ways: { flexDirection: 'row', gap: 32, marginTop: 8 },
   way: { padding: 4 },

@@ -8,25 +8,34 @@ import {
   useVerificationTranslationMessages,
 } from '@/_services/profile/profileTranslationMessages';
 import type { RootState } from '@/app/state';
+import { useWork } from '@/core/saga/useWork';
 import type { PickedFile } from '@/platform/pickFile';
 import { getVerificationSaveDocument } from '../../actions';
 import { addFiles, EFileStatuses, type FileItem, readFileState } from './fileItems';
 
+const readSent = (queue: FileUploadQueueItem[], area: string): FileItem[] =>
+  queue
+    .filter(({ identifier }) => identifier === area)
+    .flatMap(({ files }) => files)
+    .map(({ uri, type, name }) => ({ _id: uri, file: { uri, type, fileName: name }, error: '' }));
+
 /** The files of all upload areas of a page, and their way to the server. */
 export function useDocumentUpload(documentType: string[], paymentGroup?: string) {
   const dispatch = useDispatch();
+  const work = useWork();
   const { getState } = useStore<RootState>();
   const queue = useSelector(getFiles);
   const { fileToBig } = useDragAndDropTranslationMessages();
   const { fileAlreadyAdded } = useVerificationTranslationMessages();
   const [files, setFiles] = useState<Partial<Record<string, FileItem[]>>>({});
-  const filesOf = (name: string) => files[name] ?? [];
+  // Whoever has left the page finds there what is still on its way.
+  const filesOf = (name: string, all = files) => all[name] ?? readSent(queue, name);
 
   const change = (name: string, list: (own: FileItem[], held: FileItem[]) => FileItem[]) => {
     setFiles((all) => ({
       ...all,
       [name]: list(
-        all[name] ?? [],
+        filesOf(name, all),
         Object.values(all).flatMap((files) => files ?? []),
       ),
     }));
@@ -40,7 +49,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
         dispatch(getVerificationSaveDocument(identifier, response.document_md5, group));
       }
     }
-    setFiles((all) => ({ ...all, [name]: [] }));
+    setFiles((all) => ({ ...all, [name]: undefined }));
   };
 
   /** Areas that hold files which can go, and haven't gone yet. */
@@ -54,7 +63,7 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
     });
 
   const handleSaveButtonOneItem = (name: string) => {
-    dispatch(
+    work(
       getFileToUpload({
         uploadIdentifier: name,
         uploadType: ETargetUpload.VERIFICATION,
