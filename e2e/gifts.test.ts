@@ -25,7 +25,7 @@ it('reminds of the gifts that a deposit has earned, shows their terms, and activ
   expect(phone.countAsked('/jsapi/user/promo/gifts/accept')).toBe(1);
 });
 
-it('shows what the player was just given, accepts it, and starts its game', async () => {
+it('accepts what the player was just given, and starts its game, though more comes meanwhile', async () => {
   const { page, server } = phone;
   await phone.signIn();
   await phone.open('/casino');
@@ -33,7 +33,9 @@ it('shows what the player was just given, accepts it, and starts its game', asyn
   server.emit('user_gifts_updated', { present_ids: ['gift-spins'] });
 
   await says('We have a gift for you!');
+  server.faults.add({ path: '/jsapi/user/promo/gifts/accept', delay: 1_000, times: 1 });
   await button('Play').tap();
+  server.emit('user_gifts_updated', { present_ids: ['gift-trio'] });
   await page.frameLocator('iframe').locator('#spin:enabled').waitFor();
   const steps = ['/jsapi/user/promo/gifts/accept', '/jsapi/mobile_iframe_url/dragons-tithe'];
   expect(phone.asked.filter((path) => steps.includes(path))).toEqual(steps);

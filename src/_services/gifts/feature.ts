@@ -30,7 +30,7 @@ import { GiftFreebetConditions } from './screens/GiftFreebetConditions';
 import { GiftInfo } from './screens/GiftInfo';
 import { GiftSelectGame } from './screens/GiftSelectGame';
 import { GiftSelectTournament } from './screens/GiftSelectTournament';
-import { getGiftsByIdSelector, getGiftsByIdsSelector, getGiftsDepositFulfilledSelector } from './selectors';
+import { getGiftsByIdSelector, getGiftsDepositFulfilledSelector } from './selectors';
 
 export const gifts = {
   api: { PromoGifts: GiftsAPI, PromoBonusHistory: BonusHistoryAPI, PromoActiveBonuses: ActiveBonusesAPI },
@@ -66,7 +66,7 @@ RegisterModal(EPromoModalNames, {
   giftExtraCashBackActivated: GiftExtraCashBackActivated,
   giftExtraCashBackDetails: aboutGift(GiftExtraCashBackDetails),
   giftAntiLooserPresent: windowAbout((state, { giftIds }: { giftIds: string[] }) =>
-    unlessEmpty(getGiftsByIdsSelector(giftIds)(state)),
+    unlessEmpty(giftIds.flatMap((id) => getGiftsByIdSelector(id)(state) ?? [])),
   )(GiftAntiLooserPresent),
   activeBonusRemove: aboutBonus(Remove),
   activeBonusSportWagering: aboutBonus(SportWagering),

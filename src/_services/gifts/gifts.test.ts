@@ -151,14 +151,15 @@ it('reminds of a gift whose deposit is made only once the newest list is there',
 });
 
 it('shows new gifts once their list has come, or failed to, in one window', async () => {
-  app.dispatch(wsPromoUserGiftsUpdated({ present_ids: ['new'] }));
+  app.dispatch(setGiftsAction([gift('new')], true));
+  app.dispatch(wsPromoUserGiftsUpdated({ present_ids: ['new', 'unknown'] }));
   expect(modals()).toEqual([]);
   await app.takeCalls()[0]?.fail();
   await tick();
   expect(modals()).toEqual(['giftAntiLooserPresent']);
 
   app.dispatch(wsPromoUserGiftsUpdated({ present_ids: ['newer'] }));
-  await app.takeCalls()[0]?.answer({ gifts: [gift('new'), gift('newer')] });
+  await app.takeCalls()[0]?.answer({ gifts: [gift('newer'), gift('new')] });
   await tick();
   expect(app.state().systemModal).toEqual([{ id: 'giftAntiLooserPresent', settings: { giftIds: ['new', 'newer'] } }]);
 });

@@ -5,6 +5,7 @@ export enum ESystemModalActionTypes {
   SHOW_SYSTEM_MODAL = '@modal/SHOW_SYSTEM_MODAL',
   SET_PUSH_SYSTEM_MODAL = '@modal/SET_PUSH_SYSTEM_MODAL',
   SET_PREPEND_SYSTEM_MODAL = '@modal/SET_PREPEND_SYSTEM_MODAL',
+  CHANGE_SYSTEM_MODAL = '@modal/CHANGE_SYSTEM_MODAL',
   HIDE_SYSTEM_MODAL = '@modal/HIDE_SYSTEM_MODAL',
   REMOVE_SYSTEM_ALL_MODAL = '@modal/REMOVE_SYSTEM_ALL_MODAL',
 }
@@ -14,5 +15,9 @@ const modalPayload = (modal: ModalRecord, childModal = false) => ({ modal, child
 export const showModal = defineAction(ESystemModalActionTypes.SHOW_SYSTEM_MODAL, modalPayload);
 export const setPushSystemModal = defineAction(ESystemModalActionTypes.SET_PUSH_SYSTEM_MODAL, modalPayload);
 export const setPrependSystemModal = defineAction(ESystemModalActionTypes.SET_PREPEND_SYSTEM_MODAL, modalPayload);
+/** Gives an open window other settings; it goes on as it is. */
+export const changeModal = defineAction(ESystemModalActionTypes.CHANGE_SYSTEM_MODAL, (modal: ModalRecord) => ({
+  modal,
+}));
 export const hideModal = defineAction(ESystemModalActionTypes.HIDE_SYSTEM_MODAL, (id: string) => ({ id }));
 export const removeAllModal = defineAction(ESystemModalActionTypes.REMOVE_SYSTEM_ALL_MODAL);

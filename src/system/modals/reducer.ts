@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { currencyChanged } from '@/core/session/actions';
-import { hideModal, removeAllModal, setPrependSystemModal, setPushSystemModal } from './actions';
+import { changeModal, hideModal, removeAllModal, setPrependSystemModal, setPushSystemModal } from './actions';
 import { openInAnyCurrency } from './openInAnyCurrency';
 import type { ModalRecord } from './types';
 
@@ -14,6 +14,7 @@ export const systemModalReducers = createReducer(initialState, (builder) =>
     .addCase(setPrependSystemModal, (state, { modal }) => {
       state.unshift(modal);
     })
+    .addCase(changeModal, (state, { modal }) => state.map((other) => (other.id === modal.id ? modal : other)))
     .addCase(hideModal, (state, { id }) => state.filter((modal) => modal.id !== id))
     .addCase(currencyChanged, (state) => state.filter(({ id }) => openInAnyCurrency.has(id)))
     .addCase(removeAllModal, () => initialState),

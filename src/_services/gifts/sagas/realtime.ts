@@ -8,6 +8,7 @@ import { AmountManager } from '@/core/locale/AmountManager';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
+import { changeModal } from '@/system/modals/actions';
 import { getModals } from '@/system/modals/selectors';
 import type { NotificationName } from '@/system/notifications/types';
 import type { SettingsOf } from '@/system/settings';
@@ -34,6 +35,7 @@ import {
 } from '../actions';
 import { EPromoModalNames, sagaPromoModal, sagaPromoModalClose } from '../modals';
 import { EPromoNotificationNames as names, sagaPromoNotification, sagaPromoNotificationClose } from '../notifications';
+import { getGiftsByIdsSelector } from '../selectors';
 import { untilGiftsAre } from './gifts';
 
 /** The page that an event opens, or the lists that it changes, come before its notice. */
@@ -96,13 +98,15 @@ function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGi
   yield* put(getActiveBonusesAction());
 }
 
-/** Gifts that come while the window is open join those in it. */
-function* present(newIds: string[]) {
+/** Gifts that come while the window is open follow those in it. */
+function* present(ids: string[]) {
+  const newIds = (yield* select(getGiftsByIdsSelector(ids))).map(({ id }) => id);
+  if (!newIds.length) return;
   const { giftAntiLooserPresent: name } = EPromoModalNames;
   const open = (yield* select(getModals)).find(({ id }) => id === name);
   const { giftIds = [] } = (open?.settings ?? {}) as Partial<SettingsOf<typeof name>>;
-  yield* put(sagaPromoModalClose(name));
-  yield* put(sagaPromoModal(name, { giftIds: [...giftIds, ...newIds] }));
+  const settings = { giftIds: [...new Set([...giftIds, ...newIds])] };
+  yield* put(open ? changeModal({ id: name, settings }) : sagaPromoModal(name, settings));
 }
 
 function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
