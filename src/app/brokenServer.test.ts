@@ -60,9 +60,16 @@ const needNoData = [
   '/jsapi/user/promo/get_extra_cashback_bonus',
   '/jsapi/cash/deposit_gift/x',
 ];
-const needNoAnswer = ['/jsapi/user/notifications/set_viewed'];
+const needNoAnswer = [
+  // Without a list there is no mirror to try, and nobody waits for what is told of them.
+  '/api/mirrors/get/',
+  '/api/mirrors/result/',
+  '/jsapi/user/notifications/set_viewed',
+];
 
 const untried = [
+  // Only with a list of mirrors.
+  '/api/mirrors/result/',
   // As the other wallets are asked.
   '/login/metamask',
   // Only after an event.
