@@ -97,7 +97,7 @@ it('keeps in place what a thumb may aim at while a page loads', async () => {
   for (const [path, text] of [
     ['/termsandconditions', 'Who may play'],
     ['/games/contributions', 'Rebate:'],
-    ['/account/promo/active-bonuses', 'Bonuses History'],
+    ['/account/promo/active-bonuses', 'Bonus history'],
     ['/casino-promo/lotteries', 'Friday Draw'],
   ] as const) {
     await phone.open(path);
