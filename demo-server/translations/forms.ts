@@ -106,6 +106,12 @@ export const forms: Translations = {
     'pt-br': 'Mostrar senha',
     ja: 'パスワードを表示',
   },
+  'Please choose one from the list': {
+    de: 'Bitte wähle etwas aus der Liste',
+    es: 'Elige una opción de la lista',
+    'pt-br': 'Escolha uma opção da lista',
+    ja: 'リストから選択してください',
+  },
   'This field can not be empty': {
     de: 'Dieses Feld darf nicht leer sein',
     es: 'Este campo no puede estar vacío',

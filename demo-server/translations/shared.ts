@@ -28,6 +28,12 @@ export const shared: Translations = {
   },
   Next: { de: 'Weiter', es: 'Siguiente', 'pt-br': 'Próximo', ja: '次へ' },
   Offline: { de: 'Offline', es: 'Sin conexión', 'pt-br': 'Sem conexão', ja: 'オフライン' },
+  'Open settings': {
+    de: 'Einstellungen öffnen',
+    es: 'Abrir ajustes',
+    'pt-br': 'Abrir configurações',
+    ja: '設定を開く',
+  },
   'Please use our navigation menu': {
     de: 'Bitte nutze unser Menü',
     es: 'Utiliza nuestro menú de navegación',

@@ -19,8 +19,12 @@ export interface PickedFile {
 /** A camera's untouched photos are larger than what the server takes. */
 const PHOTO_QUALITY = 0.7;
 
+/** The player doesn't let the app use the camera. */
+export class CameraRefusedException extends Error {}
+
 /** A photo from the camera; `undefined` when the player took none. */
 export async function takePhoto() {
+  if (!(await requestCameraPermission())) throw new CameraRefusedException();
   return readFiles(await launchCameraAsync({ mediaTypes: 'images', quality: PHOTO_QUALITY }));
 }
 

@@ -114,6 +114,12 @@ export const verificationTexts: Translations = {
     ja: 'アップロードに失敗しました',
   },
   Camera: { de: 'Kamera', es: 'Cámara', 'pt-br': 'Câmera', ja: 'カメラ' },
+  'To take a photo, please allow the camera in the settings of your phone.': {
+    de: 'Für ein Foto erlaube bitte die Kamera in den Einstellungen deines Telefons.',
+    es: 'Para hacer una foto, permite la cámara en los ajustes de tu teléfono.',
+    'pt-br': 'Para tirar uma foto, permita a câmera nas configurações do seu celular.',
+    ja: '写真を撮るには、端末の設定でカメラを許可してください。',
+  },
   Gallery: { de: 'Galerie', es: 'Galería', 'pt-br': 'Galeria', ja: 'ギャラリー' },
   'PDF document': { de: 'PDF-Dokument', es: 'Documento PDF', 'pt-br': 'Documento PDF', ja: 'PDF書類' },
   Remove: { de: 'Entfernen', es: 'Quitar', 'pt-br': 'Remover', ja: '削除' },

@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { useSelector } from 'react-redux';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getInitDataOccupationListSelector } from '@/core/init-data/selectors';
 import { Icon, type IconProps } from '@/ui/icon';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { FieldFrame } from './FieldFrame';
+import { SERVER_ERROR } from './fieldErrors';
 import { Input, type InputProps } from './Input';
 import { SearchList } from './SearchList';
 import { type GroupedOptions, searchOptions } from './searchOptions';
@@ -31,6 +33,7 @@ export function ValidatedSearchInput({
   optionsExternal,
   ...props
 }: ValidatedSearchInputProps) {
+  const { t } = useTranslation();
   const { setValue, clearErrors } = useFormContext();
   const { field, hasRules, isInvalid, error, frame, control } = useBoundField(props);
   const occupations = useSelector(getInitDataOccupationListSelector);
@@ -55,10 +58,13 @@ export function ValidatedSearchInput({
     clearErrors(field.name);
   };
 
+  // What is typed is no value yet, so for the rules the field is empty.
+  const isUnknown = search !== '' && !field.value && error?.type !== SERVER_ERROR;
+  const shownError = error && isUnknown ? { ...error, message: t('Please choose one from the list') } : error;
   const isValid = hasRules && !error && search !== '';
   const icon = endAdornmentIcon ?? (isValid ? ({ name: 'confirm', size: 16 } as const) : undefined);
   return (
-    <FieldFrame {...frame} error={ignoreErrorText ? undefined : error}>
+    <FieldFrame {...frame} error={ignoreErrorText ? undefined : shownError}>
       <Input
         {...control}
         ref={field.ref}

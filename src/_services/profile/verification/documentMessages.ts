@@ -13,6 +13,7 @@ export function useVerificationTranslationMessages() {
     fileAlreadyAdded: t('File already added'),
     save: t('Save'),
     camera: t('Camera'),
+    cameraRefused: t('To take a photo, please allow the camera in the settings of your phone.'),
     gallery: t('Gallery'),
     document: t('PDF document'),
     remove: t('Remove'),

@@ -1,5 +1,7 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import type { ModalProps } from '@/system/modals/types';
+import { SettingsButton } from '@/system/SettingsButton';
 import { Modal, ModalContent, ModalHeader } from '@/ui/modal';
 import { useSystemModalClose } from '../modals';
 import { Paragraph } from './Paragraph';
@@ -24,7 +26,9 @@ export function GeoPositionDeniedModal({ id }: ModalProps) {
     <Notice
       id={id}
       text={t('Please allow geolocation so that we can serve you better. It is also a regulatory requirement.')}
-    />
+    >
+      <SettingsButton />
+    </Notice>
   );
 }
 
@@ -45,13 +49,14 @@ export function GeoPositionNotInModal({ id }: ModalProps) {
   );
 }
 
-function Notice({ id, text }: { id: string; text: string }) {
+function Notice({ id, text, children }: { id: string; text: string; children?: ReactNode }) {
   const close = useSystemModalClose(id);
   return (
     <Modal onClose={close}>
       <ModalHeader onClose={close} />
       <ModalContent>
         <Paragraph>{text}</Paragraph>
+        {children}
       </ModalContent>
     </Modal>
   );

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getFileUpload } from '@/_services/profile/file-uploader/selectors';
@@ -9,7 +9,15 @@ import {
 } from '@/_services/profile/profileTranslationMessages';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { logFailure } from '@/core/log';
-import { type PickedFile, pickDocument, pickPicture, requestCameraPermission, takePhoto } from '@/platform/pickFile';
+import {
+  CameraRefusedException,
+  type PickedFile,
+  pickDocument,
+  pickPicture,
+  requestCameraPermission,
+  takePhoto,
+} from '@/platform/pickFile';
+import { SettingsButton } from '@/system/SettingsButton';
 import { ButtonBox } from '@/ui/button';
 import { Icon, type IconName } from '@/ui/icon';
 import { ImageLazyLoader } from '@/ui/image';
@@ -56,10 +64,15 @@ function PickPanel({ onPick }: { onPick: (files: PickedFile[]) => void }) {
   const texts = useVerificationTranslationMessages();
   const themed = useStylesTheme(getStylesTheme);
   const isBlocked = useCheckingIsUserDataFilled();
+  const [isCameraRefused, setCameraRefused] = useState(false);
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const pick = async (open: () => Promise<PickedFile[] | undefined>) => {
-    const files = await open().catch(logFailure);
+    setCameraRefused(false);
+    const files = await open().catch((error) => {
+      if (error instanceof CameraRefusedException) setCameraRefused(true);
+      else logFailure(error);
+    });
     if (!isBlocked() && files) onPick(files);
   };
   const ways: [icon: IconName, label: string, open: () => Promise<PickedFile[] | undefined>][] = [
@@ -82,6 +95,14 @@ function PickPanel({ onPick }: { onPick: (files: PickedFile[]) => void }) {
           </ButtonBox>
         ))}
       </View>
+      {isCameraRefused && (
+        <>
+          <Typography align="center" aria-live="polite">
+            {texts.cameraRefused}
+          </Typography>
+          <SettingsButton />
+        </>
+      )}
     </View>
   );
 }

@@ -1,0 +1,2 @@
+/** A browser lets no page open its settings. */
+export const openAppSettings = undefined;
