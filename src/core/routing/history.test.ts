@@ -47,6 +47,17 @@ it('leaves a place that was tapped twice by one step back', () => {
   expect(history.location.pathname).toBe('/casino');
 });
 
+it('leads back to the place before itself, so that nobody steps back to the same place twice', () => {
+  const history = createAppHistory('/');
+  history.push('/casino');
+  const { key } = history.location;
+  history.push('/game/refused');
+  history.replace('/casino');
+  expect(history.location.key).toBe(key);
+  history.goBack();
+  expect(history.location.pathname).toBe('/');
+});
+
 it('groups the console output by place, without what its query says', () => {
   const group = jest.spyOn(console, 'group').mockImplementation();
   const { instance } = new HistoryWrapper(createAppHistory('/'));

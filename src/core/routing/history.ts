@@ -51,6 +51,10 @@ interface PathLanguage {
 export function createAppHistory(start: string) {
   const history = createMemoryHistory({ initialEntries: [start] });
   const { push, replace } = history;
+  const places = [createPath(history.location)];
+  history.listen(({ location }) => {
+    places[history.index] = createPath(location);
+  });
   let language: PathLanguage = {};
   // Another query of the same place still leads where its state says.
   const stateFor = (to: To, state: unknown) =>
@@ -76,7 +80,13 @@ export function createAppHistory(start: string) {
       const move = place === createPath(history.location) ? replace : push;
       move(place, stateFor(to, state));
     },
-    replace: (to: To, state?: unknown) => replace(toText(to), stateFor(to, state)),
+    /** Who is led back to the place before gets there itself, as they left it. */
+    replace: (to: To, state?: unknown) => {
+      const place = toText(to);
+      const isBefore = place === places[history.index - 1] && place !== createPath(history.location);
+      if (isBefore && !state) history.go(-1);
+      else replace(place, stateFor(to, state));
+    },
     goBack: () => history.go(-1),
   });
 }

@@ -1,11 +1,12 @@
 import { history } from './history';
 import {
   checkAndSetLocation,
+  forgetLastLocation,
   getCurrentSection,
   getLocationHistoryItem,
   getLocationHistoryUrl,
   getLocationSectionUrl,
-  returnToLastLocation,
+  leaveGame,
 } from './lastLocation';
 
 const services = { casino: { url: '/casino' }, sport: { url: '/sport.v2' }, livedealers: false, finance: {} };
@@ -34,20 +35,55 @@ it.each([
   expect(getCurrentSection(path, services)).toBe(url);
 });
 
-it('leads back to the last place itself, or to its path once games have taken its place', () => {
-  const visit = (path: string) => {
-    history.push(path);
-    checkAndSetLocation(path, services, ['en']);
-    return history.location.key;
+describe('The way out of a game', () => {
+  const home = () => history.push('/casino/home');
+  const visit = (...paths: string[]) => {
+    for (const path of paths) history.push(path);
   };
-  const lobby = visit('/casino');
-  visit('/game-iframe/a');
-  returnToLastLocation();
-  expect(history.location.key).toBe(lobby);
+  let stop: () => void;
 
-  visit('/contests/ten');
-  history.goBack();
-  for (const game of ['a', 'b', 'c']) visit(`/game-iframe/${game}`);
-  returnToLastLocation();
-  expect(history.location.pathname).toBe('/contests/ten');
+  beforeAll(() => {
+    stop = history.listen(({ location }) => checkAndSetLocation(location.pathname, services, ['en']));
+  });
+  afterAll(() => stop());
+
+  it.each([
+    ['from which it was opened', ['/contests/ten', '/game-iframe/a'], '/contests/ten'],
+    ['before the first of several', ['/game-iframe/a', '/game-iframe/b'], '/casino/home'],
+    [
+      'before all to which it has led',
+      ['/game-iframe/a', '/account', '/tournaments/x', '/game-iframe/a'],
+      '/casino/home',
+    ],
+    [
+      'of the lobby where the next one was found',
+      ['/game-iframe/a', '/account', '/casino/top', '/game-iframe/b'],
+      '/casino/top',
+    ],
+    ['before the sign-in', ['/login', '/game-iframe/a'], '/casino/home'],
+  ])('leads to the place %s', (_, paths, place) => {
+    home();
+    visit(...paths);
+    leaveGame();
+    expect(history.location.pathname).toBe(place);
+  });
+
+  it('leads to the place itself, also once the player is back from where the game had led', () => {
+    home();
+    const { key } = history.location;
+    visit('/game-iframe/a', '/account');
+    history.goBack();
+    leaveGame();
+    expect(history.location.key).toBe(key);
+  });
+
+  it('leads to the lobby who came by a link, and not back into the game', () => {
+    home();
+    const { index } = history;
+    forgetLastLocation();
+    visit('/game-iframe/a');
+    leaveGame('/live-casino');
+    expect(history.location.pathname).toBe('/live-casino');
+    expect(history.index).toBe(index + 1);
+  });
 });

@@ -6,7 +6,6 @@ import { LocationManager } from './LocationManager';
 
 const LOCATION_KEY = 'Symbol(LastLocations)';
 const STATE_KEY = 'Symbol(LastLocationsState)';
-const ENTRY_KEY = 'Symbol(LastLocationsEntry)';
 const SECTION_KEY = 'Symbol(LastLocationsSection)';
 
 /** Places to which nobody wants to return. */
@@ -17,9 +16,9 @@ const NEVER_REMEMBERED = [
   '/pure-registration',
   '/recovery-password',
   '/pure-recovery-password',
-  '/game/',
-  '/game-iframe/',
 ];
+
+const GAMES = ['/game/', '/game-iframe/'];
 
 const SECTIONS = [
   EInitDataServices.CASINO,
@@ -27,6 +26,16 @@ const SECTIONS = [
   EInitDataServices.SPORT,
   EInitDataServices.FINANCE,
 ] as const;
+
+interface WayOut {
+  /** The place in the history for which a game is left. */
+  to?: number;
+  /** A game has been opened since. */
+  isPlaying?: boolean;
+}
+
+/** By place in the history. */
+const waysOut: WayOut[] = [];
 
 type Services = { readonly [Section in (typeof SECTIONS)[number]]?: unknown };
 
@@ -41,19 +50,28 @@ export function checkAndSetLocation(
     location: pathname,
     langSettings: langs?.map((slug) => ({ slug })),
   });
-  if (NEVER_REMEMBERED.some((path) => location.startsWith(path))) return;
-
+  const isAnyOf = (paths: string[]) => paths.some((path) => location.startsWith(path));
+  const isGame = isAnyOf(GAMES);
+  const isPassing = isGame || isAnyOf(NEVER_REMEMBERED);
   const section = getCurrentSection(location, services);
+
+  const { index } = history;
+  const before = waysOut[index - 1] ?? {};
+  // Where a game itself has led, such as to the cashier, is no way out of it; the next lobby is.
+  const isAside = before.isPlaying && !section && location !== '/';
+  waysOut[index] = isPassing || isAside ? { ...before, isPlaying: before.isPlaying || isGame } : { to: index };
+
+  if (isPassing) return;
   if (section) localStorageManager.setValue(SECTION_KEY, section);
 
   sessionValues.set(LOCATION_KEY, location);
   sessionValues.set(STATE_KEY, JSON.stringify(state ?? null));
-  sessionValues.set(ENTRY_KEY, JSON.stringify({ index: history.index, key: history.location.key }));
 }
 
 /** The next player isn't led to where the one before has been. */
 export function forgetLastLocation() {
-  for (const key of [LOCATION_KEY, STATE_KEY, ENTRY_KEY]) sessionValues.delete(key);
+  for (const key of [LOCATION_KEY, STATE_KEY]) sessionValues.delete(key);
+  waysOut.length = 0;
 }
 
 /** The address of the section that a path belongs to. */
@@ -67,12 +85,11 @@ export async function getRawLocationHistoryUrl() {
   return sessionValues.get(LOCATION_KEY) ?? '';
 }
 
-/** Leaves a game for the last place, which is as the player left it while the history still has it; else for its path. */
-export function returnToLastLocation() {
-  const { index, key } = JSON.parse(sessionValues.get(ENTRY_KEY) ?? '{}');
-  if (index < history.index) history.go(index - history.index);
-  // Another game may have taken its place in the history.
-  if (history.location.key !== key) go(sessionValues.get(LOCATION_KEY) ?? '/');
+/** Leaves a game for the place from which it was opened, as the player left it; who came by a link gets to the lobby. */
+export function leaveGame(lobby = '/') {
+  const { to } = waysOut[history.index] ?? {};
+  if (to === undefined) go(lobby, { replace: true });
+  else history.go(to - history.index);
 }
 
 export async function getLocationHistoryUrl() {

@@ -4,7 +4,7 @@ import { all, call, put, select, takeEvery } from 'typed-redux-saga';
 import { getLoggedLang } from '@/_services/user/selectors';
 import { G } from '@/core/global/G';
 import { logFailure } from '@/core/log';
-import { returnToLastLocation } from '@/core/routing/lastLocation';
+import { leaveGame } from '@/core/routing/lastLocation';
 import { takeEach } from '@/core/saga/watchers';
 import { startGameServer } from '@/platform/gameServer';
 import { onDemand } from '@/platform/onDemand';
@@ -148,5 +148,5 @@ function* readyPackage(provider: string, gid: string) {
 /** Whoever has left the game meanwhile stays where they are. */
 function* leave(slug: string) {
   if (!(yield* select(getGameData))[slug]) return;
-  returnToLastLocation();
+  leaveGame();
 }

@@ -141,7 +141,7 @@ export function useRedirect() {
   return (tab: string) => {
     const next = new URLSearchParams(query);
     next.set('activeTab', tab);
-    history.push({ pathname, search: `?${next}` });
+    history.replace({ pathname, search: `?${next}` });
   };
 }
 

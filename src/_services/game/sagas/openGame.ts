@@ -49,13 +49,19 @@ function* showGame({ gid, demo }: PlayableGame, playsHere: boolean) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
   const query = new URLSearchParams(search);
+  const isAt = (page: string) =>
+    decodeValue(pathname)
+      .replace(/\/$/, '')
+      .endsWith(page + gid);
 
   if (GAME_KEYS.some((key) => query.get(key) === gid)) {
     history.replace({ pathname, search }, { needRefresh: gid });
-  } else if (decodeValue(pathname).replace(/\/$/, '').endsWith(`/${gid}`)) {
+  } else if (isAt('/game-iframe/')) {
     query.set('gId0', gid);
     history.replace({ pathname, search: `?${query}` });
   } else {
-    go(`${playsHere ? '/game-iframe' : '/game'}/${encodeURIComponent(gid)}`, { state: { isDemo: demo } });
+    // Who is at the page about the game has come by it.
+    const page = playsHere || isAt('/game/') ? '/game-iframe/' : '/game/';
+    go(page + encodeURIComponent(gid), { state: { isDemo: demo } });
   }
 }

@@ -12,7 +12,7 @@ import {
 } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
-import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
+import { leaveGame } from '@/core/routing/lastLocation';
 import { getRedirectNotLoggedUserParams } from '@/core/routing/RedirectNotLoggedUser';
 import { context } from '@/core/saga/context';
 import { sleep } from '@/core/saga/sleep';
@@ -46,10 +46,10 @@ export function* explainRefusal(error: unknown, { slug }: ReturnType<typeof getG
   // The player has left before the answer came, and stays where they are now.
   if (!/\/game(-iframe)?\//.test(history.location.pathname)) return;
   if (error instanceof NotAllowedWithBonusException) {
-    yield* leaveGame(slug);
+    yield* closeGame(slug);
     yield* put(notWithBonus);
   } else if (error instanceof NotAllowedWithFreespinsException) {
-    go(yield* call(getLocationHistoryUrl));
+    leaveGame();
     yield* put(notWithBonus);
   } else if (error instanceof NotAllowedWithGameCurrencyException && !(yield* select(getIsMaltaSelector))) {
     yield* offerCurrencies(error.getCurrencies());
@@ -64,13 +64,13 @@ export function* explainRefusal(error: unknown, { slug }: ReturnType<typeof getG
 }
 
 /** Other games on screen go on. */
-function* leaveGame(slug: string) {
+function* closeGame(slug: string) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
   const query = new URLSearchParams(search);
   const hasOthers = GAME_KEYS.some((key) => query.get(key) && query.get(key) !== slug);
   if ((yield* select(getIsMobileSelector)) || !hasOthers) {
-    go('/');
+    go('/', { replace: true });
     return;
   }
   for (const key of GAME_KEYS) if (query.get(key) === slug) query.delete(key);

@@ -39,7 +39,8 @@ export function* getGameDataByGameSlugSaga({ slug, demo }: ReturnType<typeof get
   const data = yield* call(() => parseGameDataByGameSlug(answer, ...values));
 
   if (yield* isForbiddenByBonus(data)) {
-    go(isMobile && data.category ? `/games/${data.category}` : '/');
+    // The way back would ask for the game again.
+    go(isMobile && data.category ? `/games/${data.category}` : '/', { replace: true });
     yield* put(notWithBonus);
     return;
   }

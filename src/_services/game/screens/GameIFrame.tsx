@@ -7,7 +7,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go, history } from '@/core/routing/history';
-import { returnToLastLocation } from '@/core/routing/lastLocation';
+import { leaveGame } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
 import type { EmbeddedPageHandle } from '@/platform/webView';
@@ -85,7 +85,7 @@ function useWaysOut() {
   return (url: string) => {
     if (Platform.OS === 'ios') return;
     if (url.includes('/jsapi/mobileiframe/close')) {
-      returnToLastLocation();
+      leaveGame();
     } else if (url.includes('/account/cashier')) {
       go('/account');
     }

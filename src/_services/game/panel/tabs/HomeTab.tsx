@@ -3,7 +3,7 @@ import { getSEOGameDataSelectorById } from '@/_services/seo/selectors';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getInitDataLiveDealersServiceSelector } from '@/core/init-data/selectors';
 import { go } from '@/core/routing/history';
-import { getLocationHistoryUrl, getRawLocationHistoryUrl, returnToLastLocation } from '@/core/routing/lastLocation';
+import { leaveGame } from '@/core/routing/lastLocation';
 import { useRouteParams } from '@/core/routing/params';
 import { Button } from '@/ui/button';
 import { usePlayGamesTranslationMessages } from '../../messages';
@@ -28,11 +28,9 @@ function useExitToLobby() {
   const { section, subcategory } = useSelector(getGameDataByGameSlugSelector(gid)) ?? {};
   const liveDealers = useSelector(getInitDataLiveDealersServiceSelector);
 
-  return async () => {
-    if (!isLogged && seoRecord) return go(`/game/${gid}`);
-    if (await getRawLocationHistoryUrl()) return returnToLastLocation();
+  return () => {
+    if (!isLogged && seoRecord) return go(`/game/${encodeURIComponent(gid)}`, { replace: true });
     const isLive = section === 'livedealers' && liveDealers?.url;
-    const lobby = isLive ? [liveDealers.url, subcategory].filter(Boolean).join('/') : await getLocationHistoryUrl();
-    go(lobby);
+    leaveGame(isLive ? [liveDealers.url, subcategory].filter(Boolean).join('/') : undefined);
   };
 }
