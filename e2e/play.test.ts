@@ -101,6 +101,8 @@ it('waits for a late game, and lets the player ask again for one that fails', as
   phone.server.faults.add({ path: '/jsapi/mobile_iframe_url/neon-ronin', status: 500, delay: 1_000, times: 1 });
   await phone.open('/game-iframe/neon-ronin');
   await says('This game can’t be opened right now. Please try again later');
+  // The notice leaves the way out free.
+  await button('Back to the lobby').tap({ trial: true });
   await button('Try again').tap();
   await game().getByRole('button', { name: 'SPIN' }).waitFor();
 });

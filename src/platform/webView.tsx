@@ -28,6 +28,8 @@ export interface EmbeddedPageProps {
   onMoveOn?: () => void;
   /** The page has moved to another address. */
   onNavigate?: (url: string) => void;
+  /** The page has loaded, or can't be. */
+  onLoadEnd?: () => void;
   /** The page can't be loaded. A browser doesn't tell. */
   onFailure?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -55,6 +57,7 @@ export function EmbeddedPage({
   onStrangerMessage,
   onMoveOn,
   onNavigate,
+  onLoadEnd,
   onFailure,
   style,
   phone,
@@ -83,6 +86,7 @@ export function EmbeddedPage({
         else onStrangerMessage?.(data);
       }}
       onLoadStart={onMoveOn}
+      onLoadEnd={onLoadEnd}
       onError={onFailure}
       onNavigationStateChange={({ url }) => url && onNavigate?.(url)}
       style={style}

@@ -53,6 +53,7 @@ export function EmbeddedPage({
   onStrangerMessage,
   onMoveOn,
   onNavigate,
+  onLoadEnd,
   style,
   ref,
 }: EmbeddedPageProps) {
@@ -123,6 +124,7 @@ export function EmbeddedPage({
     style: { border: 0, width: '100%', height: '100%', ...StyleSheet.flatten(style) },
     onLoad: () => {
       loads.current += 1;
+      onLoadEnd?.();
       const own = address && frame.current?.contentDocument;
       if (own) {
         prepare(own, scriptBefore);

@@ -43,11 +43,20 @@ describe('A player', () => {
     ['salamander-seven', '/game-iframe/x?gId0=x', ['gameNotPlayableWithGameCurrencyAlert', 'gameCurrencySelector']],
     ['voltage-vixen', '/game-iframe/x?gId0=x', ['serverMessage500']],
   ])('opens %s, is then at %s and hears of %j', async (slug, expected, notices) => {
+    const { index } = history;
     dispatch(getGameDataByGameSlug(slug, false));
     await waitFor(() => expect([...heard(), ...games()]).not.toEqual([]));
+    // "Back" doesn't lead into a refused game again.
+    expect(history.index).toBeLessThanOrEqual(index);
     expect({ heard: heard(), at: place() }).toEqual({ heard: notices, at: expected });
     expect(games()).toEqual(notices.length ? [] : [slug]);
     if (slug === 'salamander-seven') expect(state().game.allowedCurrencies).toEqual(['USD', 'GBP']);
+  });
+
+  it('opens a game that is named like its category', () => {
+    history.push('/casino/plinko');
+    dispatch(playGame({ gid: 'plinko' }));
+    expect(place()).toBe('/game-iframe/plinko');
   });
 
   it('goes on with the real game where there is no demo', async () => {
@@ -92,6 +101,12 @@ describe('A player', () => {
     dispatch(playGame({ gid: 'neon-ronin' }));
     expect(history.location).toMatchObject({ search: '?gId0=a&gId2=neon-ronin', state: { needRefresh: 'neon-ronin' } });
   });
+});
+
+it('lets a visitor play from the page about the game', () => {
+  history.push('/game/neon-ronin');
+  dispatch(playGame({ gid: 'neon-ronin' }));
+  expect(place()).toBe('/game-iframe/neon-ronin');
 });
 
 it('sends a visitor who asks for a demo that there isn’t to sign in, and back to the game', async () => {

@@ -21,6 +21,9 @@ export function useGetLocation() {
   return { getLocationWithoutLang };
 }
 
+/** The play-game page, which has no header and no tab bar, writes its games into the query as "gId0" to "gId3". */
+export const useIsPlaying = () => useLocation().search.includes('gId');
+
 /** The query of the current place; the same object until its text changes. */
 export function useQuery() {
   const { search } = useLocation();

@@ -11,6 +11,7 @@ import {
 import { useDispatch, useSelector } from 'react-redux';
 import { getGameMetaTags, getStaticServer } from '@/_services/game/native/actions';
 import { later } from '@/app/later';
+import { useIsPlaying } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
@@ -36,11 +37,9 @@ const REVEAL_MARGIN = 16;
 /** The frame of every page: header, one scroll area with the screen, tab bar. */
 export function Layout({ children }: { children: ReactNode }) {
   const themed = useStylesTheme(getStylesTheme);
-  const { search } = useLocation();
   const version = useSelector(getLayoutVersionSelector);
 
-  // The play-game page writes its games into the query as "gId0" to "gId3".
-  const withBars = !search.includes('gId');
+  const withBars = !useIsPlaying();
   const tabBarRoom = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
   // The tab bar stays behind the keyboard.
   const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarRoom : 0);

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { useIsPlaying } from '@/core/routing/hooks';
 import { Guard } from '@/ui/feedback';
 import { DragArea, Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -12,6 +13,7 @@ import { getNotifications } from './selectors';
 export function NotificationList() {
   const dispatch = useDispatch();
   const [first] = useSelector(getNotifications);
+  const place = usePlace();
   // Another one of the same id comes in afresh as well.
   const [{ shown, turn }, setTurn] = useState({ shown: first, turn: 0 });
   if (first !== shown) setTurn({ shown: first, turn: turn + 1 });
@@ -19,7 +21,7 @@ export function NotificationList() {
 
   const { id, status, settings } = first;
   return (
-    <View style={stylesBase.layer} pointerEvents="box-none">
+    <View style={[stylesBase.layer, place]} pointerEvents="box-none">
       <Toast key={turn} id={id}>
         <Guard onFailure={() => dispatch(hideNotification(id))}>
           <NotificationFactory id={id} status={status} settings={settings} />
@@ -28,6 +30,15 @@ export function NotificationList() {
     </View>
   );
 }
+
+/** Beside a game there is a rail of icons, and in it the way out: across the top, or on the left of a turned phone. */
+function usePlace() {
+  const isPlaying = useIsPlaying();
+  const { width, height } = useWindowDimensions();
+  return isPlaying && (width > height ? { left: RAIL } : { top: RAIL });
+}
+
+const RAIL = 56;
 
 /** From here on a toast that is pushed aside goes, or when it is thrown faster than so many points a millisecond. */
 const FAR = 90;

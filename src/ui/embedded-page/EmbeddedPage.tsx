@@ -1,17 +1,42 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { type EmbeddedPageProps, EmbeddedPage as Page } from '@/platform/webView';
 import { LoadingFailed } from '@/ui/feedback';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
-/** An outside page inside the app. One that can't be loaded can be asked for again. */
-export function EmbeddedPage(props: Omit<EmbeddedPageProps, 'onFailure'>) {
-  const themed = useStylesTheme(getStylesTheme);
-  const [hasFailed, setFailed] = useState(false);
-  if (hasFailed) return <LoadingFailed retry={() => setFailed(false)} style={[stylesBase.failure, themed.ground]} />;
-  return <Page {...props} onFailure={() => setFailed(true)} />;
+interface Props extends Omit<EmbeddedPageProps, 'onFailure' | 'onLoadEnd'> {
+  /** Stays over the page until that has loaded. */
+  cover?: ReactNode;
 }
 
-const stylesBase = StyleSheet.create({ failure: { flex: 1 } });
+/** Some pages never finish loading, though they can be used. */
+const PATIENCE = 10_000;
+
+/** An outside page inside the app. One that can't be loaded can be asked for again. */
+export function EmbeddedPage({ cover, ...page }: Props) {
+  const themed = useStylesTheme(getStylesTheme);
+  const [hasFailed, setFailed] = useState(false);
+  const [isCovered, setCovered] = useState(Boolean(cover));
+
+  useEffect(() => {
+    if (!isCovered) return;
+    const timer = setTimeout(() => setCovered(false), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isCovered]);
+
+  const loadAnew = () => {
+    setFailed(false);
+    setCovered(Boolean(cover));
+  };
+  if (hasFailed) return <LoadingFailed retry={loadAnew} style={[stylesBase.failure, themed.ground]} />;
+  return (
+    <>
+      <Page {...page} onLoadEnd={() => setCovered(false)} onFailure={() => setFailed(true)} />
+      {isCovered && <View style={stylesBase.cover}>{cover}</View>}
+    </>
+  );
+}
+
+const stylesBase = StyleSheet.create({ failure: { flex: 1 }, cover: StyleSheet.absoluteFill });
 
 const getStylesTheme = ({ colors }: Theme) => ({ ground: { backgroundColor: colors['secondary-4'] } });

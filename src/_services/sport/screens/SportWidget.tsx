@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
 import { SportQuestCard, WARNING_TIME } from '@/_services/promotions/cards/SportQuestCard';
 import type { SportQuest } from '@/_services/promotions/types';
@@ -12,6 +12,8 @@ const PARKED = { x: -116, y: -16 };
 /** So far to the left, and the gauge leaves. */
 const FAR = -58;
 const TAB = 44;
+/** The gauge lies over odds: once it has been seen it leaves by itself. */
+const SEEN = 5000;
 
 const spring = { ...nativeDriver, stiffness: 120, damping: 15, mass: 1 };
 
@@ -91,6 +93,7 @@ function useGaugeMotion() {
       moveTo(x <= FAR ? PARKED : { x: REST.x + x, y: REST.y + y });
     };
     let droppedAt = 0;
+    let isTouched = false;
     const drop = (x: number) => {
       droppedAt = Date.now();
       moveTo(x <= FAR ? PARKED : REST);
@@ -99,6 +102,10 @@ function useGaugeMotion() {
     /** The way until it was no tap any more: the gesture counts from there. */
     let before = { dx: 0, dy: 0 };
     const { panHandlers } = PanResponder.create({
+      onStartShouldSetPanResponderCapture: () => {
+        isTouched = true;
+        return false;
+      },
       onMoveShouldSetPanResponder: (_, { dx, dy }) => {
         before = { dx, dy };
         return Math.hypot(dx, dy) > 5;
@@ -113,6 +120,7 @@ function useGaugeMotion() {
       gauge,
       tab,
       gesture: panHandlers,
+      isTouched: () => isTouched,
       /** A mouse that lets go of the gauge clicks it, too. */
       isTap: () => Date.now() - droppedAt > 100,
       pushOff: () => {
@@ -127,6 +135,12 @@ function useGaugeMotion() {
       },
     };
   });
+  const { pushOff, isTouched } = motion;
+  useEffect(() => {
+    const timer = setTimeout(() => isTouched() || pushOff(), SEEN);
+    return () => clearTimeout(timer);
+  }, [pushOff, isTouched]);
+
   return { ...motion, isParked };
 }
 

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { Animated, StyleSheet } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useOnChange } from '@/core/useOnChange';
 import { useTheme } from '@/ui/theme';
 import { EIframeGamePageSearchParams } from '../activeTab';
 import { useRailMessages } from './messages';
-import { TabIcon, type TabIconProps } from './TabIcon';
+import { numberBelow, TabIcon, type TabIconProps } from './TabIcon';
 import { useMovement } from './useMovement';
 
 interface Props extends TabIconProps {
@@ -42,15 +42,16 @@ export function AchievementTabIcon({ achieved, notAchieved, ...props }: Props) {
       color={isComplete ? 'success-500' : undefined}
     >
       {notAchieved > 0 && (
-        <Animated.Text style={[stylesBase.count, fonts.ui, { color }]}>
-          {`${achieved}/${achieved + notAchieved}`}
-        </Animated.Text>
+        <View style={numberBelow}>
+          <Animated.Text numberOfLines={1} style={[stylesBase.count, fonts.ui, { color }]}>
+            {`${achieved}/${achieved + notAchieved}`}
+          </Animated.Text>
+        </View>
       )}
     </TabIcon>
   );
 }
 
 const stylesBase = StyleSheet.create({
-  // Below the icon, which keeps its place in the row.
-  count: { position: 'absolute', top: 23, fontSize: 10, lineHeight: 13, fontWeight: '700' },
+  count: { textAlign: 'center', fontSize: 10, lineHeight: 13, fontWeight: '700' },
 });

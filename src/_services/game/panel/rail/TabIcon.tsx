@@ -39,4 +39,7 @@ export function TabIcon({ showTab, clickHandler, tab, icon, label, color, instea
   );
 }
 
+/** Of a number below the icon, which keeps its place in the row. Long ones reach out to both sides. */
+export const numberBelow = { position: 'absolute', top: 23, left: -16, right: -16 } as const;
+
 const stylesBase = StyleSheet.create({ icon: { alignItems: 'center', justifyContent: 'center', minWidth: 24 } });

@@ -76,7 +76,7 @@ function Row({ row: { rank, nick, score, is_you } }: { row: TournamentLeaderboar
 
 const stylesBase = StyleSheet.create({
   table: { width: '100%' },
-  rank: { width: 44 },
+  rank: { width: 56 },
   nick: { flex: 1 },
   score: { minWidth: 56 },
   toggle: { minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },

@@ -83,7 +83,7 @@ const placeholders = Array.from({ length: 10 }, (_, index) => index);
 const alignOf = (name: BoardColumn) => (name === 'score' || name === 'prize' ? 'center' : 'left');
 
 const colStyle = StyleSheet.create({
-  rank: { flex: 0.3 },
+  rank: { flex: 0.3, minWidth: 44 },
   nick: { flex: 0.55 },
   score: { flex: 0.55 },
   prize: { flex: 1 },

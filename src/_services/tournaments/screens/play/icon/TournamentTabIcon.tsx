@@ -3,7 +3,7 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { EIframeGamePageSearchParams, useMultiGamesIds } from '@/_services/game/panel';
 import { useRailMessages } from '@/_services/game/panel/rail/messages';
-import { TabIcon, type TabIconProps } from '@/_services/game/panel/rail/TabIcon';
+import { numberBelow, TabIcon, type TabIconProps } from '@/_services/game/panel/rail/TabIcon';
 import { getUserLeaderBoardByTournamentSlug, getUserTournamentByGameSlug } from '@/_services/game/selectors';
 import type { TournamentLeaderboardEntry } from '@/_services/tournaments/types';
 import { useOnChange } from '@/core/useOnChange';
@@ -54,8 +54,8 @@ export function TournamentTabIcon(props: TabIconProps) {
     <View ref={box} style={isRankUp && stylesBase.above} onLayout={measure}>
       <TabIcon {...props} tab={EIframeGamePageSearchParams.TOURNAMENT} icon="tournament" label={tournaments}>
         {row && Number(score) !== 0 && (
-          <Animated.View style={[stylesBase.rank, isScoreUp && animationStyle]}>
-            <Typography size="xs" align="center" kind={row.prize ? 'success-500' : 'primary-1-200'}>
+          <Animated.View style={[numberBelow, isScoreUp && animationStyle]}>
+            <Typography size="xs" align="center" numberOfLines={1} kind={row.prize ? 'success-500' : 'primary-1-200'}>
               {row.rank}
             </Typography>
           </Animated.View>
@@ -76,8 +76,4 @@ function usePlace() {
   return { box, place, measure };
 }
 
-const stylesBase = StyleSheet.create({
-  above: { zIndex: 1 },
-  // Below the icon, which keeps its place in the row.
-  rank: { position: 'absolute', top: 23 },
-});
+const stylesBase = StyleSheet.create({ above: { zIndex: 1 } });
