@@ -29,7 +29,12 @@ export function useTerritoryNotProhibitedTranslationMessages() {
 
 export function useDemoSettingsModalMessages() {
   const { t } = useTranslation();
-  return { selectColor: t('Select Color'), selectLayout: t('Select Layout'), randomize: t('Randomize') };
+  return {
+    close: t('Close'),
+    selectColor: t('Select Color'),
+    selectLayout: t('Select Layout'),
+    randomize: t('Randomize'),
+  };
 }
 
 export function useUserFrozenModalMessages() {

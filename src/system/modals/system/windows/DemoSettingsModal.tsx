@@ -1,5 +1,4 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -10,13 +9,12 @@ import { LayoutButton } from './LayoutButton';
 
 /** A panel that shows how a brand's colours and layout would be chosen. */
 export function DemoSettingsModal() {
-  const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const messages = useDemoSettingsModalMessages();
   const close = useSystemModalClose(ESystemModalNames.demoSettings);
   return (
     <View style={[stylesBase.panel, themed.panel]}>
-      <ButtonBox accessibilityLabel={t('Close')} style={stylesBase.close} onPress={close}>
+      <ButtonBox accessibilityLabel={messages.close} style={stylesBase.close} onPress={close}>
         <Icon name="close" size={14} color="secondary-14" />
       </ButtonBox>
       <Typography kind="secondary-14">{messages.selectColor}</Typography>
