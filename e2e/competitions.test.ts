@@ -65,3 +65,20 @@ it('moves the fund on the lobby’s card and on the tournament’s page', async 
   raise(9_100_000);
   await says('€9,100,000.00');
 });
+
+it('counts on after a look at an earlier round, and says when there is no such competition', async () => {
+  await phone.open('/tournaments/midnight-race');
+  await says('Ends in:');
+  await phone.page
+    .getByRole('link', { name: /^\d\d\.\d\d\.\d{4}$/ })
+    .first()
+    .tap();
+  await says('FINISHED');
+  await phone.page.goBack();
+  await says('Ends in:');
+
+  for (const path of ['/contests/spring', '/tournaments/midnight-race/2020-01-01', '/lotteries/spring']) {
+    await phone.open(path);
+    await says('Oops! This page doesn’t exist');
+  }
+});

@@ -33,9 +33,12 @@ const all: Picture[] = [
     scale: 0.7,
     page: () => bannerPage(banner),
   })),
-  ...banners
-    .filter(({ name }) => name.startsWith('banner-'))
-    .map((banner) => ({ name: `${banner.name}-square`, ...squareBoard, scale: 0.9, page: () => squarePage(banner) })),
+  ...banners.map((banner) => ({
+    name: `${banner.name}-square`,
+    ...squareBoard,
+    scale: 0.9,
+    page: () => squarePage(banner),
+  })),
 ];
 
 async function draw() {

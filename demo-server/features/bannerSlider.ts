@@ -10,7 +10,7 @@ interface Slide {
   title: Record<string, string>;
   caption: Record<string, string>;
   button: Record<string, string>;
-  /** Its film is `art/videos/banner-<id>`, which is shown in place of the picture. */
+  /** Its film is `art/videos/banner-<id>`, which is shown in place of the picture where there is room for its width. */
   hasVideo?: boolean;
   /** Opens in the browser; `url` is then a path of the outside pages. */
   isOutside?: boolean;
@@ -219,10 +219,10 @@ const slides: Slide[] = [
 export const bannerSlider: Feature = ({ get, initData }) => {
   initData(() => ({ services: { banners: {} } }));
 
-  get('/jsapi/v2/promo/get/slider', ({ outsideAddress, player }) => ({
+  get('/jsapi/v2/promo/get/slider', ({ outsideAddress, player, session }) => ({
     promo: slides
       .filter(({ isForVisitors }) => !isForVisitors || !player)
-      .map(({ id, lobby, background, title, caption, button, ...slide }) => ({
+      .map(({ id, lobby, background, title, caption, button, hasVideo, ...slide }) => ({
         _id: id,
         refers_to: lobby,
         background,
@@ -234,9 +234,9 @@ export const bannerSlider: Feature = ({ get, initData }) => {
         image_uploaded: byLanguage(() => `banner-${id}.webp`),
         is_extended: !!slide.isOutside,
         enabled: byLanguage((language) => !slide.languages || slide.languages.includes(language)),
-        video_mov: slide.hasVideo ? byLanguage(() => `/media/videos/banner-${id}.mp4`) : {},
-        video_webm: slide.hasVideo ? byLanguage(() => `/media/videos/banner-${id}.webm`) : {},
-        video_priority: byLanguage(() => !!slide.hasVideo),
+        video_mov: hasVideo ? byLanguage(() => `/media/videos/banner-${id}.mp4`) : {},
+        video_webm: hasVideo ? byLanguage(() => `/media/videos/banner-${id}.webm`) : {},
+        video_priority: byLanguage(() => !!hasVideo && session.layout !== 'b2b_2'),
         duration: 6000,
       })),
   }));

@@ -1,6 +1,8 @@
 import { contestDetails } from '@/_services/contests/reducer';
 import { lotteries } from '@/_services/lotteries/reducer';
+import { setPromotionsWidgetsList } from '@/_services/promotions/actions';
 import { promotions } from '@/_services/promotions/reducer';
+import { getPromotionsAllPromoSelector } from '@/_services/promotions/selectors';
 import { tournamentDetails } from '@/_services/tournaments/reducer';
 import { startSlices } from '@/testing/startSlices';
 import { getCasinoAllPromo } from './actions';
@@ -58,6 +60,16 @@ it('joins each row with the records that it names, in the language that is shown
   });
   expect(rows('de').row_0).toHaveLength(2);
   expect(getTournamentsIdsFromCasinoAllPromoSelector('en')(state())).toEqual(['t1', 't1']);
+});
+
+it('leaves the list of the promotions page alone', async () => {
+  const { dispatch, state, takeCalls } = start();
+  const widget = (_id: string) => ({ promo_type: 'widget', _id, enabled: { en: true } }) as never;
+  dispatch(setPromotionsWidgetsList([widget('page')]));
+  dispatch(getCasinoAllPromo());
+  await takeCalls()[0]?.answer({ row_0: [widget('lobby')], row_1: [] });
+  expect(getPromotionsAllPromoSelector('en')(state())).toMatchObject([{ _id: 'page' }]);
+  expect(getCasinoAllPromoSelector('en')(state()).row_0).toMatchObject([{ _id: 'lobby' }]);
 });
 
 it('keeps the rows when an answer lacks one', async () => {

@@ -5,7 +5,7 @@ import type { ContestLeaderboardPage } from './types';
 
 export class Contests extends ServerApi {
   async getContest(slug: string) {
-    const { contest_details } = await this.get<{ contest_details: ServerContest }>(
+    const { contest_details } = await this.get<{ contest_details?: ServerContest }>(
       address`/jsapi/contest-details/${slug}`,
     );
     return contest_details;

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { noteFailure } from '@/_services/promotions/failures';
+import { tellNowhere } from '@/_services/promotions/moveOn';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
@@ -45,6 +46,7 @@ export const contestsSaga = [getContestsSaga, wsContestsSaga];
 function* getContestSaga({ slug }: ReturnType<typeof getContestDetails>) {
   const { Contests } = yield* context('API');
   const answer = yield* call(() => Contests.getContest(slug));
+  if (!answer?.slug) return yield* tellNowhere({ area: 'contests', slug });
   yield* put(setContest(parseContest(answer, ...(yield* select(getParserValues)))));
 }
 

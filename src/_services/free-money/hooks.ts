@@ -1,10 +1,9 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { useList } from '@/_services/promotions/hooks';
+import { hasArrived, useList } from '@/_services/promotions/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getFreeMoneyWidgets } from './actions';
 import { getFreeMoneyRequestStatusSelector, getFreeMoneyWidgetsSelector } from './selectors';
 
@@ -18,7 +17,7 @@ export function useFreeMoneyGetData() {
   return {
     freeMoneyWidgets,
     freeMoneyWidgetsSize: freeMoneyWidgets.length,
-    isFreeMoneyLoaded: status === ERequestStatus.FULFILLED,
+    isFreeMoneyLoaded: hasArrived(status, freeMoneyWidgets.length),
     request,
   };
 }

@@ -7,7 +7,7 @@ export class LotteriesApi extends ServerApi {
   /** Asked for the round "undefined", the server chooses one. */
   async getLottery(slug: string, date = 'undefined') {
     const path = address`/jsapi/lotteries-details/${slug}/${date}`;
-    const { lottery_round_details } = await this.get<{ lottery_round_details: ServerLottery }>(path);
+    const { lottery_round_details } = await this.get<{ lottery_round_details?: ServerLottery }>(path);
     return lottery_round_details;
   }
 

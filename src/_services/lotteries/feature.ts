@@ -1,10 +1,12 @@
 import type { Feature } from '@/core/feature';
 import { RegisterModal } from '@/system/modals/registry';
+import { windowAbout } from '@/system/modals/windowAbout';
 import { LotteriesApi } from './api';
 import { lotteriesEventActionMap } from './events';
-import { ELotteryModalNames } from './modals';
+import { ELotteryModalNames, type TicketWindow } from './modals';
 import { lotteriesSaga } from './sagas';
 import { TicketModal } from './screens/TicketModal';
+import { getLotteryTicketBySlugSelect } from './selectors';
 
 export const lotteries = {
   api: { Lotteries: LotteriesApi },
@@ -12,4 +14,8 @@ export const lotteries = {
   events: lotteriesEventActionMap,
 } satisfies Feature;
 
-RegisterModal(ELotteryModalNames, { ticketListModal: TicketModal });
+const aboutTickets = windowAbout(
+  (state, { round, list }: TicketWindow) => getLotteryTicketBySlugSelect(round)(state)?.[list],
+);
+
+RegisterModal(ELotteryModalNames, { ticketListModal: aboutTickets(TicketModal) });

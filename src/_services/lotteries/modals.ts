@@ -1,7 +1,14 @@
 import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
+import type { LotteryTickets } from './types';
+
+/** One of the player's lists of a round. */
+export interface TicketWindow {
+  round: string;
+  list: keyof LotteryTickets;
+}
 
 export const ELotteryModalNames = {
-  ticketListModal: modalName<{ tickets: string[] }>('ticketListModal'),
+  ticketListModal: modalName<TicketWindow>('ticketListModal'),
 };
 
 export const useLotteryModal = creatorShowModalHook();

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { noteFailure } from '@/_services/promotions/failures';
-import { moveToRound } from '@/_services/promotions/moveToRound';
+import { moveOn, tellNowhere } from '@/_services/promotions/moveOn';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -41,11 +41,13 @@ export const lotteriesSaga = [getLotteriesSaga, wsLotteriesSaga];
 
 function* getLotterySaga({ slug, date }: ReturnType<typeof getLotteryDetails>) {
   const { Lotteries } = yield* context('API');
+  const place = { area: 'lotteries', slug, date } as const;
   const answer = yield* call(() => Lotteries.getLottery(slug, date));
+  if (!answer?.slug) return yield* tellNowhere(place);
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   const lottery = parseLottery(answer, mediaUrl, layoutVersion);
   yield* put(setLottery(lottery));
-  if (!date) yield* moveToRound('lotteries', slug, lottery.slug);
+  if (!date) yield* moveOn(place, `/lotteries/${lottery.slug}`);
 }
 
 function* loadLotteries() {

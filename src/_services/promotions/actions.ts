@@ -3,6 +3,7 @@ import type { PromotionsWidget, SportQuest, SportQuestProgressEvent } from './ty
 
 export enum EPromotionsActionTypes {
   SET_PROMOTIONS_WIDGETS = '@all_promo/SET_PROMOTIONS_WIDGETS',
+  SET_PROMOTIONS_WIDGETS_LIST = '@all_promo/SET_PROMOTIONS_WIDGETS_LIST',
   GET_PROMOTIONS_WIDGETS_LIST = '@all_promo/GET_PROMOTIONS_WIDGETS_LIST',
   GET_PROMOTIONS_SPORT_QUEST = '@promotions/GET_PROMOTIONS_SPORT_QUEST',
   SET_PROMOTIONS_SPORT_QUEST = '@promotions/SET_PROMOTIONS_SPORT_QUEST',
@@ -13,6 +14,12 @@ export enum EPromotionsActionTypes {
 
 export const getPromotionsWidgetsList = defineAction(EPromotionsActionTypes.GET_PROMOTIONS_WIDGETS_LIST);
 
+export const setPromotionsWidgetsList = defineAction(
+  EPromotionsActionTypes.SET_PROMOTIONS_WIDGETS_LIST,
+  (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),
+);
+
+/** Keeps widgets that were found outside the feature's own list. */
 export const setPromotionsWidgets = defineAction(
   EPromotionsActionTypes.SET_PROMOTIONS_WIDGETS,
   (promotionsWidgets: PromotionsWidget[]) => ({ promotionsWidgets }),

@@ -18,6 +18,7 @@ import {
   getSportQuestRequestStatusSelector,
   getSportQuestsSelector,
 } from './selectors';
+import { useNextRound } from './useNextRound';
 
 /** The widgets and the sport quests; who uses it first asks for them. */
 export function usePromotionsWidgetsGetData() {
@@ -40,7 +41,9 @@ export function usePromotionsWidgetsGetData() {
     promotionsSportWidgetSize: promotionsSportWidget.length + promotionsSportQuest.length,
     promotionsSportQuest,
     promotionsSportQuestSize: promotionsSportQuest.length,
-    isPromotionsLoaded: widgets === ERequestStatus.FULFILLED && quests === ERequestStatus.FULFILLED,
+    isPromotionsLoaded:
+      hasArrived(widgets, promotionsWidget.length + promotionsSportWidget.length) &&
+      hasArrived(quests, promotionsSportQuest.length),
     request: {
       status: failed.length ? ERequestStatus.REJECTED : ERequestStatus.PENDING,
       retry: () => {
@@ -49,6 +52,9 @@ export function usePromotionsWidgetsGetData() {
     },
   };
 }
+
+/** A list that is asked for anew stays meanwhile. */
+export const hasArrived = (status: ERequestStatus, size: number) => status === ERequestStatus.FULFILLED || size > 0;
 
 /** Asks for a list while its service is on, as `useAsk` does. */
 export function useList(request: Action, status: ERequestStatus, isOn: boolean) {
@@ -79,7 +85,7 @@ export function useCompetitions<Competition extends { currentState: string }>({
     upcoming: pick('upcoming'),
     finished: pick('finished'),
     size: list.length,
-    isLoaded: status === ERequestStatus.FULFILLED,
+    isLoaded: hasArrived(status, list.length),
     request,
   };
 }
@@ -98,7 +104,8 @@ export const isOutdated = ({ currentState, nextStateCounter }: Timed) =>
  * Loads what lists may leave out of a competition. Its page asks once, and once more if the record is replaced by one
  * without it; an answer that lacks it too is taken as it is.
  *
- * The page also asks when it opens after a round's end, and for another player or currency.
+ * The page also asks when a round has begun or ended, before it opens or while it is open, and for another player or
+ * currency.
  */
 export function useDetails(request: Action, isWhole: boolean, competition: Timed = {}) {
   const { status, retry } = useRequest(request);
@@ -114,6 +121,7 @@ export function useDetails(request: Action, isWhole: boolean, competition: Timed
     if (isWhole && isOutdated(competition)) retry();
   };
   useOnChange(refresh, key);
+  useNextRound(competition, retry);
 
   return { status, retry };
 }

@@ -7,9 +7,10 @@ import {
   setPromotionsRequestFailed,
   setPromotionsSportQuest,
   setPromotionsWidgets,
+  setPromotionsWidgetsList,
   wsSportQuestsUpdateProgressBar,
 } from './actions';
-import type { PromotionsState } from './types';
+import type { PromotionsState, PromotionsWidget } from './types';
 
 const initialState: PromotionsState = {
   promotionsWidgets: {},
@@ -42,15 +43,20 @@ export const promotions = createReducer(initialState, (builder) =>
       const quest = state.promotionsSportQuests[data.id];
       if (quest) quest.progress.current = data.progress.current;
     })
-    .addCase(setPromotionsWidgets, (state, { promotionsWidgets }) => {
-      for (const widget of promotionsWidgets) state.promotionsWidgets[widget._id] = widget;
+    .addCase(setPromotionsWidgetsList, (state, { promotionsWidgets }) => {
       state.promotionsWidgetsIds = {
         items: promotionsWidgets.map(({ _id }) => _id),
         requestStatus: ERequestStatus.FULFILLED,
       };
+      store(state, promotionsWidgets);
     })
+    .addCase(setPromotionsWidgets, (state, { promotionsWidgets }) => store(state, promotionsWidgets))
     .addMatcher(beginsSession, ({ promotionsWidgetsIds: list }) => {
       // The widgets stay, but an answer that was still due is dropped with the session.
       if (list.requestStatus === ERequestStatus.PENDING) list.requestStatus = ERequestStatus.INIT;
     }),
 );
+
+function store(state: PromotionsState, widgets: PromotionsWidget[]) {
+  for (const widget of widgets) state.promotionsWidgets[widget._id] = widget;
+}

@@ -6,7 +6,7 @@ import {
   getPromotionsSportQuest,
   getPromotionsWidgetsList,
   setPromotionsSportQuest,
-  setPromotionsWidgets,
+  setPromotionsWidgetsList,
   wsUserSportQuestPresentActivated,
 } from './actions';
 import { noteFailure } from './failures';
@@ -29,7 +29,7 @@ function* loadWidgets() {
   const { Promotions } = yield* context('API');
   const widgets = yield* call(() => Promotions.getPromotionsAllPromo());
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
-  yield* put(setPromotionsWidgets(parsePromotionsWidgets(widgets, mediaUrl, layoutVersion)));
+  yield* put(setPromotionsWidgetsList(parsePromotionsWidgets(widgets, mediaUrl, layoutVersion)));
 }
 
 function* loadSportQuests() {

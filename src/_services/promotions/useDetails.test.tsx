@@ -31,6 +31,19 @@ it.each([
   expect(takeCalls()).toHaveLength(times);
 });
 
+it('asks while the page is open, too, until the answer knows of the next round', () => {
+  jest.useFakeTimers();
+  const { takeCalls, rerender, competition } = open(true, 'upcoming', 5_000);
+  const callsAfter = (seconds: number) => {
+    act(() => jest.advanceTimersByTime(seconds * 1000));
+    return takeCalls().length;
+  };
+  expect([callsAfter(5), callsAfter(2), callsAfter(10)]).toEqual([0, 1, 1]);
+  rerender({ currentState: 'active', nextStateCounter: competition.nextStateCounter + 3_600_000 });
+  expect(callsAfter(60)).toBe(0);
+  jest.useRealTimers();
+});
+
 it('asks anew for another player, whose arrival has dropped the answer that was due', () => {
   const { store, takeCalls } = open(false);
   takeCalls();

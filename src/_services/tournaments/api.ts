@@ -12,7 +12,7 @@ export class Tournaments extends ServerApi {
   /** Asked for the round "undefined", the server chooses one. */
   async getTournament(slug: string, date = 'undefined') {
     const path = address`/jsapi/tournament-details/${slug}/${date}`;
-    const { tournament_details } = await this.get<{ tournament_details: ServerTournament }>(path);
+    const { tournament_details } = await this.get<{ tournament_details?: ServerTournament }>(path);
     return tournament_details;
   }
 

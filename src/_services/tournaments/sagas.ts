@@ -3,7 +3,7 @@ import { getTournamentsByGamesSlugs } from '@/_services/game/actions';
 import { GAME_KEYS } from '@/_services/game/panel/useMultiGamesIds';
 import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/gifts/actions';
 import { noteFailure } from '@/_services/promotions/failures';
-import { moveToRound } from '@/_services/promotions/moveToRound';
+import { moveOn, tellNowhere } from '@/_services/promotions/moveOn';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getDefaultCurrencySelector } from '@/core/init-data/selectors';
@@ -55,10 +55,12 @@ export const tournamentsSaga = [getTournamentsSaga, wsTournamentsSaga];
 
 function* getTournamentDetails({ slug, date }: ReturnType<typeof getTournamentBySlug>) {
   const { Tournaments } = yield* context('API');
+  const place = { area: 'tournaments', slug, date } as const;
   const answer = yield* call(() => Tournaments.getTournament(slug, date));
+  if (!answer?.slug) return yield* tellNowhere(place);
   const tournament = parseTournament(answer, ...(yield* select(getParserValues)));
   yield* put(setTournaments([tournament]));
-  if (!date) yield* moveToRound('tournaments', slug, tournament.slug);
+  if (!date) yield* moveOn(place, `/tournaments/${tournament.slug}`);
 }
 
 function* loadLeaderboard({ slug, page, leaderboard_type }: ReturnType<typeof getLeadBoardByTournamentSlug>) {

@@ -49,8 +49,8 @@ export function MainBanner({
             <ImageLazyLoader
               src={{ uri: imageSrc }}
               fullSize
-              // Pictures are made for the low area above a title, and would lose their sides in all of the banner.
-              fit={isAlone ? 'contain' : 'cover'}
+              // Some are square, or made for the low area above a title: they show whole wherever they stand.
+              fit="contain"
               style={stylesBase.picture}
               imgStyle={imgStyle}
             />

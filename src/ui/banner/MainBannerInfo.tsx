@@ -20,6 +20,8 @@ export interface MainBannerInfoProps {
   counterHoursLabel?: string;
   counterMinutesLabel?: string;
   counterSecondsLabel?: string;
+  /** False where something else follows: then the countdown stays at zero. */
+  countdownWithComplete?: boolean;
   completedTitle?: string;
   completedSubtitle?: ReactElement;
 }
@@ -38,6 +40,7 @@ export function MainBannerInfo({
   counterHoursLabel = 'h',
   counterMinutesLabel = 'm',
   counterSecondsLabel = 's',
+  countdownWithComplete = true,
   completedTitle = 'Finished',
   completedSubtitle,
 }: MainBannerInfoProps) {
@@ -58,6 +61,8 @@ export function MainBannerInfo({
       <View style={[stylesBase.divider, themed.divider]} />
       <View style={stylesBase.countdown}>
         <Countdown
+          // A countdown that has been complete once stays so.
+          key={countdownTotalTime}
           totalTime={countdownTotalTime}
           title={countdownTitle}
           isExpired={countdownIsExpired}
@@ -67,7 +72,7 @@ export function MainBannerInfo({
           hoursLabel={counterHoursLabel}
           minutesLabel={counterMinutesLabel}
           secondsLabel={counterSecondsLabel}
-          withComplete
+          withComplete={countdownWithComplete}
           completedText={
             <View style={stylesBase.completed}>
               <Typography size="lg" strong align="center" transforms="uppercase" kind="brand-color-2-500">
@@ -89,7 +94,7 @@ const SmallLine = ({ text }: { text: string }) => (
 );
 
 const stylesBase = StyleSheet.create({
-  row: { height: 80, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  row: { minHeight: 80, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   description: { flexShrink: 1, maxWidth: 182, alignItems: 'center', paddingHorizontal: 8 },
   smallLine: { opacity: 0.8 },
   divider: { width: 1, height: '80%', opacity: 0.5 },

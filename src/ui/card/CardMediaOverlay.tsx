@@ -21,5 +21,5 @@ export function CardMediaOverlay({ left, right, style, ...rest }: CardMediaOverl
 
 const stylesBase = StyleSheet.create({
   overlay: { flexDirection: 'row', padding: 8, zIndex: 1 },
-  right: { marginLeft: 'auto', alignItems: 'flex-end', gap: 8 },
+  right: { flexShrink: 1, marginLeft: 'auto', alignItems: 'flex-end', gap: 8 },
 });

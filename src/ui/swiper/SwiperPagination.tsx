@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { SwiperContext } from './SwiperContext';
 
@@ -10,20 +10,24 @@ export interface SwiperPaginationProps extends ViewProps {
 /** By their distance from the active dot; those further away are the smallest. */
 const sizes = [8, 8, 5];
 
-/** One dot for each slide. */
+/** One dot for each slide; of very many those around the active one. */
 export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...rest }: SwiperPaginationProps) {
   const { slidesCount, activeSlide, swipeTo } = useContext(SwiperContext);
   const themed = useStylesTheme(getStylesTheme);
+  const { width } = useWindowDimensions();
   if (slidesCount < 2) return null;
+
+  const count = Math.min(slidesCount, Math.floor(width / WIDTH) - 2);
+  const first = Math.min(Math.max(activeSlide - Math.floor(count / 2), 0), slidesCount - count);
 
   return (
     <View {...rest} style={[stylesBase.row, style]}>
-      {Array.from({ length: slidesCount }, (_, index) => {
+      {Array.from({ length: count }, (_, place) => {
+        const index = first + place;
         const isActive = index === activeSlide;
         const size = dotsKind === 'activeDotIsBigger' ? (sizes[Math.abs(index - activeSlide)] ?? 2) : 8;
         return (
           <Pressable
-            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is its place
             key={index}
             accessibilityRole="button"
             accessibilityLabel={`${index + 1} / ${slidesCount}`}
@@ -42,11 +46,13 @@ export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...res
   );
 }
 
+const WIDTH = 16;
+
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'center', marginTop: 4, zIndex: 1 },
   // Taller than its place. Narrow targets mustn't widen over their neighbours.
   target: {
-    width: 16,
+    width: WIDTH,
     height: 44,
     marginVertical: -10,
     alignItems: 'center',

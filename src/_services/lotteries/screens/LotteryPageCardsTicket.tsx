@@ -7,7 +7,7 @@ import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { getLotteryTicketsList } from '../actions';
-import { ELotteryModalNames, useLotteryModal, useLotteryModalClose } from '../modals';
+import { ELotteryModalNames, type TicketWindow, useLotteryModal } from '../modals';
 import { getLotteryTicketBySlugSelect } from '../selectors';
 import type { Lottery } from '../types';
 
@@ -27,40 +27,39 @@ function Tickets({ lottery: { slug, userTickets = 0, userTicketsWin } }: { lotte
   if (!tickets.length && !winningTickets.length) return null;
   return (
     <View style={stylesBase.cards}>
-      <CardTicket title={`${t('Your tickets')}:`} tickets={tickets} />
-      <CardTicket title={`${t('Winning tickets')}:`} tickets={winningTickets} kind="primary" />
+      <CardTicket title={`${t('Your tickets')}:`} count={tickets.length} window={{ round: slug, list: 'tickets' }} />
+      <CardTicket
+        title={`${t('Winning tickets')}:`}
+        count={winningTickets.length}
+        window={{ round: slug, list: 'winningTickets' }}
+        kind="primary"
+      />
     </View>
   );
 }
 
 interface CardTicketProps {
   title: string;
-  tickets: string[];
+  count: number;
+  window: TicketWindow;
   /** Stands out from the others. */
   kind?: 'primary';
 }
 
 /** The number of tickets leads to the list of them. */
-function CardTicket({ title, tickets, kind }: CardTicketProps) {
+function CardTicket({ title, count, window, kind }: CardTicketProps) {
   const themed = useStylesTheme(getStylesTheme);
   const show = useLotteryModal(ELotteryModalNames.ticketListModal);
-  const hide = useLotteryModalClose(ELotteryModalNames.ticketListModal);
-  if (!tickets.length) return null;
-
-  // An open window would keep the list that it has.
-  const open = () => {
-    hide();
-    show({ tickets });
-  };
+  if (!count) return null;
   return (
     <View style={[stylesBase.card, themed.card, kind && themed[kind]]}>
       <Typography size="lg" strong style={stylesBase.title}>
         {title}
       </Typography>
       <Icon name="lottery" size={24} />
-      <ButtonBox accessibilityLabel={`${title} ${tickets.length}`} onPress={open}>
+      <ButtonBox accessibilityLabel={`${title} ${count}`} onPress={() => show(window)}>
         <Typography size="lg" kind="brand-color-3-500" underline>
-          {tickets.length}
+          {count}
         </Typography>
       </ButtonBox>
     </View>

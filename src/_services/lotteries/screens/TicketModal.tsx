@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import type { ModalProps } from '@/system/modals/types';
+import type { RecordModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Input } from '@/ui/form';
 import { Icon } from '@/ui/icon';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Pager, usePager } from '@/ui/pager';
 import { Typography } from '@/ui/typography';
-import { useLotteryModalClose } from '../modals';
+import { type TicketWindow, useLotteryModalClose } from '../modals';
 
 const PER_PAGE = 20;
 
 /** The numbers of the player's tickets, to be searched and leafed through. */
-export function TicketModal({ id, settings: { tickets } }: ModalProps<{ tickets: string[] }>) {
+export function TicketModal({ id, record: tickets }: RecordModalProps<TicketWindow, string[]>) {
   const { t } = useTranslation();
   const close = useLotteryModalClose(id);
   const [search, setSearch] = useState('');

@@ -6,9 +6,9 @@ import type { ByLang, ThumbImage } from '@/core/media/types';
 import { parseBackgroundColor } from '@/ui/banner';
 import { Card, CardBadge, CardBody, CardHeader, CardMedia } from '@/ui/card';
 import { Icon, type IconName } from '@/ui/icon';
-import { ImageLazyLoader } from '@/ui/image';
 import { Typography } from '@/ui/typography';
 import { PromoCardLabel } from './PromoCardLabel';
+import { PromoPicture } from './PromoPicture';
 
 interface PromoCardProps {
   promo: { name: ByLang<string>; background: string; currentState: string; participants: number };
@@ -46,7 +46,7 @@ export function PromoCard({ promo, icon, picture, open, children, footer, style 
         <Pressable accessibilityRole="link" accessibilityLabel={name} style={stylesBase.media} onPress={open}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
-            image={<ImageLazyLoader src={{ uri: pickPicture(picture) }} fullSize />}
+            image={<PromoPicture uri={pickPicture(picture)} />}
           >
             {children}
           </CardMedia>

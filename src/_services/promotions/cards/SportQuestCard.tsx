@@ -20,7 +20,6 @@ import {
 } from '@/ui/card';
 import { Countdown } from '@/ui/countdown';
 import { Icon } from '@/ui/icon';
-import { ImageLazyLoader } from '@/ui/image';
 import { ProgressBar } from '@/ui/progress';
 import { Typography } from '@/ui/typography';
 import { EPromotionsModalNames, usePromotionsModal } from '../modals';
@@ -28,6 +27,7 @@ import type { SportQuest } from '../types';
 import { PromoCardInfo } from './PromoCardInfo';
 import { PromoCardMinBet } from './PromoCardMinBet';
 import { PromoCardNote } from './PromoCardNote';
+import { PromoPicture } from './PromoPicture';
 
 interface SportQuestCardProps {
   promo: SportQuest;
@@ -77,7 +77,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
         <Pressable accessibilityRole="link" accessibilityLabel={title} style={stylesBase.media} onPress={open}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
-            image={<ImageLazyLoader src={{ uri: (imageSrc[lang] ?? imageSrc[defaultLang])?.original }} fullSize />}
+            image={<PromoPicture uri={(imageSrc[lang] ?? imageSrc[defaultLang])?.original} />}
           >
             <CardMediaOverlay
               left={<PromoCardMinBet value={promo.min_bet} />}

@@ -11,8 +11,8 @@ import { openOrTell } from '@/platform/openOrTell';
 import { parseBackgroundColor } from '@/ui/banner';
 import { Card, CardBody, CardContent, CardMedia, CardMediaInfo, CardMediaOverlay } from '@/ui/card';
 import { Chip } from '@/ui/chip';
-import { ImageLazyLoader } from '@/ui/image';
 import { Typography } from '@/ui/typography';
+import { PromoPicture } from './PromoPicture';
 
 interface WidgetCardProps {
   promo: PromotionsWidget;
@@ -45,7 +45,7 @@ export function WidgetCard({ promo, style }: WidgetCardProps) {
         <CardBody>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
-            image={<ImageLazyLoader src={{ uri: picture?.original }} fullSize />}
+            image={<PromoPicture uri={picture?.original} />}
           >
             <CardMediaOverlay right={promo.label && <Chip kind="fancy" text={promo.label} />} />
             {!!promo.counter && <Total counter={promo.counter} />}

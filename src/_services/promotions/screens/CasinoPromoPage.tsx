@@ -11,7 +11,7 @@ import { type PromoSection, usePromoSections } from './usePromoSections';
 export function CasinoPromoPage() {
   const { section = '' } = useRouteParams();
   const sections = usePromoSections();
-  useEndedRounds();
+  useEndedRounds(section);
   const current = sections.find(({ name }) => name === section);
   usePageTitle(current?.title);
   return (

@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded, type LoadedProps } from '@/ui/feedback';
 import { Swiper, SwiperSlide } from '@/ui/swiper';
 import { Typography } from '@/ui/typography';
@@ -31,7 +30,7 @@ export function CompetitionList<Competition extends { slug: string }>({
 }: CompetitionListProps<Competition>) {
   const width = useWindowDimensions().width - 2 * CONTAINER_PADDING_HORIZONTAL;
   return (
-    <Loaded {...request} isEmpty={request.status !== ERequestStatus.FULFILLED || size === 0} empty={empty}>
+    <Loaded {...request} isEmpty={size === 0} empty={empty}>
       <View style={stylesBase.list}>
         {active.map((promo) => (
           <View key={promo.slug}>{draw(promo, stylesBase.wide)}</View>

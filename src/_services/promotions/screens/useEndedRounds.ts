@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { getContestsList } from '@/_services/contests/actions';
 import { getContestsOrderedListSelector } from '@/_services/contests/selectors';
@@ -9,6 +8,7 @@ import { getLotteriesOrderedListSelector } from '@/_services/lotteries/selectors
 import { getTournamentsList } from '@/_services/tournaments/actions';
 import { getTournamentsOrderedListSelector } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
+import { useOnChange } from '@/core/useOnChange';
 import { isOutdated } from '../hooks';
 
 const lists = [
@@ -18,13 +18,14 @@ const lists = [
   [getFreeMoneyWidgetsSelector(''), getFreeMoneyWidgets],
 ] as const;
 
-/** Asks at every visit for the lists in which a round has begun or ended since they came. */
-export function useEndedRounds() {
+/** Asks at every visit, also to another section of a page, for the lists in which a round has begun or ended since they came. */
+export function useEndedRounds(section?: string) {
   const store = useStore<RootState>();
-  useEffect(() => {
+  const refresh = () => {
     for (const [select, load] of lists) {
       const hasEnded = select(store.getState()).some((promo) => 'currentState' in promo && isOutdated(promo));
       if (hasEnded) store.dispatch(load());
     }
-  }, [store]);
+  };
+  useOnChange(refresh, section);
 }

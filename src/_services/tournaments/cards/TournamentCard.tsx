@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { PromoCard } from '@/_services/promotions/cards/PromoCard';
 import { PromoCardCountdown } from '@/_services/promotions/cards/PromoCardCountdown';
 import { PromoCardFigure } from '@/_services/promotions/cards/PromoCardFigure';
@@ -7,7 +7,6 @@ import { ETournamentsModalNames, useTournamentsModal } from '@/_services/tournam
 import type { Tournament } from '@/_services/tournaments/types';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { breakAtSign } from '@/core/locale/AmountManager';
 import { go } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
@@ -39,7 +38,11 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
     >
       <CardMediaOverlay
         left={<PromoCardMinBet value={promo.minBet} />}
-        right={formulas.map((formula) => formula && <Chip key={formula} kind="primary" text={t(formula)} />)}
+        right={
+          <View style={[stylesBase.formulas, formulas.length > 2 && stylesBase.many]}>
+            {formulas.map((formula) => formula && <Chip key={formula} kind="primary" text={t(formula)} />)}
+          </View>
+        }
       />
       <CardMediaPrize
         title={prizeFundType === 'fixed' ? t('Prize fund') : t('Progressive prize fund')}
@@ -54,7 +57,7 @@ function PlayersPlace({ promo: { slug, leaderboard_types, userStatus } }: { prom
   const { t } = useTranslation();
   const { getAmount } = useAmount();
   const showTable = useTournamentsModal(ETournamentsModalNames.tournamentTable);
-  const place = `${userStatus?.rank ?? '-'}\u00a0(${breakAtSign(getAmount({ value: userStatus?.prize }))})`;
+  const place = `${userStatus?.rank ?? '-'} (${getAmount({ value: userStatus?.prize })})`;
   return (
     <CardFooter center>
       <PromoCardFigure title={t('Your score')}>{userStatus?.score}</PromoCardFigure>
@@ -73,15 +76,15 @@ function PlayersPlace({ promo: { slug, leaderboard_types, userStatus } }: { prom
 function TopPrizes({ prizes }: { prizes: unknown[] }) {
   const { getAmount } = useAmount();
   return (
-    <CardFooter center>
+    <CardFooter style={stylesBase.prizes}>
       {prizes.map((prize, index) => {
         const icon = `place-${index + 1}`;
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: a prize is its place
-          <List key={index} align="center">
+          <List key={index} align="center" style={stylesBase.topPrize}>
             {isIconName(icon) && <Icon name={icon} size={24} />}
             <Typography size="xs" align="center">
-              {breakAtSign(getAmount({ value: prize as number }))}
+              {getAmount({ value: prize as number })}
             </Typography>
           </List>
         );
@@ -91,3 +94,12 @@ function TopPrizes({ prizes }: { prizes: unknown[] }) {
 }
 
 const stylesFund = { size: '2xl', kind: 'primary-1-600', promo: 'banner' } as const;
+
+const stylesBase = StyleSheet.create({
+  formulas: { alignItems: 'flex-end', gap: 8 },
+  // One below the other they would reach the prize fund.
+  many: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 },
+  // Those that don't fit into the line follow below: half a number would be a wrong one.
+  prizes: { flexWrap: 'wrap', justifyContent: 'space-around', gap: 8, paddingVertical: 4 },
+  topPrize: { flexShrink: 0 },
+});

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { Contest } from '@/_services/contests/types';
+import { useNextRound } from '@/_services/promotions/useNextRound';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickByLang } from '@/core/locale/usePickByLang';
@@ -8,7 +9,6 @@ import { Countdown } from '@/ui/countdown';
 import { Typography } from '@/ui/typography';
 import { getContestsByGameSlugs } from '../../actions';
 import { useMultiGamesIds } from '../useMultiGamesIds';
-import { useNextRound } from '../useNextRound';
 
 /** What the contest pays, and how long until its next change. */
 export function ContestPrizeAndTimer({ contest }: { contest: Contest }) {

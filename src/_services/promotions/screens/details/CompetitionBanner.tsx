@@ -1,6 +1,9 @@
+import { EAllPromoType } from '@/_services/all-promo/enums';
+import type { Contest } from '@/_services/contests/types';
+import type { Lottery } from '@/_services/lotteries/types';
+import type { Tournament } from '@/_services/tournaments/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickPicture } from '@/core/locale/usePickPicture';
-import type { ByLang, ThumbImage } from '@/core/media/types';
 import { usePageTitle } from '@/platform/pageTitle';
 import { MainBanner, MainBannerInfo, type MainBannerInfoProps, parseBackgroundColor } from '@/ui/banner';
 import { BannerPrize } from './BannerPrize';
@@ -10,7 +13,10 @@ interface CompetitionBannerProps
     MainBannerInfoProps,
     'descriptionName' | 'descriptionSubtitle' | 'countdownTitle' | 'completedSubtitle'
   > {
-  competition: { background: string; image2x: ByLang<ThumbImage>; nextStateCounter: number };
+  competition: Pick<
+    Tournament | Contest | Lottery,
+    'background' | 'image2x' | 'nextStateCounter' | 'currentState' | 'promo_type'
+  >;
   title?: string;
   prize: unknown;
 }
@@ -20,6 +26,9 @@ export function CompetitionBanner({ competition, title, prize, ...info }: Compet
   const { t } = useTranslation();
   const pickPicture = usePickPicture();
   usePageTitle(title);
+  const { currentState, promo_type } = competition;
+  // Of a contest the next round may follow.
+  const isLast = currentState === 'finished' || (currentState === 'active' && promo_type !== EAllPromoType.CONTEST);
   return (
     <MainBanner
       background={parseBackgroundColor(competition.background)}
@@ -31,6 +40,7 @@ export function CompetitionBanner({ competition, title, prize, ...info }: Compet
         descriptionTitle={<BannerPrize prize={prize} />}
         countdownTotalTime={competition.nextStateCounter}
         countdownIsExpired={10_000}
+        countdownWithComplete={isLast}
         counterDaysLabel={t('d')}
         counterHoursLabel={t('h')}
         counterMinutesLabel={t('m')}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getTournamentsByGamesSlugs } from '@/_services/game/actions';
-import { useNextRound } from '@/_services/game/panel/useNextRound';
+import { useNextRound } from '@/_services/promotions/useNextRound';
 import { PrizeFund } from '@/_services/tournaments/cards/PrizeFund';
 import type { Tournament } from '@/_services/tournaments/types';
 import { Amount } from '@/_services/user/amount';

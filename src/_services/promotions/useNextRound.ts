@@ -5,9 +5,9 @@ const GRACE = 1000;
 const PAUSE = 10_000;
 
 interface Competition {
-  currentState: string;
+  currentState?: string;
   /** The moment of the next change. */
-  nextStateCounter: number;
+  nextStateCounter?: number;
 }
 
 /** Asks what runs just after a competition has changed, and again until the answer knows of it. */
