@@ -100,7 +100,6 @@ export const atOtherCurrency: Lasting = {
     'notifications',
     'setUserActiveCurrencyRequestStatus',
     'setUserCurrenciesRequestStatus',
-    'terms',
     'user',
   ],
   userAuthentication: true,
