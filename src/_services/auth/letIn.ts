@@ -1,4 +1,4 @@
-import { call, cancelled, put, select, spawn } from 'typed-redux-saga';
+import { call, cancelled, delay, put, select, spawn } from 'typed-redux-saga';
 import { checkGeoPosition, checkGeoPositionResultAction } from '@/_services/geo-position/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { EInitDataRegulation } from '@/core/init-data/enums';
@@ -12,9 +12,6 @@ import { identifyVisitor } from './authentication/visitorId';
 import { requireUser } from './parsers';
 import type { SignInAnswer } from './types';
 
-/** Whom the server may be letting in at the moment. */
-let attempt: object | undefined;
-
 /**
  * Every way in leads through here. `request` asks the server, and gives its answer, or nothing if there is more to do
  * first. Says whether the player is in.
@@ -27,13 +24,10 @@ export function* letIn(
   choosePath: (answer: SignInAnswer) => string | undefined,
 ) {
   const session = playerSession();
-  const own = {};
   // Players confirm their address in the session that they have.
   const isVisitor = !(yield* select(getUserIsLogged));
-  if (isVisitor) {
-    if (attempt) yield* renewSession();
-    attempt = own;
-  }
+  // The attempt that this one drops holds all requests back until its session has ended.
+  yield* delay(0);
   try {
     const answer = (yield* call(request)) as SignInAnswer | undefined;
     if (!answer) return false;
@@ -41,18 +35,14 @@ export function* letIn(
     const regulation = change ? change.regulation : yield* select(getInitDataRegulationSelector);
     if (isVisitor && !(yield* isInPlace(regulation))) return false;
 
-    attempt = undefined;
     yield* enterNextSession();
     yield* put(userLoginSuccess(user, choosePath(answer)));
     if (change && !user.blocked) yield* applyInitDataChange(change, user);
     yield* spawn(identifyVisitor);
     return true;
   } finally {
-    if (attempt === own) {
-      attempt = undefined;
-      const isNobodyIn = session === playerSession() && !(yield* select(getUserIsLogged));
-      if (isNobodyIn && (yield* cancelled())) yield* spawn(renewSession);
-    }
+    const isNobodyIn = session === playerSession() && !(yield* select(getUserIsLogged));
+    if (isNobodyIn && (yield* cancelled())) yield* spawn(renewSession);
   }
 }
 

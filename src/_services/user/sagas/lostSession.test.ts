@@ -47,6 +47,15 @@ it.each([
   await waitFor(() => expect(history.location.pathname).toMatch(/\/login$/));
 });
 
+it('notices it when the player moves on after a while', async () => {
+  await endSession();
+  const now = Date.now();
+  jest.spyOn(Date, 'now').mockImplementation(() => now + 61_000);
+  history.push('/account/gifts/all');
+  await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.sessionEnded));
+  jest.restoreAllMocks();
+});
+
 it('keeps a player whom the server still knows, or about whom it says nothing', async () => {
   app.store.dispatch(updateSystemLang({ lang: 'en' }));
   for (const status of [500, 200, 0]) {

@@ -1,4 +1,5 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { eventChannel } from 'redux-saga';
+import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
 import { doubtSessionAction } from '@/_services/user/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';
@@ -14,11 +15,26 @@ import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notif
 /** Another tab of the browser may be changing the player, and then starts this one anew. */
 const PAUSE = 1000;
 const SIGN_OUT_PATIENCE = 30_000;
+/** How long a player who moves through the app counts as known. */
+const TRUST = 60_000;
 
 /** A server that ends a session by itself doesn't say so: it only knows no player any more. */
 export function* lostSessionSaga() {
   yield* takeEach([setInitDataAction, showNotification], doubt);
   yield* takeInTurn(doubtSessionAction, checkSession);
+
+  const { instance: history } = yield* context('history');
+  const moves = eventChannel<object>((move) => history.listen(move));
+  yield* takeEvery(moves, doubtNowAndThen);
+}
+
+let lastDoubt = Date.now();
+
+/** Nothing fails on a page that only shows what the player has: it comes empty. */
+function* doubtNowAndThen() {
+  if (Date.now() - lastDoubt < TRUST) return;
+  lastDoubt = Date.now();
+  yield* put(doubtSessionAction());
 }
 
 /** Init data of a player names them. And what fails without a reason may fail for want of a player. */
