@@ -23,7 +23,7 @@ import {
   wsUserChangeCpLevelAction,
   wsUserLastGamesTriggerAction,
 } from '@/_services/user/actions';
-import { getUserIsLogged } from '@/_services/user/selectors';
+import { getUserId } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
 import { playerText } from '@/core/http/exceptions';
 import { getInitDataAction } from '@/core/init-data/actions';
@@ -67,16 +67,16 @@ function* getUserInfoLoad(action: UserInfoAction) {
   const { User } = yield* context('API');
   try {
     const { user } = yield* call(() => User.getUserInfo());
-    if (!user) {
+    const former = yield* select(getUserId);
+    if (!user || (former && former !== user._id)) {
       yield* put(doubtSessionAction());
       return;
     }
     const regulation = yield* select(getInitDataRegulationSelector);
     if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
-    const wasVisitor = !(yield* select(getUserIsLogged));
     yield* put(setUserLogged(user));
     // Signed in elsewhere, such as by their bank: the menus are still a visitor's.
-    if (wasVisitor) yield* put(getInitDataAction({ partner: settings.partner }));
+    if (!former) yield* put(getInitDataAction({ partner: settings.partner }));
   } catch (error) {
     if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));

@@ -1,12 +1,15 @@
 import { waitFor } from '@testing-library/react-native';
 import { updateSystemLang } from '@/core/language/actions';
 import { history } from '@/core/routing/history';
+import { restartApp } from '@/platform/scriptUpdate';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames, tellError } from '@/system/notifications/system';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getUserInfo, getUserInfoPartialAction } from '../actions';
 import { getUserField } from '../selectors';
+
+jest.mock('@/platform/scriptUpdate', () => ({ restartApp: jest.fn() }));
 
 let app: OpenedApp;
 const player = () => getUserField('email')(app.store.getState());
@@ -54,6 +57,18 @@ it('notices it when the player moves on after a while', async () => {
   history.push('/account/gifts/all');
   await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.sessionEnded));
   jest.restoreAllMocks();
+});
+
+it('starts anew for someone else whom a page outside the app has signed in', async () => {
+  await endSession();
+  await fetch(`${app.server.address}/jsapi/user/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', 'X-Sid': app.API.User.service.sid },
+    body: JSON.stringify({ login: 'noah@velmora.example', password: 'Velmora1' }),
+  });
+  app.store.dispatch(getUserInfo());
+  await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1));
+  expect(player()).toBe('emma@velmora.example');
 });
 
 it('keeps a player whom the server still knows, or about whom it says nothing', async () => {

@@ -1,13 +1,13 @@
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
 import { doubtSessionAction } from '@/_services/user/actions';
-import { getUserIsLogged } from '@/_services/user/selectors';
+import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
 import { takeEach, takeInTurn } from '@/core/saga/watchers';
-import { setUserLogout, userAuthLogout } from '@/core/session/actions';
+import { playerOfOtherTab, setUserLogout, userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
 import { showNotification } from '@/system/notifications/actions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
@@ -18,7 +18,10 @@ const SIGN_OUT_PATIENCE = 30_000;
 /** How long a player who moves through the app counts as known. */
 const TRUST = 60_000;
 
-/** A server that ends a session by itself doesn't say so: it only knows no player any more. */
+/**
+ * A server that ends a session by itself doesn't say so: it only knows no player any more. Or it knows someone else, whom
+ * a page outside the app has signed in.
+ */
 export function* lostSessionSaga() {
   yield* takeEach([setInitDataAction, showNotification], doubt);
   yield* takeInTurn(doubtSessionAction, checkSession);
@@ -51,6 +54,7 @@ function* checkSession() {
     // During a sign-out the server is ahead of the app.
     if (getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
     const { user } = yield* call(() => User.getUserInfo());
+    if (user && user._id !== (yield* select(getUserId))) yield* put(playerOfOtherTab(String(user._id)));
     if (user) return;
   }
 
