@@ -30,9 +30,10 @@ export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
     >
       {sections
         .filter(({ isOn, size }) => isOn && size > 0)
-        .map(({ name, icon, title }) => (
+        .map(({ name, icon, title }, place) => (
           <Button
-            key={name}
+            // biome-ignore lint/suspicious/noArrayIndexKey: a browser tells of the place of new buttons, not of moved ones
+            key={`${place} ${name}`}
             kind="action"
             active={name === section}
             onLayout={({ nativeEvent }) => {
