@@ -5,6 +5,7 @@ import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import { countSessions, enterNextSession } from '@/core/session/playerSession';
+import { failureIsOver } from './failureIsOver';
 import { takeEach, takeInTurn, takeNewest } from './watchers';
 
 const load = defineAction('test/LOAD', (id: string, key?: string) => ({ id, key }));
@@ -243,4 +244,28 @@ describe('The status of a load', () => {
     await new Promise(setImmediate);
     expect(seen).toEqual(expected);
   });
+});
+
+it('takes the notice of a failure back once a later try has succeeded, but not for what ran beside it', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const notice = defineAction('test/NOTICE');
+  const takenBack: string[] = [];
+  const store = start(
+    () => takeEach(load, loadIt, { tell: () => notice() }),
+    () => takeEach(failureIsOver, ({ type }) => void takenBack.push(type)),
+  );
+  const refuse = async (id: string) => {
+    await answer();
+    refusals[id]?.(new Error('Refused'));
+    await answer();
+  };
+
+  for (const id of ['one', 'other']) store.dispatch(load(id));
+  await refuse('one');
+  await answer('other');
+  expect(takenBack).toEqual([]);
+
+  store.dispatch(load('one'));
+  await answer('one');
+  expect(takenBack).toHaveLength(1);
 });

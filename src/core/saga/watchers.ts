@@ -122,11 +122,13 @@ function* attempt<C extends Creator>(
   const work = () => handler(action);
 
   function* workAndTell() {
+    // What fails meanwhile, such as another upload, is not made up for by this one.
+    const outdated = told.get(action.type);
     try {
       yield* status ? call(withStatus, (now: ERequestStatus) => status(now, action), work) : call(work);
-      const outdated = told.get(action.type);
-      if (outdated) yield* put(failureIsOver(outdated));
+      if (!outdated || outdated !== told.get(action.type)) return;
       told.delete(action.type);
+      yield* put(failureIsOver(outdated));
     } catch (error) {
       if (!tell) throw error;
       const notice = (yield* call(tell, error, action)) as Action | undefined;
