@@ -88,8 +88,8 @@ function* changeLanguage(change: LanguageChange) {
   }
 
   const { pathname, search } = history.location;
-  // Who didn't wait for the server may be in a game by now.
-  if (history.index !== placeBefore) history.replace({ pathname, search });
+  // Who didn't wait for the server may be in a game by now. The login page leads back by itself.
+  if (history.index > placeBefore) history.replace({ pathname, search });
   else history.push(yield* call(chooseNextPath, change, section, pathname, search));
   if (needsPassword) history.push('/create-password');
 }

@@ -7,7 +7,7 @@ import { getRegistrationConstructorAction } from '@/_services/auth/registration/
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getInitDataDisabledLoginSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { go } from '@/core/routing/history';
+import { go, history } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
 import { removeAllModal } from '@/system/modals/actions';
@@ -63,7 +63,8 @@ function useWayHome(isLogged: boolean) {
   const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
   const leave = useEffectEvent(() => {
     if (isCodeAsked) dispatch(removeAllModal());
-    go('/', { replace: true });
+    const { state } = history.location as { state?: { nextPathName?: string } | null };
+    go(state?.nextPathName ?? '/', { replace: true });
   });
   useEffect(() => {
     if (isLogged) leave();
