@@ -51,6 +51,8 @@ interface Options {
   gallery?: string;
   /** More features, such as a test's own routes. */
   extra?: Feature[];
+  /** Nothing happens by itself: nobody else plays, bets or wins. */
+  isStill?: boolean;
 }
 
 /** What a mirror stands for; the app's files, the console and the realtime channel are reached without one. */
@@ -64,6 +66,7 @@ export async function startServer({
   build = join(__dirname, '..', 'dist'),
   gallery = join(__dirname, '..', '.local', 'gallery'),
   extra = [],
+  isStill = false,
 }: Options = {}): Promise<DemoServer> {
   const sessions = new Sessions();
   const faults = new Faults();
@@ -157,7 +160,9 @@ export async function startServer({
       ),
     command: realtime.command,
     emit: (event, data, audience) => realtime.emit(event, data, audience),
-    every: (milliseconds, work) => void timers.push(setInterval(work, milliseconds).unref()),
+    every(milliseconds, work) {
+      if (!isStill) timers.push(setInterval(work, milliseconds).unref());
+    },
     account(player) {
       player.hasPast = player.record.has_payin_invoices;
       players.push(player);

@@ -101,7 +101,7 @@ let running = 0;
 /** No answer reaches the app before this is over. */
 let meanwhile: Promise<void> | undefined;
 beforeAll(async () => {
-  app = await openApp({ extra: [letEmmaPlay, traceEuros] });
+  app = await openApp({ extra: [letEmmaPlay, traceEuros], isStill: true });
   await app.signIn('emma');
 
   const { fetch } = globalThis;
