@@ -4,11 +4,18 @@ import { getVerificationSmsCode } from '@/_services/profile/verification/actions
 import { getUserField } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { GeoPositionManager } from '@/platform/geolocation';
+import { createKeyPair, sign } from '@/platform/rsaKeys';
 import { getModals } from '@/system/modals/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
-import { giveUpSignIn, postAuthLogin, resetAuthErrors, setAuthWithSid } from './authentication/actions';
+import {
+  giveUpSignIn,
+  postAuthLogin,
+  postBiometricsLogin,
+  resetAuthErrors,
+  setAuthWithSid,
+} from './authentication/actions';
 import { getUserEmailCode } from './email-confirmation/actions';
-import { startRegistrationAction } from './registration/actions';
+import { startRegistrationAction, startRegistrationShortAction } from './registration/actions';
 
 jest.mock('@/platform/geolocation', () => ({
   requestLocationPermission: async () => {},
@@ -31,13 +38,18 @@ async function playerOfServer() {
   return answer.data?.user?.email;
 }
 
-async function signInElsewhere(name: string) {
-  const answer = await fetch(`${app.server.address}/jsapi/user/login`, {
+async function askElsewhere(path: string, body: object, sid = '') {
+  const answer = await fetch(app.server.address + path, {
     method: 'POST',
-    headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ login: `${name}@velmora.example`, password: 'Velmora1' }),
+    headers: { 'Content-Type': 'application/json', 'X-Sid': sid },
+    body: JSON.stringify(body),
   });
-  return ((await answer.json()) as { meta: { sid: string } }).meta.sid;
+  return (await answer.json()) as { data: { token?: string }; meta: { sid: string } };
+}
+
+async function signInElsewhere(name: string) {
+  const { meta } = await askElsewhere('/jsapi/user/login', { login: `${name}@velmora.example`, password: 'Velmora1' });
+  return meta.sid;
 }
 
 beforeAll(async () => {
@@ -69,6 +81,12 @@ async function askForCode(name: string, obstacle: Player['obstacle']) {
 }
 
 let registered = 0;
+function register(start: typeof startRegistrationAction | typeof startRegistrationShortAction) {
+  registered += 1;
+  const email = `new-${registered}@velmora.example`;
+  app.store.dispatch(start({ auth_type: 'email', email, password: 'Sunflower8' }));
+}
+
 const ways: [string, string, () => Promise<() => void>][] = [
   ['by password', '/jsapi/user/login', async () => () => signIn('emma')],
   [
@@ -80,13 +98,20 @@ const ways: [string, string, () => Promise<() => void>][] = [
     },
   ],
   [
-    'as a new player',
-    '/jsapi/user/create',
-    async () => () => {
-      registered += 1;
-      const email = `new-${registered}@velmora.example`;
-      app.store.dispatch(startRegistrationAction({ auth_type: 'email', email, password: 'Sunflower8' }));
+    'by fingerprint',
+    '/login/biometric/callback',
+    async () => {
+      const { publicKey, privateKey } = await createKeyPair();
+      const { data } = await askElsewhere('/login/biometric', { key: publicKey }, await signInElsewhere('emma'));
+      const token = data.token ?? '';
+      return () => void app.store.dispatch(postBiometricsLogin({ signature: sign(privateKey, token), token }));
     },
+  ],
+  ['as a new player', '/jsapi/user/create', async () => () => register(startRegistrationAction)],
+  [
+    'as a new player by the short form',
+    '/jsapi/user/simple/create',
+    async () => () => register(startRegistrationShortAction),
   ],
   [
     'by a code from a letter',

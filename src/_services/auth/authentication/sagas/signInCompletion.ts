@@ -47,8 +47,9 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
     yield* put(sagaSystemNotification(ESystemNotificationNames.userBlocked, UNTIL_CLOSED));
     return;
   }
-  // It may still stand there for someone else.
+  // What stands there was said to whoever came before.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
+  yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
   if (user.alert_documents_required) {
     yield* put(sagaSystemNotification(ESystemNotificationNames.documentsRequiredAlert, UNTIL_CLOSED));
   }

@@ -66,8 +66,7 @@ export function* tellRefusal(error: unknown) {
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
   yield* identifyVisitor();
   yield* letIn(function* () {
-    const { user, redirect_url } = yield* sendForm('registerByShort', registrationData);
-    return yield* takeNewPlayer({ user, redirect_url });
+    return yield* takeNewPlayer(yield* sendForm('registerByShort', registrationData));
   }, chooseNextPath);
   yield* clearForm();
 }
