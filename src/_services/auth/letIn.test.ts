@@ -6,6 +6,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { GeoPositionManager } from '@/platform/geolocation';
 import { createKeyPair, sign } from '@/platform/rsaKeys';
 import { getModals } from '@/system/modals/selectors';
+import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import {
   giveUpSignIn,
@@ -144,6 +145,7 @@ describe.each(ways)('Whom the server lets in late %s', (_, path, prepare) => {
     await waitFor(() => expect(app.store.getState().userAuthentication.error).toMatchObject([{ field: 'login' }]));
     await pause(LATE);
     expect([player(), await playerOfServer()]).toEqual([undefined, undefined]);
+    expect(getNotifications(app.store.getState())).toEqual([]);
   });
 });
 

@@ -12,6 +12,9 @@ import { identifyVisitor } from './authentication/visitorId';
 import { requireUser } from './parsers';
 import type { SignInAnswer } from './types';
 
+type Request = () => Generator<unknown, SignInAnswer | undefined> | Promise<SignInAnswer | undefined>;
+type ChoosePath = (answer: SignInAnswer) => string | undefined;
+
 /**
  * Every way in leads through here. `request` asks the server, and gives its answer, or nothing if there is more to do
  * first. Says whether the player is in.
@@ -19,10 +22,12 @@ import type { SignInAnswer } from './types';
  * Its workflow is dropped (`endOfAttempt`) when the player begins another attempt or gives this one up. The server may
  * let them in all the same, so its session ends with the attempt.
  */
-export function* letIn(
-  request: () => Generator<unknown, SignInAnswer | undefined> | Promise<SignInAnswer | undefined>,
-  choosePath: (answer: SignInAnswer) => string | undefined,
-) {
+export function* letIn(request: Request, choosePath: ChoosePath) {
+  // By a call, as in `withStatus`: else a dropped workflow would go on as if the player were in.
+  return yield* call(tryToEnter, request, choosePath);
+}
+
+function* tryToEnter(request: Request, choosePath: ChoosePath) {
   const session = playerSession();
   // Players confirm their address in the session that they have.
   const isVisitor = !(yield* select(getUserIsLogged));

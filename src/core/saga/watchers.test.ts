@@ -7,6 +7,7 @@ import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session
 import { countSessions, enterNextSession } from '@/core/session/playerSession';
 import { failureIsOver } from './failureIsOver';
 import { takeEach, takeInTurn, takeNewest } from './watchers';
+import { withStatus } from './withStatus';
 
 const load = defineAction('test/LOAD', (id: string, key?: string) => ({ id, key }));
 const loaded = defineAction('test/LOADED', (id: string) => ({ id }));
@@ -243,6 +244,23 @@ describe('The status of a load', () => {
     if (action) store.dispatch(action as ReturnType<typeof clear>);
     await new Promise(setImmediate);
     expect(seen).toEqual(expected);
+  });
+
+  it('ends with whoever is dropped', async () => {
+    const seen: string[] = [];
+    function* loadAndTell(action: ReturnType<typeof load>) {
+      yield* withStatus(setStatus, () => loadIt(action));
+      yield* put(notice());
+    }
+    const store = start(
+      () => takeEach(load, loadAndTell, { until: [clear] }),
+      () => takeEach(setStatus, ({ status }) => void seen.push(status)),
+      () => takeEach(notice, ({ type }) => void seen.push(type)),
+    );
+    store.dispatch(load('it'));
+    store.dispatch(clear());
+    await new Promise(setImmediate);
+    expect(seen).toEqual(['pending', 'init']);
   });
 });
 
