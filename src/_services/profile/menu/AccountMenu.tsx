@@ -8,12 +8,12 @@ import { Badge } from '@/ui/badge';
 import { Button, ButtonIcon, ButtonText } from '@/ui/button';
 import { AccountMenuSub } from './AccountMenuSub';
 import { findActiveItem } from './menu';
-import type { ProfileMenuItem, ProfileSubMenu } from './types';
+import type { ProfileMenuItem } from './types';
 
 interface AccountMenuProps {
   menuItems: ProfileMenuItem[];
   /** The pages below the present one. */
-  mobileSubMenu?: ProfileSubMenu | null;
+  mobileSubMenu?: ProfileMenuItem[];
   isHideMenu?: boolean;
 }
 
@@ -25,7 +25,7 @@ export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: Ac
   return (
     <>
       {!isHideMenu && <Strip items={menuItems} path={path} />}
-      {mobileSubMenu && <AccountMenuSub subMenu={mobileSubMenu} />}
+      {mobileSubMenu?.length ? <AccountMenuSub subMenu={mobileSubMenu} /> : null}
     </>
   );
 }

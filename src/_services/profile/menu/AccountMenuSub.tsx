@@ -4,7 +4,7 @@ import { ButtonBox } from '@/ui/button';
 import { Icon, type IconName } from '@/ui/icon';
 import { type ColorToken, type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import type { ProfileSubMenu } from './types';
+import type { ProfileMenuItem } from './types';
 
 /** The colour of each status; other icons keep their own. */
 export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
@@ -16,11 +16,11 @@ export const ICON_COLORS_BY_NAME: Partial<Record<IconName, ColorToken>> = {
 };
 
 /** The pages below the present one, on a phone. */
-export function AccountMenuSub({ subMenu }: { subMenu: ProfileSubMenu }) {
+export function AccountMenuSub({ subMenu }: { subMenu: ProfileMenuItem[] }) {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View>
-      {Object.values(subMenu).map(({ name, title, to }, index) => (
+      {subMenu.map(({ name, title, to }, index) => (
         <ButtonBox key={to} hitSlop={null} onPress={() => go(to)} style={[stylesBase.row, index > 0 && themed.divided]}>
           {name && <Icon name={name} size={30} color={ICON_COLORS_BY_NAME[name]} />}
           <Typography style={stylesBase.title}>{title()}</Typography>

@@ -1,6 +1,7 @@
 import i18n from 'i18next';
 import type { VerificationItem } from '@/_services/profile/verification/types';
-import { findActiveItem, getMenu, getMobileSubMenu } from './menu';
+import { getMenu } from '../screens/pages';
+import { findActiveItem, getMobileSubMenu } from './menu';
 
 beforeAll(() => i18n.init({ lng: 'en' }));
 
@@ -20,21 +21,20 @@ const verification = [
 const profile = '/account/profile';
 
 it('shows the state of each verification, and leaves out types that it does not know', () => {
-  const [, , { subMenu } = { subMenu: null }] = getMenu(verification, false);
-  expect(Object.values(subMenu ?? {}).map(({ name, to }) => [name, to])).toEqual([
+  const [, , { subMenu = [] } = {}] = getMenu(verification);
+  expect(subMenu.map(({ name, to }) => [name, to])).toEqual([
     ['checkmark-verify', `${profile}/verification/phone`],
     ['pending', `${profile}/verification/documents`],
   ]);
-  expect(Object.values(subMenu?.DOCUMENT?.subMenu ?? {}).map(({ name, title, to }) => [name, title(), to])).toEqual([
+  expect(subMenu[1]?.subMenu?.map(({ name, title, to }) => [name, title(), to])).toEqual([
     ['checkmark-success', 'Passport', `${profile}/verification/documents/passport`],
     [undefined, 'RESIDENCE', `${profile}/verification/documents/RESIDENCE`],
   ]);
-  expect(getMenu([], false)[2]?.subMenu).toBeNull();
 });
 
 it.each([
-  ['/verification', ['PHONE', 'DOCUMENT'], false, undefined],
-  ['/verification/documents', ['PASSPORT_DOC', 'RESIDENCE'], true, '/verification'],
+  ['/verification', ['phone', 'documents'], false, undefined],
+  ['/verification/documents', ['passport', 'RESIDENCE'], true, '/verification'],
   ['/verification/documents/passport', [], true, '/verification/documents'],
   ['/history', ['transactions', 'games', 'notifications'], false, undefined],
   ['/history/games', [], true, '/history'],
@@ -44,8 +44,9 @@ it.each([
   ['/source-of-wealth', [], false, undefined],
 ])('%s has below it %j, stands alone: %s, and leads back to %s', (page, below, standsAlone, above) => {
   const path = profile + page;
-  const [subMenu, isHidden] = getMobileSubMenu(path, verification, true);
-  expect(Object.keys(subMenu ?? {})).toEqual(below);
+  const menu = getMenu(verification, { responsible_gaming: {} });
+  const [subMenu = [], isHidden] = getMobileSubMenu(menu, path);
+  expect(subMenu.map(({ to }) => to.split('/').at(-1))).toEqual(below);
   expect(isHidden).toBe(standsAlone);
-  expect(findActiveItem(getMenu(verification, true), path)?.prevUrl).toBe(above && profile + above);
+  expect(findActiveItem(menu, path)?.prevUrl).toBe(above && profile + above);
 });

@@ -1,7 +1,5 @@
-import i18n from 'i18next';
 import type { VerificationItem } from '@/_services/profile/verification/types';
-import { limitsMenu } from '@/_services/responsible-gaming/menu';
-import type { ProfileMenuItem, ProfileSubMenu } from './types';
+import type { MenuPage, ProfileMenuItem } from './types';
 import {
   getCategoryByType,
   getIconFromStatus,
@@ -11,114 +9,45 @@ import {
   isTypeExists,
 } from './verificationUrlMaps';
 
-export { limitsMenu };
-
-export const accountInfoMenu: ProfileMenuItem = {
-  name: 'personal-info',
-  title: () => i18n.t('Profile'),
-  to: '/account/profile/info',
-};
-
-export const balanceMenu: ProfileMenuItem = {
-  name: 'balance',
-  title: () => i18n.t('Balance'),
-  to: '/account/profile/balance',
-};
-
-export const securityMenu: ProfileMenuItem = {
-  name: 'security',
-  title: () => i18n.t('Security'),
-  to: '/account/profile/security',
-};
-
-export const privacyMenu: ProfileMenuItem = {
-  name: 'privacy',
-  title: () => i18n.t('Privacy'),
-  to: '/account/profile/privacy',
-};
-
-export const historyMenu: ProfileMenuItem = {
-  name: 'history',
-  title: () => i18n.t('History'),
-  to: '/account/profile/history',
-  subMenu: {
-    transactions: {
-      name: '',
-      title: () => i18n.t('Transactions'),
-      to: '/account/profile/history/transactions',
-      hideMenu: true,
-    },
-    games: { name: '', title: () => i18n.t('Games'), to: '/account/profile/history/games', hideMenu: true },
-    notifications: {
-      name: '',
-      title: () => i18n.t('Notifications'),
-      to: '/account/profile/history/notifications',
-      hideMenu: true,
-    },
-  },
-};
-
-const VERIFICATION = '/account/profile/verification';
+/** The menu of an area's pages, as far as their services are on. */
+export const toMenu = (area: string, pages: MenuPage[], services: Record<string, unknown> = {}): ProfileMenuItem[] =>
+  pages
+    .filter(({ gate }) => !gate || services[gate])
+    .map(({ path, icon, title, pages: below = [] }) => ({
+      name: icon,
+      title,
+      to: area + path,
+      subMenu: toMenu(area + path, below, services),
+    }));
 
 /** What the player has verified, and what is still to be. */
-export const verificationMenu = (items: VerificationItem[]): ProfileMenuItem => ({
-  name: 'verification',
-  title: () => i18n.t('Verification'),
-  to: VERIFICATION,
-  subMenu: toSubMenu(
-    items
-      .filter(({ type }) => isTypeExists(type))
-      .map(({ type, status, submenu }) => {
-        const to = getUrlByType(VERIFICATION, type);
-        const categories = (Array.isArray(submenu) ? submenu : []).map(
-          ({ category, status }): Entry => [
-            category,
-            {
-              name: getIconFromStatus(status),
-              title: () => getCategoryByType(category),
-              to: getUrlByCategory(to, category),
-              hideMenu: true,
-            },
-          ],
-        );
-        return [
-          type,
-          {
-            name: getIconFromStatus(status),
-            title: () => getTitleByType(type) ?? '',
-            to,
-            subMenu: toSubMenu(categories),
-            hideMenu: true,
-          },
-        ];
-      }),
-  ),
-});
+export const verificationMenu = (area: string, items: VerificationItem[]): ProfileMenuItem[] =>
+  items
+    .filter(({ type }) => isTypeExists(type))
+    .map(({ type, status, submenu }) => {
+      const to = getUrlByType(area, type);
+      return {
+        name: getIconFromStatus(status),
+        title: () => getTitleByType(type) ?? '',
+        to,
+        subMenu: (Array.isArray(submenu) ? submenu : []).map(({ category, status }) => ({
+          name: getIconFromStatus(status),
+          title: () => getCategoryByType(category),
+          to: getUrlByCategory(to, category),
+        })),
+      };
+    });
 
-type Entry = [key: string, item: ProfileMenuItem];
-
-const toSubMenu = (entries: Entry[]): ProfileSubMenu | null => (entries.length ? Object.fromEntries(entries) : null);
-
-export const getMenu = (verification: VerificationItem[], withLimits: boolean): ProfileMenuItem[] => [
-  accountInfoMenu,
-  balanceMenu,
-  verificationMenu(verification),
-  securityMenu,
-  privacyMenu,
-  historyMenu,
-  ...(withLimits ? [limitsMenu] : []),
-];
-
-/** The pages below the one at the path, and whether that one hides the strip of buttons. */
-export function getMobileSubMenu(path: string, verification: VerificationItem[], withLimits: boolean) {
-  const item = recursiveMenuSearch(getMenu(verification, withLimits), path);
-  return [item?.subMenu, Boolean(item?.hideMenu)] as const;
+/** On a phone, the pages below the one at the path, and whether that one stands alone, without the strip of buttons. */
+export function getMobileSubMenu(menu: ProfileMenuItem[], path: string) {
+  const item = findItem(menu, path);
+  return [item?.subMenu, Boolean(item && !menu.includes(item))] as const;
 }
 
-function recursiveMenuSearch(items: ProfileMenuItem[], path: string): ProfileMenuItem | undefined {
+function findItem(items: ProfileMenuItem[], path: string): ProfileMenuItem | undefined {
   for (const item of items) {
     if (item.to === path) return item;
-    const below = path.startsWith(item.to) ? recursiveMenuSearch(Object.values(item.subMenu ?? {}), path) : undefined;
+    const below = path.startsWith(item.to) ? findItem(item.subMenu ?? [], path) : undefined;
     if (below) return below;
   }
   return undefined;
@@ -131,9 +60,7 @@ export function findActiveItem(
   parent?: ActiveMenuItem,
 ): ActiveMenuItem | undefined {
   const item = items.find(({ to }) => path.startsWith(to));
-  if (!item) return parent;
-  const found = { ...item, prevUrl: parent?.to };
-  return item.subMenu ? findActiveItem(Object.values(item.subMenu), path, found) : found;
+  return item ? findActiveItem(item.subMenu ?? [], path, { ...item, prevUrl: parent?.to }) : parent;
 }
 
 type ActiveMenuItem = ProfileMenuItem & { prevUrl?: string };

@@ -1,10 +1,10 @@
 import { CashierPageRoutes } from '@/_services/cashier/screens/CashierPageRoutes';
-import { useProfilePage } from '@/_services/profile/menu/hooks';
 import { PromoPageRoutes } from '@/_services/promotions/screens/PromoPageRoutes';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { Area, type AreaPage } from '@/core/routing/Area';
 import { RedirectNotLoggedUser } from '@/core/routing/RedirectNotLoggedUser';
 import { ProfilePageRoutes } from './ProfilePageRoutes';
+import { useProfilePage } from './useAccountMenu';
 
 const pages: AreaPage[] = [
   { path: '/', redirect: '/account/profile/info' },

@@ -1,5 +1,4 @@
 import i18n from 'i18next';
-import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { BonusCodePage } from '@/_services/bonus-code/screens/BonusCodePage';
@@ -9,26 +8,18 @@ import { ActiveBonusesPage } from '@/_services/gifts/active-bonuses/screens/Acti
 import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
 import { PromotionsPage } from '@/_services/gifts/screens/PromotionsPage';
 import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
+import { toMenu } from '@/_services/profile/menu/menu';
+import type { MenuPage } from '@/_services/profile/menu/types';
 import { ShopPage } from '@/_services/shop/screens/ShopPage';
 import { MyPromotionsPage } from '@/_services/vip/screens/MyPromotionsPage';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 import { Area, type AreaPage } from '@/core/routing/Area';
-import type { IconName } from '@/ui/icon';
 
 const { GIFTS, SHOP, BONUS_CODE, ACHIEVEMENTS, VIP, FRIEND_BONUS } = EInitDataServices;
 
-interface PromoPage {
-  path: string;
-  /** The page and its menu entry are there while this service is on. */
-  gate: EInitDataServices;
-  page: ComponentType;
-  icon: IconName;
-  title: () => string;
-}
-
 /** In the menu's order. */
-const pages: PromoPage[] = [
+const pages: MenuPage[] = [
   { path: '/promotions', gate: GIFTS, page: PromotionsPage, icon: 'promo', title: () => i18n.t('Gifts') },
   {
     path: '/active-bonuses',
@@ -69,6 +60,7 @@ const pages: PromoPage[] = [
 ];
 
 const AREA = '/account/promo';
+const GIFTS_PAGE = `${AREA}/promotions`;
 
 const routes: AreaPage[] = [
   ...pages.map(({ path, gate, page }) => ({ path: `${path}/*`, gate, page })),
@@ -96,13 +88,6 @@ export function PromoPageRoutes() {
 function usePromoMenu() {
   const services = useSelector(getInitDataServicesSelector);
   const giftCount = useGiftsLabelCounter();
-  const menuItems = pages
-    .filter(({ gate }) => services?.[gate])
-    .map(({ path, icon, title, page }) => ({
-      to: AREA + path,
-      name: icon,
-      title,
-      badge: page === PromotionsPage ? giftCount : undefined,
-    }));
-  return { menuItems };
+  const menuItems = toMenu(AREA, pages, services);
+  return { menuItems: menuItems.map((item) => (item.to === GIFTS_PAGE ? { ...item, badge: giftCount } : item)) };
 }

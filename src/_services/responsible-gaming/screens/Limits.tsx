@@ -1,4 +1,6 @@
-import { Area, type AreaPage } from '@/core/routing/Area';
+import i18n from 'i18next';
+import type { MenuPage } from '@/_services/profile/menu/types';
+import { Area } from '@/core/routing/Area';
 import { LimitNetDeposit } from './LimitNetDeposit';
 import { LimitsCheckReality } from './LimitsCheckReality';
 import { LimitsDepositsLimit } from './LimitsDepositsLimit';
@@ -7,15 +9,15 @@ import { LimitsSelfExclusion } from './LimitsSelfExclusion';
 import { LimitsSpendingLimit } from './LimitsSpendingLimit';
 
 /** The account's menu lists them on the area's own path. */
-const pages: AreaPage[] = [
-  { path: '/pause-my-play', page: LimitsPauseMyPlay },
-  { path: '/deposit-limits', page: LimitsDepositsLimit },
-  { path: '/spending-limits', page: LimitsSpendingLimit },
-  { path: '/reality-check', page: LimitsCheckReality },
-  { path: '/self-exclusion', page: LimitsSelfExclusion },
-  { path: '/deposit-net', page: LimitNetDeposit },
+export const limitsPages: MenuPage[] = [
+  { path: '/pause-my-play', page: LimitsPauseMyPlay, title: () => i18n.t('Pause My Play') },
+  { path: '/deposit-limits', page: LimitsDepositsLimit, title: () => i18n.t('Deposit Limits') },
+  { path: '/spending-limits', page: LimitsSpendingLimit, title: () => i18n.t('Spending Limits') },
+  { path: '/reality-check', page: LimitsCheckReality, title: () => i18n.t('Reality Check') },
+  { path: '/self-exclusion', page: LimitsSelfExclusion, title: () => i18n.t('Self-Exclusion') },
+  { path: '/deposit-net', page: LimitNetDeposit, title: () => i18n.t('Net Deposits') },
 ];
 
 export function Limits() {
-  return <Area pages={pages} />;
+  return <Area pages={limitsPages} />;
 }

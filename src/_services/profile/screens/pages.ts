@@ -1,0 +1,40 @@
+import i18n from 'i18next';
+import { Balance } from '@/_services/profile/balance/screens/Balance';
+import { History, historyPages } from '@/_services/profile/history/screens/History';
+import { AccountInfo } from '@/_services/profile/info/screens/AccountInfo';
+import { toMenu, verificationMenu } from '@/_services/profile/menu/menu';
+import type { MenuPage } from '@/_services/profile/menu/types';
+import { PrivacyPage } from '@/_services/profile/privacy/screens/PrivacyPage';
+import { Security } from '@/_services/profile/security/screens/Security';
+import { Verification } from '@/_services/profile/verification/screens/Verification';
+import type { VerificationItem } from '@/_services/profile/verification/types';
+import { Limits, limitsPages } from '@/_services/responsible-gaming/screens/Limits';
+import { EInitDataServices } from '@/core/init-data/enums';
+
+const VERIFICATION = '/verification';
+
+/** What the player can see and change of the account itself, in the menu's order. */
+export const profilePages: MenuPage[] = [
+  { path: '/info', page: AccountInfo, icon: 'personal-info', title: () => i18n.t('Profile') },
+  { path: '/balance', page: Balance, icon: 'balance', title: () => i18n.t('Balance') },
+  { path: VERIFICATION, page: Verification, icon: 'verification', title: () => i18n.t('Verification') },
+  { path: '/security', page: Security, icon: 'security', title: () => i18n.t('Security') },
+  { path: '/privacy', page: PrivacyPage, icon: 'privacy', title: () => i18n.t('Privacy') },
+  { path: '/history', page: History, pages: historyPages, icon: 'history', title: () => i18n.t('History') },
+  {
+    path: '/limits',
+    gate: EInitDataServices.RESPONSIBLE_GAMING,
+    page: Limits,
+    pages: limitsPages,
+    icon: 'limits',
+    title: () => i18n.t('Responsible gaming'),
+  },
+];
+
+const AREA = '/account/profile';
+
+/** The server says what there is to verify. */
+export const getMenu = (verification: VerificationItem[], services?: Record<string, unknown>) =>
+  toMenu(AREA, profilePages, services).map((item) =>
+    item.to === AREA + VERIFICATION ? { ...item, subMenu: verificationMenu(item.to, verification) } : item,
+  );

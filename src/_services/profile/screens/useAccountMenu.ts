@@ -1,0 +1,43 @@
+import { use, useEffect } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { findActiveItem, getMobileSubMenu } from '@/_services/profile/menu/menu';
+import { getVerification } from '@/_services/profile/verification/actions';
+import { getVerificationData, getVerificationStatus } from '@/_services/profile/verification/selectors';
+import { getInitDataServicesSelector, getIsMobileSelector } from '@/core/init-data/selectors';
+import { useAsk } from '@/core/redux/useAsk';
+import { useGetLocation } from '@/core/routing/hooks';
+import { Context } from '@/core/routing/mobileHeader';
+import { useLocation } from '@/core/routing/Router';
+import { getMenu } from './pages';
+
+/** The profile's menu, and the path in it. */
+function useMenu() {
+  const { pathname } = useLocation();
+  const { getLocationWithoutLang } = useGetLocation();
+  const menuItems = getMenu(useSelector(getVerificationData), useSelector(getInitDataServicesSelector));
+  return { menuItems, path: getLocationWithoutLang(pathname, true), isMobile: useSelector(getIsMobileSelector) };
+}
+
+/** What `AccountMenu` draws for a page of the profile. */
+export function useAccountMenu() {
+  const dispatch = useDispatch();
+  const { menuItems, path, isMobile } = useMenu();
+  useAsk(useSelector(getVerificationStatus), () => dispatch(getVerification()));
+
+  const [mobileSubMenu, isHideMenu] = isMobile ? getMobileSubMenu(menuItems, path) : [undefined, false];
+  return { menuItems, mobileSubMenu, isHideMenu };
+}
+
+/** On a phone the header leads from a page of the profile back to the one above it. */
+export function useProfilePage() {
+  const { menuItems, path, isMobile } = useMenu();
+  const { setBack } = use(Context).mobileHeader;
+  const item = findActiveItem(menuItems, path);
+  const to = isMobile ? item?.prevUrl : undefined;
+  const title = item?.title() ?? '';
+
+  useEffect(() => {
+    setBack(to ? { to, title } : null);
+    return () => setBack(null);
+  }, [to, title, setBack]);
+}
