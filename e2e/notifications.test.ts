@@ -19,8 +19,8 @@ it('lets a notification be pushed aside, and keeps the demand for documents from
   // By itself the first would stay for ten seconds.
   await toast.getByText('missing documents').waitFor({ timeout: 5_000 });
   await phone.page.getByText('Live', { exact: true }).last().click();
+  // What it leads to needs its place.
   await toast.getByText('link').click();
   await phone.page.getByText('Profile').first().waitFor();
-  await toast.getByRole('button', { name: 'Close' }).click();
   await toast.waitFor({ state: 'detached' });
 });

@@ -84,7 +84,8 @@ it('tells when a side could not be saved, and saves it with the next one', async
   await says('Server error');
   expect(await phone.page.getByText('File was saved successfully').count()).toBe(0);
 
-  await pick('the back, longer', 1);
+  // The front keeps its file, so only the back can be picked.
+  await pick('the back, longer');
   await button('Save').tap();
   await says('Payment card (front side)');
   await says('Payment card (back side)');

@@ -79,10 +79,11 @@ const tellUnsentCode = tellOf([
   [MinSmsSendTimeoutException, ({ message }: Error) => setVerificationPhoneError([{ field: 'all', error: message }])],
 ]);
 
-function* tellUnsent(error: unknown, work: ReturnType<typeof getVerificationPhone>) {
+function* tellUnsent(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // The repeat with a captcha goes the same way.
-  yield* put(setVerificationPhoneOTPCall(work.params.otpCall));
-  return yield* tellUnsentCode(error, work);
+  yield* put(setVerificationPhoneOTPCall(params.otpCall));
+  // The captcha's form makes room for the request, and comes back with what was wrong.
+  return yield* tellUnsentCode(error);
 }
 
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
