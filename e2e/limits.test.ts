@@ -45,6 +45,28 @@ describe('A deposit limit', () => {
     expect(phone.countAsked(LIMITS)).toBe(1);
     await says(/daily\slimit\s€50\.00/);
   });
+
+  it('counts only in the currency in which it was typed', async () => {
+    const { page, server } = phone;
+    const field = page.getByLabel('Type amount');
+    await phone.signIn();
+    await phone.open('/account/profile/limits/deposit-limits');
+    await field.fill('50');
+    const other = await page.context().newPage();
+    await other.goto(`${server.address}/casino`);
+    await other.getByRole('button', { name: 'Currency: EUR' }).tap();
+    await other.getByRole('radio', { name: 'BTC' }).tap();
+    await says(/BTC\s/);
+    await until(async () => (await field.inputValue()) === '0');
+
+    // While the answer is late, the server may count in the next wallet already.
+    await page.bringToFront();
+    server.faults.add({ path: '/jsapi/user/set_currency', delay: 4_000 });
+    await phone.open('/account/profile/balance');
+    await page.getByRole('button', { name: 'Currency: BTC' }).tap();
+    await page.getByRole('radio', { name: 'EUR' }).tap();
+    await page.getByRole('button', { name: 'Currency: BTC', disabled: true }).waitFor();
+  });
 });
 
 it('keeps a player who pauses from games that are open, until the pause is over', async () => {

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { getCasinoLimits, getLoggedUserCurrency } from '@/_services/user/selectors';
+import { getCasinoLimits, getIsWalletChanging, getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { removeUserPendingLimitAction, setUserLimitsAction } from './actions';
@@ -24,7 +25,8 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const dispatch = useDispatch();
   const work = useWork();
   const limits = useSelector(getCasinoLimits) || {};
-  const requestStatus = useSelector(getCasinoLimitsRequestStatus);
+  const isSaving = useSelector(getCasinoLimitsRequestStatus) === ERequestStatus.PENDING;
+  const isWalletChanging = useSelector(getIsWalletChanging);
   const currencySettings = useSelector(getCurrencySettingsSelector);
   const currency = useSelector(getLoggedUserCurrency);
 
@@ -62,7 +64,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     isEqualLimitPrev,
     isSubmitDisable: () => String(amount) === '' || stored.some(isEqualLimitPrev),
     removeLimitIsShown: amount !== 0,
-    requestStatus,
+    isBusy: isSaving || isWalletChanging,
     /** Another period shows the limit that is stored for it. */
     onIntervalChange: (interval: string) =>
       methods.setValue('amount', stored.find((limit) => limit.interval === interval)?.amount ?? 0),

@@ -6,6 +6,7 @@ import {
   getInitDataDefaultLangSelector,
   getIsFeatureFlagEnableSelector,
 } from '@/core/init-data/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { LoggedUser } from './types';
 
 /** The player's record, or false while nobody is signed in. */
@@ -110,6 +111,9 @@ export const getUserInfoStatusState = createSelector(
 export const getPasswordRecoveryRequestStatusSelector = (state: RootState) => state.user.passwordRecoveryRequestStatus;
 export const getPasswordRecoveryRequestErrorsSelector = ({ user: { passwordRecoveryRequestErrors } }: RootState) =>
   passwordRecoveryRequestErrors?.length ? passwordRecoveryRequestErrors : false;
+/** Until the answer comes the server may count in the next currency already. */
+export const getIsWalletChanging = ({ user }: RootState) =>
+  user.setUserActiveCurrencyRequestStatus === ERequestStatus.PENDING;
 export const getSetUserCurrenciesRequestStatusSelector = (state: RootState) =>
   state.user.setUserCurrenciesRequestStatus;
 

@@ -1,5 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Spinner } from '@/ui/feedback';
 import { FoldArrow } from '@/ui/icon';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { TooltipSurface } from '@/ui/tooltip';
@@ -9,6 +10,8 @@ interface SelectBoxProps {
   /** The chosen option. Its owner keeps it. */
   value?: string;
   open: boolean;
+  /** What was chosen is being saved. */
+  isBusy?: boolean;
   onChangeOpen: (isOpen: boolean) => void;
   onChange: (value: string) => void;
   accessibilityLabel: string;
@@ -25,6 +28,7 @@ interface SelectBoxProps {
 export function SelectBox({
   value,
   open,
+  isBusy = false,
   onChangeOpen,
   onChange,
   accessibilityLabel,
@@ -57,14 +61,17 @@ export function SelectBox({
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
         aria-expanded={open}
+        aria-busy={isBusy || undefined}
+        disabled={isBusy}
         hitSlop={6}
-        style={({ pressed }) => [stylesBase.button, themed.ground, pressed && stylesBase.pressed]}
+        style={({ pressed }) => [stylesBase.button, themed.ground, (pressed || isBusy) && stylesBase.pressed]}
         onPress={() => onChangeOpen(!open)}
       >
         {renderValue()}
         <View style={stylesBase.arrow}>
           <FoldArrow isOpen={open} size={12} color="primary-1-300" />
         </View>
+        {isBusy && <Spinner />}
       </Pressable>
       <TooltipSurface
         anchor={button}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '@/_services/user/amount';
-import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useUserCurrency } from '@/_services/user/hooks';
 import { Button } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
 import { Form, ValidatedInput, ValidatedSelect } from '@/ui/form';
@@ -18,7 +18,12 @@ interface LimitsAmountFormProps {
   children: ReactNode;
 }
 
-export function LimitsAmountForm({ limitKey, children }: LimitsAmountFormProps) {
+/** What was typed in one currency would be another limit in the next, so it goes with the former. */
+export function LimitsAmountForm(props: LimitsAmountFormProps) {
+  return <AmountForm key={useUserCurrency()} {...props} />;
+}
+
+function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
   const texts = useLimitsAmountTranslationMessages();
   const form = useLimitsAmountForm(limitKey);
   const { declaredLimit, pendingLimit } = form;
@@ -28,7 +33,7 @@ export function LimitsAmountForm({ limitKey, children }: LimitsAmountFormProps) 
   return (
     <View style={stylesLimits.page}>
       {children}
-      {form.requestStatus === ERequestStatus.PENDING ? (
+      {form.isBusy ? (
         <View style={stylesBase.waiting}>
           <Spinner />
         </View>

@@ -20,6 +20,7 @@ export function UserCurrencySelector() {
     <SelectBox
       value={selector.activeCurrency}
       open={selector.showList}
+      isBusy={selector.isChanging}
       onChangeOpen={selector.handleChangeOpen}
       onChange={selector.handleSelectChange}
       accessibilityLabel={`${t('Currency')}: ${active?.label ?? ''}`}

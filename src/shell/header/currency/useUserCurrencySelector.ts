@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ECashierModalNames, useCashierModal } from '@/_services/cashier/modals';
 import { setUserActiveCurrencyAction } from '@/_services/user/actions';
 import {
+  getIsWalletChanging,
   getUserActiveBalance,
   getUserCurrencyState,
   getUserVisibleCurrenciesSelector,
@@ -49,6 +50,7 @@ export function useUserCurrencySelector() {
     activeCurrency,
     walletOptions,
     showList,
+    isChanging: useSelector(getIsWalletChanging),
     multiCurrencyEnabled,
     handleChangeOpen: setShowList,
     handleSelectChange: (currency: string) => dispatch(setUserActiveCurrencyAction(currency)),
