@@ -426,7 +426,7 @@ export const verificationTexts: Translations = {
     ja: '運転免許証、パスポート、身分証明書の記載どおり',
   },
   'Place of Birth': { de: 'Geburtsland', es: 'Lugar de nacimiento', 'pt-br': 'Local de nascimento', ja: '出生地' },
-  Nationality: { de: 'Staatsangehörigkeit', es: 'Nacionalidad', 'pt-br': 'Nacionalidade', ja: '国籍' },
+  Nationality: { de: 'Nationalität', es: 'Nacionalidad', 'pt-br': 'Nacionalidade', ja: '国籍' },
   'I hereby declare and confirm that': {
     de: 'Hiermit erkläre und bestätige ich',
     es: 'Declaro y confirmo que',

@@ -86,7 +86,7 @@ export function Countdown({
     </Typography>
   );
   return (
-    <View ref={ref} role="timer" style={[stylesBase.countdown, isRow && stylesBase.row, style]}>
+    <View ref={ref} role="timer" style={[stylesBase.countdown, isRow && stylesBase.line, style]}>
       {title !== '' && (
         <Typography
           size={isRow ? 'sm' : titleSize}
@@ -94,7 +94,7 @@ export function Countdown({
           align="center"
           style={stylesBase.title}
         >
-          {isRow ? `${title} ` : title}
+          {title}
         </Typography>
       )}
       <View style={[stylesBase.numbers, isRow && stylesBase.row]}>
@@ -116,6 +116,7 @@ export function Countdown({
 
 const stylesBase = StyleSheet.create({
   countdown: { alignItems: 'center' },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1 },
   numbers: { flexDirection: 'row', alignItems: 'flex-start' },

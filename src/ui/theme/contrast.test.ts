@@ -23,7 +23,7 @@ const pairs: Partial<Record<ColorToken, ColorToken[]>> = {
   'primary-1-500': [...pageAndCards, 'primary-1-100'],
   'primary-1-400': pageAndCards,
   'primary-1-300': pageAndCards,
-  'primary-1-200': page,
+  'primary-1-200': pageAndCards,
   'brand-color-1-500': pageAndCards,
   'brand-color-2-500': pageAndCards,
   'brand-color-3-500': pageAndCards,

@@ -9,7 +9,7 @@
     ['Ice hockey', 'Nordic Wolves', 'Lakeside', [2.15, 3.8, 2.6]],
   ];
   const css = `
-    .bt { min-height: 100vh; padding: 12px 12px 64px; background: #101820; color: #eef3f8; font: 15px/1.4 system-ui, sans-serif; }
+    .bt { min-height: 100vh; padding: 12px 12px 136px; background: #101820; color: #eef3f8; font: 15px/1.4 system-ui, sans-serif; }
     .bt * { box-sizing: border-box; }
     .bt button { min-height: 44px; border: 0; border-radius: 8px; background: #22303f; color: inherit; font: 600 14px system-ui, sans-serif; }
     .bt nav { display: flex; gap: 8px; overflow: auto; padding-bottom: 8px; }

@@ -74,7 +74,8 @@ const optional = { required: false };
 const linkStyles = { a: { textDecorationLine: 'none' } } as const;
 
 const stylesBase = StyleSheet.create({
-  content: { height: 200, paddingLeft: 16, paddingRight: 32 },
+  // Grows with its texts: an agreement that nobody sees would sign the player out.
+  content: { minHeight: 200, paddingLeft: 16, paddingRight: 32 },
   text: { gap: 12 },
   footer: { minHeight: 65 },
 });

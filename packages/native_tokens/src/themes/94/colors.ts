@@ -73,8 +73,8 @@ export const letters: Theme['letters'] = {
   'brand-color-2-500': '#3CBA6A',
   'brand-color-3-400': '#67AAE1',
   'brand-color-3-500': '#67AAE1',
-  'primary-1-200': '#9B928A',
-  'primary-1-300': '#ADA299',
+  'primary-1-200': '#ADA299',
+  'primary-1-300': '#BCB0A5',
   'error-500': '#F08A83',
   'info-500': '#59AFD2',
 };
