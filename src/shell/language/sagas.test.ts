@@ -97,7 +97,8 @@ it.each<[string, LanguageChange, string]>([
   expect(asked).toEqual(options.sendRequest === false ? [] : [options.lang]);
 });
 
-it('changes the language on the phone when the server fails', async () => {
+it('changes the language on the phone when the server fails, and tells the server once it is back', async () => {
+  answer = (lang) => ({ change: record(lang, '/games') });
   const log = jest.spyOn(console, 'error').mockImplementation();
   app.server.faults.add({ path: '/jsapi/user/change/lang', status: 0, times: 1 });
   history.push('/casino');
@@ -106,6 +107,9 @@ it('changes the language on the phone when the server fails', async () => {
   await waitFor(() => expect(place()).toBe('/es/casino'));
   expect(log).toHaveBeenCalledWith('server error during change language', expect.anything());
   log.mockRestore();
+  await waitFor(() => expect(app.store.getState().initData.services).toEqual({ casino: { url: '/games' } }), {
+    timeout: 4000,
+  });
 });
 
 it('leaves players where they have gone since they chose on the language page', async () => {

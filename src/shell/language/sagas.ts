@@ -1,4 +1,4 @@
-import { call, delay, put, race, select } from 'typed-redux-saga';
+import { call, delay, fork, put, race, select } from 'typed-redux-saga';
 import { setCashierIframeAction } from '@/_services/cashier/actions';
 import { removeGamesBySection } from '@/_services/games/actions';
 import { checkGamesForMainSlider } from '@/_services/games/sagas';
@@ -36,6 +36,7 @@ interface RememberedSection {
 }
 
 const LOADING_LIMIT = 5000;
+const FIRST_PAUSE = 2000;
 
 /** Which languages there are is not known yet, so a page such as "/casino" is told from "/de" by its form. */
 const LANGUAGE_PREFIX = /^\/([a-z]{2}(?:-[a-z]{2,3})?)(?:\/|$)/i;
@@ -72,7 +73,7 @@ function* changeLanguage(change: LanguageChange) {
   const section = yield* call(getRememberedSection);
 
   yield* race([call(switchTexts, change.lang), delay(LOADING_LIMIT)]);
-  if (change.sendRequest) yield* call(tellServer, change);
+  if (change.sendRequest) yield* tellServer(change);
 
   const { lang } = newest;
   yield* speak(lang);
@@ -99,8 +100,11 @@ async function switchTexts(lang: string) {
   await Promise.allSettled([switchDateLocale(language), switchTranslations(language)]);
 }
 
-/** The server answers with init data in the new language. */
-function* tellServer(change: LanguageChange) {
+/**
+ * The server answers with init data in the new language, and after a sign-out with a visitor's. Until it does, it is told
+ * again: the menus would stay those of whoever has left.
+ */
+function* tellServer(change: LanguageChange, pause = FIRST_PAUSE): Generator {
   try {
     const { User } = yield* context('API');
     const userId = yield* call(sessionStorageManager.getValue, ESessionStorageKeys.REGISTRATION_USER_ID);
@@ -114,6 +118,10 @@ function* tellServer(change: LanguageChange) {
     yield* put(setSystemTabbarAction(parseNavigationConfigs(record.tabbar_menu)));
   } catch (error) {
     logError('server error during change language', error);
+    yield* fork(function* () {
+      yield* delay(pause);
+      if (newest === change) yield* tellServer(change, pause * 2);
+    });
   }
 }
 
