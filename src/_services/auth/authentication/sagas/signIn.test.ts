@@ -21,6 +21,7 @@ import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames } from '@/system/notifications/system';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import {
+  giveUpSignIn,
   postAuthLogin,
   postBiometricsLogin,
   postBiometricsRegister,
@@ -170,7 +171,7 @@ it('asks nothing more of who has left the form', async () => {
   const mend = app.server.faults.add({ path: '/jsapi/user/login', delay: 300 });
   app.store.dispatch(postAuthLogin({ login: 'mia@velmora.example', password }));
   app.store.dispatch(postAuthLogin({ login: 'ida@velmora.example', password }));
-  app.store.dispatch(resetAuthErrors());
+  app.store.dispatch(giveUpSignIn());
   await new Promise((resolve) => setTimeout(resolve, 500));
   mend();
   expect(auth()).toMatchObject({ twoFactorAuthorization: false, request: ERequestStatus.INIT });
@@ -242,6 +243,7 @@ it('repeats a sign-in once by itself when the server asks for reCAPTCHA', async 
 
   secrets.add('recaptcha-token');
   const pressed = signIn('leo');
+  await new Promise((resolve) => setTimeout(resolve, 20));
   app.store.dispatch(setGoogleRecaptchaAction('recaptcha-token'));
   await pressed;
   await waitFor(() => expect(player()).toBe('leo@velmora.example'));
