@@ -22,17 +22,30 @@ export interface LostGifts {
   giftsToCancel: { title: string }[];
 }
 
+/** What the server tells or asks of a payout comes once, and is in the payout's own currency. */
+const inAnyCurrency = { inAnyCurrency: true };
+
 export const ECashierModalNames = {
-  cashierPayoutCommissionConfirmation: modalName<PayoutWithCommission>('cashierPayoutCommissionConfirmation'),
-  cashierPayoutRequestCheckUser: modalName<PayoutWarnings>('cashierPayoutRequestCheckUser'),
-  cashierPayoutRequestCheckUserProfile: modalName('cashierPayoutRequestCheckUserProfile'),
-  cashierPayoutDeclinedDueToActiveFreespins: modalName<DeclinedPayout>('cashierPayoutDeclinedDueToActiveFreespins'),
-  cashierPayoutRequestPurseConfirmationRequired: modalName('cashierPayoutRequestPurseConfirmationRequired'),
+  cashierPayoutCommissionConfirmation: modalName<PayoutWithCommission>(
+    'cashierPayoutCommissionConfirmation',
+    inAnyCurrency,
+  ),
+  cashierPayoutRequestCheckUser: modalName<PayoutWarnings>('cashierPayoutRequestCheckUser', inAnyCurrency),
+  cashierPayoutRequestCheckUserProfile: modalName('cashierPayoutRequestCheckUserProfile', inAnyCurrency),
+  cashierPayoutDeclinedDueToActiveFreespins: modalName<DeclinedPayout>(
+    'cashierPayoutDeclinedDueToActiveFreespins',
+    inAnyCurrency,
+  ),
+  cashierPayoutRequestPurseConfirmationRequired: modalName(
+    'cashierPayoutRequestPurseConfirmationRequired',
+    inAnyCurrency,
+  ),
   cashierSelectBonus: modalName('cashierSelectBonus'),
-  cashierUserLimitsDepositConfirm: modalName('cashierUserLimitsDepositConfirm'),
-  userWalletsListModal: modalName('userWalletsListModal', { inAnyCurrency: true }),
+  cashierUserLimitsDepositConfirm: modalName('cashierUserLimitsDepositConfirm', inAnyCurrency),
+  userWalletsListModal: modalName('userWalletsListModal', inAnyCurrency),
   cashierPayoutRequestCheckUserProfileOnThreshold: modalName<MissingVerifications>(
     'cashierPayoutRequestCheckUserProfileOnThreshold',
+    inAnyCurrency,
   ),
   cashierPayoutUnusedBonus: modalName<LostGifts>('cashierPayoutUnusedBonus'),
 };

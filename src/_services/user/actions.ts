@@ -15,6 +15,7 @@ import type {
 export enum EUserActionTypes {
   GET_USER_INFO = '@user/GET_USER_INFO',
   DOUBT_SESSION = '@user/DOUBT_SESSION',
+  DOUBT_CURRENCIES = '@user/DOUBT_CURRENCIES',
   GET_USER_INFO_PARTIAL = '@user/GET_USER_INFO_PARTIAL',
   SET_USER_LOGGED = '@user/SET_LOGGED_USER',
   SET_USER_LOGGED_COOKIE = '@user/SET_USER_LOGGED_COOKIE',
@@ -91,6 +92,9 @@ export const getUserInfo = defineAction(EUserActionTypes.GET_USER_INFO, (isGPS =
 
 /** The server has answered as if nobody were signed in. */
 export const doubtSessionAction = defineAction(EUserActionTypes.DOUBT_SESSION);
+
+/** The server may count in other currencies than the app knows. */
+export const doubtCurrenciesAction = defineAction(EUserActionTypes.DOUBT_CURRENCIES);
 
 export const getUserInfoPartialAction = defineAction(
   EUserActionTypes.GET_USER_INFO_PARTIAL,

@@ -1,12 +1,14 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, retry, select } from 'typed-redux-saga';
 import { requireUser } from '@/_services/auth/parsers';
 import {
-  getUserInfo,
+  doubtCurrenciesAction,
+  doubtSessionAction,
   setUserActiveCurrencyAction,
   setUserActiveCurrencyRequestStatusAction,
   setUserCurrenciesAction,
   setUserCurrenciesRequestStatus,
   setUserGameCurrencyAction,
+  setUserLogged,
   setUserUpdateData,
 } from '@/_services/user/actions';
 import {
@@ -16,12 +18,16 @@ import {
   getUserId,
 } from '@/_services/user/selectors';
 import type { UserRecord } from '@/_services/user/types';
+import type { Api } from '@/core/http/ServerApi';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
-import { takeEach, takeInTurn } from '@/core/saga/watchers';
+import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { playerOfOtherTab } from '@/core/session/actions';
 import { tellOtherTabs } from '@/platform/otherTabs';
 import { tellError } from '@/system/notifications/system';
+
+/** Between two questions that the server has left without an answer. */
+const PAUSE = 3000;
 
 export function* currenciesSaga() {
   // One after the other: the answer to an older choice must not outlast that to the newest.
@@ -44,28 +50,33 @@ export function* currenciesSaga() {
   });
 
   yield* takeEach(playerOfOtherTab, followOtherTab);
+  yield* takeNewest(doubtCurrenciesAction, learnCurrencies, { acrossCurrencies: true });
 }
 
 function* setUserCurrenciesSaga({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
-  const { User } = yield* context('API');
-  yield* updateUserBalances(yield* call(() => User.setUserCurrencies({ currencies })));
-  yield* tellChange();
+  yield* change((User) => User.setUserCurrencies({ currencies }));
 }
 
 function* setUserActiveCurrencySaga({ currency }: ReturnType<typeof setUserActiveCurrencyAction>) {
   if (currency === (yield* select(getLoggedUserCurrency))) return;
-
-  const { User } = yield* context('API');
-  yield* updateUserBalances(yield* call(() => User.setUserActiveCurrency({ currency })));
-  yield* tellChange();
+  yield* change((User) => User.setUserActiveCurrency({ currency }));
 }
 
 function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCurrencyAction>) {
   const isChosen = yield* select(getUserGameCurrencyChosenSelector);
   if (isChosen && currency === (yield* select(getUserGameCurrencySelector))) return;
+  yield* change((User) => User.setUserGameCurrency({ currency }));
+}
 
+/** When the answer gets lost, the server may have done it all the same. */
+function* change(ask: (User: Api['User']) => Promise<{ user?: UserRecord }>) {
   const { User } = yield* context('API');
-  yield* updateUserBalances(yield* call(() => User.setUserGameCurrency({ currency })));
+  try {
+    yield* updateUserBalances(yield* call(ask, User));
+  } catch (error) {
+    yield* put(doubtCurrenciesAction());
+    throw error;
+  }
   yield* tellChange();
 }
 
@@ -75,7 +86,14 @@ export function* tellChange() {
 }
 
 function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
-  if (player === String(yield* select(getUserId))) yield* put(getUserInfo());
+  if (player === String(yield* select(getUserId))) yield* put(doubtCurrenciesAction());
+}
+
+/** Until the player's record comes, amounts may arrive under the sign of another currency: nothing else ends the doubt. */
+function* learnCurrencies() {
+  const { User } = yield* context('API');
+  const { user } = yield* retry(Number.POSITIVE_INFINITY, PAUSE, () => User.getUserInfo());
+  yield* put(user ? setUserLogged(user) : doubtSessionAction());
 }
 
 /** Takes over everything that depends on the chosen currencies. */

@@ -163,6 +163,21 @@ it('ends with the currency that was chosen last, however slow the answer to an e
   stop();
 });
 
+it('follows the server into another currency though the answer gets lost', async () => {
+  await app.signIn('emma');
+  const chosen = player()?.currency === 'BTC' ? 'EUR' : 'BTC';
+  const { fetch } = globalThis;
+  const lost = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    await fetch(...request);
+    throw new TypeError('Network request failed');
+  });
+  app.server.faults.add({ path: '/jsapi/user/info', status: 500, times: 1 });
+  dispatch(setUserActiveCurrencyAction(chosen));
+  await waitFor(() => expect(player()?.currency).toBe(chosen), { timeout: 5000 });
+  expect(notices()).toContain(ESystemNotificationNames.serverMessage500);
+  lost.mockRestore();
+});
+
 it('loads single fields, and what the VIP programme knows', async () => {
   await app.signIn('emma');
   const emma = app.server.players.find(({ login }) => login.startsWith('emma'));
