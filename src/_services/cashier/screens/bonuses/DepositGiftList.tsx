@@ -81,26 +81,28 @@ interface DepositBonusesSliderProps {
 export function DepositBonusesSlider({ giftList, type, selectedGift, onChange }: DepositBonusesSliderProps) {
   const arrow = <Icon name="arrow-2" size={16} />;
   return (
-    <SwiperFlatList
-      componentWidth={ITEM_WIDTH}
-      data={giftList}
-      keyExtractor={({ id }) => id}
-      extraData={selectedGift?.id}
-      renderItem={({ item }) => (
-        <View style={stylesBase.item}>
-          <DepositBonusSlide
-            gift={item}
-            type={type}
-            isActive={selectedGift?.id === item.id}
-            onChange={(gift) => onChange?.(type, gift)}
-          />
-        </View>
-      )}
-      withArrowLeft
-      withArrowRight
-      leftArrowComponent={arrow}
-      rightArrowComponent={arrow}
-    />
+    <View style={[stylesBase.row, { width: giftList.length * ITEM_WIDTH }]}>
+      <SwiperFlatList
+        componentWidth={ITEM_WIDTH}
+        data={giftList}
+        keyExtractor={({ id }) => id}
+        extraData={selectedGift?.id}
+        renderItem={({ item }) => (
+          <View style={stylesBase.item}>
+            <DepositBonusSlide
+              gift={item}
+              type={type}
+              isActive={selectedGift?.id === item.id}
+              onChange={(gift) => onChange?.(type, gift)}
+            />
+          </View>
+        )}
+        withArrowLeft
+        withArrowRight
+        leftArrowComponent={arrow}
+        rightArrowComponent={arrow}
+      />
+    </View>
   );
 }
 
@@ -109,5 +111,6 @@ const ITEM_WIDTH = 160;
 const stylesBase = StyleSheet.create({
   list: { gap: 16 },
   slot: { gap: 8 },
-  item: { width: ITEM_WIDTH, paddingRight: 8 },
+  row: { maxWidth: '100%', alignSelf: 'center' },
+  item: { width: ITEM_WIDTH, paddingHorizontal: 4 },
 });
