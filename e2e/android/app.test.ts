@@ -21,6 +21,16 @@ it('signs a player in, and puts the keyboard away with the page that it belongs 
   expect(phone.focused).toBeUndefined();
 });
 
+it('leads a visitor from a game to the registration, and on to a new password', async () => {
+  await openFor();
+  await press('Cherry Parade');
+  await says('With e-mail');
+  await press('Menu');
+  await press('Sign in');
+  await press('Password reset');
+  await says('Enter your Phone or Email');
+});
+
 /** What is pressed, and what the page then says. */
 type Road = [press: string, says: string][];
 
