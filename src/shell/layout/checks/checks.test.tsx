@@ -125,6 +125,12 @@ test('an e-mail to confirm by code is prepared once for a query; by link it lead
   expect(modals().at(-1)).toEqual({ id: 'showConfirmUserModal', settings: { email: 'a@b.example' } });
 });
 
+test("a link from someone else's letter asks nothing of the player who is in", async () => {
+  const query = '?should_confirm_email=True&confirm_by_code=True&user_email=noah%40b.example';
+  const { modals } = await start(`/casino${query}`, { email: 'emma@b.example' });
+  expect(modals()).toEqual([]);
+});
+
 test('who stays on one page for too long is signed out, and only once', async () => {
   const { told, go } = await start('/casino', {}, { logout_after_inactive_minutes: 1 });
   await act(async () => jest.advanceTimersByTime(50_000));

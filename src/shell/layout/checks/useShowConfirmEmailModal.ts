@@ -21,7 +21,9 @@ export function useShowConfirmEmailModal() {
 
   const query = LocationManager.locationSearchToQuery(search) || {};
   const email = ownEmail || query.user_email;
-  const isAsked = query.should_confirm_email === YES && Boolean(email);
+  // A link from someone else's letter asks nothing of the player who is in.
+  const isMeant = Boolean(email) && [undefined, email].includes(query.user_email);
+  const isAsked = query.should_confirm_email === YES && isMeant;
   const isByCode = isAsked && query.confirm_by_code === YES;
 
   const prepare = () => {
