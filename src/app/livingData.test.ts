@@ -48,7 +48,8 @@ import { type OpenedApp, openApp } from '@/testing/openApp';
 import { atOtherCurrency } from './lasting';
 
 // This goes through all loads, of later features too, and through all that `defineChange` defines. A change that it
-// names lacks a sample, or has one that does nothing to the records of the local server.
+// names lacks a sample, or has one that does nothing to the records of the local server. These are only there if the
+// type of their load has "GET_" in it.
 
 type Creator = ActionCreator<string, unknown[], object>;
 type Watch = (creators: Creator | Creator[], ...rest: unknown[]) => unknown;

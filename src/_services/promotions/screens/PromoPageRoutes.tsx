@@ -65,12 +65,10 @@ const GIFTS_PAGE = `${AREA}/promotions`;
 const routes: AreaPage[] = [
   ...pages.map(({ path, gate, page }) => ({ path: `${path}/*`, gate, page })),
 
-  // The area opens with the first of these that is on.
-  ...[GIFTS, VIP, SHOP, ACHIEVEMENTS, BONUS_CODE, FRIEND_BONUS].map((gate) => ({
-    path: '/',
-    gate,
-    redirect: AREA + pages.find((page) => page.gate === gate)?.path,
-  })),
+  // The area opens with the first page that is on, and with the invitation of friends only if there is no other.
+  ...[...pages]
+    .sort((a, b) => Number(a.gate === FRIEND_BONUS) - Number(b.gate === FRIEND_BONUS))
+    .map(({ path, gate }) => ({ path: '/', gate, redirect: AREA + path })),
 
   { redirect: '/page404' },
 ];
