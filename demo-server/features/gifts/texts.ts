@@ -74,6 +74,7 @@ const words: Translations = {
     ja: '今後24時間、対象ゲームでの損失に対してキャッシュバックが保証されます。',
   },
   'You can collect cashback anytime after activation. After the first collection the cashback': {
+    en: 'You can collect the cashback whenever you like, but only once.',
     de: 'Du kannst den Cashback jederzeit abholen, aber nur einmal.',
     es: 'Puedes recoger el cashback cuando quieras, pero solo una vez.',
     'pt-br': 'Você pode resgatar o cashback quando quiser, mas só uma vez.',

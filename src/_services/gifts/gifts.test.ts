@@ -12,13 +12,16 @@ import {
   setGiftsAction,
   showDialogAboutForgottenGiftsAction,
   wsGiftExtraCashbackPresentAction,
+  wsPromoUserCshBonusPresentActivated,
   wsPromoUserGiftsUpdated,
 } from './actions';
+import type { ActiveBonus } from './active-bonuses/types';
 import {
   GiftAuthRequiredException,
   GiftEmailRequireConfirmException,
   GiftPresentAreActiveException,
 } from './exceptions';
+import { EPromoModalNames, sagaPromoModal } from './modals';
 import { giftsReducers } from './reducer';
 import { promoGiftsSaga } from './sagas/gifts';
 import { userPromoWs } from './sagas/realtime';
@@ -184,5 +187,17 @@ it('takes from an event of the cashback what it says, and keeps the rest', () =>
   app.dispatch(wsGiftExtraCashbackPresentAction({ _id: 'back', cashback_available: true }));
   expect(app.state().promoGifts.data).toEqual([
     gift('back', { cashback_amount: 5, cashback_available: true, image_description }),
+  ]);
+});
+
+it('congratulates on a bonus before it reminds of other gifts, also where the gift’s window was open', () => {
+  const { giftDetails, giftsDepositFulfilled } = EPromoModalNames;
+  app.dispatch(sagaPromoModal(giftDetails, { giftId: 'reload' }));
+  app.dispatch(sagaPromoModal(giftsDepositFulfilled));
+  const activated = { gift: gift('reload'), bonus: {} as ActiveBonus };
+  app.dispatch(wsPromoUserCshBonusPresentActivated(activated));
+  expect(app.state().systemModal).toMatchObject([
+    { id: giftDetails, settings: { activated } },
+    { id: giftsDepositFulfilled },
   ]);
 });

@@ -121,7 +121,7 @@ export function useDetails(request: Action, isWhole: boolean, competition: Timed
     if (isWhole && isOutdated(competition)) retry();
   };
   useOnChange(refresh, key);
-  useNextRound(competition, retry);
+  useNextRound(competition, request);
 
   return { status, retry };
 }

@@ -10,14 +10,14 @@ import { useDetails } from './hooks';
 import { promotions } from './reducer';
 
 function open(isWhole: boolean, currentState = 'active', left = 60_000) {
-  const { store, takeCalls } = startSlices({ user: userReducer, promotions }, contestsSaga);
+  const { store, takeCalls, takeNotices } = startSlices({ user: userReducer, promotions }, contestsSaga);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
   const competition = { currentState, nextStateCounter: Date.now() + left };
   const { rerender, result } = renderHook(
     (record: typeof competition) => useDetails(getContestDetails('cup'), isWhole, record),
     { wrapper, initialProps: competition },
   );
-  return { store, competition, rerender, result, takeCalls };
+  return { store, competition, rerender, result, takeCalls, takeNotices };
 }
 
 it.each([
@@ -41,6 +41,20 @@ it('asks while the page is open, too, until the answer knows of the next round',
   expect([callsAfter(5), callsAfter(2), callsAfter(10)]).toEqual([0, 1, 1]);
   rerender({ currentState: 'active', nextStateCounter: competition.nextStateCounter + 3_600_000 });
   expect(callsAfter(60)).toBe(0);
+  jest.useRealTimers();
+});
+
+it('tells but once that the server fails, while it goes on asking for the next round', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { takeCalls, takeNotices } = open(true, 'active', 0);
+  const notices = [];
+  for (const _ of [1, 2, 3]) {
+    act(() => jest.advanceTimersByTime(11_000));
+    await act(async () => takeCalls()[0]?.fail());
+    notices.push(takeNotices().length);
+  }
+  expect(notices).toEqual([1, 0, 0]);
   jest.useRealTimers();
 });
 

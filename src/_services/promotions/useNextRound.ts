@@ -1,4 +1,7 @@
+import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import type { Followed } from '@/core/saga/useWork';
 
 /** The server needs a moment to begin the next round. */
 const GRACE = 1000;
@@ -11,17 +14,24 @@ interface Competition {
 }
 
 /** Asks what runs just after a competition has changed, and again until the answer knows of it. */
-export function useNextRound({ nextStateCounter, currentState }: Competition, ask: () => void) {
-  const askNow = useEffectEvent(ask);
+export function useNextRound({ nextStateCounter, currentState }: Competition, request: Action) {
+  const dispatch = useDispatch();
+  const ask = useEffectEvent((isRepeated: boolean) => {
+    dispatch({ ...request, isRepeated: () => isRepeated } satisfies Followed);
+  });
 
   useEffect(() => {
     if (currentState === 'finished' || !nextStateCounter) return;
     let timer: ReturnType<typeof setTimeout>;
+    let hasAsked = false;
     const askIn = (time: number) => {
       // Timers can't count much more than three weeks.
       timer = setTimeout(
         () => {
-          if (Date.now() >= nextStateCounter) askNow();
+          if (Date.now() >= nextStateCounter) {
+            ask(hasAsked);
+            hasAsked = true;
+          }
           askIn(Math.max(nextStateCounter - Date.now() + GRACE, PAUSE));
         },
         Math.min(time, 2 ** 31 - 1),

@@ -7,6 +7,8 @@ export interface Followed extends Action {
   onEnd?: () => void;
   /** Whether the sender is gone from the screen, and with it the place for what came of the work. */
   isLeft?: () => boolean;
+  /** Whether the app asks again by itself for what has just failed: that is told once. */
+  isRepeated?: () => boolean;
 }
 
 /**

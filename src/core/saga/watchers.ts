@@ -130,7 +130,7 @@ function* attempt<C extends Creator>(
       told.delete(action.type);
       yield* put(failureIsOver(outdated));
     } catch (error) {
-      if (!tell) throw error;
+      if (!tell || (action as Followed).isRepeated?.()) throw error;
       const notice = (yield* call(tell, error, action)) as Action | undefined;
       if (!notice) return;
       logFailure(error);

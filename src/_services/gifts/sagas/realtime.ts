@@ -8,10 +8,10 @@ import { AmountManager } from '@/core/locale/AmountManager';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { takeEach } from '@/core/saga/watchers';
-import { changeModal } from '@/system/modals/actions';
+import { changeModal, showModal } from '@/system/modals/actions';
 import { getModals } from '@/system/modals/selectors';
+import type { ModalName } from '@/system/modals/types';
 import type { NotificationName } from '@/system/notifications/types';
-import type { SettingsOf } from '@/system/settings';
 import {
   refreshGiftsAction,
   wsActiveBonusCanceledMinBonus,
@@ -33,7 +33,7 @@ import {
   wsPromoUserGiftsUpdated,
   wsPromoUserPresentUnavailable,
 } from '../actions';
-import { EPromoModalNames, sagaPromoModal, sagaPromoModalClose } from '../modals';
+import { EPromoModalNames } from '../modals';
 import { EPromoNotificationNames as names, sagaPromoNotification, sagaPromoNotificationClose } from '../notifications';
 import { getGiftsByIdsSelector } from '../selectors';
 import { untilGiftsAre } from './gifts';
@@ -102,11 +102,19 @@ function* wsPromoUserGiftsUpdatedTaker({ data }: ReturnType<typeof wsPromoUserGi
 function* present(ids: string[]) {
   const newIds = (yield* select(getGiftsByIdsSelector(ids))).map(({ id }) => id);
   if (!newIds.length) return;
-  const { giftAntiLooserPresent: name } = EPromoModalNames;
-  const open = (yield* select(getModals)).find(({ id }) => id === name);
-  const { giftIds = [] } = (open?.settings ?? {}) as Partial<SettingsOf<typeof name>>;
-  const settings = { giftIds: [...new Set([...giftIds, ...newIds])] };
-  yield* put(open ? changeModal({ id: name, settings }) : sagaPromoModal(name, settings));
+  yield* showInItsPlace(EPromoModalNames.giftAntiLooserPresent, ({ giftIds = [] }) => ({
+    giftIds: [...new Set([...giftIds, ...newIds])],
+  }));
+}
+
+/** Another window that waits behind an open one of this name still comes after it. */
+function* showInItsPlace<Settings extends object>(
+  id: ModalName<Settings>,
+  make: (shown: Partial<Settings>) => Settings,
+) {
+  const open = (yield* select(getModals)).find((modal) => modal.id === id);
+  const modal = { id, settings: make((open?.settings ?? {}) as Partial<Settings>) };
+  yield* put(open ? changeModal(modal) : showModal(modal));
 }
 
 function* wsPromoNavigateToPromoTaker({ data }: ReturnType<typeof wsPromoNavigateToPromo>) {
@@ -149,8 +157,7 @@ function* wsPromoUserAcceptFreespinErrorTaker({
 /** An open window of the gift gives way to that of the bonus it became. */
 function* wsPromoUserCashBonusPresentActivatedTaker({ data }: ReturnType<typeof wsPromoUserCshBonusPresentActivated>) {
   if (!data?.gift) return;
-  yield* put(sagaPromoModalClose(EPromoModalNames.giftDetails));
-  yield* put(sagaPromoModal(EPromoModalNames.giftDetails, { giftId: data.gift.id, activated: data }));
+  yield* showInItsPlace(EPromoModalNames.giftDetails, () => ({ giftId: data.gift.id, activated: data }));
   // It may have been activated on another of the player's devices.
   yield* refreshAll();
 }

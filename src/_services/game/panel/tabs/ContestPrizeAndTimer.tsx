@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import type { Contest } from '@/_services/contests/types';
 import { useNextRound } from '@/_services/promotions/useNextRound';
 import { Amount } from '@/_services/user/amount';
@@ -14,12 +13,11 @@ import { useMultiGamesIds } from '../useMultiGamesIds';
 export function ContestPrizeAndTimer({ contest }: { contest: Contest }) {
   const { t } = useTranslation();
   const pick = usePickByLang();
-  const dispatch = useDispatch();
   const { activeGames } = useMultiGamesIds();
   const { prize, currentRound, currentState, nextStateCounter } = contest;
   // A number is an amount, the same in whatever language it comes.
   const shown: string | number = pick(prize as Record<string, string>);
-  useNextRound(contest, () => dispatch(getContestsByGameSlugs(activeGames)));
+  useNextRound(contest, getContestsByGameSlugs(activeGames));
 
   return (
     <View style={stylesBase.box}>

@@ -1,7 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { Amount, useAmount } from '@/_services/user/amount';
+import { useAmount } from '@/_services/user/amount';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { EFeatureFlags, EInitDataServices } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
@@ -39,13 +39,13 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
   const { handleGetPromoData, removeBonus, showBonusInfoModal } = useActiveBonus(bonus);
   const hasContributions = useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTRIBUTION));
   const { bonus_amount, timestamp_till_end, freezed, ttl, wager_bets, description, wagering_setting } = bonus;
+  const amount = useAmount().getAmount({ value: bonus_amount });
   return (
     <View style={[stylesBase.card, card]}>
       <Row>
         <Labelled label={texts.bonusAmount}>
-          <Typography size="xl">
-            <Amount value={bonus_amount} />
-          </Typography>
+          {/* Half a number in the next line would be another one. */}
+          <Typography size={amount.length > 12 ? 'm' : 'xl'}>{amount}</Typography>
         </Labelled>
         {(timestamp_till_end || freezed) && (
           <Countdown

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getTournamentsByGamesSlugs } from '@/_services/game/actions';
 import { useNextRound } from '@/_services/promotions/useNextRound';
 import { PrizeFund } from '@/_services/tournaments/cards/PrizeFund';
@@ -20,11 +20,10 @@ interface TournamentPrizeAndTimerProps {
 /** What a tournament pays, what a bet must be to count, and how long until its next change. */
 export function TournamentPrizeAndTimer({ tournament, games }: TournamentPrizeAndTimerProps) {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
   const gameCurrency = useSelector(getUserGameCurrencySelector);
   const { prizeFundType, minBet, currentState, nextStateCounter } = tournament;
-  useNextRound(tournament, () => dispatch(getTournamentsByGamesSlugs(games)));
+  useNextRound(tournament, getTournamentsByGamesSlugs(games));
 
   return (
     <View style={stylesBase.box}>
