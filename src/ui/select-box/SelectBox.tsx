@@ -64,10 +64,10 @@ export function SelectBox({
         aria-busy={isBusy || undefined}
         disabled={isBusy}
         hitSlop={6}
-        style={({ pressed }) => [stylesBase.button, themed.ground, (pressed || isBusy) && stylesBase.pressed]}
+        style={({ pressed }) => [stylesBase.button, themed.ground, pressed && stylesBase.pressed]}
         onPress={() => onChangeOpen(!open)}
       >
-        {renderValue()}
+        <View style={isBusy && stylesBase.waiting}>{renderValue()}</View>
         <View style={stylesBase.arrow}>
           <FoldArrow isOpen={open} size={12} color="primary-1-300" />
         </View>
@@ -97,6 +97,8 @@ const stylesBase = StyleSheet.create({
     borderRadius: 4,
   },
   pressed: { opacity: 0.6 },
+  // The box keeps its width.
+  waiting: { opacity: 0 },
   arrow: { position: 'absolute', right: 10 },
   panel: { minWidth: 200, paddingHorizontal: 12 },
   hr: { height: 1, marginVertical: 8 },
