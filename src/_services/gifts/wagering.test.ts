@@ -15,7 +15,7 @@ const state = () => app.store.getState();
 const dispatch: OpenedApp['store']['dispatch'] = (action) => app.store.dispatch(action);
 const current = () => getActiveBonusCurrentSelector(state());
 const history = (from = dayjs().subtract(1, 'month'), to = dayjs()) => {
-  dispatch(getBonusHistoryAction({ dateFrom: from, dateTo: to, currency: 'EUR' }));
+  dispatch(getBonusHistoryAction({ dateFrom: from, dateTo: to }));
 };
 
 /** Plays as the game's page does. */

@@ -15,7 +15,6 @@ export interface BonusHistoryRequest {
   /** From 1. */
   pageNum?: number;
   pageSize?: number;
-  currency?: string;
 }
 
 export const getBonusHistoryAction = defineAction(

@@ -15,13 +15,13 @@ interface BonusHistoryAnswer {
 const FORMAT = 'YYYY-MM-DD HH:mm:ss';
 
 export class BonusHistoryAPI extends ServerApi {
-  async getBonusHistory({ dateFrom, dateTo, pageNum, pageSize, currency }: BonusHistoryRequest) {
+  async getBonusHistory({ dateFrom, dateTo, pageNum, pageSize }: BonusHistoryRequest, chosenCurrency?: string) {
     const body = {
       date_from: dateFrom.format(FORMAT),
       date_to: dateTo.format(FORMAT),
       page_num: pageNum || 1,
       page_size: pageSize || 10,
-      chosen_currency: currency,
+      chosen_currency: chosenCurrency,
     };
     const answer = await this.post<BonusHistoryAnswer>('/jsapi/user/profile/bonus_history', body, { refusals });
     if (!answer.success) throw new NoBonusesException();

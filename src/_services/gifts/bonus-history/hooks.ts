@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useAskAnew } from '@/core/redux/useAsk';
 import { useOnChange } from '@/core/useOnChange';
 import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from '../active-bonuses/selectors';
 import { getBonusHistoryAction } from './actions';
@@ -18,17 +18,15 @@ export function useBonusHistory() {
   const dispatch = useDispatch();
   const [pageNum, setPageNum] = useState(1);
   const [date, setDate] = useState(() => [dayjs().subtract(1, 'month'), dayjs()] as const);
-  const currency = useSelector(getLoggedUserCurrency);
   const areBonusesLoaded = useSelector(getActiveBonusesRequestStatusSelector) === ERequestStatus.FULFILLED;
   const running = useSelector(getActiveBonusesSelector)
     .map(({ bonustransaction }) => bonustransaction)
     .join();
 
   const [dateFrom, dateTo] = date;
-  const load = () => {
-    dispatch(getBonusHistoryAction({ pageNum, dateFrom, dateTo, currency }));
-  };
-  useOnChange(load, pageNum, dateFrom, dateTo, currency);
+  const load = () => void dispatch(getBonusHistoryAction({ pageNum, dateFrom, dateTo }));
+  const status = useSelector(getBonusHistoryDataStatus);
+  const request = useAskAnew(status, load, pageNum, dateFrom, dateTo);
 
   // Their first list comes right after the page was asked for, and the server refuses who asks again so soon.
   const known = useRef<string>(undefined);
@@ -41,7 +39,6 @@ export function useBonusHistory() {
 
   // Another range may have fewer pages than the one that was open.
   const pageCount = useSelector(getBonusHistoryPageCount);
-  const status = useSelector(getBonusHistoryDataStatus);
   const isBeyond = status === ERequestStatus.FULFILLED && pageCount > 0 && pageNum > pageCount;
   useEffect(() => {
     if (isBeyond) setPageNum(pageCount);
@@ -51,7 +48,7 @@ export function useBonusHistory() {
     bonuses: useSelector(getBonusHistoryData),
     total: useSelector(getBonusHistoryTotal),
     pageCount,
-    request: { status, retry: load },
+    request,
     pageNum,
     setPageNum,
     date,

@@ -1,6 +1,7 @@
-import { call, put } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { NoBonusesException, TooSoonError } from '@/_services/gifts/exceptions';
 import { EPromoNotificationNames as names, sagaPromoNotification } from '@/_services/gifts/notifications';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { tellOf } from '@/system/notifications/system/tellOf';
@@ -19,8 +20,9 @@ function* loadPage({ payload }: ReturnType<typeof getBonusHistoryAction>) {
     return;
   }
   const { PromoBonusHistory } = yield* context('API');
+  const currency = yield* select(getLoggedUserCurrency);
   try {
-    const { bonuses, total, page_count } = yield* call(() => PromoBonusHistory.getBonusHistory(payload));
+    const { bonuses, total, page_count } = yield* call(() => PromoBonusHistory.getBonusHistory(payload, currency));
     yield* put(setBonusHistory(bonuses ?? [], total ?? 0, page_count ?? 0));
   } catch (error) {
     if (!(error instanceof NoBonusesException)) throw error;
