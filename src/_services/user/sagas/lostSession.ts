@@ -40,10 +40,9 @@ function* doubtNowAndThen() {
   yield* put(doubtSessionAction());
 }
 
-/** Init data of a player names them. And what fails without a reason may fail for want of a player. */
+/** Init data of a player names them. And what fails may fail for want of a player. */
 function* doubt(action: ReturnType<typeof setInitDataAction | typeof showNotification>) {
-  const isDoubtful =
-    'data' in action ? !action.data.user : action.notification.id === ESystemNotificationNames.serverMessage500;
+  const isDoubtful = 'data' in action ? !action.data.user : action.notification.status === 'error';
   if (isDoubtful) yield* put(doubtSessionAction());
 }
 
