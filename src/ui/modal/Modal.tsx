@@ -9,6 +9,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { useTopLayer } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
@@ -55,11 +56,12 @@ export function Modal({
 }: ModalProps) {
   const themed = useStylesTheme(getStylesTheme);
   const app = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
   const box = useRef<View>(null);
   const widths = { s: 328, m: app.width - 32, full: '100%' } as const;
   const { maxHeight: limit = app.height - 100, ...look } = StyleSheet.flatten(modalStyles) ?? {};
-  const room = app.height - keyboard;
+  const room = app.height - top - bottom - keyboard;
   const maxHeight = Math.min(Number(limit), room);
 
   useTopLayer(box, onBack);
