@@ -68,7 +68,7 @@ function* getUserInfoLoad(action: UserInfoAction) {
   try {
     const { user } = yield* call(() => User.getUserInfo());
     const former = yield* select(getUserId);
-    if (!user || (former && former !== user._id)) {
+    if (!user || (former && String(former) !== String(user._id))) {
       yield* put(doubtSessionAction());
       return;
     }

@@ -53,8 +53,11 @@ function* checkSession() {
     // During a sign-out the server is ahead of the app.
     if (getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
     const { user } = yield* call(() => User.getUserInfo());
-    if (user && user._id !== (yield* select(getUserId))) yield* put(playerOfOtherTab(String(user._id)));
-    if (user) return;
+    if (user) {
+      const isSame = String(user._id) === String(yield* select(getUserId));
+      if (!isSame) yield* put(playerOfOtherTab(String(user._id)));
+      return;
+    }
   }
 
   yield* enterNextSession();
