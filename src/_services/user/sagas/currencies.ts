@@ -3,6 +3,7 @@ import { requireUser } from '@/_services/auth/parsers';
 import {
   doubtCurrenciesAction,
   doubtSessionAction,
+  getUserInfoPartialAction,
   setUserActiveCurrencyAction,
   setUserActiveCurrencyRequestStatusAction,
   setUserCurrenciesAction,
@@ -115,4 +116,6 @@ function* updateUserBalances(answer: { user?: UserRecord }) {
       ...(user.casino_limits && { casino_limits: user.casino_limits }),
     }),
   );
+  // They are amounts, too, but not every answer brings them.
+  if (!user.casino_limits) yield* put(getUserInfoPartialAction(['casino_limits']));
 }

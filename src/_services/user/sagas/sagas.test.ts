@@ -8,6 +8,7 @@ import { setRequiredFields } from '@/_services/auth/required-fields/actions';
 import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
 import { getPromotionsSportQuest } from '@/_services/promotions/actions';
 import { getSportQuestsSelector } from '@/_services/promotions/selectors';
+import { ELimitNames } from '@/_services/responsible-gaming/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { ELocalStorageKeys } from '@/core/storage/keys';
@@ -176,6 +177,26 @@ it('follows the server into another currency though the answer gets lost', async
   await waitFor(() => expect(player()?.currency).toBe(chosen), { timeout: 5000 });
   expect(notices()).toContain(ESystemNotificationNames.serverMessage500);
   lost.mockRestore();
+});
+
+it('asks for the limits in the new currency when the answer lacks them', async () => {
+  await app.signIn('emma');
+  const chosen = player()?.currency === 'BTC' ? 'EUR' : 'BTC';
+  dispatch(setUserUpdateData({ casino_limits: { spend_limit: { interval: ELimitNames.daily, amount: 5_000 } } }));
+  const { fetch } = globalThis;
+  const short = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    const answer = await (await fetch(...request)).json();
+    return Response.json({
+      ...answer,
+      data: { ...answer.data, user: { ...answer.data.user, casino_limits: undefined } },
+    });
+  });
+  dispatch(setUserActiveCurrencyAction(chosen));
+  await waitFor(() =>
+    expect(player()).toMatchObject({ currency: chosen, casino_limits: { reality_check_period: 15 } }),
+  );
+  expect(player()?.casino_limits).not.toHaveProperty('spend_limit');
+  short.mockRestore();
 });
 
 it('loads single fields, and what the VIP programme knows', async () => {
