@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useOnChange } from '@/core/useOnChange';
 import { ERequestStatus } from './requestStatus';
+import { useStatusReached } from './useStatusReached';
 
 /**
  * Asks for what a screen shows: whenever nobody has asked since the last reset, and once more at the next visit after
@@ -23,17 +24,7 @@ export function useAsk(status: ERequestStatus, ask: () => void) {
 
 /** As `useAsk`, for what is soon out of date: asks at every visit too, and when one of `of` has another value. */
 export function useAskAnew(status: ERequestStatus, ask: () => void, ...of: unknown[]) {
-  const hasJustAsked = useRef(false);
-  useOnChange(
-    () => {
-      hasJustAsked.current = true;
-      ask();
-    },
-    ...of,
-  );
-  useOnChange(() => {
-    if (status === ERequestStatus.INIT && !hasJustAsked.current) ask();
-    hasJustAsked.current = false;
-  }, status);
+  useOnChange(ask, ...of);
+  useStatusReached(status, ERequestStatus.INIT, ask);
   return { status, retry: ask };
 }

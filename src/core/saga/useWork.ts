@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useEffect, useRef } from 'react';
 import { useDispatch } from 'react-redux';
+import { useIsHere } from './useWhileHere';
 
 /** An action whose sender waits for the end of the work that it begins. */
 export interface Followed extends Action {
@@ -21,14 +21,8 @@ export interface Followed extends Action {
  */
 export function useWork() {
   const dispatch = useDispatch();
-  const isShown = useRef(false);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-  const isLeft = () => !isShown.current;
+  const isHere = useIsHere();
+  const isLeft = () => !isHere();
 
   return (action: Action) =>
     new Promise<void>((onEnd) => {

@@ -31,7 +31,7 @@ export function GameSearch() {
         startAdornment={<Icon name="search" size={26} color="primary-1-400" />}
         styleWrap={stylesBase.field}
       />
-      {isSearch ? <GamesSearch reversed={section !== CASINO} /> : <TopGames gameType={section} />}
+      {isSearch ? <GamesSearch reversed={section !== CASINO} /> : <TopGames key={section} gameType={section} />}
     </View>
   );
 }

@@ -10,5 +10,5 @@ export function useTopGames(section: EGameSections) {
   const dispatch = useDispatch();
   const topGames = useSelector(useMemo(() => getTopGamesSelector(section), [section]));
   const load = () => dispatch(section === EGameSections.CASINO ? getCasinoTopGames() : getLiveDealersTopGames());
-  return { topGames, request: useAskAnew(useSelector(getTopGamesStatus(section)), load, section) };
+  return { topGames, request: useAskAnew(useSelector(getTopGamesStatus(section)), load) };
 }
