@@ -119,12 +119,6 @@ export const screenTexts: Translations = {
     ja: 'メールを再送',
   },
   Confirm: { de: 'Bestätigen', es: 'Confirmar', 'pt-br': 'Confirmar', ja: '確認する' },
-  'The code you entered isn’t correct': {
-    de: 'Der Code ist nicht richtig',
-    es: 'El código no es correcto',
-    'pt-br': 'O código digitado não está correto',
-    ja: '入力したコードが正しくありません',
-  },
   'click email to change it': {
     de: 'zum Ändern antippen',
     es: 'toca el correo para cambiarlo',

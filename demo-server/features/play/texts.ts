@@ -20,7 +20,6 @@ export const playTexts: Translations = {
     'pt-br': 'Voltar ao lobby',
     ja: 'ロビーへ',
   },
-  'net position': { de: 'Nettoposition', es: 'posición neta', 'pt-br': 'posição líquida', ja: '純損益' },
   'Play Demo': { de: 'Demo spielen', es: 'Jugar demo', 'pt-br': 'Jogar demo', ja: 'デモで遊ぶ' },
   'Play for Real': {
     de: 'Um Geld spielen',

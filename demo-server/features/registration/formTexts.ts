@@ -7,12 +7,6 @@ export const formTexts: Translations = {
   Address: { de: 'Adresse', es: 'Dirección', 'pt-br': 'Endereço', ja: '住所' },
   'With e-mail': { de: 'Per E-Mail', es: 'Por correo', 'pt-br': 'Com e-mail', ja: 'メールで' },
   'With phone': { de: 'Per Telefon', es: 'Por teléfono', 'pt-br': 'Com telefone', ja: '電話番号で' },
-  'Or Sign Up with': {
-    de: 'Oder registriere dich mit',
-    es: 'O regístrate con',
-    'pt-br': 'Ou cadastre-se com',
-    ja: 'または次の方法で登録',
-  },
   Finish: { de: 'Fertig', es: 'Finalizar', 'pt-br': 'Concluir', ja: '完了' },
 
   'Cell phone': { de: 'Handynummer', es: 'Móvil', 'pt-br': 'Celular', ja: '携帯電話' },
@@ -22,7 +16,6 @@ export const formTexts: Translations = {
   'First Name': { de: 'Vorname', es: 'Nombre', 'pt-br': 'Nome', ja: '名' },
   'Last Name': { de: 'Nachname', es: 'Apellidos', 'pt-br': 'Sobrenome', ja: '姓' },
   'Date of Birth': { de: 'Geburtsdatum', es: 'Fecha de nacimiento', 'pt-br': 'Data de nascimento', ja: '生年月日' },
-  'DD / MM / YYYY': { de: 'TT / MM / JJJJ', es: 'DD / MM / AAAA', 'pt-br': 'DD / MM / AAAA', ja: '日 / 月 / 年' },
   City: { de: 'Ort', es: 'Ciudad', 'pt-br': 'Cidade', ja: '市区町村' },
   Street: { de: 'Straße und Hausnummer', es: 'Calle y número' },
   'House Name or Number': {
@@ -41,13 +34,6 @@ export const formTexts: Translations = {
     es: 'Introduce el código',
     'pt-br': 'Digite o código aqui',
     ja: 'ここにコードを入力',
-  },
-  'Start enter code': {
-    en: 'Enter the code',
-    de: 'Code eingeben',
-    es: 'Introduce el código',
-    'pt-br': 'Comece a digitar o código',
-    ja: 'コードを入力してください',
   },
   Occupation: { de: 'Beruf', es: 'Profesión', 'pt-br': 'Profissão', ja: '職業' },
   CPF: { de: 'CPF', es: 'CPF', 'pt-br': 'CPF', ja: 'CPF' },
@@ -143,19 +129,6 @@ export const formTexts: Translations = {
         'Ao marcar esta caixa, você declara que não é uma Pessoa Politicamente Exposta (PEP) nem Chefe de uma Organização Internacional (HIO), nem familiar ou pessoa próxima de uma PEP/HIO. Não estou proibido de apostar em Ontário, conforme definido na',
       ja: 'このボックスにチェックを入れることで、重要な公的地位を有する者（PEP）、国際機関の長（HIO）、またはその家族や近しい関係者ではないことを認めます。また、次に定めるオンタリオ州での賭けの禁止対象者ではありません：',
     },
-  Name: { de: 'Vorname', es: 'Nombre', 'pt-br': 'Nome', ja: '名' },
-  'Please enter a valid DOB over the age of 18': {
-    de: 'Bitte gib ein gültiges Geburtsdatum an; du musst über 18 sein',
-    es: 'Introduce una fecha de nacimiento válida; debes ser mayor de 18 años',
-    'pt-br': 'Informe uma data de nascimento válida; é preciso ter mais de 18 anos',
-    ja: '18歳以上の有効な生年月日を入力してください',
-  },
-  'Please ensure your passwords match before proceeding': {
-    de: 'Bitte gib zweimal dasselbe Passwort ein',
-    es: 'Asegúrate de que las contraseñas coincidan antes de continuar',
-    'pt-br': 'Confira se as senhas são iguais antes de continuar',
-    ja: '続行する前に、パスワードが一致していることを確認してください',
-  },
   'this list': { de: 'dieser Liste', es: 'esta lista', 'pt-br': 'esta lista', ja: 'このリスト' },
 
   'Sign Up Now!': {
@@ -185,14 +158,6 @@ export const formTexts: Translations = {
       'pt-br':
         'Só mais alguns cliques e você terá acesso a presentes, competições e uma ótima seleção de jogos dos melhores provedores',
       ja: 'あと数回のクリックで、さまざまなギフト、コンペティション、一流プロバイダーの豊富なゲームをお楽しみいただけます',
-    },
-  "Just a few more clicks and you'll receive a welcome package including 200 free spins for 10 days in a row and 200% on your first deposit!":
-    {
-      de: 'Nur noch wenige Klicks bis zu deinem Willkommenspaket: 200 Freispiele an 10 Tagen in Folge und 200 % auf deine erste Einzahlung!',
-      es: '¡Solo unos clics más y recibirás un paquete de bienvenida con 200 giros gratis durante 10 días seguidos y un 200 % en tu primer depósito!',
-      'pt-br':
-        'Só mais alguns cliques e você receberá um pacote de boas-vindas com 200 rodadas grátis por 10 dias seguidos e 200% no seu primeiro depósito!',
-      ja: 'あと数回のクリックで、10日間連続のフリースピン200回と初回入金200％のウェルカムパッケージを受け取れます！',
     },
 
   'Deposit Bonus': { de: 'Einzahlungsbonus', es: 'Bono de depósito', 'pt-br': 'Bônus de depósito', ja: '入金ボーナス' },

@@ -7,13 +7,8 @@ export function usePlayGamesTranslationMessages() {
     Status: t('Status'),
     demoTitle: t('You are playing in demo mode. Sign up to play for real money'),
     exitToLobby: t('Exit to Lobby'),
-    gameSearch: t('Game Search'),
-    h: t('h'),
-    m: t('m'),
-    netPosition: t('net position'),
     playDemo: t('Play Demo'),
     playReal: t('Play for Real'),
-    s: t('s'),
     signIn: t('Sign In'),
     signUp: t('Sign Up'),
   };

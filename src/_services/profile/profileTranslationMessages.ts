@@ -2,7 +2,6 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 
 // The words of the profile, one hook a page.
 
-export { useFillRequiredFieldsTranslationMessages } from './info/requiredFieldsMessages';
 export { useVerificationTranslationMessages } from './verification/documentMessages';
 export { useVerificationPhoneMessages } from './verification/phoneMessages';
 
@@ -143,7 +142,6 @@ export function useDatePickerTranslationMessages() {
 export function useHistoryTransactionsTranslationMessages() {
   const { t } = useTranslation();
   return {
-    transactions: t('Transactions'),
     paymentMethod: t('Payment Method'),
     amount: t('Amount'),
     dateAndTime: t('Date and Time'),
@@ -153,7 +151,6 @@ export function useHistoryTransactionsTranslationMessages() {
 export function useHistoryGamesTranslationMessages() {
   const { t } = useTranslation();
   return {
-    games: t('Games'),
     game: t('Game'),
     bet: t('Bet'),
     result: t('Result'),
@@ -163,7 +160,7 @@ export function useHistoryGamesTranslationMessages() {
 
 export function useHistoryNotificationMessages() {
   const { t } = useTranslation();
-  return { notifications: t('Notifications'), description: t('Description'), date: t('Date') };
+  return { description: t('Description'), date: t('Date') };
 }
 
 /** Of the areas that take documents. */

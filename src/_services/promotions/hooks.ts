@@ -40,7 +40,6 @@ export function usePromotionsWidgetsGetData() {
     promotionsSportWidget,
     promotionsSportWidgetSize: promotionsSportWidget.length + promotionsSportQuest.length,
     promotionsSportQuest,
-    promotionsSportQuestSize: promotionsSportQuest.length,
     isPromotionsLoaded:
       hasArrived(widgets, promotionsWidget.length + promotionsSportWidget.length) &&
       hasArrived(quests, promotionsSportQuest.length),

@@ -23,7 +23,7 @@ export function usePushChat(isGame: boolean) {
   const isLogged = useUserIsLogged();
   const chatStatus = useSelector(getChatStatus);
   const sizeOfUnreadMessages = useSelector(getUnreadSize);
-  const { notifications, unseenNotifications } = useSelector(getNotificationsState);
+  const { notifications } = useSelector(getNotificationsState);
   const [showDialog, setShowDialog] = useState(false);
 
   useEffect(() => {
@@ -54,7 +54,6 @@ export function usePushChat(isGame: boolean) {
   return {
     notificationsList: notifications,
     sizeOfUnreadMessages,
-    sizeOfUnreadNotification: unseenNotifications.length,
     showDialog,
     onClickButton: () => toggle(!showDialog),
     onCloseDialog: () => toggle(false),

@@ -5,8 +5,6 @@ export function useVipMessages() {
   const { t } = useTranslation();
   return {
     rebate: t('Rebate'),
-    activate: t('Activate'),
-    collect: t('Collect'),
     cashback: t('Cashback'),
     myStatus: t('My Status'),
     playerPerksDescription: t('Player Perks description'),

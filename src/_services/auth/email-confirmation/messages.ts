@@ -13,7 +13,6 @@ export function useEmailConfirmationTranslationMessages() {
     resendText: t('Resend email'),
     cancelText: t('Cancel'),
     confirmText: t('Confirm'),
-    codeNotCorrect: t('The code you entered isn’t correct'),
     email: t('Email'),
     clickToChange: t('click email to change it'),
   };

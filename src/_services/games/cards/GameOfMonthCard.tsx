@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useGamesTranslationMessages } from '@/_services/games/messages';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { Card } from '@/ui/card';
@@ -65,7 +65,7 @@ export function GameOfMonthCard(props: GameOfMonthCardProps) {
 }
 
 function GamesOfMonth({ games, style, look }: GameOfMonthCardProps & { look: Look }) {
-  const { gameOfMonth, gamesOfMonth } = useGamesTranslationMessages();
+  const { t } = useTranslation();
   const { heading, CasinoCard, LiveCard } = look;
   return (
     <Card hasShadow style={[stylesBase.card, look.card, style]} styleInner={stylesBase.inner}>
@@ -79,7 +79,7 @@ function GamesOfMonth({ games, style, look }: GameOfMonthCardProps & { look: Loo
         adjustsFontSizeToFit
         style={heading.style}
       >
-        {heading.countsGames && games.length > 1 ? gamesOfMonth : gameOfMonth}
+        {heading.countsGames && games.length > 1 ? t('GAMES OF MONTH') : t('GAME OF MONTH')}
       </Typography>
       <View style={[stylesBase.row, look.row]}>
         {games.map((game) =>

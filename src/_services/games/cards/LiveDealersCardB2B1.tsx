@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useGamesTranslationMessages } from '@/_services/games/messages';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { CardBody, CardHeader, CardLiveDealers, CardMedia, CardMediaOverlay } from '@/ui/card';
 import { Chip } from '@/ui/chip';
 import { SvgUri } from '@/ui/image';
@@ -55,32 +55,32 @@ export function LeftLdBadges({ game, withLang = true }: { game: Game; withLang?:
 
 /** What the server says of the table. One that is closed says so by an explicit false. */
 export function RightLdBadges({ game, withOnline }: { game: Game; withOnline?: boolean }) {
-  const { online } = useGamesTranslationMessages();
+  const { t } = useTranslation();
   return (
     <View style={stylesBase.right}>
       {game.tags.map(({ label, background }) => (
         <Chip key={label} kind="fancy" text={label} backgroundColor={background as ColorToken} />
       ))}
-      {withOnline && game.online !== undefined && game.online !== false && <Chip kind="success" text={online} />}
+      {withOnline && game.online !== undefined && game.online !== false && <Chip kind="success" text={t('ONLINE')} />}
     </View>
   );
 }
 
 function TableFigures({ game: { results, betLimits, dealer, freeSeats = -1, players = -1 } }: { game: Game }) {
-  const { limits, dealer: dealerTitle, seats, players: playersTitle } = useGamesTranslationMessages();
+  const { t } = useTranslation();
   const limitsValue = useTableLimits(betLimits);
   if (!limitsValue && !dealer && !Array.isArray(results) && freeSeats <= 0 && players <= 0) return null;
 
   return (
     <CardLiveDealers
       livedealersResults={results ?? undefined}
-      limitsTitle={`${limits}:  `}
+      limitsTitle={`${t('Limits')}:  `}
       limitsValue={limitsValue}
-      dealerTitle={`${dealerTitle}:  `}
+      dealerTitle={`${t('Dealer')}:  `}
       dealerValue={dealer ?? undefined}
-      seatsTitle={`${seats}: `}
+      seatsTitle={`${t('Seats')}: `}
       freeSeatsValue={freeSeats}
-      playersTitle={`${playersTitle}:  `}
+      playersTitle={`${t('Players')}:  `}
       playersValue={players}
     />
   );

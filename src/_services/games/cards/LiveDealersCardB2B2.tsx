@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useGamesTranslationMessages } from '@/_services/games/messages';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { CardBody, CardLiveDealersV2, CardMedia } from '@/ui/card';
 import { Chip } from '@/ui/chip';
 import { SvgUri } from '@/ui/image';
@@ -49,9 +49,9 @@ export function RightLdBadges({ game, withLang }: { game: Game; withLang?: boole
 }
 
 function TableStrip({ game, isBig }: { game: Game; isBig: boolean }) {
-  const { limits: limitsTitle } = useGamesTranslationMessages();
+  const { t } = useTranslation();
   const limits = useTableLimits(game.betLimits, { isCompact: true });
-  return <CardLiveDealersV2 limits={limits} limitsTitle={limitsTitle} players={game.players} isBig={isBig} />;
+  return <CardLiveDealersV2 limits={limits} limitsTitle={t('Limits')} players={game.players} isBig={isBig} />;
 }
 
 const stylesBase = StyleSheet.create({

@@ -118,8 +118,6 @@ export function useFiltersLogic(SECTION: EGameSections) {
     search,
     fetchMoreGames,
     fetchMoreGamesForSearch,
-    clearSearchCasino: own.clearSearch,
-    clearSearchLd: other.clearSearch,
   };
 }
 

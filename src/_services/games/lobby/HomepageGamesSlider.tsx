@@ -2,8 +2,8 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { GameCard } from '@/_services/games/cards/GameCard';
-import { useGamesTranslationMessages } from '@/_services/games/messages';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import type { GameCategory } from '@/core/init-data/types';
 import { go } from '@/core/routing/history';
 import { usePlaceMemory } from '@/core/routing/usePlaceState';
@@ -38,7 +38,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   type = EGameSections.CASINO,
   isLoading = false,
 }: HomepageGamesSliderProps) {
-  const { showMore } = useGamesTranslationMessages();
+  const { t } = useTranslation();
   const { recall, keep } = usePlaceMemory<number>(`row ${type} ${config.slug}`);
   const themed = useStylesTheme(getStylesTheme);
   const { hasSideTitle, cards } = rowLooks[useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1];
@@ -84,7 +84,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
                 ) : (
                   <View style={[stylesBase.more, themed.more]}>
                     <GamesSectionIcon config={config} size={48} />
-                    <Button kind="primary1" size="s" text={showMore} onPress={openCategory} />
+                    <Button kind="primary1" size="s" text={t('Show More')} onPress={openCategory} />
                   </View>
                 )}
               </View>

@@ -1,8 +1,8 @@
 import { useSelector } from 'react-redux';
-import { useGamesTranslationMessages } from '@/_services/games/messages';
 import type { CasinoGame, GameTag } from '@/_services/games/types';
 import { useAmount } from '@/_services/user/amount';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
 import { fiatCurrencySymbols } from '@/core/locale/AmountManager';
@@ -17,7 +17,7 @@ interface MyTopWinsProps {
 
 /** The games on which the player has won most: as a multiple of the bet, or in money. */
 export function MyTopWins({ byMultiplier = [], byAmount = [] }: MyTopWinsProps) {
-  const { myTopWins } = useGamesTranslationMessages();
+  const { t } = useTranslation();
   const { getAmount } = useAmount();
   const currency = useSelector(getUserGameCurrencySelector) ?? '';
   const isEnabled = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T6647_MY_TOP_WINS));
@@ -27,7 +27,7 @@ export function MyTopWins({ byMultiplier = [], byAmount = [] }: MyTopWinsProps) 
 
   return (
     <MainSliderWithSwitcher
-      sliderTitle={myTopWins}
+      sliderTitle={t('My top wins')}
       values={[
         {
           label: 'X',

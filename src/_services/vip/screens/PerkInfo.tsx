@@ -60,7 +60,7 @@ export function usePerkInfoModal() {
   const dispatch = useDispatch();
   const { status: getUserInfoStatus, requestStatus } = useSelector(getUserInfoStatusState);
   const request = useAsk(requestStatus, () => dispatch(getUserInfoStatusAction()));
-  return { getUserInfoStatus, getUserInfoStatusRequestStatus: requestStatus, request };
+  return { getUserInfoStatus, request };
 }
 
 const arrows = {

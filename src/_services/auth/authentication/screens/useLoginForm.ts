@@ -1,6 +1,5 @@
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { useGetLocation } from '@/core/routing/hooks';
@@ -26,7 +25,6 @@ export function useLoginForm() {
 
   return {
     nextPathName,
-    userIsLogged: useUserIsLogged(),
     isOntario: useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO,
     methods,
     onSubmit: methods.handleSubmit((values) => {

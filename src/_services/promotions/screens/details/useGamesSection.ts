@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { useCasinoCardWidth } from '@/_services/games/cards/useCasinoCardWidth';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from '@/_services/games/types';
-import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 
 type Game = CasinoGame | LiveDealersGame;
 
@@ -28,6 +26,5 @@ export function useGamesSection({ games }: { games: Game[] }) {
     handleSetLdFolder: () => setFoldedLiveDealers((isFolded) => !isFolded),
     cardCasinoWidth: useCasinoCardWidth(),
     cardLdWidth: useCasinoCardWidth({ isLd: true }),
-    layoutVersion: useSelector(getLayoutVersionSelector),
   };
 }
