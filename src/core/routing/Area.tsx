@@ -19,17 +19,15 @@ export type AreaPage = {
 interface AreaProps {
   /** The first row that fits is shown; without one the area stays empty. */
   pages: AreaPage[];
-  /** Unless it is given, what the route or the area above has left of the path. */
-  path?: string;
 }
 
 /** A part of the app with pages of its own, such as the account. A page may be an area again. */
-export function Area({ pages, path }: AreaProps) {
+export function Area({ pages }: AreaProps) {
   const { '*': rest = '', ...params } = useRouteParams();
   const services = useSelector(getInitDataServicesSelector) ?? {};
 
   for (const row of pages) {
-    const own = (!row.gate || services[row.gate]) && matchPath(row.path ?? '/*', path ?? `/${rest}`);
+    const own = (!row.gate || services[row.gate]) && matchPath(row.path ?? '/*', `/${rest}`);
     if (!own) continue;
     if ('redirect' in row) return <Redirect to={row.redirect} />;
     return (
