@@ -1,12 +1,13 @@
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { useBackHandler } from '@/ui/useBackHandler';
 
 const SLIDE_TIME = 150;
-/** What the bar and the edge above the panel keep of the window. */
+/** What the bar and the edge above the panel keep of the app. */
 const AROUND = 88;
 
 interface SubmenuPanelProps {
@@ -20,6 +21,7 @@ export function SubmenuPanel({ show, onClose, children }: SubmenuPanelProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const { height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
   const [isGone, setGone] = useState(!show);
   if (show && isGone) setGone(false);
   if (isGone) return null;
@@ -43,7 +45,9 @@ export function SubmenuPanel({ show, onClose, children }: SubmenuPanelProps) {
           onPress={onClose}
         />
       </Motion>
-      <ScrollView style={[stylesBase.panel, themed.content, { maxHeight: height - AROUND }]}>{children}</ScrollView>
+      <ScrollView style={[stylesBase.panel, themed.content, { maxHeight: height - top - bottom - AROUND }]}>
+        {children}
+      </ScrollView>
     </Motion>
   );
 }
