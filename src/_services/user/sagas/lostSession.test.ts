@@ -48,6 +48,9 @@ it.each([
   await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.sessionEnded));
   expect(player()).toBeUndefined();
   await waitFor(() => expect(history.location.pathname).toMatch(/\/login$/));
+
+  await app.signIn('noah');
+  expect(notices()).not.toContain(ESystemNotificationNames.sessionEnded);
 });
 
 it('notices it when the player moves on after a while', async () => {
