@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { startPhone, until } from './phone';
 
 const phone = startPhone();
 const { says } = phone;
@@ -77,4 +77,16 @@ it('asks once more for a bonus whose time is over, and then for nothing in a min
   const before = phone.asked.length;
   await page.clock.runFor(60_000);
   expect(phone.asked.slice(before).filter((path) => path.startsWith('/jsapi/'))).toEqual([]);
+});
+
+it('keeps the running bonuses in sight while they are asked for anew', async () => {
+  await phone.signIn();
+  await phone.open('/account/promo/active-bonuses');
+  await button('Remove this bonus').first().waitFor();
+  await phone.hearing();
+  const before = bonusRequests();
+  phone.server.faults.add({ path: '/jsapi/user/promo/cashbonuses/get', delay: Infinity });
+  await phone.situation('Canceled minbonus');
+  await until(() => bonusRequests() > before);
+  expect(await button('Remove this bonus').first().isVisible()).toBe(true);
 });

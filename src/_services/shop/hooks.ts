@@ -1,5 +1,4 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAskAnew } from '@/core/redux/useAsk';
 import { getShopListAction } from './actions';
 import { EShopModalNames, useShopModal, useShopModalClose } from './modals';
@@ -12,7 +11,7 @@ export function useShop() {
   const shopList = useSelector(getShopGiftsListSelector);
   const status = useSelector(getShopGiftsListStatusSelector);
   const request = useAskAnew(status, () => dispatch(getShopListAction()));
-  return { ...request, isLoaded: status === ERequestStatus.FULFILLED, shopList };
+  return { ...request, shopList };
 }
 
 /** Opens a product's window, in the place of the one whose window is open. */

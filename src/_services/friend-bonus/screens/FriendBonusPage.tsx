@@ -19,7 +19,7 @@ export function FriendBonusPage() {
       {banner && (
         <ImageLazyLoader src={{ uri: banner.original }} style={stylesBase.banner} imgStyle={stylesBase.picture} />
       )}
-      <Loaded {...request} isEmpty={request.status !== ERequestStatus.FULFILLED} style={stylesBase.room}>
+      <Loaded {...request} isEmpty={!bonusLink && request.status !== ERequestStatus.FULFILLED} style={stylesBase.room}>
         <View style={stylesBase.label}>
           <Typography>{texts.universalLink}</Typography>
           <Tooltip content={texts.universalLinkHelperText} placement="top" color="dark">

@@ -1,6 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
 import { go } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';
@@ -16,7 +15,6 @@ export function useActiveBonuses() {
   const request = useAsk(useSelector(getActiveBonusesRequestStatusSelector), () => dispatch(getActiveBonusesAction()));
   return {
     bonuses: useSelector(getActiveBonusesSelector),
-    isLoaded: request.status === ERequestStatus.FULFILLED,
     request,
     goToPromo: () => go('/account/promo/promotions'),
     goToTerms: () => go('/promotionsterms'),

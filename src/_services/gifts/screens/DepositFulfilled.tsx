@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { DepositGiftList } from '@/_services/cashier/screens/bonuses/DepositGiftList';
 import { DepositSettingsContext } from '@/_services/cashier/screens/bonuses/DepositSettingsContext';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { RecordModalProps } from '@/system/modals/types';
 import type { Nothing } from '@/system/settings';
 import { Button } from '@/ui/button';
-import { Preloader } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -15,14 +13,13 @@ import { Typography } from '@/ui/typography';
 import { useGiftRequests } from '../activation';
 import { useGiftMessages } from '../messages';
 import { usePromoModalClose } from '../modals';
-import { getGiftsRequestStatusSelector } from '../selectors';
 import type { Gift, GiftCartSlot } from '../types';
 
 /** Offers the gifts whose deposit the player has made already. */
 export function DepositFulfilled({ id, record: gifts }: RecordModalProps<Nothing, Gift[]>) {
   const { bonusAvailable, activateIt, ifYouDontActivate, cancel, ok } = useGiftMessages();
   const { warning } = useStylesTheme(getStylesTheme);
-  const { chosen, closeWindow, onSelectBonus, onActivateBonuses, isLoaded } = useGiftDepositFulfilled(id, gifts);
+  const { chosen, closeWindow, onSelectBonus, onActivateBonuses } = useGiftDepositFulfilled(id, gifts);
   return (
     <Modal onClose={closeWindow}>
       <ModalHeader>
@@ -33,18 +30,14 @@ export function DepositFulfilled({ id, record: gifts }: RecordModalProps<Nothing
         ))}
       </ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
-        {isLoaded ? (
-          <DepositSettingsContext value={{ customActivate: onSelectBonus }}>
-            <DepositGiftList
-              showOnlyDepositFulfilledGifts
-              onChange={onSelectBonus}
-              selectedCartCashCustom={chosen.cash_bonus}
-              selectedCartAdditionalCustom={chosen.additional_bonus}
-            />
-          </DepositSettingsContext>
-        ) : (
-          <Preloader />
-        )}
+        <DepositSettingsContext value={{ customActivate: onSelectBonus }}>
+          <DepositGiftList
+            showOnlyDepositFulfilledGifts
+            onChange={onSelectBonus}
+            selectedCartCashCustom={chosen.cash_bonus}
+            selectedCartAdditionalCustom={chosen.additional_bonus}
+          />
+        </DepositSettingsContext>
         <View style={stylesBase.warning}>
           <View style={[stylesBase.mark, warning]}>
             <Icon name="small" size={16} color="secondary-13" />
@@ -72,9 +65,6 @@ export function useGiftDepositFulfilled(id: string, gifts: Gift[]) {
   const [chosenIds, setChosenIds] = useState<Partial<Record<GiftCartSlot, string>>>({});
   const find = (slot: GiftCartSlot) => gifts.find((gift) => gift.id === chosenIds[slot]);
   const chosen = { cash_bonus: find('cash_bonus'), additional_bonus: find('additional_bonus') };
-  const status = useSelector(getGiftsRequestStatusSelector);
-  // After a reload that failed the gifts from before are still there.
-  const isLoaded = status === ERequestStatus.FULFILLED || status === ERequestStatus.REJECTED;
 
   /** Both run at once; the window waits for both, or for the first that fails. */
   const onActivateBonuses = () => {
@@ -88,7 +78,7 @@ export function useGiftDepositFulfilled(id: string, gifts: Gift[]) {
   };
   const onSelectBonus = (slot: GiftCartSlot, gift?: Gift) => setChosenIds((now) => ({ ...now, [slot]: gift?.id }));
 
-  return { chosen, closeWindow, onSelectBonus, onActivateBonuses, isLoaded };
+  return { chosen, closeWindow, onSelectBonus, onActivateBonuses };
 }
 
 const stylesBase = StyleSheet.create({

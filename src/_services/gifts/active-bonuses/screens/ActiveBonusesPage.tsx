@@ -20,14 +20,9 @@ export function ActiveBonusesPage() {
 /** The bonuses that the player is wagering, side by side. */
 export function ActiveBonus() {
   const { width } = useWindowDimensions();
-  const { bonuses, isLoaded, request, ...ways } = useActiveBonuses();
+  const { bonuses, request, ...ways } = useActiveBonuses();
   return (
-    <Loaded
-      {...request}
-      isEmpty={!isLoaded || !bonuses.length}
-      empty={<NoBonuses {...ways} />}
-      style={stylesBase.waiting}
-    >
+    <Loaded {...request} isEmpty={!bonuses.length} empty={<NoBonuses {...ways} />} style={stylesBase.waiting}>
       <View style={stylesBase.swiper}>
         <Swiper width={width - 16} pagination>
           {bonuses.map((bonus, index) => (
