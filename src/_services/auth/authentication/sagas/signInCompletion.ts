@@ -9,14 +9,12 @@ import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
   getInitDataCasinoServiceSelector,
   getInitDataFeatureFlagsSelector,
-  getInitDataLangSettingsSelector,
   getInitDataLanguageSelector,
   getInitDataRegulationSelector,
 } from '@/core/init-data/selectors';
 import { updateSystemLang } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
 import { disconnectSocket } from '@/core/realtime/socket';
-import { LocationManager } from '@/core/routing/LocationManager';
 import { getRawLocationHistoryUrl, getRawLocationSectionUrl } from '@/core/routing/lastLocation';
 import { takeEach } from '@/core/saga/watchers';
 import { userLoginSuccess } from '@/core/session/actions';
@@ -90,11 +88,7 @@ async function isBiometryToOffer() {
 
 /** Where the sign-in was to lead, or else back to where the player was. */
 function* chooseNextPath(nextPathName: string | undefined) {
-  if (nextPathName) {
-    const langSettings = yield* select(getInitDataLangSettingsSelector);
-    const place = LocationManager.getLocationWithoutLang({ location: nextPathName, langSettings });
-    return place === '/' ? nextPathName : place;
-  }
+  if (nextPathName) return nextPathName;
 
   const last = yield* call(getRawLocationHistoryUrl);
   if (last !== '/') return last || undefined;

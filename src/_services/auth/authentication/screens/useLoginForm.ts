@@ -2,7 +2,6 @@ import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
-import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { postAuthLogin, resetAuthErrors } from '../actions';
 import type { LoginData } from '../types';
@@ -15,16 +14,13 @@ export interface LoginFormValues extends LoginData {
 
 export function useLoginForm() {
   const dispatch = useDispatch();
-  const { getLocationWithoutLang } = useGetLocation();
-  const { nextPathName: wanted } = (useLocation().state ?? {}) as { nextPathName?: string };
-  const nextPathName = wanted ? getLocationWithoutLang(wanted) : '';
+  const { nextPathName = '' } = (useLocation().state ?? {}) as { nextPathName?: string };
   const methods = useForm<LoginFormValues>({ mode: 'onChange', defaultValues: { login: '', password: '' } });
 
   const signIn = ({ captcha_type, login, password, captcha, two_fv_code }: LoginFormValues) =>
     dispatch(postAuthLogin({ captcha_type, login, password, captcha, two_fv_code }, undefined, nextPathName));
 
   return {
-    nextPathName,
     isOntario: useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO,
     methods,
     onSubmit: methods.handleSubmit((values) => {
