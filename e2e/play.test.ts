@@ -102,7 +102,24 @@ it('waits for a late game, and lets the player ask again for one that fails', as
   await phone.open('/game-iframe/neon-ronin');
   await says('This game can’t be opened right now. Please try again later');
   // The notice leaves the way out free.
-  await button('Back to the lobby').tap({ trial: true });
+  await button('Back to the lobby').tap();
+  await button('Exit to Lobby').tap({ trial: true });
+  await phone.page.getByTestId('rail').getByRole('button', { name: 'Close' }).tap();
   await button('Try again').tap();
   await game().getByRole('button', { name: 'SPIN' }).waitFor();
+});
+
+it('has the competitions beside a game, too, that was opened while the network was lost', async () => {
+  const { page } = phone;
+  await phone.signIn();
+  await phone.open('/casino/slots');
+  const card = button('Neon Ronin');
+  await card.waitFor();
+  await phone.hearing();
+  await page.context().setOffline(true);
+  await card.tap();
+  await says('Uh oh! Something went wrong');
+
+  await page.context().setOffline(false);
+  for (const tab of ['Tournaments', 'Contests', 'Achievements']) await button(tab).waitFor();
 });

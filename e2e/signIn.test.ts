@@ -87,6 +87,21 @@ it('leads back to the game from which the visitor came', async () => {
   await until(() => place === '/game-iframe/neon-ronin');
 });
 
+it('leads straight back to the page that has asked for the sign-in', async () => {
+  const { page } = phone;
+  const places: string[] = [];
+  page.on('console', (message) => {
+    const [, place] = / => \[(.*)\]/.exec(message.text()) ?? [];
+    if (place) places.push(place);
+  });
+  await phone.open('/finance');
+  await page.frameLocator('iframe').getByText('Up', { exact: true }).dispatchEvent('click');
+  await signIn('emma');
+  await isIn();
+  await page.frameLocator('iframe').getByText('Up', { exact: true }).waitFor();
+  expect(places).toEqual(['/finance', '/login', '/finance']);
+});
+
 it('takes a phone number, and an address that begins like one', async () => {
   const { page } = phone;
   await phone.open('/login');

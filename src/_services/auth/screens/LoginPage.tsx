@@ -8,6 +8,7 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { getInitDataDisabledLoginSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { go, history } from '@/core/routing/history';
+import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
 import { removeAllModal } from '@/system/modals/actions';
@@ -61,13 +62,13 @@ function useSocialNetworksOffer(isLogged: boolean) {
 function useWayHome(isLogged: boolean) {
   const dispatch = useDispatch();
   const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
-  const leave = useEffectEvent(() => {
+  const leave = useEffectEvent(async () => {
     if (isCodeAsked) dispatch(removeAllModal());
     const { state } = history.location as { state?: { nextPathName?: string } | null };
-    go(state?.nextPathName ?? '/', { replace: true });
+    go(state?.nextPathName ?? (await getLocationHistoryUrl()), { replace: true });
   });
   useEffect(() => {
-    if (isLogged) leave();
+    if (isLogged) void leave();
   }, [isLogged]);
 }
 

@@ -5,6 +5,7 @@ import { getReader } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useOnChange } from '@/core/useOnChange';
+import { useNetworkReturns } from '@/platform/reachability';
 import { getContestsByGameSlugs, getTournamentsByGamesSlugs, setGameAllowedCurrenciesAction } from '../actions';
 
 /** Asks what runs on the games on screen. */
@@ -13,6 +14,7 @@ export function useGamePage(activeGames: string[]) {
   const hasTournaments = useSelector(getIsServiceEnabledSelector(EInitDataServices.TOURNAMENTS));
   const hasContests = useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTESTS));
   const reader = useSelector(getReader);
+  const returns = useNetworkReturns();
 
   const ask = () => {
     if (!activeGames.length) return;
@@ -20,7 +22,7 @@ export function useGamePage(activeGames: string[]) {
     if (hasContests) dispatch(getContestsByGameSlugs(activeGames));
   };
   // They go with whom they were for.
-  useOnChange(ask, activeGames, hasTournaments, hasContests, reader);
+  useOnChange(ask, activeGames, hasTournaments, hasContests, reader, returns);
 
   // The next game accepts currencies of its own.
   useOnChange(() => () => dispatch(setGameAllowedCurrenciesAction()), activeGames);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationStrip } from '@/_services/event-stream/actions';
@@ -8,6 +8,8 @@ import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors'
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { useOnChange } from '@/core/useOnChange';
+import { useNetworkReturns } from '@/platform/reachability';
 import { ImageLazyLoader } from '@/ui/image';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { useMultiGamesIds, useOrientation, WithActiveTabContext } from '../panel';
@@ -48,9 +50,8 @@ export function PlayGamePage() {
 function useEvents() {
   const dispatch = useDispatch();
   const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.EVENT_STREAM));
-  useEffect(() => {
-    if (isOn) dispatch(getNotificationStrip());
-  }, [isOn, dispatch]);
+  const ask = () => isOn && dispatch(getNotificationStrip());
+  useOnChange(ask, isOn, useNetworkReturns());
 }
 
 const stylesBase = StyleSheet.create({

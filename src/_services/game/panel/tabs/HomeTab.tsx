@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getSEOGameDataSelectorById } from '@/_services/seo/selectors';
 import { useUserIsLogged } from '@/_services/user/hooks';
@@ -14,7 +15,7 @@ export function HomeTab() {
   const { exitToLobby } = usePlayGamesTranslationMessages();
   const exit = useExitToLobby();
   return (
-    <TabCard>
+    <TabCard style={stylesBase.card}>
       <Button once text={exitToLobby} onPress={exit} />
     </TabCard>
   );
@@ -34,3 +35,6 @@ function useExitToLobby() {
     leaveGame(isLive ? [liveDealers.url, subcategory].filter(Boolean).join('/') : undefined);
   };
 }
+
+// Notices stand at the top of the tab, and must not cover the way out.
+const stylesBase = StyleSheet.create({ card: { marginVertical: 'auto' } });
