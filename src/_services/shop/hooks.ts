@@ -1,17 +1,18 @@
 import { useDispatch, useSelector } from 'react-redux';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAskAnew } from '@/core/redux/useAsk';
 import { getShopListAction } from './actions';
 import { EShopModalNames, useShopModal, useShopModalClose } from './modals';
 import { getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
 import type { ShopProduct } from './types';
 
-/** The shelves, asked for anew at every visit. */
+/** The shelves, asked for anew at every visit. Until they come, those of a former player would show other prices. */
 export function useShop() {
   const dispatch = useDispatch();
   const shopList = useSelector(getShopGiftsListSelector);
   const status = useSelector(getShopGiftsListStatusSelector);
   const request = useAskAnew(status, () => dispatch(getShopListAction()));
-  return { ...request, shopList };
+  return { ...request, isLoaded: status === ERequestStatus.FULFILLED, shopList };
 }
 
 /** Opens a product's window, in the place of the one whose window is open. */

@@ -7,10 +7,10 @@ import { EmptyShop } from './EmptyShop';
 import { ShopCard } from './ShopCard';
 
 export function ShopPage() {
-  const { shopList, ...request } = useShop();
+  const { isLoaded, shopList, ...request } = useShop();
   const { bestSellers } = useShopMessages();
   return (
-    <Loaded {...request} isEmpty={!shopList.length} empty={<EmptyShop />}>
+    <Loaded {...request} isEmpty={!isLoaded || !shopList.length} empty={<EmptyShop />}>
       <View style={stylesBase.page}>
         <Typography role="heading" size="xl" align="center">
           {bestSellers}
