@@ -77,7 +77,10 @@ export const competitions: Feature = (demo) => {
       event: 'user_contest_qualified',
       data({ player = players[0] }) {
         const news = player && contests.news(player);
-        return news && { ...news, user_status: { ...news.user_status, qualified: true }, name: 'Ten in a Row' };
+        if (!news) return undefined;
+        const { target_bets_sum } = news.user_status;
+        const user_status = { ...news.user_status, qualified: true, current_bets_sum: target_bets_sum };
+        return { ...news, user_status, name: 'Ten in a Row' };
       },
     },
     {

@@ -90,11 +90,11 @@ export const rebateCard = ({ player }: Call) =>
       ja: 'すべてのベットにリベート',
     },
     text: {
-      en: 'Paid out every Monday so far:',
-      de: 'Jeden Montag ausgezahlt, bisher:',
-      es: 'Pagado cada lunes, hasta ahora:',
-      'pt-br': 'Pago toda segunda-feira, até agora:',
-      ja: '毎週月曜に支払い。これまでの合計：',
+      en: 'Our players got this much back so far.',
+      de: 'So viel bekamen unsere Spieler schon zurück.',
+      es: 'Esto ya ha vuelto a nuestros jugadores.',
+      'pt-br': 'Isto já voltou para os nossos jogadores.',
+      ja: 'これまでプレイヤーに還元した総額です。',
     },
     counter: { rebate: exactMoney(player, 482_150) },
   });

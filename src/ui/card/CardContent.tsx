@@ -13,7 +13,8 @@ export function CardContent({ title, text, style, ...rest }: CardContentProps) {
   return (
     <View {...rest} style={[stylesBase.content, style]}>
       {!!title && (
-        <Typography kind="primary-1-600" size="3xl" align="center" promo="card">
+        // A long one takes two lines, which at full size would reach into the picture.
+        <Typography kind="primary-1-600" size={title.length > 18 ? '2xl' : '3xl'} align="center" promo="card">
           {title}
         </Typography>
       )}
