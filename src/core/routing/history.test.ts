@@ -54,6 +54,11 @@ it('leads back to the place before itself, so that nobody steps back to the same
   history.push('/game/refused');
   history.replace('/casino');
   expect(history.location.key).toBe(key);
+
+  history.push('/login');
+  history.setLanguage({ lang: 'de', rootLang: 'en', langSettings: [{ slug: 'en' }, { slug: 'de' }] });
+  history.replace('/casino');
+  expect(history.location.pathname).toBe('/de/casino');
   history.goBack();
   expect(history.location.pathname).toBe('/');
 });

@@ -83,9 +83,12 @@ export function createAppHistory(start: string) {
     /** Who is led back to the place before gets there itself, as they left it. */
     replace: (to: To, state?: unknown) => {
       const place = toText(to);
-      const isBefore = place === places[history.index - 1] && place !== createPath(history.location);
-      if (isBefore && !state) history.go(-1);
-      else replace(place, stateFor(to, state));
+      const before = places[history.index - 1];
+      const leadsBack = !state && before && place === toText(before) && place !== createPath(history.location);
+      if (!leadsBack) return replace(place, stateFor(to, state));
+      history.go(-1);
+      // It may have been written in another language.
+      if (place !== before) replace(place, history.location.state);
     },
     goBack: () => history.go(-1),
   });
