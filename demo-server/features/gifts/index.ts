@@ -26,12 +26,16 @@ export const gifts: Feature = (demo) => {
     return { list, held: list[0], currency: Object.keys(player.record.currencies)[0] as string };
   });
 
-  const readerOf = ({ record }: Player) => ({
-    currency: record.currency as string,
-    left: Number(record.bonusbalance),
-    lang: (record.lang ?? 'en') as string,
-    t: (text: string) => translationsOf(record.lang ?? 'en')[text] ?? text,
-  });
+  const readerOf = (player: Player) => {
+    const { currency, bonusbalance, lang = 'en' } = player.record;
+    return {
+      currency: currency as string,
+      // Another wallet may hold the bonus: then nothing of it is gone here.
+      left: bonusesOf(player).currency === currency ? Number(bonusbalance) : Infinity,
+      lang: lang as string,
+      t: (text: string) => translationsOf(lang)[text] ?? text,
+    };
+  };
 
   /** Those whose time is over are history. */
   const runningOf = (player: Player) => {

@@ -7,6 +7,8 @@ it.each([
   [1150, '1.1K'],
   [2_000_000, '2M'],
   [12.5, '13'],
+  [0.0612, '0.061'],
+  [0, '0'],
 ])('shortens %d to %s', (number, text) => expect(nFormatter(number)).toBe(text));
 
 it('measures bars by the highest, and draws none where nobody played', () => {

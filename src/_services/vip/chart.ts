@@ -4,7 +4,9 @@ import type { ColorToken } from '@/ui/theme';
 export function nFormatter(n: number) {
   const shorten = (value: number) => value.toFixed(1).replace(/\.0$/, '');
   if (n >= 1_000_000) return `${shorten(n / 1_000_000)}M`;
-  return n >= 1000 ? `${shorten(n / 1000)}K` : String(Math.round(n));
+  if (n >= 1000) return `${shorten(n / 1000)}K`;
+  // A month's bets may come to less than one Bitcoin.
+  return String(n < 0.5 ? Number(n.toPrecision(2)) : Math.round(n));
 }
 
 /** How high the bars stand, the highest being 1. */

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { GiftPromoMediaPicture } from '@/_services/gifts/cards';
 import { useLines } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
+import { breakAtSign } from '@/core/locale/AmountManager';
 import { useWhileHere } from '@/core/saga/useWhileHere';
 import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';
@@ -60,7 +61,7 @@ function ProductWindow({ id, settings: { product } }: AcceptProductProps) {
           <Button kind="link" text={cancel} onPress={close} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button text={getAmount({ value: price, currency })} onPress={buy} />
+          <Button text={breakAtSign(getAmount({ value: price, currency }))} onPress={buy} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>

@@ -36,8 +36,8 @@ export function Remove({
       {
         realCurrentBonusAmount: write(left),
         realAmountBalance: write(balance - bonusbalance),
-        // The balance holds only the bonus that is being wagered.
-        realBonusBalance: write(active ? bonusbalance - left : bonusbalance),
+        // The balance holds only the bonus that is being wagered, and not even that when it lies in another wallet.
+        realBonusBalance: write(active ? Math.max(bonusbalance - left, 0) : bonusbalance),
       },
     ),
     hasActiveSportBets &&
