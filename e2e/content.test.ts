@@ -1,4 +1,4 @@
-import { startPhone, until } from './phone';
+import { pressTwice, startPhone, until } from './phone';
 
 const phone = startPhone();
 const { says } = phone;
@@ -16,7 +16,7 @@ it('lets a player chat with the agent over a lost connection: nothing is lost, n
 
   const send = async (text: string) => {
     await phone.page.getByRole('textbox', { name: 'Write your message' }).fill(text);
-    await phone.page.getByRole('button', { name: 'Send' }).tap();
+    await pressTwice(phone.page.getByRole('button', { name: 'Send' }));
   };
   await send('Where is my payout?');
   await says('Where is my payout?');

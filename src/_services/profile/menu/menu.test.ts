@@ -12,8 +12,9 @@ const verification = [
     type: 'DOCUMENT',
     status: 'WAIT',
     submenu: [
-      { category: 'PASSPORT_DOC', status: 'ACCEPT' },
+      { category: 'PASSPORT_DOC', status: 'WAIT' },
       { category: 'RESIDENCE', status: 'LOST' },
+      { category: 'PASSPORT_DOC', status: 'ACCEPT' },
     ],
   },
 ] as VerificationItem[];

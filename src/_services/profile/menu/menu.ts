@@ -22,21 +22,27 @@ export const toMenu = (area: string, pages: MenuPage[], services: Record<string,
 
 /** What the player has verified, and what is still to be. */
 export const verificationMenu = (area: string, items: VerificationItem[]): ProfileMenuItem[] =>
-  items
-    .filter(({ type }) => isTypeExists(type))
-    .map(({ type, status, submenu }) => {
-      const to = getUrlByType(area, type);
-      return {
-        name: getIconFromStatus(status),
-        title: () => getTitleByType(type) ?? '',
-        to,
-        subMenu: (Array.isArray(submenu) ? submenu : []).map(({ category, status }) => ({
+  newestOfEach(
+    items
+      .filter(({ type }) => isTypeExists(type))
+      .map(({ type, status, submenu }) => {
+        const to = getUrlByType(area, type);
+        const categories = (Array.isArray(submenu) ? submenu : []).map(({ category, status }) => ({
           name: getIconFromStatus(status),
           title: () => getCategoryByType(category),
           to: getUrlByCategory(to, category),
-        })),
-      };
-    });
+        }));
+        return {
+          name: getIconFromStatus(status),
+          title: () => getTitleByType(type) ?? '',
+          to,
+          subMenu: newestOfEach(categories),
+        };
+      }),
+  );
+
+/** The server may name a page twice: what it says last holds. */
+const newestOfEach = (items: ProfileMenuItem[]) => [...new Map(items.map((item) => [item.to, item])).values()];
 
 /** On a phone, the pages below the one at the path, and whether that one stands alone, without the strip of buttons. */
 export function getMobileSubMenu(menu: ProfileMenuItem[], path: string) {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { setMobileCardBonusAction } from '@/_services/cashier/actions';
+import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { wsSendChatMessage } from '../actions';
 import { usePushChatTranslationMessages } from '../messages';
@@ -13,6 +14,7 @@ import { Textarea } from './Textarea';
 export function ChatSendMessage() {
   const { writeYourMessage, send } = usePushChatTranslationMessages();
   const dispatch = useDispatch();
+  const work = useWork();
   const receiver = useSelector(getChatReceiver);
   const [text, setText] = useState('');
 
@@ -39,9 +41,9 @@ export function ChatSendMessage() {
         text={send}
         onPress={() => {
           if (!text.trim()) return;
-          dispatch(wsSendChatMessage(text));
           setText('');
           Keyboard.dismiss();
+          return work(wsSendChatMessage(text));
         }}
       />
     </ChatFooter>
