@@ -104,6 +104,8 @@ describe('The reality check', () => {
     await prompt().waitFor();
     await button('Take a break').tap();
     await phone.page.locator('iframe').waitFor({ state: 'detached' });
+    // Nor does the way back lead into the game again.
+    await phone.page.evaluate(() => history.back());
     await pause(3500);
     expect(await prompt().count()).toBe(0);
   });

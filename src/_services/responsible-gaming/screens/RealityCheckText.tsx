@@ -15,8 +15,8 @@ export function useRealityCheckAnswers(close: () => void) {
   const dispatch = useDispatch();
   const isMalta = useSelector(getIsMaltaSelector);
   /** No play screen may be there to close, and the next game is not to open covered. */
-  const leaveGames = (path: string) => {
-    go(path);
+  const leaveGames = (...to: Parameters<typeof go>) => {
+    go(...to);
     dispatch(removeGameData());
   };
   return {
@@ -27,7 +27,8 @@ export function useRealityCheckAnswers(close: () => void) {
     takeBreak: () => {
       close();
       if (isMalta) dispatch(exitRealityCheckTimer());
-      else leaveGames('/');
+      // The way back doesn't lead into the game again.
+      else leaveGames('/', { replace: true });
     },
     seeHistory: () => {
       close();
