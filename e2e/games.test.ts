@@ -41,6 +41,19 @@ it('finds games by filters and by a word, and leads back to where the player was
   expect(await page.getByTestId('filters-dot').count()).toBe(0);
 });
 
+it('says no longer that a search has failed once it is tried again', async () => {
+  const { page, server } = phone;
+  await phone.open('/casino/slots');
+  await card('Neon Ronin').waitFor();
+  const mend = server.faults.add({ path: '/jsapi/games/search', status: 500 });
+  await page.getByPlaceholder('Game Search').fill('ron');
+  await phone.says('Server error');
+  mend();
+  await page.getByText('Try again').tap();
+  await card('Neon Ronin').waitFor();
+  await page.getByText('Server error').waitFor({ state: 'detached', timeout: 5_000 });
+});
+
 it('takes filters from an address, and lets the player drop them', async () => {
   const { page } = phone;
   await phone.open('/casino/slots/theme-is-2');

@@ -267,9 +267,10 @@ describe('The status of a load', () => {
 it('takes the notice of a failure back once a later try has succeeded, but not for what ran beside it', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const notice = defineAction('test/NOTICE');
+  const save = defineAction('test/SAVE', (id: string, key?: string) => ({ id, key }));
   const takenBack: string[] = [];
   const store = start(
-    () => takeEach(load, loadIt, { tell: () => notice() }),
+    () => takeEach(save, ({ id, key }) => loadIt(load(id, key)), { tell: () => notice() }),
     () => takeEach(failureIsOver, ({ type }) => void takenBack.push(type)),
   );
   const refuse = async (id: string) => {
@@ -278,12 +279,18 @@ it('takes the notice of a failure back once a later try has succeeded, but not f
     await answer();
   };
 
-  for (const id of ['one', 'other']) store.dispatch(load(id));
+  for (const id of ['one', 'other']) store.dispatch(save(id));
   await refuse('one');
   await answer('other');
   expect(takenBack).toEqual([]);
 
-  store.dispatch(load('one'));
+  store.dispatch(save('one'));
   await answer('one');
   expect(takenBack).toHaveLength(1);
+
+  for (const id of ['one', 'other']) store.dispatch(save(id));
+  for (const id of ['one', 'other']) await refuse(id);
+  store.dispatch(save('one'));
+  await answer('one');
+  expect(takenBack).toHaveLength(3);
 });

@@ -111,8 +111,8 @@ function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, opt
   }
 }
 
-/** The last notice of a failure, by what has failed. */
-const told = new Map<string, Action>();
+/** The notices of failures that nothing has made up for, by what has failed. */
+const told = new Map<string, Action[]>();
 
 function* attempt<C extends Creator>(
   handler: Handler<C>,
@@ -123,18 +123,21 @@ function* attempt<C extends Creator>(
 
   function* workAndTell() {
     // What fails meanwhile, such as another upload, is not made up for by this one.
-    const outdated = told.get(action.type);
+    const outdated = told.get(action.type) ?? [];
     try {
       yield* status ? call(withStatus, (now: ERequestStatus) => status(now, action), work) : call(work);
-      if (!outdated || outdated !== told.get(action.type)) return;
-      told.delete(action.type);
-      yield* put(failureIsOver(outdated));
+      const standing = told.get(action.type) ?? [];
+      told.set(
+        action.type,
+        standing.filter((notice) => !outdated.includes(notice)),
+      );
+      for (const notice of standing) if (outdated.includes(notice)) yield* put(failureIsOver(notice));
     } catch (error) {
       if (!tell || (action as Followed).isRepeated?.()) throw error;
       const notice = (yield* call(tell, error, action)) as Action | undefined;
       if (!notice) return;
       logFailure(error);
-      told.set(action.type, notice);
+      told.set(action.type, [...(told.get(action.type) ?? []), notice]);
       yield* put(notice);
     }
   }
