@@ -5,6 +5,7 @@ import { getInitDataLangSettingsSelector, getInitDataMediaUrlSelector } from '@/
 import { updateSystemLang } from '@/core/language/actions';
 import { useLang } from '@/core/language/hooks';
 import { useLocation } from '@/core/routing/Router';
+import { wantedPlace } from '@/core/routing/wantedPlace';
 import { ImageLazyLoader } from '@/ui/image';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -17,7 +18,7 @@ export function LangSelectionPage() {
   const [chosen, setChosen] = useState(current);
   const languages = useSelector(getInitDataLangSettingsSelector) ?? [];
   const mediaUrl = useSelector(getInitDataMediaUrlSelector);
-  const { nextPathName } = (useLocation().state ?? {}) as { nextPathName?: string };
+  const nextPathName = wantedPlace(useLocation());
 
   return (
     <View style={stylesBase.page} accessibilityRole="radiogroup">

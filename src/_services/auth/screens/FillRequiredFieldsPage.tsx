@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useUser } from '@/_services/user/hooks';
 import { setSearchProps } from '@/core/http/searchProps';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
 import { go, history } from '@/core/routing/history';
+import { wantedPlace } from '@/core/routing/wantedPlace';
 import { userAuthLogout } from '@/core/session/actions';
 import { isModalExist } from '@/system/modals/selectors';
 import { getShouldConfirmEmailWithCode } from '../email-confirmation/selectors';
@@ -49,12 +50,8 @@ function useConfirmEmailDemand() {
 
 /** A page that asks for nothing keeps nobody. */
 function useWayOn(isComplete: boolean) {
-  const goOn = useEffectEvent(() => {
-    const { state } = history.location as { state?: { nextPathName?: string } | null };
-    go(state?.nextPathName ?? '/', { replace: true });
-  });
   useEffect(() => {
-    if (isComplete) goOn();
+    if (isComplete) go(wantedPlace() ?? '/', { replace: true });
   }, [isComplete]);
 }
 

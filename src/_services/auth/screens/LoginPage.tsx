@@ -7,9 +7,10 @@ import { getRegistrationConstructorAction } from '@/_services/auth/registration/
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getInitDataDisabledLoginSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { go, history } from '@/core/routing/history';
+import { go } from '@/core/routing/history';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { useRouteParams } from '@/core/routing/params';
+import { wantedPlace } from '@/core/routing/wantedPlace';
 import { useOnChange } from '@/core/useOnChange';
 import { removeAllModal } from '@/system/modals/actions';
 import { Preloader } from '@/ui/feedback';
@@ -64,8 +65,7 @@ function useWayHome(isLogged: boolean) {
   const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
   const leave = useEffectEvent(async () => {
     if (isCodeAsked) dispatch(removeAllModal());
-    const { state } = history.location as { state?: { nextPathName?: string } | null };
-    go(state?.nextPathName ?? (await getLocationHistoryUrl()), { replace: true });
+    go(wantedPlace() ?? (await getLocationHistoryUrl()), { replace: true });
   });
   useEffect(() => {
     if (isLogged) void leave();

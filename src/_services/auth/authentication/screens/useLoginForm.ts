@@ -3,6 +3,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { useLocation } from '@/core/routing/Router';
+import { wantedPlace } from '@/core/routing/wantedPlace';
 import { postAuthLogin, resetAuthErrors } from '../actions';
 import type { LoginData } from '../types';
 import type { LoginType } from './useEmailOrPhone';
@@ -14,11 +15,11 @@ export interface LoginFormValues extends LoginData {
 
 export function useLoginForm() {
   const dispatch = useDispatch();
-  const { nextPathName = '' } = (useLocation().state ?? {}) as { nextPathName?: string };
+  const wanted = wantedPlace(useLocation()) ?? '';
   const methods = useForm<LoginFormValues>({ mode: 'onChange', defaultValues: { login: '', password: '' } });
 
   const signIn = ({ captcha_type, login, password, captcha, two_fv_code }: LoginFormValues) =>
-    dispatch(postAuthLogin({ captcha_type, login, password, captcha, two_fv_code }, undefined, nextPathName));
+    dispatch(postAuthLogin({ captcha_type, login, password, captcha, two_fv_code }, undefined, wanted));
 
   return {
     isOntario: useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO,
