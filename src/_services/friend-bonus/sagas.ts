@@ -11,7 +11,7 @@ export function* friendBonusSaga() {
 
 function* getFriendBonusSaga() {
   const { FriendBonus } = yield* context('API');
-  const mediaUrl = (yield* select(getInitDataMediaUrlSelector)) ?? '';
+  const mediaUrl = yield* select(getInitDataMediaUrlSelector);
   const data = yield* call(() => FriendBonus.loadBonusData());
   yield* put(setFriendBonus(parseRefer(data, mediaUrl)));
 }

@@ -89,7 +89,7 @@ export const getInitDataRegistrationFreeBetAmountSelector = (state: RootState) =
 export const getInitDataOccupationListSelector = (state: RootState) => state.initData.occupationList;
 
 // Addresses, menus and content
-export const getInitDataMediaUrlSelector = (state: RootState) => state.initData.mediaUrl;
+export const getInitDataMediaUrlSelector = (state: RootState) => state.initData.mediaUrl ?? '';
 export const getSocketIOConfigSelector = (state: RootState) => state.initData.socketIO;
 export const getSportScriptUrlSelector = (state: RootState) => state.initData.sportScriptUrl;
 export const getInitDataCurrentJsApi = (state: RootState) => state.initData._jsapi;

@@ -1,13 +1,13 @@
 import type { RootState } from '@/app/state';
 import { getInitDataMediaUrlSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
-import { ELayoutVersion } from '@/core/system-layout/types';
+import type { ELayoutVersion } from '@/core/system-layout/types';
 
 /** What the parsers of games, promotions and pages take after the server's record, in their order. */
 export type ParserValues = readonly [mediaUrl: string, layoutVersion: ELayoutVersion, sportUrl?: string];
 
 export const getParserValues = (state: RootState): ParserValues => [
-  getInitDataMediaUrlSelector(state) ?? '',
-  getLayoutVersionSelector(state) ?? ELayoutVersion.B2B1,
+  getInitDataMediaUrlSelector(state),
+  getLayoutVersionSelector(state),
   getInitDataSportServiceSelector(state)?.url,
 ];

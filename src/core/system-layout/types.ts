@@ -53,5 +53,5 @@ export interface SystemLayoutState {
   layout?: PageConfig;
   tabbar: NavigationConfigs;
   sideMenu: NavigationConfigs;
-  version?: ELayoutVersion;
+  version: ELayoutVersion;
 }

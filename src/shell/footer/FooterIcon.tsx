@@ -17,7 +17,7 @@ interface FooterIconProps {
 
 /** One of the server's icons, in the footer's colours. */
 export function FooterIcon({ icon, label, onPress, iconStyle, ...rest }: FooterIconProps) {
-  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const drawing = (
     <SvgWithTheme
       url={mediaUrl}

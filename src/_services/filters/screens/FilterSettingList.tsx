@@ -18,7 +18,7 @@ interface FilterSettingListProps {
 /** The values of a group, to be ticked. */
 export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }: FilterSettingListProps) {
   const { t } = useTranslation();
-  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const { createCheckBoxQuery } = useFilterSettingList(filtersUrlManager);
 
   const held = filtersUrlManager.getValuesBySlag(menuItem.slug);

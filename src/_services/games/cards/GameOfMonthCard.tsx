@@ -60,7 +60,7 @@ const looks: Record<ELayoutVersion, Look> = {
 
 /** One or a few chosen games under a heading. */
 export function GameOfMonthCard(props: GameOfMonthCardProps) {
-  const version = useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1;
+  const version = useSelector(getLayoutVersionSelector);
   return <GamesOfMonth {...props} look={looks[version]} />;
 }
 

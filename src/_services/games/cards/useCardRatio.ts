@@ -10,5 +10,5 @@ const ratios: Record<ELayoutVersion, { casino: number; live: number }> = {
 
 /** A card's width by its height; `isLd` asks for a live table's card. */
 export function useCardRatio({ isLd = false } = {}) {
-  return ratios[useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1][isLd ? 'live' : 'casino'];
+  return ratios[useSelector(getLayoutVersionSelector)][isLd ? 'live' : 'casino'];
 }

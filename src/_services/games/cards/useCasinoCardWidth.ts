@@ -21,7 +21,7 @@ interface CardWidthOptions {
 /** The width at which a grid of cards fills the window. */
 export function useCasinoCardWidth({ isLd = false, componentWidth, margin = 8 }: CardWidthOptions = {}) {
   const { width } = useWindowDimensions();
-  const nominal = nominalWidths[useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1][isLd ? 'live' : 'casino'];
+  const nominal = nominalWidths[useSelector(getLayoutVersionSelector)][isLd ? 'live' : 'casino'];
 
   const room = width - 8;
   const columns = Math.floor(room / ((componentWidth || nominal) + margin)) || 1;

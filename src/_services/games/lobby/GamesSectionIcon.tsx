@@ -11,7 +11,7 @@ interface GamesSectionIconProps {
 
 /** A category's icon: its own drawing, or one of the app's set. */
 export function GamesSectionIcon({ config, size }: GamesSectionIconProps) {
-  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
 
   if (config.iconSvg) {
     return (

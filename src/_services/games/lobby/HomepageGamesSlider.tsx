@@ -8,7 +8,6 @@ import type { GameCategory } from '@/core/init-data/types';
 import { go } from '@/core/routing/history';
 import { usePlaceMemory } from '@/core/routing/usePlaceState';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
-import { ELayoutVersion } from '@/core/system-layout/types';
 import { Button } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { NearWindow } from '@/ui/scroll/NearWindow';
@@ -41,7 +40,7 @@ export const HomepageGamesSlider = memo(function HomepageGamesSlider({
   const { t } = useTranslation();
   const { recall, keep } = usePlaceMemory<number>(`row ${type} ${config.slug}`);
   const themed = useStylesTheme(getStylesTheme);
-  const { hasSideTitle, cards } = rowLooks[useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1];
+  const { hasSideTitle, cards } = rowLooks[useSelector(getLayoutVersionSelector)];
   const { width, height } = cards[type];
 
   const games = gameList.filter(({ section }) => section === type);

@@ -19,7 +19,7 @@ import type { Gift } from '../types';
 export function GiftSelectGame({ id, record: { games = [], game_currency } }: RecordModalProps<GiftWindow, Gift>) {
   const { chooseYourGame, back } = useGiftMessages();
   const close = usePromoModalClose(id);
-  const version = useSelector(getLayoutVersionSelector) ?? ELayoutVersion.B2B1;
+  const version = useSelector(getLayoutVersionSelector);
   const dispatch = useDispatch();
   const play = ({ gid, operator, is_iframe_allowed }: CasinoGame | LiveDealersGame) => {
     dispatch(removeAllModal());

@@ -22,7 +22,7 @@ export function Perk() {
   const { myStatus, playerPerksDescription, perk_info } = useVipMessages();
   const { status, targetAmount = 0, amount = 0, request } = usePerk();
   const showInfo = useVipModal(EVipModalNames.myVipPerkInfo);
-  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const defaultLang = useSelector(getInitDataDefaultLangSelector) ?? '';
   const lang = useLang() ?? '';
 

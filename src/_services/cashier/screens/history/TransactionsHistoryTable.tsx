@@ -76,7 +76,7 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
 }
 
 function PaymentIcons({ entry }: { entry: Invoice }) {
-  const url = useSelector(getInitDataMediaUrlSelector) ?? '';
+  const url = useSelector(getInitDataMediaUrlSelector);
   return (
     <View style={stylesBase.icons}>
       {entry.payment_icon?.map(({ payment_icon: name }) => (

@@ -84,7 +84,7 @@ function useAchievements() {
 
 function AchievementStatuses() {
   const statuses = useSelector(getUserStatusesSelector);
-  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const pick = usePickByLang();
   const { statuses: title } = useAchievementsMessages();
   if (!statuses?.length) return null;

@@ -17,7 +17,7 @@ import { Typography } from '@/ui/typography';
 export function BalanceWithdrawals() {
   const { t } = useTranslation();
   const texts = useBalancePageTranslationMessages();
-  const mediaUrl = useSelector(getInitDataMediaUrlSelector) ?? '';
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const { payoutData, payoutDataStatus, loadPayouts, cancelPayout } = useCashierPayout();
   return (
     <Loaded status={payoutDataStatus} retry={loadPayouts} isEmpty={payoutDataStatus !== ERequestStatus.FULFILLED}>

@@ -58,7 +58,7 @@ function getTypeForUploadArea(documentType: string[], index: number) {
 
 function Examples({ type, images }: Pick<DocumentUploadProps, 'type' | 'images'>) {
   const { seeExample } = useVerificationTranslationMessages();
-  const examples = getExampleImages(type, images, useSelector(getInitDataMediaUrlSelector) ?? '');
+  const examples = getExampleImages(type, images, useSelector(getInitDataMediaUrlSelector));
   const openDocsModal = useProfileModal(EProfileModalNames.bigImageInModal);
   if (!examples.length) return null;
   return (
