@@ -1,6 +1,10 @@
 import { useInsertionEffect } from 'react';
 import type { Theme } from './types';
 
+/** What is pressed, but for a link within a text, which has its neighbours too near. */
+const TARGETS =
+  ':is([role="button"], [role="link"], [role="combobox"], [role="checkbox"], [role="radio"], [role="switch"]):not(span)';
+
 /** What a browser's page needs beside the elements' own styles: keyboard focus, press feedback, large targets. */
 export function usePageStyles({ colors }: Theme) {
   useInsertionEffect(() => {
@@ -13,12 +17,13 @@ export function usePageStyles({ colors }: Theme) {
       :is([role="button"], [role="link"]):focus-visible { outline-color: ${colors['brand-color-3-500']}; outline-offset: -2px; }
       input:focus-visible, textarea:focus-visible { outline: none; }
       [role="link"]:active { opacity: 0.6; }
-      /* Lies under the content of a small button, link or control and widens its target, as hitSlop does on a phone.
-         A link within a text has its neighbours too near. */
-      :is([role="button"], [role="link"], [role="combobox"], [role="checkbox"], [role="radio"], [role="switch"]):not(span)::before {
+      /* Lies under the content of a small target and widens it, as hitSlop does on a phone. */
+      ${TARGETS}::before {
         content: ""; position: absolute; top: 50%; left: 50%; transform: translate(-50%, -50%);
         width: 100%; height: 100%; min-width: 44px; min-height: 44px;
       }
+      /* Otherwise a scroll area that ends in a target would scroll to where that reaches. */
+      ${TARGETS} { contain: layout; }
       @media (prefers-reduced-motion: no-preference) {
         [role="button"] { transition: transform 0.12s, opacity 0.12s, background-color 0.12s, border-color 0.12s; }
       }`;
