@@ -1,5 +1,5 @@
 import type { ReactNode, Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Icon, type IconName } from '@/ui/icon';
@@ -12,7 +12,7 @@ interface NotificationProps {
   ref?: Ref<View>;
   kind?: NotificationKind;
   withShadow?: boolean;
-  /** Shows the close control, which calls `onIconPress`. */
+  /** Shows the close control, which calls `onIconPress`. Without a button a tap anywhere does so, too. */
   withIcon?: boolean;
   onIconPress?: () => void;
   labelIcon?: IconName;
@@ -50,9 +50,13 @@ export function Notification({
   const { colors, shadow, shade, labelBox } = useStylesTheme(getStylesTheme);
   const { background, border, sign } = looks[kind];
   return (
-    <View
+    <Pressable
       ref={ref}
       role="alert"
+      // Screen readers and the keyboard have the close control.
+      accessible={false}
+      tabIndex={-1}
+      onPress={button ? undefined : onIconPress}
       style={[
         stylesBase.box,
         { backgroundColor: colors[background], borderColor: colors[border] },
@@ -76,7 +80,7 @@ export function Notification({
         )}
       </View>
       {button ? <View style={stylesBase.button}>{button}</View> : null}
-    </View>
+    </Pressable>
   );
 }
 
