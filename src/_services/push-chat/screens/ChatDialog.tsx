@@ -56,14 +56,16 @@ function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {
   const entries = isMessages ? messages : notifications;
 
   const { width, height } = useScreenChanger();
-  const room = height - useKeyboardHeight();
-  const { left } = useSafeAreaInsets();
+  const { top, bottom, left } = useSafeAreaInsets();
+  const room = height - top - bottom - useKeyboardHeight();
   const isBeside = isGame && isHorizontal;
+  const panelHeight = Math.min(Math.max(room - (isGame ? 76 : 120), 272), 420);
   const place = isBeside
     ? { height: room, paddingVertical: 6, paddingLeft: 68, alignItems: 'flex-start' as const }
     : {
-        top: isGame ? 64 : 40,
-        height: Math.min(Math.max(room - (isGame ? 76 : 120), 272), 420),
+        // Higher up where the keyboard would cover the field.
+        top: Math.min(isGame ? 64 : 40, room - panelHeight),
+        height: panelHeight,
         alignItems: 'center' as const,
       };
 
