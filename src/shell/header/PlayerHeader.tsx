@@ -81,7 +81,7 @@ function DepositButton() {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   return (
-    <ButtonBox accessibilityLabel={t('Deposit')} hitSlop={8} onPress={() => go('/account/cashier/deposit')}>
+    <ButtonBox accessibilityLabel={t('Deposit')} onPress={() => go('/account/cashier/deposit')}>
       <View style={[stylesBase.deposit, themed.deposit]}>
         <Icon name="plus" size={16} color="secondary-13" />
       </View>

@@ -80,7 +80,7 @@ export function Onboarding({ type }: { type: EOnboardingHintTypes }) {
         <Typography kind="secondary-17" size="m" strong align="center" style={stylesBase.text}>
           {hint.text}
         </Typography>
-        <ButtonBox accessibilityLabel={t('Close')} hitSlop={12} onPress={hint.closeHandler}>
+        <ButtonBox accessibilityLabel={t('Close')} onPress={hint.closeHandler}>
           <Icon name="close" size={20} color="secondary-17" />
         </ButtonBox>
       </View>

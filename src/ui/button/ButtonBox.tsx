@@ -15,8 +15,8 @@ export function ButtonBox({ onPress, style, children, ...rest }: ButtonBoxProps)
   return (
     <Pressable
       accessibilityRole="button"
-      // Makes the target of an icon 44 wide and high.
-      hitSlop={10}
+      // Makes the target of a small icon 44 wide and high.
+      hitSlop={12}
       {...rest}
       aria-busy={isBusy || undefined}
       {...press}

@@ -54,7 +54,7 @@ export function Input({
       // A press beside the text, or on a sign in the field, begins to type too.
       onStartShouldSetResponder={() => editable}
       onResponderRelease={() => input.current?.focus()}
-      hitSlop={2}
+      hitSlop={5}
       style={[
         stylesBase.frame,
         frame,

@@ -19,6 +19,7 @@ export function EdgeArrow({ isNext = false, gradient = false, style, children, .
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={isNext ? t('Next') : t('Previous')}
+      hitSlop={2}
       {...rest}
       style={({ pressed }) => [
         stylesBase.arrow,

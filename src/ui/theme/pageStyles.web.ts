@@ -2,8 +2,11 @@ import { useInsertionEffect } from 'react';
 import type { Theme } from './types';
 
 /** What is pressed, but for a link within a text, which has its neighbours too near. */
-const TARGETS =
-  ':is([role="button"], [role="link"], [role="combobox"], [role="checkbox"], [role="radio"], [role="switch"]):not(span)';
+const TARGETS = `:is(${[
+  ...['button', 'link', 'combobox', 'checkbox', 'radio', 'switch', 'tab'].map((role) => `[role="${role}"]`),
+  // The frame of a field.
+  ':has(> input, > textarea)',
+]}):not(span)`;
 
 /** What a browser's page needs beside the elements' own styles: keyboard focus, press feedback, large targets. */
 export function usePageStyles({ colors }: Theme) {
@@ -19,7 +22,7 @@ export function usePageStyles({ colors }: Theme) {
       [role="link"]:active { opacity: 0.6; }
       /* Lies under the content of a small target and widens it, as hitSlop does on a phone. */
       ${TARGETS}::before {
-        content: ""; position: absolute; top: 50%; left: 50%; transform: translate(-50%, -50%);
+        content: ""; position: absolute; z-index: -1; top: 50%; left: 50%; transform: translate(-50%, -50%);
         width: 100%; height: 100%; min-width: 44px; min-height: 44px;
       }
       /* Otherwise a scroll area that ends in a target would scroll to where that reaches. */

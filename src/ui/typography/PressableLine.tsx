@@ -6,7 +6,7 @@ import { ButtonBox } from '@/ui/button/ButtonBox';
 export function PressableLine({ ref, numberOfLines, style, children, ...rest }: TextProps & { ref?: Ref<Text> }) {
   const { box, look } = split(StyleSheet.flatten(style));
   return (
-    <ButtonBox hitSlop={12} {...rest} style={box}>
+    <ButtonBox {...rest} style={box}>
       <Text ref={ref} numberOfLines={numberOfLines} style={look}>
         {children}
       </Text>

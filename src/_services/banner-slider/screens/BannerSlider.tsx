@@ -88,7 +88,8 @@ export function BannerSlider({ category = 'ld_promo' }: { category?: string }) {
 
 const stylesBase = StyleSheet.create({
   place: { borderRadius: 6 },
-  wrapper: { alignItems: 'center', overflow: 'hidden', marginBottom: 16 },
+  // The gap below belongs to it, for the reach of the segments.
+  wrapper: { alignItems: 'center', overflow: 'hidden', paddingBottom: 16 },
   slide: { marginHorizontal: 8, justifyContent: 'flex-start' },
   action: { marginTop: 2 },
   lowAction: { marginTop: 24 },

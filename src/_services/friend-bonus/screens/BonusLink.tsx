@@ -30,7 +30,7 @@ export function BonusLink({ link, isActive }: { link: string; isActive: boolean 
           placeholder={link}
           blurredPlaceholder={!isActive}
           endAdornment={
-            <ButtonBox accessibilityLabel={t('Copy')} onPress={() => copy().catch(logFailure)}>
+            <ButtonBox accessibilityLabel={t('Copy')} hitSlop={14} onPress={() => copy().catch(logFailure)}>
               <Icon name="copy" size={16} color="primary-1-600" />
             </ButtonBox>
           }

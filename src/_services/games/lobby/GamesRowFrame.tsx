@@ -4,6 +4,7 @@ import type { GameCategory } from '@/core/init-data/types';
 import { Typography } from '@/ui/typography';
 import { GamesSectionIcon } from './GamesSectionIcon';
 import { GamesSliderTitle } from './GamesSliderTitle';
+import { GAP } from './looks';
 import { SideTitledRow } from './SideTitledRow';
 
 interface GamesRowFrameProps {
@@ -34,7 +35,7 @@ export function GamesRowFrame({ config, height, hasSideTitle, onPress, children 
         <Pressable
           accessibilityRole="link"
           accessibilityLabel={config.title}
-          style={({ pressed }) => [StyleSheet.absoluteFill, pressed && stylesBase.pressed]}
+          style={({ pressed }) => [stylesBase.side, pressed && stylesBase.pressed]}
           onPress={onPress}
         >
           <GamesSliderTitle
@@ -57,6 +58,8 @@ export function GamesRowFrame({ config, height, hasSideTitle, onPress, children 
 const stylesBase = StyleSheet.create({
   row: { marginBottom: 16 },
   title: { marginBottom: 8 },
+  // Takes the gap before the first game with it, being narrow.
+  side: { ...StyleSheet.absoluteFill, right: -GAP },
   pressed: { opacity: 0.7 },
   // Upright, though the title's line is turned.
   icon: { transform: [{ rotate: '90deg' }] },

@@ -16,7 +16,7 @@ export function SideTitledRow({ height, side, children }: { height: number; side
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', gap: GAP, marginBottom: 16 },
-  side: { width: SIDE_WIDTH, borderRadius: 6, overflow: 'hidden' },
+  side: { width: SIDE_WIDTH, borderRadius: 6 },
   content: { flex: 1 },
 });
 

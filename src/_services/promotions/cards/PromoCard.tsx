@@ -32,7 +32,7 @@ export function PromoCard({ promo, icon, picture, open, children, footer, style 
     <Card hasShadow style={[stylesBase.card, style]}>
       <CardHeader
         left={
-          <Pressable accessibilityRole="link" style={stylesBase.name} onPress={open}>
+          <Pressable accessibilityRole="link" hitSlop={6} style={stylesBase.name} onPress={open}>
             <CardBadge left={<Icon name={icon} size={32} />}>
               <Typography strong numberOfLines={2}>
                 {name}

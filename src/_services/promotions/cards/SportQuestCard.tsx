@@ -55,7 +55,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
       <CardHeader
         left={
           <>
-            <Pressable accessibilityRole="link" style={stylesBase.name} onPress={open}>
+            <Pressable accessibilityRole="link" hitSlop={6} style={stylesBase.name} onPress={open}>
               <CardBadge left={<Icon name="sport" size={24} />}>
                 <Typography strong numberOfLines={2}>
                   {title}
@@ -67,7 +67,7 @@ export function SportQuestCard({ promo, onClose, style }: SportQuestCardProps) {
         }
         right={
           onClose && (
-            <ButtonBox accessibilityLabel={t('Close')} onPress={onClose}>
+            <ButtonBox accessibilityLabel={t('Close')} hitSlop={14} onPress={onClose}>
               <Icon name="close" size={16} />
             </ButtonBox>
           )

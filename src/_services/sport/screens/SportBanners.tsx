@@ -66,7 +66,7 @@ export function SportBanners({ isStarted, goToPage }: SportBannersProps) {
                   {text[lang]}
                 </Typography>
               </Pressable>
-              <ButtonBox accessibilityLabel={t('Close')} hitSlop={10} onPress={close} style={stylesBase.close}>
+              <ButtonBox accessibilityLabel={t('Close')} onPress={close} style={stylesBase.close}>
                 <IconBox icon="close" kind="light" size="s" radial />
               </ButtonBox>
             </GradientBlock>

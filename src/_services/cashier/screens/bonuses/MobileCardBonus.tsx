@@ -44,7 +44,7 @@ export function MobileCardBonus({ callback }: { callback?: () => void }) {
     <CardBonus
       label={t('Select Bonus')}
       action={
-        <ButtonBox accessibilityLabel={t('Close')} hitSlop={10} onPress={() => setClosed(true)}>
+        <ButtonBox accessibilityLabel={t('Close')} onPress={() => setClosed(true)}>
           <IconBox icon="close" size="s" sizeIcon={12} radial />
         </ButtonBox>
       }

@@ -49,7 +49,7 @@ export function BalanceWithdrawals() {
               </Typography>
             </TableCell>
             <TableCell style={stylesBase.action}>
-              <ButtonBox accessibilityLabel={t('Cancel payout')} onPress={() => cancelPayout(_id)}>
+              <ButtonBox accessibilityLabel={t('Cancel payout')} hitSlop={14} onPress={() => cancelPayout(_id)}>
                 <Icon name="close" size={16} />
               </ButtonBox>
             </TableCell>
