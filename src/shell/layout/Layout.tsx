@@ -54,16 +54,13 @@ export function Layout({ children }: { children: ReactNode }) {
       <StartUpChecks />
       {withBars && <LayoutHeader />}
       <ErrorBoundary>
-        <View
-          ref={area}
-          testID="page-area"
-          style={[stylesBase.container, { marginBottom }, withBars && { paddingHorizontal: padding }]}
-        >
+        <View ref={area} testID="page-area" style={[stylesBase.container, { marginBottom }]}>
           <ScrollContextProvider value={context}>
             <ScrollView
               {...scrollArea}
               style={withBars && clearOfButton}
-              contentContainerStyle={stylesBase.scroll}
+              // Not around the area, which would cut off the reach of what stands at the page's edge.
+              contentContainerStyle={[stylesBase.scroll, withBars && { paddingHorizontal: padding }]}
               keyboardShouldPersistTaps="handled"
               automaticallyAdjustKeyboardInsets
               showsVerticalScrollIndicator={false}

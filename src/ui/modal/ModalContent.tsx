@@ -25,12 +25,12 @@ export function ModalContent({
 }: ModalContentProps) {
   const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   return (
-    <View style={[stylesBase.box, withHeader && stylesBase.withHeader, fullWidth && stylesBase.fullWidth, style]}>
+    <View style={[stylesBase.box, withHeader && stylesBase.withHeader, style]}>
       <ScrollView
         ref={ref}
         nestedScrollEnabled
         style={stylesBase.scroll}
-        contentContainerStyle={shadowActive && stylesBase.clearOfFades}
+        contentContainerStyle={[!fullWidth && stylesBase.content, shadowActive && stylesBase.clearOfFades]}
         keyboardShouldPersistTaps="handled"
         automaticallyAdjustKeyboardInsets
         onLayout={handleScrollLayout}
@@ -50,10 +50,11 @@ export function ModalContent({
 }
 
 const stylesBase = StyleSheet.create({
-  box: { flexShrink: 1, width: '100%', marginVertical: 16, paddingHorizontal: 16 },
+  box: { flexShrink: 1, width: '100%', marginVertical: 16 },
   withHeader: { marginVertical: 8 },
-  fullWidth: { paddingHorizontal: 0 },
   scroll: { flexGrow: 0, flexShrink: 1 },
+  // Not around the scrolled area, which would cut off the reach of what stands at the edge.
+  content: { paddingHorizontal: 16 },
   clearOfFades: { paddingVertical: 20 },
   fade: { position: 'absolute', left: 0, right: 0, height: 32, pointerEvents: 'none' },
   top: { top: 0 },

@@ -75,7 +75,7 @@ const linkStyles = { a: { textDecorationLine: 'none' } } as const;
 
 const stylesBase = StyleSheet.create({
   // Grows with its texts: an agreement that nobody sees would sign the player out.
-  content: { minHeight: 200, paddingLeft: 16, paddingRight: 32 },
+  content: { minHeight: 200, paddingRight: 16 },
   text: { gap: 12 },
   footer: { minHeight: 65 },
 });
