@@ -44,3 +44,19 @@ it('leaves the list of countries from its search field, back to the button that 
   await page.getByPlaceholder('Search').waitFor({ state: 'detached' });
   await page.locator('[aria-label=Country]:focus').waitFor();
 });
+
+it('does not scroll a window that has room for all its text, though this ends in something to press', async () => {
+  await phone.signIn();
+  await phone.open();
+  await phone.hearing();
+  await phone.situation('Cash bonus present activated');
+
+  const dialog = phone.page.getByRole('dialog');
+  await dialog.getByRole('link').waitFor();
+  const overflow = await dialog.evaluate((box) =>
+    Array.from(box.querySelectorAll('*'), (part) =>
+      getComputedStyle(part).overflowY === 'auto' ? part.scrollHeight - part.clientHeight : 0,
+    ),
+  );
+  expect(Math.max(...overflow)).toBe(0);
+});
