@@ -1,5 +1,9 @@
-import { pushChatMessage, wsSendChatMessage } from './actions';
+import { channel, type Saga } from 'redux-saga';
+import { setContext } from 'redux-saga/effects';
+import { startSlices } from '@/testing/startSlices';
+import { pushChatMessage, wsSendChatMessage, wsSetChatHistory, wsSetChatStart } from './actions';
 import { pushChatReducer } from './reducer';
+import { pushChatSaga } from './sagas';
 import { getChatMessagesUnreadSize } from './selectors';
 import { type PushChatLogEntry, pushChatState } from './types';
 
@@ -44,4 +48,26 @@ it.each<[string, string[], Parameters<typeof pushChatMessage>, string[]]>([
 ])('keeps what the player writes %s', (_, texts, news, waiting) => {
   const written = texts.reduce((state, text) => pushChatReducer(state, wsSendChatMessage(text)), pushChatState);
   expect(pushChatReducer(written, pushChatMessage(...news)).waiting.map(({ text }) => text)).toEqual(waiting);
+});
+
+let mockConnections = channel<true>();
+jest.mock('@/core/realtime/newConnections', () => ({ newConnections: () => mockConnections }));
+
+it.each<[string, PushChatLogEntry[], string[]]>([
+  ['an empty history', [], ['b']],
+  ['a history that has it', [b, a], []],
+])('sends what was written before a new connection again after %s', (_, logs, expected) => {
+  mockConnections = channel();
+  const send = jest.fn();
+  const withSocket: Saga = function* () {
+    yield setContext({ ws: () => ({ send }) });
+    yield* pushChatSaga();
+  };
+  const { dispatch } = startSlices({ pushChat: pushChatReducer }, [withSocket]);
+  dispatch(wsSetChatStart());
+  dispatch(wsSendChatMessage('b'));
+  mockConnections.put(true);
+  send.mockClear();
+  dispatch(wsSetChatHistory({ logs }));
+  expect(send.mock.calls.map(([{ data }]) => data.message.text)).toEqual(expected);
 });

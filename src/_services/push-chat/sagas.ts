@@ -35,9 +35,9 @@ export function* pushChatSaga() {
 
 function* wsChatHistory({ data }: ReturnType<typeof wsSetChatHistory>) {
   const logs = data?.logs?.filter(({ message }) => message) ?? [];
+  yield* put(pushChatMessage(logs, true));
   const [newest] = logs;
   if (!newest) return;
-  yield* put(pushChatMessage(logs, true));
 
   if (newest.session_status) {
     const firstAgent = logs.findLast(({ is_reply }) => !is_reply)?.receiver;
