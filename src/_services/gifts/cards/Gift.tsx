@@ -30,7 +30,7 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
         style={stylesBase.tile}
         info={
           onInformation && (
-            <ButtonBox accessibilityLabel={more} onPress={onInformation}>
+            <ButtonBox accessibilityLabel={more} hitSlop={14} onPress={onInformation}>
               <IconBox icon="information" kind="info" size="xs" radial />
             </ButtonBox>
           )
