@@ -39,29 +39,31 @@ export function ValidatedSearchInput({
   const occupations = useSelector(getInitDataOccupationListSelector);
   const options = optionsExternal ?? occupations ?? {};
 
+  /** What is typed and is no value yet. */
   const [search, setSearch] = useState('');
+  const text: string = field.value || search;
   const [isOpen, setOpen] = useState(false);
   const closing = useDelayedCall(CLOSING_DELAY);
 
   const type = (text: string) => {
-    setSearch(text);
-    setOpen(text !== '');
     const all = Object.values(options).flat();
     const whole = all.length ? all.find((option) => option.toLowerCase() === text.toLowerCase()) : text;
+    setSearch(whole ? '' : text);
+    setOpen(text !== '');
     field.onChange(whole ?? '');
     control.onChangeText?.(text);
   };
   const pick = (option: string) => {
-    setSearch(option);
+    setSearch('');
     setOpen(false);
     setValue(field.name, option, { shouldValidate: true, shouldDirty: true });
     clearErrors(field.name);
   };
 
-  // What is typed is no value yet, so for the rules the field is empty.
-  const isUnknown = search !== '' && !field.value && error?.type !== SERVER_ERROR;
+  // For the rules the field is empty.
+  const isUnknown = search !== '' && error?.type !== SERVER_ERROR;
   const shownError = error && isUnknown ? { ...error, message: t('Please choose one from the list') } : error;
-  const isValid = hasRules && !error && search !== '';
+  const isValid = hasRules && !error && text !== '';
   const icon = endAdornmentIcon ?? (isValid ? ({ name: 'confirm', size: 16 } as const) : undefined);
   return (
     <FieldFrame {...frame} error={ignoreErrorText ? undefined : shownError}>
@@ -72,7 +74,7 @@ export function ValidatedSearchInput({
         autoCorrect={false}
         isValid={isValid}
         isInvalid={isInvalid}
-        value={field.value || search}
+        value={text}
         onChangeText={type}
         onFocus={(event) => {
           closing.cancel();
@@ -86,7 +88,7 @@ export function ValidatedSearchInput({
         }}
         endAdornment={icon && !hideAdornment && <Icon color="primary-1-300" {...icon} />}
       />
-      {isOpen && <SearchList groups={searchOptions(options, search)} onPick={pick} />}
+      {isOpen && <SearchList groups={searchOptions(options, text)} onPick={pick} />}
     </FieldFrame>
   );
 }

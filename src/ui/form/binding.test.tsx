@@ -313,3 +313,16 @@ it('leaves the cursor where a masked text is corrected', () => {
   cursorAt(5);
   expect(field().props.selection).toBeUndefined();
 });
+
+it('shows no occupation any more once the form begins anew', async () => {
+  draw(
+    <Sample>
+      <ValidatedSearchInput name="field" placeholder="field" optionsExternal={{ Technology: ['Engineer'] }} />
+    </Sample>,
+  );
+  type('eng')();
+  press('Engineer')();
+  await settled();
+  await act(() => form.reset({ field: '' }));
+  expect(screen.getByPlaceholderText('field').props.value).toBe('');
+});
