@@ -53,6 +53,16 @@ describe('A player', () => {
     if (slug === 'salamander-seven') expect(state().game.allowedCurrencies).toEqual(['USD', 'GBP']);
   });
 
+  it('hears of an unknown game that its page doesn’t exist, unless another game is on screen', async () => {
+    dispatch(getGameDataByGameSlug('spring', false));
+    await waitFor(() => expect(heard()).toEqual(['serverMessage500']));
+    expect(place()).toBe('/game-iframe/x?gId0=x');
+
+    history.push('/game-iframe/spring');
+    dispatch(getGameDataByGameSlug('spring', false));
+    await waitFor(() => expect(place()).toBe('/page404'));
+  });
+
   it('opens a game that is named like its category', () => {
     history.push('/casino/plinko');
     dispatch(playGame({ gid: 'plinko' }));
