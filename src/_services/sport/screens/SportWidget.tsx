@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, PanResponder, StyleSheet, View } from 'react-native';
+import { Animated, Easing, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SportQuestCard, WARNING_TIME } from '@/_services/promotions/cards/SportQuestCard';
 import type { SportQuest } from '@/_services/promotions/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -14,6 +14,8 @@ const FAR = -58;
 const TAB = 44;
 /** The gauge lies over odds: once it has been seen it leaves by itself. */
 const SEEN = 5000;
+/** In lower windows it would lie over the sportsbook's filters, and leaves at once. */
+const LOW = 500;
 
 const spring = { ...nativeDriver, stiffness: 120, damping: 15, mass: 1 };
 
@@ -136,10 +138,11 @@ function useGaugeMotion() {
     };
   });
   const { pushOff, isTouched } = motion;
+  const time = useWindowDimensions().height < LOW ? 0 : SEEN;
   useEffect(() => {
-    const timer = setTimeout(() => isTouched() || pushOff(), SEEN);
+    const timer = setTimeout(() => isTouched() || pushOff(), time);
     return () => clearTimeout(timer);
-  }, [pushOff, isTouched]);
+  }, [pushOff, isTouched, time]);
 
   return { ...motion, isParked };
 }
