@@ -119,7 +119,10 @@ it('has the competitions beside a game, too, that was opened while the network w
   await page.context().setOffline(true);
   await card.tap();
   await says('Uh oh! Something went wrong');
+  await button('Personal').tap();
 
   await page.context().setOffline(false);
   for (const tab of ['Tournaments', 'Contests', 'Achievements']) await button(tab).waitFor();
+  await says('Your lottery tickets');
+  await says('Bonus:');
 });

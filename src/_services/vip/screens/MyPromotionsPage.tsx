@@ -14,6 +14,7 @@ import { Amount } from '@/_services/user/amount';
 import { useUser } from '@/_services/user/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { useRetryOnReturn } from '@/core/redux/useAsk';
 import { Typography } from '@/ui/typography';
 import { useVipMessages } from '../messages';
 import { Perk } from './Perk';
@@ -51,10 +52,11 @@ export function MyPromotionsHeader() {
 }
 
 export function TournamentsList() {
-  const { promotionsSportQuest } = usePromotionsWidgetsGetData();
-  const { tournamentsActive } = useAllPromoTournamentsGetData();
-  const { contestsActive } = useAllPromoContestsGetData();
-  const { lotteriesActive } = useAllPromoLotteriesGetData();
+  const { promotionsSportQuest, request: quests } = usePromotionsWidgetsGetData();
+  const { tournamentsActive, request: tournaments } = useAllPromoTournamentsGetData();
+  const { contestsActive, request: contests } = useAllPromoContestsGetData();
+  const { lotteriesActive, request: lotteries } = useAllPromoLotteriesGetData();
+  useRetryOnReturn(quests, tournaments, contests, lotteries);
   useEndedRounds();
   return (
     <View style={stylesBase.list}>

@@ -7,7 +7,7 @@ import {
 import { Amount } from '@/_services/user/amount';
 import { getUserActiveCurrentBonusAmount } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useAsk } from '@/core/redux/useAsk';
+import { useAsk, useRetryOnReturn } from '@/core/redux/useAsk';
 import { Typography } from '@/ui/typography';
 import { PanelProgress } from './PanelProgress';
 
@@ -17,7 +17,8 @@ export function CurrentBonusProgress() {
   const dispatch = useDispatch();
   const bonus = useSelector(getActiveBonusCurrentSelector);
   const amount = useSelector(getUserActiveCurrentBonusAmount);
-  useAsk(useSelector(getActiveBonusesRequestStatusSelector), () => dispatch(getActiveBonusesAction()));
+  const request = useAsk(useSelector(getActiveBonusesRequestStatusSelector), () => dispatch(getActiveBonusesAction()));
+  useRetryOnReturn(request);
 
   if (!bonus) return null;
   return (

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAllPromoLotteriesGetData } from '@/_services/lotteries/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useRetryOnReturn } from '@/core/redux/useAsk';
 import { Icon } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { Tooltip } from '@/ui/tooltip';
@@ -10,7 +11,9 @@ import { PanelProgress } from './PanelProgress';
 /** The tickets that today's bets have brought. */
 export function CurrentUserLotteryProgress() {
   const { t } = useTranslation();
-  const [lottery] = useAllPromoLotteriesGetData().lotteriesActive;
+  const { lotteriesActive, request } = useAllPromoLotteriesGetData();
+  useRetryOnReturn(request);
+  const [lottery] = lotteriesActive;
   if (!lottery) return null;
 
   const { maxDailyTickets, userTickets, userTicketsToday } = lottery;
