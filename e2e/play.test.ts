@@ -119,7 +119,9 @@ it('has the competitions beside a game, too, that was opened while the network w
   await page.context().setOffline(true);
   await card.tap();
   await says('Uh oh! Something went wrong');
+  const lost = page.waitForEvent('requestfailed', (request) => request.url().endsWith('/cashbonuses/get'));
   await button('Personal').tap();
+  await lost;
 
   await page.context().setOffline(false);
   for (const tab of ['Tournaments', 'Contests', 'Achievements']) await button(tab).waitFor();
