@@ -24,6 +24,24 @@ it.each([
   expect(await page.getByText('1,284.50').count()).toBe(0);
 });
 
+it('lets nobody back in who has signed out without a network, though the cookie is out of reach for scripts', async () => {
+  const { page, server } = phone;
+  await phone.signIn();
+  await phone.open('/live-casino');
+  await page.getByText('1,284.50').waitFor();
+  const cookies = await page.context().cookies();
+  await page.context().addCookies(cookies.map((cookie) => ({ ...cookie, httpOnly: true })));
+
+  server.faults.add({ path: '/jsapi', status: 0 });
+  await page.getByText('Menu').tap();
+  await page.getByText('Log out').tap();
+  await page.getByText('1,284.50').waitFor({ state: 'detached' });
+  server.faults.list = [];
+  await page.reload();
+  await visitorsTabBar().waitFor();
+  expect(await page.getByText('1,284.50').count()).toBe(0);
+});
+
 it('leaves to who goes back no word that the player has searched for', async () => {
   const { page } = phone;
   await phone.signIn();

@@ -14,7 +14,9 @@ export const cookies = {
 
   names: async (address: string) => Object.keys(await CookieManager.get(address)),
 
+  /** On iOS web views keep copies of their own, and would bring it back. */
   remove: async (address: string, name: string) => {
+    await CookieManager.clearByName(address, name, { iosCookieStore: 'webKit' });
     await CookieManager.clearByName(address, name);
   },
 };

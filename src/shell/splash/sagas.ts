@@ -1,14 +1,18 @@
-import { all, call, delay, put, race, take } from 'typed-redux-saga';
+import { all, call, delay, put, race, select, take } from 'typed-redux-saga';
 import { setCashierIframeAction } from '@/_services/cashier/actions';
 import { checkGeoPosition } from '@/_services/geo-position/actions';
 import { setUserLogged } from '@/_services/user/actions';
+import { getUserId } from '@/_services/user/selectors';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
+import { ServiceBase } from '@/core/http/ServiceBase';
 import { getInitDataAction, setInitDataAction, setInitMetaAction } from '@/core/init-data/actions';
+import type { InitData } from '@/core/init-data/api';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { playerOfOtherTab, setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { unheardSignOut } from '@/core/session/unheardSignOut';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
@@ -34,6 +38,13 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
     return;
   }
   if (!record) throw new Error('The answer holds no init data');
+
+  const former = yield* select(getUserId);
+  if (former && record.user && String(record.user._id) !== String(former)) {
+    // While the app was out of touch its session has become someone else's.
+    yield* put(playerOfOtherTab(String(record.user._id)));
+    return;
+  }
 
   // Screens wait for the record itself, so it comes last.
   yield* all([
@@ -64,9 +75,9 @@ const PATIENCE = 10_000;
 /** What is stored meanwhile, and the next player, are newer than the answer: it would bring back what was before them. */
 function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
   const { InitData } = yield* context('API');
-  let requests: ReturnType<typeof InitData.getInitDataResponse>[] = [];
+  let requests: ReturnType<typeof askAfterSignOut>[] = [];
   while (true) {
-    requests.push(InitData.getInitDataResponse(props));
+    requests.push(askAfterSignOut(InitData, props));
     const { answer, overtaken } = yield* race({
       answer: call(() => Promise.race(requests)),
       overtaken: take([setInitDataAction, userLoginSuccess, setUserLogout]),
@@ -75,6 +86,21 @@ function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
     if (answer) return answer;
     if (overtaken) requests = [];
   }
+}
+
+/** The server may still know the player of a sign-out that never reached it: it hears of that first. */
+async function askAfterSignOut(api: InitData, props: Parameters<InitData['getInitDataResponse']>[0]) {
+  const answer = await api.getInitDataResponse(props);
+  await ServiceBase.awaitForBlockDown();
+  if (!(await unheardSignOut.stands())) return answer;
+
+  const isStillIn = Boolean(answer.initData?.user);
+  if (isStillIn) {
+    await api.service.getData('/jsapi/user/logout');
+    api.service.sid = '';
+  }
+  await unheardSignOut.clear();
+  return isStillIn ? api.getInitDataResponse(props) : answer;
 }
 
 function* setInitDataSaga({ data }: ReturnType<typeof setInitDataAction>) {

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { getInitDataAction } from '@/core/init-data/actions';
 import { updateSystemLang } from '@/core/language/actions';
 import { history } from '@/core/routing/history';
 import { restartApp } from '@/platform/scriptUpdate';
@@ -62,14 +63,18 @@ it('notices it when the player moves on after a while', async () => {
   jest.restoreAllMocks();
 });
 
-it('starts anew for someone else whom a page outside the app has signed in', async () => {
+it.each([
+  ['the player is asked for', getUserInfo()],
+  ['the app is in touch again', getInitDataAction()],
+])('starts anew when %s and someone else has been signed in outside the app', async (_, action) => {
+  jest.mocked(restartApp).mockClear();
   await endSession();
   await fetch(`${app.server.address}/jsapi/user/login`, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', 'X-Sid': app.API.User.service.sid },
     body: JSON.stringify({ login: 'noah@velmora.example', password: 'Velmora1' }),
   });
-  app.store.dispatch(getUserInfo());
+  app.store.dispatch(action);
   await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1));
   expect(player()).toBe('emma@velmora.example');
 });

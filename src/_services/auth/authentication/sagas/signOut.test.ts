@@ -4,6 +4,7 @@ import { EAuthModalNames } from '@/_services/auth/modals';
 import {
   getNotificationsList,
   getTermsData,
+  getUserInfo,
   getUserInfoStatusAction,
   getUserStatusesAction,
   setUserActiveCurrencyAction,
@@ -12,7 +13,7 @@ import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { history } from '@/core/routing/history';
 import { checkAndSetLocation, getRawLocationHistoryUrl } from '@/core/routing/lastLocation';
-import { userAuthLogout } from '@/core/session/actions';
+import { type LogoutOptions, userAuthLogout } from '@/core/session/actions';
 import { cookies } from '@/platform/cookies';
 import { getModals } from '@/system/modals/selectors';
 import { type StartedApp, startApp } from '@/testing/startApp';
@@ -35,7 +36,8 @@ async function signIn(name: string) {
   await waitFor(() => expect([player(), path()]).toEqual([login, '/casino']));
 }
 
-const signOut = () => new Promise<void>((resolve) => app.store.dispatch(userAuthLogout({ callback: resolve })));
+const signOut = (options?: LogoutOptions) =>
+  new Promise<void>((callback) => app.store.dispatch(userAuthLogout({ ...options, callback })));
 
 beforeAll(async () => {
   app = await startApp();
@@ -95,6 +97,34 @@ test.each([
 
   await start();
   expect(player()).toBeUndefined();
+});
+
+it.each([
+  ['start data', getInitDataAction()],
+  ['the data of the player', getUserInfo()],
+])('lets nobody in by %s whose sign-out has not reached the server, and tells it then', async (_, ask) => {
+  const { service } = app.API.UserAuthentication;
+  await signIn('emma');
+  const ended = service.sid;
+  app.server.faults.add({ path: '/jsapi', status: 0 });
+  await signOut({ disableNavigate: true });
+
+  // As a cookie does that scripts can't reach.
+  service.sid = ended;
+  app.server.faults.list = [];
+  const players = new Set<unknown>();
+  const stop = app.store.subscribe(() => players.add(player()));
+  app.store.dispatch(ask);
+  await waitFor(() => expect(['', ended]).not.toContain(service.sid));
+  stop();
+  expect([...players]).toEqual([undefined]);
+  const answer = await fetch(`${app.server.address}/jsapi/init_data`, { headers: { 'X-Sid': ended } });
+  expect(await answer.text()).not.toContain('emma@');
+
+  await signIn('noah');
+  await start();
+  expect(player()).toBe('noah@velmora.example');
+  await signOut();
 });
 
 it('leaves nothing of one player to the next', async () => {

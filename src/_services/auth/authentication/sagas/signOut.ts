@@ -5,7 +5,7 @@ import { clearPayoutsListAction, setCashierIframeAction } from '@/_services/cash
 import { clearGifts } from '@/_services/gifts/actions';
 import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';
-import { setInitDataAction } from '@/core/init-data/actions';
+import { getInitDataAction, setInitDataAction } from '@/core/init-data/actions';
 import type { InitDataChange } from '@/core/init-data/types';
 import { updateSystemLang } from '@/core/language/actions';
 import { logError, logFailure } from '@/core/log';
@@ -16,6 +16,8 @@ import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { playerOfOtherTab, setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
+import { unheardSignOut } from '@/core/session/unheardSignOut';
+import { settings } from '@/core/settings';
 import { ELocalStorageKeys, ESessionStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
@@ -26,10 +28,12 @@ import { restartApp } from '@/platform/scriptUpdate';
 import { removeAllNotification } from '@/system/notifications/actions';
 
 const LIMIT = 20_000;
+const NEXT_TRY = 5_000;
 
 export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(userAuthLogout, signOutOnce);
   yield* takeEach(userLoginSuccess, ({ user }) => tellOtherTabs(String(user._id)));
+  yield* takeEach(userLoginSuccess, unheardSignOut.clear);
   yield* takeEach(playerOfOtherTab, followOtherTab);
 }
 
@@ -82,6 +86,15 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
     yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: goToUrl, notCheckSection: true }));
   }
   callback?.();
+  yield* reachServer();
+}
+
+/** Until the server has heard of the sign-out the menus are still the player's. Start data brings both about. */
+function* reachServer() {
+  while (yield* call(unheardSignOut.stands)) {
+    yield* put(getInitDataAction({ partner: settings.partner }));
+    yield* delay(NEXT_TRY);
+  }
 }
 
 /** Gives a visitor a new session, since the server may have let someone into the present one. Nothing cuts it short. */
@@ -108,9 +121,12 @@ function* endSession() {
   const { UserAuthentication } = yield* context('API');
   const { service } = UserAuthentication;
   const ended = service.sid;
+  // First of all: the player may end the app while it waits.
+  yield* call(unheardSignOut.note);
   try {
     const { answer } = yield* race({ answer: call(() => UserAuthentication.logout()), late: delay(LIMIT) });
     if (!answer) throw new Error('No answer');
+    yield* call(unheardSignOut.clear);
 
     const change = answer.init_data_change;
     if (change) {
