@@ -243,11 +243,13 @@ it('repeats a sign-in once by itself when the server asks for reCAPTCHA', async 
 
   secrets.add('recaptcha-token');
   const pressed = signIn('leo');
-  await new Promise((resolve) => setTimeout(resolve, 20));
-  app.store.dispatch(setGoogleRecaptchaAction('recaptcha-token'));
+  // A token counts only once it is asked for.
+  await waitFor(() => {
+    app.store.dispatch(setGoogleRecaptchaAction('recaptcha-token'));
+    expect(login).toHaveBeenCalledTimes(3);
+  });
   await pressed;
   await waitFor(() => expect(player()).toBe('leo@velmora.example'));
-  expect(login).toHaveBeenCalledTimes(3);
   expect(state().systemCaptcha.activeCaptcha).toEqual(['internal']);
 });
 
