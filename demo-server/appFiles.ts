@@ -1,13 +1,15 @@
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import files from '@fastify/static';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
+import { mayUseConsole } from './console';
 import { forwardTo } from './forward';
 
 /** On a wide screen the phone frame with the console takes over, and opens the same address in its phone. */
 const guard = `<script>if(top===self&&innerWidth>=900)location.replace('/console/#'+location.pathname+location.search)</script>`;
 /** Stands behind the page's viewport: before it every phone counts as 980 wide. */
-const withGuard = (html: string) => html.replace('</head>', `${guard}</head>`);
+const withGuard = (html: string, request: FastifyRequest) =>
+  mayUseConsole(request) ? html.replace('</head>', `${guard}</head>`) : html;
 
 const unbuilt = '<!doctype html><head></head><p>The app is not built yet: run <code>npm start</code>.';
 
@@ -27,6 +29,8 @@ export async function serveApp(http: FastifyInstance, build: string) {
       root: build,
       decorateReply: false,
       index: false,
+      // A folder has no page of its own. Asked for one, the library would refuse it.
+      allowedPath: (path) => !path.endsWith('/'),
       preCompressed: true,
       cacheControl: false,
       // The build names its files by their content.
@@ -40,6 +44,6 @@ export async function serveApp(http: FastifyInstance, build: string) {
       return reply.code(404).send({ error: `Nothing answers ${request.method} ${path}` });
     }
     const html = existsSync(page) ? readFileSync(page, 'utf8') : unbuilt;
-    return reply.type('text/html').header('Cache-Control', 'no-cache').send(withGuard(html));
+    return reply.type('text/html').header('Cache-Control', 'no-cache').send(withGuard(html, request));
   });
 }

@@ -1,10 +1,15 @@
 import { request as ask } from 'node:http';
 import type { Duplex } from 'node:stream';
-import type { FastifyInstance } from 'fastify';
+import type { FastifyInstance, FastifyRequest } from 'fastify';
 
 /** Hands everything that this server doesn't answer itself to the bundler, its channel for live reload included. */
-export function forwardTo(http: FastifyInstance, bundler: string, changePage: (html: string) => string) {
-  http.setNotFoundHandler(async ({ method, url, headers, body }, reply) => {
+export function forwardTo(
+  http: FastifyInstance,
+  bundler: string,
+  changePage: (html: string, request: FastifyRequest) => string,
+) {
+  http.setNotFoundHandler(async (request, reply) => {
+    const { method, url, headers, body } = request;
     if (url.startsWith('/jsapi/')) return reply.code(404).send({ error: `Nothing answers ${method} ${url}` });
 
     const answer = await fetch(bundler + url, {
@@ -15,7 +20,7 @@ export function forwardTo(http: FastifyInstance, bundler: string, changePage: (h
     const type = answer.headers.get('content-type') ?? '';
     reply.code(answer.status).type(type).header('Cache-Control', 'no-store');
     return type.startsWith('text/html')
-      ? reply.send(changePage(await answer.text()))
+      ? reply.send(changePage(await answer.text(), request))
       : reply.send(Buffer.from(await answer.arrayBuffer()));
   });
 

@@ -1,5 +1,9 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { md, pki, util } from 'node-forge';
 import { io } from 'socket.io-client';
+import { request } from 'undici';
 import { eventActionMap } from '@/app/features';
 import { mirrorKeys } from './keys';
 import { type Data, type DemoServer, startServer } from './server';
@@ -129,6 +133,26 @@ it('takes no bets on sports while the player pauses', async () => {
   await ask('/jsapi/user/profile/update_casino_limits', { ...mine, body: { key: 'pause_my_play', value: true } });
   expect(await bet()).toEqual({ error: 'Your play is paused' });
   expect(player?.record.balance).toBe(balance);
+});
+
+describe('the app’s page', () => {
+  const build = mkdtempSync(join(tmpdir(), 'velmora-'));
+  beforeAll(() => writeFileSync(join(build, 'index.html'), '<head></head>The app'));
+  afterAll(() => rmSync(build, { recursive: true }));
+
+  it.each([
+    ['leads to the console here', {}, true],
+    ['stands alone on other devices, which the console turns away', { Host: '192.168.0.7:4100' }, false],
+  ])('%s', async (_, headers, isLed) => {
+    const own = await startServer({ build });
+    for (const path of ['/', '/casino/', '/account/promo/shop']) {
+      // Unlike `fetch` it takes no compressed answers, as `curl` doesn't.
+      const { statusCode, body } = await request(own.address + path, { headers });
+      const page = await body.text();
+      expect([statusCode, page.includes('The app'), page.includes('/console/')]).toEqual([200, true, isLed]);
+    }
+    await own.close();
+  });
 });
 
 describe('console', () => {

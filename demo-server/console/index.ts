@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import files from '@fastify/static';
+import type { FastifyRequest } from 'fastify';
 import type { Demo, Situation } from '../feature';
 import { languages } from '../languages';
 import { serveGallery } from './gallery';
@@ -9,6 +10,10 @@ const layouts = [
   { value: 'b2b_2', label: 'Compact' },
   { value: 'b2c_1', label: 'Mixed' },
 ] as const;
+
+/** Other devices get the app alone: the console reads mail and signs anyone in. */
+export const mayUseConsole = ({ ip, hostname }: FastifyRequest) =>
+  /^(127\.|::1$|::ffff:127\.)/.test(ip) && /^(localhost|127\.0\.0\.1|\[::1\])$/.test(hostname);
 
 /** The page beside the phone: who plays, what happens, what goes wrong. Only this machine's own pages may use it. */
 export async function serveConsole(
@@ -34,10 +39,10 @@ export async function serveConsole(
 
   await http.register(
     async (own) => {
-      own.addHook('onRequest', async ({ ip, hostname, host, headers }, reply) => {
-        const isHere = /^(127\.|::1$|::ffff:127\.)/.test(ip) && /^(localhost|127\.0\.0\.1|\[::1\])$/.test(hostname);
-        const isOwnPage = !headers.origin || headers.origin === `http://${host}`;
-        if (!isHere || !isOwnPage)
+      own.addHook('onRequest', async (request, reply) => {
+        const { origin } = request.headers;
+        const isOwnPage = !origin || origin === `http://${request.host}`;
+        if (!mayUseConsole(request) || !isOwnPage)
           return reply.code(403).send({ error: "The console is for this machine's own pages" });
       });
 
