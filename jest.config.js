@@ -5,8 +5,8 @@ module.exports = {
   setupFilesAfterEnv: ['<rootDir>/src/testing/patience.ts'],
   testMatch: ['**/*.test.ts?(x)'],
   testPathIgnorePatterns: ['/node_modules/', '/e2e/'],
-  // The first test of a file that starts the whole app also waits for all of it to be compiled.
-  testTimeout: 60_000,
+  // The first file that starts the whole app also waits for all of it to be compiled: a minute of work for one processor.
+  testTimeout: 300_000,
   // An app that has started has timers without an end.
   forceExit: true,
   moduleNameMapper: {
