@@ -68,6 +68,8 @@ const needNoAnswer = [
 ];
 
 const untried = [
+  // Nobody asks yet.
+  '/jsapi/native/get_init_data/',
   // Only with a list of mirrors.
   '/api/mirrors/result/',
   // As the other wallets are asked.
@@ -170,7 +172,8 @@ describe.each([
     const successes: string[] = [];
     const known = new Set<string>();
     for (const area of Object.values(app.API)) {
-      for (const name of Object.getOwnPropertyNames(Object.getPrototypeOf(area)).slice(1)) {
+      const methods = Object.getOwnPropertyNames(Object.getPrototypeOf(area)).slice(1);
+      for (const name of [...methods, ...Object.keys(area)]) {
         asked.clear();
         const operate = async () => (area as unknown as Record<string, Operation>)[name]?.(...anyArguments);
         const isDone = await operate().then(

@@ -7,7 +7,9 @@ import { featureFlags, occupations, selfExclusionChoices, services, takeABreakCh
 
 /** The start record: who the brand is and how its app is put together. Features add what they need to it. */
 export const site: Feature = ({ get, post, initData, buildInitData, translationsOf, situations }) => {
-  get('/jsapi/init_data', (call) => ({ init_data: buildInitData(call) }));
+  for (const path of ['/jsapi/init_data', '/jsapi/native/get_init_data']) {
+    get(path, (call) => ({ init_data: buildInitData(call) }));
+  }
 
   post('/jsapi/user/change/lang', (call) => {
     const lang = languageOf(call.body.lang, call.session);

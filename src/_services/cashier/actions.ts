@@ -138,6 +138,7 @@ export const cashierPostMessageAction = defineAction(
   (message: object, waitTimeout: number = PATIENCE) => ({ message, waitTimeout }),
 );
 
+/** @public */
 export const updateCashierIframeModeAction = defineAction(
   ECashierActionTypes.CHANGE_CASHIER_IFRAME_MODE,
   (mode: CashierMode, waitTimeout: number = PATIENCE) => ({ mode, waitTimeout }),
@@ -168,6 +169,7 @@ export const sendDorvaneMetrikaSpeedAction = defineAction(
 
 // Crypto payments: a wallet would begin them, and the phone has none yet.
 
+/** @public */
 export const setCryptoPaymentDataAction = defineAction(
   ECashierActionTypes.SET_CRYPTO_PAYMENT_DATA,
   ({ startTime = Date.now(), ...payment }: Omit<CryptoPaymentData, 'startTime'> & { startTime?: number }) => ({
@@ -178,16 +180,19 @@ export const setCryptoPaymentDataAction = defineAction(
 
 export const clearCryptoPaymentDataAction = defineAction(ECashierActionTypes.CLEAR_CRYPTO_PAYMENT_DATA);
 
+/** @public */
 export const saveCryptoStatisticAction = defineAction(
   ECashierActionTypes.SAVE_CRYPTO_STATISTIC,
   ({ action, wallet, data }: CryptoStatistic) => ({ action, wallet, data }),
 );
 
+/** @public */
 export const sendSuccessTransactionToCashierAction = defineAction(
   ECashierActionTypes.SEND_TRANSACTION_DATA_TO_CASHIER,
   (transaction: unknown, waitTimeout: number = PATIENCE) => ({ transaction, waitTimeout }),
 );
 
+/** @public */
 export const sendErrorTransactionToCashierAction = defineAction(ECashierActionTypes.SEND_TRANSACTION_ERROR_TO_CASHIER);
 
 // Payouts

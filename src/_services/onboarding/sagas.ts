@@ -6,7 +6,7 @@ import { isCashBonus } from '@/_services/gifts/slots';
 import type { Gift } from '@/_services/gifts/types';
 import { getLoggedUser, getUserAllowPresentsSelector, getUserIsLogged } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
-import { EFeatureFlags } from '@/core/init-data/enums';
+import { ECurrency, EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { readJson } from '@/core/readJson';
@@ -102,7 +102,7 @@ function* findPoorPlayer() {
     ...rates,
     amount: user.balance,
     source: user.currency ?? '',
-    destination: 'EUR',
+    destination: ECurrency.EUR,
   });
   return balance < SMALL_BALANCE ? user._id : undefined;
 }

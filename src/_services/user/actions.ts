@@ -135,6 +135,7 @@ export const acceptRGReminderAction = defineAction(EUserActionTypes.ACCEPT_RG_RE
   onFailure,
 }));
 
+/** @public */
 export const getConfirmSafetyUserFunds = defineAction(EUserActionTypes.GET_CONFIRM_SAFETY_USER_FUNDS);
 
 export const getConfirmUserLimitsDeposit = defineAction(EUserActionTypes.GET_CONFIRM_USER_LIMITS_DEPOSIT);
@@ -191,6 +192,7 @@ export const setPasswordRecoveryRequestErrorsAction = defineAction(
   (errors: FieldError[]) => ({ errors }),
 );
 
+/** @public For a new password by a code. */
 export const checkPasswordTokenAction = defineAction(
   EUserActionTypes.CHECK_PASSWORD_TOKEN,
   ({ token, phone }: { token: string; phone?: string }) => ({ token, phone }),
@@ -201,6 +203,7 @@ export const setCheckPasswordTokenRequestStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
+/** @public */
 export const setNewUserPasswordAction = defineAction(
   EUserActionTypes.CHANGE_USER_PASSWORD,
   ({ token, password, phone }: { token: string; password: string; phone?: string }) => ({ password, token, phone }),

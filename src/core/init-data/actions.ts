@@ -1,10 +1,19 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { InitDataMeta, ServerInitData } from './types';
+import type { EInitDataRegulation } from './enums';
+import type { Features, GameCategory, InitDataMeta, InitDataRecord, ServerInitData } from './types';
 
 export enum EInitDataActionTypes {
   GET_INIT_DATA = '@initData/GET_INIT_DATA',
   SET_INIT_DATA = '@initData/SET_INIT_DATA',
   SET_INIT_META = '@initData/SET_INIT_META',
+  SET_INIT_DATA_IS_MOBILE = '@initData/SET_INIT_DATA_IS_MOBILE',
+  SET_PROVIDERS = '@initData/SET_PROVIDERS',
+  SET_OCCUPATION_LIST = '@initData/SET_OCCUPATION_LIST',
+  SET_ALLOWED_AGE = '@initData/SET_ALLOWED_AGE',
+  SET_REGULATION = '@initData/SET_REGULATION',
+  SET_FEATURES = '@initData/SET_FEATURES',
+  SET_GAMES_CATEGORIES = '@initData/SET_GAMES_CATEGORIES',
+  SET_SECTIONS = '@initData/SET_SECTIONS',
 }
 
 /** `props` becomes the query of the request. */
@@ -20,3 +29,47 @@ export const setInitDataAction = defineAction(
 );
 
 export const setInitMetaAction = defineAction(EInitDataActionTypes.SET_INIT_META, (meta: InitDataMeta) => ({ meta }));
+
+// Single fields of the record
+
+/** @public */
+export const setInitDataIsMobileAction = defineAction(
+  EInitDataActionTypes.SET_INIT_DATA_IS_MOBILE,
+  (isMobile: boolean) => ({ isMobile }),
+);
+
+/** @public */
+export const setInitDataProviders = defineAction(
+  EInitDataActionTypes.SET_PROVIDERS,
+  (providers: InitDataRecord['providers']) => ({ providers }),
+);
+
+/** @public */
+export const setInitDataOccupationList = defineAction(
+  EInitDataActionTypes.SET_OCCUPATION_LIST,
+  ({ occupationList }: Pick<InitDataRecord, 'occupationList'>) => ({ occupationList }),
+);
+
+/** @public */
+export const setInitDataAllowedAge = defineAction(
+  EInitDataActionTypes.SET_ALLOWED_AGE,
+  ({ minAllowedAge }: Pick<InitDataRecord, 'minAllowedAge'>) => ({ minAllowedAge }),
+);
+
+/** @public */
+export const setInitDataRegulation = defineAction(
+  EInitDataActionTypes.SET_REGULATION,
+  (regulation?: EInitDataRegulation) => ({ regulation }),
+);
+
+/** @public Turns one of the build's own switches. */
+export const setInitDataFeatures = defineAction(
+  EInitDataActionTypes.SET_FEATURES,
+  (service: keyof Features, name: string, isEnabled: boolean) => ({ service, name, isEnabled }),
+);
+
+/** @public The game categories of both sections. */
+export const setInitDataGamesSections = defineAction(
+  EInitDataActionTypes.SET_GAMES_CATEGORIES,
+  ({ casino, livedealers }: { casino: GameCategory[]; livedealers: GameCategory[] }) => ({ casino, livedealers }),
+);

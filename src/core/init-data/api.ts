@@ -1,3 +1,4 @@
+import { address } from '@/core/http/address';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import type { InitDataMeta, ServerInitData } from './types';
@@ -11,6 +12,10 @@ export class InitData extends ServerApi {
   async getInitDataResponse(props: Record<string, string | undefined>) {
     const { meta, data } = await this.service.getData<InitDataAnswer>(`/jsapi/init_data?${setSearchProps(props)}`);
     return { meta, initData: data?.init_data };
+  }
+
+  getNativeInitData(partner: string) {
+    return this.get(address`/jsapi/native/get_init_data/?partner=${partner}`);
   }
 }
 

@@ -1,5 +1,5 @@
 import type { RootState } from '@/app/state';
-import { setInitDataAction } from './actions';
+import { setInitDataAction, setInitDataAllowedAge, setInitDataFeatures, setInitDataGamesSections } from './actions';
 import { EInitDataRegulation, EInitDataServices } from './enums';
 import { initDataReducer } from './reducer';
 import {
@@ -40,6 +40,29 @@ describe('The record', () => {
     const before = start({ LANG: 'en', services: { casino: { url: '/casino' } }, CURRENCY: 'EUR', ROOT_LANG: 'en' });
     const change = { LANG: 'de', CURRENCY: 'USD', ROOT_LANG: 'de', SOCKETIO_URL: 'https://stream.example' };
     expect(initDataReducer(before, setInitDataAction(change))).toEqual({ ...before, lang: 'de', services: undefined });
+  });
+
+  it('changes a single field, and one of the build’s own switches', () => {
+    const before = start();
+    expect(initDataReducer(before, setInitDataAllowedAge({ minAllowedAge: 21 }))).toEqual({
+      ...before,
+      minAllowedAge: 21,
+    });
+    const { features } = initDataReducer(before, setInitDataFeatures('auth', 'enableFingerPrint', true));
+    expect(features).toEqual({ ...before.features, auth: { ...before.features.auth, enableFingerPrint: true } });
+  });
+
+  it('replaces the game categories only while both sections are on', () => {
+    const slots = { slug: 'slots', url: '/casino/slots', title: 'Slots' };
+    const roulette = { slug: 'roulette', url: '/live/roulette', title: 'Roulette' };
+    const change = setInitDataGamesSections({ casino: [slots], livedealers: [roulette] });
+
+    const alone = start({ services: { casino: {} } });
+    expect(initDataReducer(alone, change)).toBe(alone);
+    expect(initDataReducer(start({ services: { casino: {}, livedealers: {} } }), change).services).toEqual({
+      casino: { categories: [slots] },
+      livedealers: { categories: [roulette] },
+    });
   });
 });
 

@@ -1,6 +1,16 @@
-import { createReducer } from '@reduxjs/toolkit';
+import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { getGlobalRecord } from '@/core/global/globalRecord';
-import { setInitDataAction, setInitMetaAction } from './actions';
+import {
+  setInitDataAction,
+  setInitDataAllowedAge,
+  setInitDataFeatures,
+  setInitDataGamesSections,
+  setInitDataIsMobileAction,
+  setInitDataOccupationList,
+  setInitDataProviders,
+  setInitDataRegulation,
+  setInitMetaAction,
+} from './actions';
 import { features } from './features';
 import { parseInitData, parseInitMeta } from './parsers';
 import type { InitDataState } from './types';
@@ -13,6 +23,15 @@ const getInitialState = () =>
     features,
   }) as InitDataState;
 
+/** What these carry has the names of the record's fields. */
+const setsField = isAnyOf(
+  setInitDataIsMobileAction,
+  setInitDataProviders,
+  setInitDataOccupationList,
+  setInitDataAllowedAge,
+  setInitDataRegulation,
+);
+
 export const initDataReducer = createReducer(getInitialState, (builder) =>
   builder
     .addCase(setInitMetaAction, (state, { meta }) => {
@@ -20,5 +39,16 @@ export const initDataReducer = createReducer(getInitialState, (builder) =>
     })
     .addCase(setInitDataAction, (state, { data, init }) => {
       Object.assign(state, parseInitData({ data, init }));
+    })
+    .addCase(setInitDataFeatures, (state, { service, name, isEnabled }) => {
+      Object.assign(state.features[service], { [name]: isEnabled });
+    })
+    .addCase(setInitDataGamesSections, ({ services }, { casino, livedealers }) => {
+      if (!services?.casino || !services.livedealers) return;
+      services.casino.categories = casino;
+      services.livedealers.categories = livedealers;
+    })
+    .addMatcher(setsField, (state, { type, ...fields }) => {
+      Object.assign(state, fields);
     }),
 );

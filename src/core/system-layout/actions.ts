@@ -6,6 +6,7 @@ export enum ESystemLayoutActionTypes {
   SET_SYSTEM_LAYOUT_VERSION = '@layout/SET_SYSTEM_LAYOUT_VERSION',
   SET_SYSTEM_TABBAR = '@layout/SET_SYSTEM_TABBAR',
   SET_SYSTEM_SIDEMENU = '@layout/SET_SYSTEM_SIDEMENU',
+  SET_SYSTEM_SEAMLESS_TELEGRAM = '@layout/SET_SYSTEM_SEAMLESS_TELEGRAM',
 }
 
 export const setSystemLayoutAction = defineAction(
@@ -26,4 +27,10 @@ export const setSystemTabbarAction = defineAction(
 export const setSystemSideMenuAction = defineAction(
   ESystemLayoutActionTypes.SET_SYSTEM_SIDEMENU,
   (sideMenu: NavigationConfigs) => ({ sideMenu }),
+);
+
+/** @public */
+export const setSystemSeamlessTelegramAction = defineAction(
+  ESystemLayoutActionTypes.SET_SYSTEM_SEAMLESS_TELEGRAM,
+  (seamlessTelegram: boolean) => ({ seamlessTelegram }),
 );

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
+  setSystemSeamlessTelegramAction,
   setSystemSideMenuAction,
   setSystemTabbarAction,
 } from './actions';
@@ -12,6 +13,7 @@ const initialState: SystemLayoutState = {
   layout: undefined,
   tabbar: parseNavigationConfigs(),
   sideMenu: parseNavigationConfigs(),
+  seamlessTelegram: false,
   version: ELayoutVersion.B2B1,
 };
 
@@ -28,5 +30,8 @@ export const systemLayoutReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setSystemSideMenuAction, (state, { sideMenu }) => {
       state.sideMenu = sideMenu;
+    })
+    .addCase(setSystemSeamlessTelegramAction, (state, { seamlessTelegram }) => {
+      state.seamlessTelegram = seamlessTelegram;
     }),
 );

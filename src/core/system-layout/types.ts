@@ -53,5 +53,6 @@ export interface SystemLayoutState {
   layout?: PageConfig;
   tabbar: NavigationConfigs;
   sideMenu: NavigationConfigs;
+  seamlessTelegram: boolean;
   version: ELayoutVersion;
 }

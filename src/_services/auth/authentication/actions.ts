@@ -70,11 +70,13 @@ export const setAuthRequestStatus = defineAction(
 
 export const resetAuthErrors = defineAction(EUserAuthentication.RESET_AUTH_ERRORS);
 
+/** @public Begins the sign-in by a crypto wallet, which the phone has none of yet. */
 export const getCryptoWalletSignAction = defineAction(
   EUserAuthentication.GET_CRYPTO_WALLET_SIGN,
   (wallet: { wallet_public_address: string; all_wallets_public_addresses: string[]; wallet: string }) => wallet,
 );
 
+/** @public */
 export const authCryptoWalletAction = defineAction(
   EUserAuthentication.AUTH_CRYPTO_WALLET,
   (signature: { token: string; signedMessage: string; wallets: string[]; wallet: string }) => signature,

@@ -74,6 +74,7 @@ export const checkFieldValidationAction = defineAction(
   ({ field, value, cb }: FieldCheck) => ({ field, value, cb }),
 );
 
+/** @public The registration by a bank. */
 export const startRegistrationByTrustlyAction = defineAction(
   EUserRegistration.REGISTER_USER_TRUSTLY,
   (registrationData: RegistrationData) => ({ registrationData }),
@@ -83,6 +84,7 @@ export const setTrustlyUserIdAction = defineAction(EUserRegistration.SET_TRUSTLY
   userId,
 }));
 
+/** @public */
 export const cancelRegistrationByTrustlyAction = defineAction(EUserRegistration.CANCEL_TRUSTLY_REGISTRATION);
 
 export const clearTrustlyUserIdAction = defineAction(EUserRegistration.CLEAR_TRUSTLY_USER);
@@ -114,6 +116,7 @@ export const setRegistrationPartnerAction = defineAction(
   (partner: string | null) => ({ partner }),
 );
 
+/** @public */
 export const registerUserByGoogleOneTapAction = defineAction(
   EUserRegistration.REGISTER_USER_GOOGLE_ONE_TAP,
   (token: string) => ({ token }),

@@ -4,7 +4,7 @@ import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions
 import { EPromoModalNames, sagaPromoModalClose } from '@/_services/gifts/modals';
 import { getUserInfo, getUserInfoPartialAction } from '@/_services/user/actions';
 import { getLoggedUserCurrency, getUserId } from '@/_services/user/selectors';
-import { EFeatureFlags } from '@/core/init-data/enums';
+import { EFeatureFlags, ELanguage } from '@/core/init-data/enums';
 import {
   getCurrencySettingsSelector,
   getInitDataGtmEventsDataSelector,
@@ -105,7 +105,10 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
   const events = yield* select(getInitDataGtmEventsDataSelector);
   if (!events?.allow_data) return;
   const userId = yield* select(getUserId);
-  const amount = AmountManager.getIntNumberFormat({ ...payment, lang: 'en', onlyValue: true }).replaceAll(',', '');
+  const amount = AmountManager.getIntNumberFormat({ ...payment, lang: ELanguage.EN, onlyValue: true }).replaceAll(
+    ',',
+    '',
+  );
   trackGTM(data.is_first_deposit ? events.first_deposit : events.deposit, userId || undefined, data.currency, amount);
 }
 
@@ -170,7 +173,7 @@ function* wsCashierPayoutRequestCheckUserWorker({ data }: ReturnType<typeof wsCa
   if (!(yield* isOn(EFeatureFlags.T2049_PAYOUT_REQUEST)) || !data.warnings?.length) return;
   // Only in Russian a missing phone number is worth a window of its own.
   const isPhoneAlone = data.warnings.length === 1 && data.warnings[0] === 'NO_CONFIRMED_PHONES';
-  if (isPhoneAlone && (yield* select(getInitDataLanguageSelector)) !== 'ru') return;
+  if (isPhoneAlone && (yield* select(getInitDataLanguageSelector)) !== ELanguage.RU) return;
   yield* put(sagaCashierModal(modals.cashierPayoutRequestCheckUser, data));
 }
 

@@ -1,3 +1,4 @@
+import { ELanguage } from '@/core/init-data/enums';
 import { NO_LIMIT } from '../noLimit';
 import type { Wording } from '../wording';
 import type { ActiveBonus } from './types';
@@ -10,7 +11,7 @@ const baseOf = ({ wager_type }: ActiveBonus, { texts }: Wording) =>
 
 export function describeRequirement(bonus: ActiveBonus, wording: Wording) {
   const base = baseOf(bonus, wording);
-  return wording.lang === 'zh' ? `${base} x${bonus.wager}` : `${bonus.wager}x ${base}`;
+  return wording.lang === ELanguage.ZH ? `${base} x${bonus.wager}` : `${bonus.wager}x ${base}`;
 }
 
 /** The wager of bets on sports: each kind of coupon counts so many times. */

@@ -6,6 +6,7 @@ import { clearGifts } from '@/_services/gifts/actions';
 import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { getInitDataAction, setInitDataAction } from '@/core/init-data/actions';
+import { ELanguage } from '@/core/init-data/enums';
 import type { InitDataChange } from '@/core/init-data/types';
 import { updateSystemLang } from '@/core/language/actions';
 import { logError, logFailure } from '@/core/log';
@@ -82,7 +83,7 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
   forgetPlaces();
   yield* call(forgetVisit);
   if (!disableNavigate) {
-    const lang = change?.LANG ?? 'en';
+    const lang = change?.LANG ?? ELanguage.EN;
     yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: goToUrl, notCheckSection: true }));
   }
   callback?.();

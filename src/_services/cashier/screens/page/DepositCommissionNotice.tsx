@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { EFeatureFlags } from '@/core/init-data/enums';
+import { EFeatureFlags, ELanguage } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { useLocation } from '@/core/routing/Router';
@@ -13,7 +13,7 @@ export function DepositCommissionNotice({ mode }: { mode: CashierMode }) {
   const hasCommission = useSelector(getIsFeatureFlagEnableSelector(EFeatureFlags.T3030_DEPOSIT_COMMISION));
   const { pathname } = useLocation();
   const [isInGame] = useState(/\/game(-iframe)?\//.test(pathname));
-  if (!hasCommission || lang !== 'ru' || mode === 'one_click' || isInGame) return null;
+  if (!hasCommission || lang !== ELanguage.RU || mode === 'one_click' || isInGame) return null;
   return (
     <Typography size="m" kind="primary-1-400">
       Внимание, при совершении депозитов через некоторые платежные системы с игрока взимается комиссия, а так же может

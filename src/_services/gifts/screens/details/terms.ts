@@ -1,3 +1,4 @@
+import { ELanguage } from '@/core/init-data/enums';
 import type { ActiveBonus } from '../../active-bonuses/types';
 import { NO_LIMIT, orNoLimit } from '../../noLimit';
 import type { DepositTier, Gift } from '../../types';
@@ -58,7 +59,7 @@ function describeMaxWithdrawal(
   if (active) return money(cap);
   if (!cap_percentage) return money(cap * 100);
   const times = `x${cap / 100}`;
-  return lang === 'zh' ? `${bonus} ${times}` : `${times} ${bonus}`;
+  return lang === ELanguage.ZH ? `${bonus} ${times}` : `${times} ${bonus}`;
 }
 
 function describeMaxBet(

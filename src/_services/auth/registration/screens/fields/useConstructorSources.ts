@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { EInitDataRegulation } from '@/core/init-data/enums';
+import { ECurrency, EInitDataRegulation } from '@/core/init-data/enums';
 import {
   getDefaultCurrencySelector,
   getInitDataAllowedAgeSelector,
@@ -34,7 +34,7 @@ export function useConstructorSources({ isForPlayer, texts, plan }: Form): Field
     isOntario,
     countries: getGlobalRecord()?.COUNTRIES_DATA ?? [],
     currentCountry: useSelector(getInitDataCurrentCountryIso),
-    defaultCurrency: plan?.currency_preset ?? (isOntario ? 'CAD' : defaultCurrency),
+    defaultCurrency: plan?.currency_preset ?? (isOntario ? ECurrency.CAD : defaultCurrency),
     currencyList: plan?.CURRENCY_LIST ?? currencyList ?? [],
     allowedAge: useSelector(getInitDataAllowedAgeSelector),
     translate: t,
