@@ -71,6 +71,12 @@ class VideoPlayer extends NativeModule {
   pause() {}
 }
 
+/** A file that the phone has handed over. */
+class NativeFile {
+  size = 1_000_000;
+  validatePath() {}
+}
+
 /** What Expo's modules answer where that makes a difference; all others take every call and answer nothing. */
 function modulesOf(phone: Phone): Record<string, object> {
   const { keychain } = phone;
@@ -98,13 +104,19 @@ function modulesOf(phone: Phone): Record<string, object> {
     },
     ExpoFetchModule: networkModule(phone),
     ExpoVideo: { VideoPlayer },
-    FileSystem: { documentDirectory: 'file:///data/', cacheDirectory: 'file:///cache/', bundleDirectory: 'asset:///' },
+    FileSystem: {
+      ...{ documentDirectory: 'file:///data/', cacheDirectory: 'file:///cache/', bundleDirectory: 'asset:///' },
+      FileSystemFile: NativeFile,
+    },
     ExpoLocation: { requestForegroundPermissionsAsync: granted, hasServicesEnabledAsync: soon(false) },
     ExponentImagePicker: {
       requestCameraPermissionsAsync: granted,
+      // The file is a compressed copy, all else tells of the photo itself.
       launchImageLibraryAsync: soon({
         canceled: false,
-        assets: [{ uri: 'file:///passport.jpg', mimeType: 'image/jpeg', fileName: 'passport.jpg', fileSize: 1000 }],
+        assets: [
+          { uri: 'file:///cache/1.jpeg', mimeType: 'image/heic', fileName: 'passport.heic', fileSize: 9_000_000 },
+        ],
       }),
     },
   };

@@ -7,6 +7,8 @@ export interface Files {
   /** What came with the app; nothing can be written there. */
   bundle: string;
   exists: (path: string) => boolean;
+  /** In bytes; absent where there is no such file. */
+  size: (path: string) => number | undefined;
   read: (path: string) => Promise<string>;
   write: (path: string, text: string) => void;
   copy: (from: string, to: string) => Promise<void>;
@@ -24,6 +26,7 @@ export const files: Files | undefined = {
     return Paths.bundle.uri;
   },
   exists: (path) => Paths.info(path).exists,
+  size: (path) => new File(path).size ?? undefined,
   read: (path) => new File(path).text(),
   write: (path, text) => new File(path).write(text),
   copy: (from, to) => new File(from).copy(new File(to), { overwrite: true }),

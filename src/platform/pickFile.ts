@@ -4,7 +4,10 @@ import {
   launchCameraAsync,
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
+  UIImagePickerPreferredAssetRepresentationMode,
 } from 'expo-image-picker';
+import { Platform } from 'react-native';
+import { files } from './files';
 
 export interface PickedFile {
   /** The file's address on this phone. */
@@ -16,8 +19,13 @@ export interface PickedFile {
   fileSize?: number;
 }
 
-/** A camera's untouched photos are larger than what the server takes. */
-const PHOTO_QUALITY = 0.7;
+const PICTURE = {
+  mediaTypes: 'images',
+  /** Untouched photos are larger than what the server takes. */
+  quality: 0.7,
+  /** The library of an iPhone would give its own format, which the server doesn't take. */
+  preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+} as const;
 
 /** The player doesn't let the app use the camera. */
 export class CameraRefusedException extends Error {}
@@ -25,18 +33,23 @@ export class CameraRefusedException extends Error {}
 /** A photo from the camera; `undefined` when the player took none. */
 export async function takePhoto() {
   if (!(await requestCameraPermission())) throw new CameraRefusedException();
-  return readFiles(await launchCameraAsync({ mediaTypes: 'images', quality: PHOTO_QUALITY }));
+  return readFiles(await launchCameraAsync(PICTURE));
 }
 
 /** A picture from the phone's library; `undefined` when the player picked none. */
 export async function pickPicture() {
-  return readFiles(await launchImageLibraryAsync({ mediaTypes: 'images' }));
+  return readFiles(await launchImageLibraryAsync(PICTURE));
 }
 
 /** A PDF document of the phone; `undefined` when the player picked none. */
 export async function pickDocument(): Promise<PickedFile[] | undefined> {
   const { assets } = await getDocumentAsync({ type: 'application/pdf' });
-  return assets?.map(({ uri, mimeType, name, size }) => ({ uri, type: mimeType, fileName: name, fileSize: size }));
+  return assets?.map(({ uri, mimeType, name, size }) => ({
+    uri,
+    type: mimeType,
+    fileName: name,
+    fileSize: measure(uri, size),
+  }));
 }
 
 export async function requestCameraPermission() {
@@ -44,10 +57,22 @@ export async function requestCameraPermission() {
 }
 
 function readFiles({ assets }: ImagePickerResult): PickedFile[] | undefined {
-  return assets?.map(({ uri, mimeType, fileName, fileSize }) => ({
-    uri,
-    type: mimeType,
-    fileName: fileName ?? undefined,
-    fileSize,
-  }));
+  return assets?.map(({ uri, mimeType, fileName, fileSize }) => {
+    // A photo that was just taken may have no name yet.
+    const name = fileName ?? uri.split('/').pop() ?? '';
+    return {
+      uri,
+      ...(Platform.OS === 'android' ? describeCopy(uri, name) : { type: mimeType, fileName: name }),
+      fileSize: measure(uri, fileSize),
+    };
+  });
 }
+
+/** Android tells of the picture as it is in the library. What it hands over is a compressed copy: PNG, or else JPEG. */
+function describeCopy(uri: string, name: string) {
+  const [type, ending] = uri.endsWith('.png') ? ['image/png', '.png'] : ['image/jpeg', '.jpg'];
+  return { type, fileName: name.replace(/\.\w+$/, '') + ending };
+}
+
+/** The size of the file itself: what a picker tells may be that of another one. */
+const measure = (uri: string, told?: number) => files?.size(uri) ?? told;

@@ -120,6 +120,12 @@ export const verificationTexts: Translations = {
     'pt-br': 'Para tirar uma foto, permita a câmera nas configurações do seu celular.',
     ja: '写真を撮るには、端末の設定でカメラを許可してください。',
   },
+  'Please choose a JPEG, PNG or PDF file.': {
+    de: 'Bitte wähle eine JPEG-, PNG- oder PDF-Datei.',
+    es: 'Elige un archivo JPEG, PNG o PDF.',
+    'pt-br': 'Escolha um arquivo JPEG, PNG ou PDF.',
+    ja: 'JPEG、PNG、PDFのファイルを選んでください。',
+  },
   Gallery: { de: 'Galerie', es: 'Galería', 'pt-br': 'Galeria', ja: 'ギャラリー' },
   'PDF document': { de: 'PDF-Dokument', es: 'Documento PDF', 'pt-br': 'Documento PDF', ja: 'PDF書類' },
   Remove: { de: 'Entfernen', es: 'Quitar', 'pt-br': 'Remover', ja: '削除' },

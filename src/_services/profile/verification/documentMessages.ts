@@ -14,6 +14,7 @@ export function useVerificationTranslationMessages() {
     save: t('Save'),
     camera: t('Camera'),
     cameraRefused: t('To take a photo, please allow the camera in the settings of your phone.'),
+    typeRefused: t('Please choose a JPEG, PNG or PDF file.'),
     gallery: t('Gallery'),
     document: t('PDF document'),
     remove: t('Remove'),

@@ -24,7 +24,7 @@ import { ImageLazyLoader } from '@/ui/image';
 import { ProgressBar } from '@/ui/progress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { EFileStatuses, type FileItem, readFileState } from './fileItems';
+import { EFileStatuses, type FileItem, isTaken, readFileState } from './fileItems';
 import { useCheckingIsUserDataFilled } from './useCheckingIsUserDataFilled';
 
 interface UploadAreaProps {
@@ -64,16 +64,18 @@ function PickPanel({ onPick }: { onPick: (files: PickedFile[]) => void }) {
   const texts = useVerificationTranslationMessages();
   const themed = useStylesTheme(getStylesTheme);
   const isBlocked = useCheckingIsUserDataFilled();
-  const [isCameraRefused, setCameraRefused] = useState(false);
+  const [refusal, setRefusal] = useState<'cameraRefused' | 'typeRefused'>();
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const pick = async (open: () => Promise<PickedFile[] | undefined>) => {
-    setCameraRefused(false);
+    setRefusal(undefined);
     const files = await open().catch((error) => {
-      if (error instanceof CameraRefusedException) setCameraRefused(true);
+      if (error instanceof CameraRefusedException) setRefusal('cameraRefused');
       else logFailure(error);
     });
-    if (!isBlocked() && files) onPick(files);
+    if (isBlocked() || !files) return;
+    if (!files.every(isTaken)) setRefusal('typeRefused');
+    onPick(files);
   };
   const ways: [icon: IconName, label: string, open: () => Promise<PickedFile[] | undefined>][] = [
     ['camera', texts.camera, takePhoto],
@@ -95,14 +97,12 @@ function PickPanel({ onPick }: { onPick: (files: PickedFile[]) => void }) {
           </ButtonBox>
         ))}
       </View>
-      {isCameraRefused && (
-        <>
-          <Typography align="center" aria-live="polite">
-            {texts.cameraRefused}
-          </Typography>
-          <SettingsButton />
-        </>
+      {refusal && (
+        <Typography align="center" aria-live="polite">
+          {texts[refusal]}
+        </Typography>
       )}
+      {refusal === 'cameraRefused' && <SettingsButton />}
     </View>
   );
 }

@@ -25,6 +25,9 @@ interface PickingTexts {
   fileAlreadyAdded: string;
 }
 
+/** Whether the server takes files of this type. */
+export const isTaken = ({ type = '' }: PickedFile) => ALLOWED_TYPES.includes(type);
+
 /** Takes up what the picker gave, beside all that the screen holds already. Files of other types are left out. */
 export function addFiles(picked: PickedFile[], held: FileItem[], texts: PickingTexts): FileItem[] {
   // The picker doesn't always know the size, and two unknown ones say nothing.
@@ -34,7 +37,7 @@ export function addFiles(picked: PickedFile[], held: FileItem[], texts: PickingT
     return isHeld(file) ? texts.fileAlreadyAdded : '';
   };
   return picked
-    .filter(({ type }) => type && ALLOWED_TYPES.includes(type))
+    .filter(isTaken)
     .map((file) => ({ _id: Math.random().toString(36).slice(2), file, error: findError(file) }));
 }
 
