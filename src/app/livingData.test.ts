@@ -10,8 +10,10 @@ import type { AchievementItem } from '@/_services/game/achievements/types';
 import { gameLeft, updateLiveDealers } from '@/_services/games/actions';
 import type { LiveDealersGame } from '@/_services/games/types';
 import {
+  keepGiftCartBonusAction,
   removeGiftAction,
   setGiftCartBonusAction,
+  undoGiftCartBonusAction,
   wsActiveBonusWagerPercent,
   wsGiftExtraCashbackPresentAction,
 } from '@/_services/gifts/actions';
@@ -163,6 +165,8 @@ const samples = (): Action[] => {
     setSubscriptionSettings({ ...rest.profilePrivacy, anonymity: 'newest' } as never),
     setRebateAvailableStatusAction(true),
     setGiftCartBonusAction(gift.id, slotOf(gift)),
+    undoGiftCartBonusAction(slotOf(gift)),
+    keepGiftCartBonusAction(gift.id, slotOf(gift)),
     removeGiftAction(promoGifts.data.at(-1)?.id ?? ''),
     wsGiftExtraCashbackPresentAction({ _id: gift.id, cashback_amount: 7 }),
     wsActiveBonusWagerPercent({ btr: bonus.bonustransaction, wb: 7 }),

@@ -20,6 +20,7 @@ import {
   getPayoutHintAction,
   getPayoutsListAction,
   getTransactionsHistoryAction,
+  setCashierIframeAction,
   setPayoutsListAction,
   updateCashierIframeModeAction,
   updatePayoutAction,
@@ -28,6 +29,7 @@ import { ECashierModalNames, sagaCashierModal } from './modals';
 import { ECashierNotificationNames as names } from './notifications';
 import { cashierReducers } from './reducer';
 import { cashierSaga } from './sagas';
+import { getCashierIframeDepositAmount } from './selectors';
 import type { CashierForm, Invoice } from './types';
 
 const start = () =>
@@ -157,6 +159,18 @@ it('proposes a larger deposit once the amount rests, and takes that back with it
 
   dispatch(tell('menu_change', { amount: 45, select_menu: 'payout' }));
   expect(isProposed()).toBe(false);
+});
+
+it.each([
+  [{ amount: 5001, currency: 'EUR' }, 5001],
+  [{ amount: 5001, currency: 'JPY' }, undefined],
+  // A page that doesn't say is in the currency of its address.
+  [{ amount: 5001 }, undefined],
+])('counts %j only where that is the wallet’s money', (form, amount) => {
+  const { dispatch, state } = start();
+  dispatch(setCashierIframeAction({ chosen_currency: 'JPY' }));
+  dispatch(tell('amount_change', form));
+  expect(getCashierIframeDepositAmount(state())).toBe(amount);
 });
 
 it('reports how long the page took: the latest start counts, and a success never turns back', async () => {

@@ -1,4 +1,4 @@
-import { getUserId } from '@/_services/user/selectors';
+import { getLoggedUserCurrency, getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { getInitDataCurrencySelector } from '@/core/init-data/selectors';
 
@@ -17,8 +17,12 @@ export const getCashierLoaded = (state: RootState) => state.cashier.cashierSetti
 
 // The page's form
 export const getCashierIframeUpdateDataSelect = (state: RootState) => state.cashier.cashierIframeUpdateData;
-/** What the player has typed, in whole units. */
-export const getCashierIframeDepositAmount = (state: RootState) => getCashierIframeUpdateDataSelect(state).amount;
+/** What the player has typed, in whole units; nothing while the page still counts in another currency than the wallet. */
+export const getCashierIframeDepositAmount = (state: RootState) => {
+  const { amount, currency } = getCashierIframeUpdateDataSelect(state);
+  const counted = currency || getCashierIframeUrlSelect(state).chosen_currency;
+  return !counted || counted === getLoggedUserCurrency(state) ? amount : undefined;
+};
 export const getCashierIframeSelectMenu = (state: RootState) => getCashierIframeUpdateDataSelect(state).select_menu;
 
 // Payouts and what is past

@@ -15,6 +15,8 @@ export enum EUserGiftsActionTypes {
   GET_GIFT_CART_DEPOSIT_GIFT = '@gifts/GET_GIFT_CART_DEPOSIT_GIFT',
   SET_GIFT_CART_DEPOSIT_GIFT_STATUS = '@gifts/SET_GIFT_CART_DEPOSIT_GIFT_STATUS',
   SET_GIFT_CART_BONUS = '@gifts/SET_GIFT_CART_BONUS',
+  KEEP_GIFT_CART_BONUS = '@gifts/KEEP_GIFT_CART_BONUS',
+  UNDO_GIFT_CART_BONUS = '@gifts/UNDO_GIFT_CART_BONUS',
   SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS = '@gifts/SHOW_DIALOG_ABOUT_FORGOTTEN_GIFTS',
 }
 
@@ -81,10 +83,22 @@ export const setGiftCartDepositGiftStatusAction = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-/** Without an id the slot is emptied. */
+/** What the player chooses for a slot; without an id it is emptied. */
 export const setGiftCartBonusAction = defineChange(
   EUserGiftsActionTypes.SET_GIFT_CART_BONUS,
   (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
+);
+
+/** The server has taken the choice over. */
+export const keepGiftCartBonusAction = defineChange(
+  EUserGiftsActionTypes.KEEP_GIFT_CART_BONUS,
+  (giftId: string | undefined, bonusType: GiftCartSlot) => ({ giftId, bonusType }),
+);
+
+/** The choice has come to nothing: the slot shows again what the server has in it. */
+export const undoGiftCartBonusAction = defineChange(
+  EUserGiftsActionTypes.UNDO_GIFT_CART_BONUS,
+  (bonusType: GiftCartSlot) => ({ bonusType }),
 );
 
 export const showDialogAboutForgottenGiftsAction = defineAction(

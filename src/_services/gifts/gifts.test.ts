@@ -98,7 +98,7 @@ it.each([
   expect(app.takeCalls().map(({ operation }) => operation)).toEqual(['loadGifts']);
 });
 
-it('marks a gift of its slot at once, and asks the server what is true when that fails', async () => {
+it('marks a gift of its slot at once, takes that back when it fails, and asks the server what is true', async () => {
   const chosen = () =>
     app
       .state()
@@ -114,6 +114,7 @@ it('marks a gift of its slot at once, and asks the server what is true when that
   app.dispatch(getGiftCartDepositGiftAction('b', 'raw_cashbonus', 'set', done));
   expect(chosen()).toEqual(['b', 'spins']);
   await app.takeCalls()[0]?.fail();
+  expect(chosen()).toEqual(['a', 'spins']);
   expect(done).not.toHaveBeenCalled();
   expect(app.takeNotices()).toEqual(['serverMessage500']);
   expect(app.state().promoGifts.cartDepositGiftStatus).toBe(ERequestStatus.REJECTED);

@@ -2,21 +2,25 @@ import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearGifts,
+  keepGiftCartBonusAction,
   removeGiftAction,
   setGiftCartBonusAction,
   setGiftCartDepositGiftStatusAction,
   setGiftsAction,
   setGiftsRequestStatusAction,
+  undoGiftCartBonusAction,
   wsGiftExtraCashbackPresentAction,
 } from './actions';
 import { slotOf } from './slots';
-import { promoGiftsState } from './types';
+import { type GiftCartSlot, type PromoGiftsState, promoGiftsState } from './types';
 
 export const giftsReducers = createReducer(promoGiftsState, (builder) =>
   builder
     .addCase(setGiftsAction, (state, { gifts, allowPresents }) => {
       state.requestStatus = ERequestStatus.FULFILLED;
       state.data = gifts;
+      state.cart = {};
+      for (const gift of gifts) if (gift.is_choosen) state.cart[slotOf(gift)] ??= gift.id;
       state.giftsCount = gifts.length;
       state.allowPresents = allowPresents;
     })
@@ -26,12 +30,12 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
     .addCase(setGiftCartDepositGiftStatusAction, (state, { status }) => {
       state.cartDepositGiftStatus = status;
     })
-    .addCase(setGiftCartBonusAction, (state, { giftId, bonusType }) => {
-      for (const gift of state.data) {
-        if (gift.id === giftId) gift.is_choosen = true;
-        else if (slotOf(gift) === bonusType) gift.is_choosen = false;
-      }
+    .addCase(setGiftCartBonusAction, (state, { giftId, bonusType }) => choose(state, bonusType, giftId))
+    .addCase(keepGiftCartBonusAction, (state, { giftId, bonusType }) => {
+      state.cart[bonusType] = giftId;
+      choose(state, bonusType, giftId);
     })
+    .addCase(undoGiftCartBonusAction, (state, { bonusType }) => choose(state, bonusType, state.cart[bonusType]))
     .addCase(removeGiftAction, (state, { giftId }) => {
       state.data = state.data.filter(({ id }) => id !== giftId);
       state.giftsCount = state.data.length;
@@ -46,3 +50,10 @@ export const giftsReducers = createReducer(promoGiftsState, (builder) =>
       if (title !== undefined) gift.image_description = { ...gift.image_description, title };
     }),
 );
+
+function choose(state: PromoGiftsState, slot: GiftCartSlot, giftId?: string) {
+  for (const gift of state.data) {
+    if (gift.id === giftId) gift.is_choosen = true;
+    else if (slotOf(gift) === slot) gift.is_choosen = false;
+  }
+}

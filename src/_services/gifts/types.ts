@@ -110,6 +110,8 @@ export interface PromoGiftsState {
   giftsCount: number;
   data: Gift[];
   cartDepositGiftStatus: ERequestStatus;
+  /** What the server last said of the cart, while `is_choosen` shows the player's choice already. */
+  cart: Partial<Record<GiftCartSlot, string>>;
   allowPresents: boolean;
 }
 
@@ -118,5 +120,6 @@ export const promoGiftsState: PromoGiftsState = {
   giftsCount: 0,
   data: [],
   cartDepositGiftStatus: ERequestStatus.INIT,
+  cart: {},
   allowPresents: true,
 };

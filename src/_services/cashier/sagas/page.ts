@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { setGiftCartBonusAction } from '@/_services/gifts/actions';
+import { setGiftCartBonusAction, undoGiftCartBonusAction } from '@/_services/gifts/actions';
 import { getLoggedUserCurrency, getUserId } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -31,7 +31,10 @@ export function* getCashierIframeDataSaga() {
   yield* takeNewest(dorvaneMetrikaStartAction, dorvaneMetrikaStart);
   yield* takeEach(sendDorvaneMetrikaResultAction, setDorvaneMetrikaLoadingResult);
   yield* takeEach(sendDorvaneMetrikaSpeedAction, setDorvaneMetrikaLoadingSpeed);
-  yield* takeNewest([cashierAmountChangedAction, setGiftCartBonusAction, currencyChanged], cashierAmountChange);
+  yield* takeNewest(
+    [cashierAmountChangedAction, setGiftCartBonusAction, undoGiftCartBonusAction, currencyChanged],
+    cashierAmountChange,
+  );
   yield* takeEach(clearCashierIframeDataAction, hideDepositNotice);
   yield* takeNewest(cashierPostMessageAction, cashierPostMessageSender, { acrossCurrencies: true });
   yield* takeEach(updateCashierIframeModeAction, changeCashierMode);

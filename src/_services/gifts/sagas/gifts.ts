@@ -19,6 +19,7 @@ import {
   getGiftCartDepositGiftAction,
   getGiftCollectExtraCashback,
   getGiftsAction,
+  keepGiftCartBonusAction,
   refreshGiftsAction,
   removeGiftAction,
   setGiftCartBonusAction,
@@ -26,6 +27,7 @@ import {
   setGiftsAction,
   setGiftsRequestStatusAction,
   showDialogAboutForgottenGiftsAction,
+  undoGiftCartBonusAction,
 } from '../actions';
 import {
   GiftAuthRequiredException,
@@ -139,12 +141,17 @@ function* getGiftCartDepositGiftSaga({
   status,
   cb,
 }: ReturnType<typeof getGiftCartDepositGiftAction>) {
+  const slot = slotOf({ type: giftType });
+  const chosen = status === 'set' ? giftId : undefined;
+  yield* put(setGiftCartBonusAction(chosen, slot));
   const { PromoGifts } = yield* context('API');
-  const inCart = setGiftCartBonusAction(status === 'set' ? giftId : undefined, slotOf({ type: giftType }));
-  yield* put(inCart);
-  yield* call(() => PromoGifts.cashDepositGift(giftId, giftType, status));
-  // A list that was asked for meanwhile may say what lay in the cart before.
-  yield* put(inCart);
+  try {
+    yield* call(() => PromoGifts.cashDepositGift(giftId, giftType, status));
+  } catch (error) {
+    yield* put(undoGiftCartBonusAction(slot));
+    throw error;
+  }
+  yield* put(keepGiftCartBonusAction(chosen, slot));
   cb?.();
 }
 

@@ -1,5 +1,5 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getGiftCartDepositGiftAction, refreshGiftsAction } from '@/_services/gifts/actions';
+import { getGiftCartDepositGiftAction, undoGiftCartBonusAction } from '@/_services/gifts/actions';
 import { getGiftDataSelector, getGiftsChosenSelector } from '@/_services/gifts/selectors';
 import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
 import { useFollowedState } from '@/ui/useFollowedState';
@@ -36,7 +36,8 @@ export function useSelectBonus() {
   /** The guide marks gifts before the server knows of it. */
   const closeModal = () => {
     hide();
-    dispatch(refreshGiftsAction());
+    dispatch(undoGiftCartBonusAction('cash_bonus'));
+    dispatch(undoGiftCartBonusAction('additional_bonus'));
   };
 
   return { currentCashBonus, currentAdditionBonus, onSelectBonus, onApplySelectedBonuses, closeModal };
