@@ -86,6 +86,6 @@ const stylesBase = StyleSheet.create({
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({
-  count: { backgroundColor: colors['brand-color-3-500'] },
+  count: { backgroundColor: colors['brand-color-3-300'] },
   pill: { backgroundColor: colors['brand-color-2-500'] },
 });

@@ -111,4 +111,4 @@ const stylesBase = StyleSheet.create({
   },
 });
 
-const getStylesTheme = ({ colors }: Theme) => ({ ground: { backgroundColor: colors['brand-color-1-500'] } });
+const getStylesTheme = ({ colors }: Theme) => ({ ground: { backgroundColor: colors['brand-color-1-400'] } });

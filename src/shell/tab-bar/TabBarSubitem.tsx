@@ -44,6 +44,6 @@ const stylesBase = StyleSheet.create({
 
 const getStylesTheme = ({ colors, shadows }: Theme) => ({
   tile: { backgroundColor: colors['secondary-7'], ...shadows['shadow-2'] },
-  active: { backgroundColor: colors['brand-color-1-500'] },
+  active: { backgroundColor: colors['brand-color-1-400'] },
   raised: shadows['shadow-2'],
 });

@@ -32,7 +32,7 @@ const looks: Record<NotificationKind, Look> = {
   success: { background: 'success-600', border: 'success-500' },
   warning: { background: 'warning-600', border: 'warning-500', sign: 'notifications' },
   error: { background: 'error-600', border: 'error-500', sign: 'small' },
-  'brand-color-1-500': { background: 'brand-color-1-500', border: 'brand-color-1-400' },
+  'brand-color-1-500': { background: 'brand-color-1-400', border: 'brand-color-1-500' },
 };
 
 /** The toast with which every alert draws itself. */

@@ -6,8 +6,8 @@ import { Typography } from '@/ui/typography';
 
 const backgrounds = {
   default: 'primary-1-200',
-  primary: 'brand-color-3-500',
-  fancy: 'brand-color-1-500',
+  primary: 'brand-color-3-300',
+  fancy: 'brand-color-1-400',
   success: 'brand-color-2-500',
 } satisfies Record<string, ColorToken>;
 

@@ -128,7 +128,7 @@ const stylesBase = StyleSheet.create({
 });
 
 const getStylesTheme = ({ colors }: Theme) => {
-  const color = colors['brand-color-3-500'];
+  const color = colors['brand-color-3-300'];
   const band = hexToRGB(color, 0.3);
   const none = hexToRGB(color, 0);
   return {

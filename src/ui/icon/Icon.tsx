@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Path, Svg } from '@/ui/svg';
-import { type ColorToken, useColorTheme } from '@/ui/theme';
+import { type ColorToken, useTheme } from '@/ui/theme';
 import { drawings } from './drawings';
 
 export type IconName = keyof typeof drawings;
@@ -18,7 +18,7 @@ export interface IconProps {
 
 /** An icon of the app's own set; a name that the set lacks leaves its place empty. */
 export function Icon({ name, size = 24, color = 'secondary-17', style }: IconProps) {
-  const fill = useColorTheme(color);
+  const fill = useTheme().letters[color];
   const [path, tone] = isIconName(name) ? drawings[name] : [];
   return (
     // The box takes the caller's style, since a vector drawing does not turn alike on every platform.

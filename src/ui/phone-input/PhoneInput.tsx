@@ -47,7 +47,7 @@ export function PhoneInput({
   ...rest
 }: PhoneInputProps) {
   const { t } = useTranslation();
-  const { letters } = useTheme();
+  const { colors, letters } = useTheme();
   const { fontScale } = useWindowDimensions();
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
@@ -98,7 +98,7 @@ export function PhoneInput({
           stylesBase.frame,
           // A whole number fits in also when the phone's text is large.
           { width: WIDTH * Math.max(1, fontScale) },
-          !isInvalid && !focused && { borderColor: letters['primary-1-300'] },
+          !isInvalid && !focused && { borderColor: colors['primary-1-300'] },
           style,
         ]}
       />

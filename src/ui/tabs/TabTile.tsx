@@ -56,5 +56,5 @@ const stylesBase = StyleSheet.create({
 
 const getStylesTheme = ({ colors }: Theme) => ({
   active: { backgroundColor: colors['brand-color-2-500'] },
-  primary: { backgroundColor: colors['brand-color-3-500'] },
+  primary: { backgroundColor: colors['brand-color-3-300'] },
 });

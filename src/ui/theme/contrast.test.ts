@@ -9,13 +9,11 @@ const pageAndCards: ColorToken[] = [...page, 'secondary-5', 'secondary-19'];
 const pairs: Partial<Record<ColorToken, ColorToken[]>> = {
   'secondary-17': [
     ...pageAndCards,
-    'brand-color-1-500',
+    'brand-color-1-400',
     'brand-color-2-500',
-    'brand-color-3-500',
+    'brand-color-3-300',
     'primary-1-100',
     'primary-1-200',
-    'secondary-10',
-    'secondary-11',
     'error-500',
   ],
   'secondary-3': [...pageAndCards, 'secondary-8'],
@@ -33,6 +31,9 @@ const pairs: Partial<Record<ColorToken, ColorToken[]>> = {
   'info-500': pageAndCards,
 };
 
+/** The brand's orange is lighter than white labels need: it carries only a button's large, bold ones. */
+const largeLabels: [string, string][] = [[THEME.letters['secondary-17'], THEME.colors['brand-color-1-500']]];
+
 test('small texts can be read on every ground where they stand', () => {
   const tooWeak = Object.entries(pairs).flatMap(([text, grounds]) =>
     grounds
@@ -41,4 +42,5 @@ test('small texts can be read on every ground where they stand', () => {
       .map((pair) => `${text} on ${pair.ground}: ${pair.contrast.toFixed(2)}`),
   );
   expect(tooWeak).toEqual([]);
+  expect(largeLabels.filter((pair) => contrast(...pair) < 3)).toEqual([]);
 });

@@ -17,7 +17,7 @@ export function useStylesTheme<Styles>(getStylesTheme: StylesOf<Styles>): Styles
   return tables.get(getStylesTheme) as Styles;
 }
 
-/** A token's colour as a plain value, for a drawing. */
+/** A token's colour as a plain value, for a ground, a border or a drawing. Texts and icons have their own (`letters`). */
 export function useColorTheme(token: ColorToken): string {
-  return useTheme().letters[token];
+  return useTheme().colors[token];
 }

@@ -179,4 +179,4 @@ const stylesBase = StyleSheet.create({
   stepText: { flex: 1 },
 });
 
-const getStylesTheme = ({ colors }: Theme) => ({ number: { backgroundColor: colors['success-500'] } });
+const getStylesTheme = ({ colors }: Theme) => ({ number: { backgroundColor: colors['brand-color-2-500'] } });

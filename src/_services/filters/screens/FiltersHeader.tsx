@@ -43,5 +43,5 @@ const stylesBase = StyleSheet.create({
 });
 
 const getStylesTheme = ({ colors }: Theme) => ({
-  clear: { backgroundColor: colors['brand-color-3-500'], borderColor: colors['brand-color-3-500'] },
+  clear: { backgroundColor: colors['brand-color-3-400'], borderColor: colors['brand-color-3-400'] },
 });

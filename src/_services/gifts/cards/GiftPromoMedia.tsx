@@ -28,7 +28,7 @@ export function GiftPromoMediaSvg({
   const [fill, outline] = isGiftImage
     ? [colors['primary-1-300'], colors['primary-1-200']]
     : [colors['primary-1-200'], colors['primary-1-300']];
-  const band = isDisabled ? 'primary-1-100' : isActive ? 'secondary-11' : 'secondary-10';
+  const band = isDisabled ? 'primary-1-100' : isActive ? 'brand-color-2-500' : 'error-500';
   return (
     <Svg {...size} viewBox="0 0 96 80" aria-hidden>
       <Path d={HEXAGON} fill={fill} stroke={outline} strokeWidth={8} />

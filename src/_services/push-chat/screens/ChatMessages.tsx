@@ -66,7 +66,7 @@ interface BubbleProps extends Pick<ComponentProps<typeof ChatBubble>, 'ref' | 's
 
 function Bubble({ isOwn, time, text, ...rest }: BubbleProps) {
   const { support, you } = usePushChatTranslationMessages();
-  const color = isOwn ? 'secondary-17' : 'primary-1-400';
+  const color = isOwn ? 'secondary-17' : 'primary-1-500';
   return (
     <ChatBubble {...rest} kind={isOwn ? 'info' : 'secondary'} align={isOwn ? 'right' : 'left'}>
       <ChatMessageTitle

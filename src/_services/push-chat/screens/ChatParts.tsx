@@ -84,10 +84,10 @@ const stylesBase = StyleSheet.create({
 
 const getStylesTheme = ({ colors, shadows }: Theme) => ({
   panel: { ...shadows['shadow-1'], backgroundColor: colors['secondary-4'] },
-  header: { backgroundColor: colors['brand-color-3-500'] },
+  header: { backgroundColor: colors['brand-color-3-300'] },
   footer: { borderColor: colors['primary-1-200'] },
   default: {},
-  info: { backgroundColor: colors['brand-color-3-500'] },
+  info: { backgroundColor: colors['brand-color-3-300'] },
   secondary: { backgroundColor: colors['primary-1-100'] },
   dot: { backgroundColor: colors['success-500'] },
 });

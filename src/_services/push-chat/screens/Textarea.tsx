@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { Input, type InputProps } from '@/ui/form';
-import { type ColorToken, useColorTheme } from '@/ui/theme';
+import { type ColorToken, useTheme } from '@/ui/theme';
 
 interface TextareaProps extends InputProps {
   /** It grows with the text up to so many lines. */
@@ -13,13 +13,14 @@ const LINE = 18;
 
 export function Textarea({ maxRows = 1, placeHolderTextColor, styleWrap, style, ...rest }: TextareaProps) {
   const [lines, setLines] = useState(1);
+  const { letters } = useTheme();
   const height = Math.max(Math.min(lines, maxRows), 1) * LINE + 16;
   return (
     <Input
       {...rest}
       multiline
       numberOfLines={maxRows}
-      placeholderTextColor={useColorTheme(placeHolderTextColor)}
+      placeholderTextColor={letters[placeHolderTextColor]}
       onContentSizeChange={({ nativeEvent }) => setLines((nativeEvent.contentSize.height - 17) / LINE)}
       styleWrap={[stylesBase.wrap, { maxHeight: height }, styleWrap]}
       style={[stylesBase.input, { height }, style]}

@@ -85,7 +85,7 @@ const stylesBase = StyleSheet.create({
 
 const getStylesTheme = ({ colors }: Theme) => ({
   badge: { backgroundColor: 'transparent' },
-  primary: { backgroundColor: colors['brand-color-2-600'] },
-  fancy: { backgroundColor: colors['brand-color-1-600'] },
+  primary: { backgroundColor: colors['brand-color-2-500'] },
+  fancy: { backgroundColor: colors['brand-color-1-400'] },
   divider: { backgroundColor: colors['secondary-17'] },
 });
