@@ -7,7 +7,11 @@ import { getNotificationStrip, insertNotificationStrip, setNotificationStrip, ws
 import { parseNotificationStrip, parseNotificationStrips } from './parsers';
 
 export function* eventStreamSaga() {
-  yield* takeNewest(getNotificationStrip, getNotificationStripSaga, { tell: tellError, acrossPlayers: true });
+  yield* takeNewest(getNotificationStrip, getNotificationStripSaga, {
+    tell: tellError,
+    acrossPlayers: true,
+    live: true,
+  });
   yield* takeEach(wsNotificationStrip, wsNotificationStripSaga);
 }
 

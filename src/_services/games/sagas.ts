@@ -87,7 +87,7 @@ function* watchGames() {
   });
   yield* takeNewest(getLiveDealers, loadLiveDealers, everybodys);
   yield* takeNewest(getLiveDealersPromo, loadLiveDealersPromo, { ...everybodys, status: setLiveDealersPromoStatus });
-  yield* takeInTurn(wsLiveDealersUpdate, updateLiveDealersSagas, everybodys);
+  yield* takeInTurn(wsLiveDealersUpdate, updateLiveDealersSagas, { ...everybodys, live: true });
 }
 
 type Request<Answer> = (API: SagaContext['API'], game_currency?: string) => Promise<Answer>;

@@ -8,6 +8,7 @@ export function* jackpotsSaga() {
   yield* takeInTurn([getJackpots, wsJackpotChanges], getJackpotsSaga, {
     status: setJackpotsStatus,
     acrossPlayers: true,
+    live: true,
   });
 }
 

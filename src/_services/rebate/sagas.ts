@@ -9,7 +9,7 @@ import { acceptRebateAction, getRebateAvailableStatusAction, setRebateAvailableS
 import { ERebateNotificationNames, sagaRebateNotification } from './notifications';
 
 export function* rebateSaga() {
-  yield* takeNewest(getRebateAvailableStatusAction, checkRebate);
+  yield* takeNewest(getRebateAvailableStatusAction, checkRebate, { live: true });
   // It can be collected at several places.
   yield* takeEach(
     acceptRebateAction,

@@ -1,13 +1,14 @@
 import type { Action } from '@reduxjs/toolkit';
 import { buffers, type Task } from 'redux-saga';
-import { actionChannel, call, cancel, fork, put, race, take } from 'typed-redux-saga';
+import { actionChannel, call, cancel, flush, fork, put, race, take } from 'typed-redux-saga';
 import { languageChanged } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
+import { eventsMissed } from '@/core/realtime/actions';
 import { rememberQuestions } from '@/core/redux/changes';
 import type { ActionCreator } from '@/core/redux/defineAction';
-import type { ERequestStatus } from '@/core/redux/requestStatus';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged } from '@/core/session/actions';
-import { joinSession, untilSessionEnds } from '@/core/session/playerSession';
+import { joinSession, playerSession, untilSessionEnds } from '@/core/session/playerSession';
 import { failureIsOver } from './failureIsOver';
 import type { Followed } from './useWork';
 import { withStatus } from './withStatus';
@@ -29,6 +30,8 @@ interface Options<C extends Creator> {
 interface LoadOptions<C extends Creator> extends Options<C> {
   /** Without it a load that another currency or language overtakes begins anew. For what does something instead. */
   acrossCurrencies?: boolean;
+  /** Events keep this up to date: once some were missed, what was asked for last is asked for again, unseen. */
+  live?: boolean;
 }
 
 interface NewestOptions<C extends Creator> extends LoadOptions<C> {
@@ -56,25 +59,33 @@ export function* takeNewest<C extends Creator>(
   { key = () => undefined, ...options }: NewestOptions<C> = {},
 ) {
   const newest = new Map<unknown, Task>();
+  const read = withMemory(creators, options);
 
   yield* fork(function* () {
     while (true) {
-      const action = (yield* take(typesOf(creators))) as ReturnType<C>;
-      const place = key(action);
+      const wanted = read(yield* take(triggersOf(creators, options)));
+      if (!wanted) continue;
+      const place = key(wanted.action);
       const older = newest.get(place);
       if (older) yield* cancel(older);
-      newest.set(place, yield* fork(load, handler, action, options));
+      newest.set(place, yield* fork(load, handler, wanted.action, wanted.options));
     }
   });
 }
 
 /** For what events refresh: a running load finishes, and all that came meanwhile bring one more. */
 export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handler<C>, options: LoadOptions<C> = {}) {
-  const waiting = yield* actionChannel(typesOf(creators), buffers.sliding<Action>(1));
+  const waiting = yield* actionChannel(triggersOf(creators, options), buffers.expanding<Action>());
+  const read = withMemory(creators, options);
 
   yield* fork(function* () {
     while (true) {
-      const running = yield* fork(load, handler, (yield* take(waiting)) as ReturnType<C>, options);
+      const first = yield* take(waiting);
+      const all = [first, ...([yield* flush(waiting)].flat() as Action[])];
+      // A gap is over unseen: whoever has asked meanwhile waits for more than that.
+      const wanted = read(all.findLast((action) => !eventsMissed.match(action)) ?? first);
+      if (!wanted) continue;
+      const running = yield* fork(load, handler, wanted.action, wanted.options);
       // A load that cancels itself would take with it who joins it.
       yield* call(async () => void (await running.toPromise()));
     }
@@ -82,6 +93,34 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
 }
 
 const typesOf = (creators: Creator | Creator[]) => [creators].flat().map(({ type }) => type);
+
+const triggersOf = <C extends Creator>(creators: C | C[], { live, until = [] }: LoadOptions<C>) =>
+  typesOf([creators, live ? [eventsMissed, ...until] : []].flat());
+
+/**
+ * Tells what an action asks for: after a gap that is what was asked for last, unless its place has been emptied since,
+ * or someone else has come.
+ */
+function withMemory<C extends Creator>(creators: C | C[], options: LoadOptions<C>) {
+  const types = typesOf(creators);
+  let last: { action: ReturnType<C>; session: number } | undefined;
+
+  return (said: Action) => {
+    if (types.includes(said.type)) {
+      last = { action: said as ReturnType<C>, session: playerSession() };
+      return { action: last.action, options };
+    }
+    const holds = options.acrossPlayers || last?.session === playerSession();
+    if (!eventsMissed.match(said) || !holds) last = undefined;
+    return last && { action: last.action, options: unseen(options) };
+  };
+}
+
+/** Neither a wait nor a failure shows, but what has come takes the place of an earlier failure. */
+const unseen = <C extends Creator>({ status, tell, ...options }: LoadOptions<C>): LoadOptions<C> => ({
+  ...options,
+  status: status && ((now, action) => now === ERequestStatus.FULFILLED && status(now, action)),
+});
 
 function* load<C extends Creator>(
   handler: Handler<C>,

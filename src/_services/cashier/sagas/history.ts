@@ -10,6 +10,7 @@ import type { Invoice } from '../types';
 export function* getTransitionHistorySaga() {
   yield* takeNewest(getTransactionsHistoryAction, getCashierTransitionHistoryWorker, {
     status: setTransactionsHistoryStatus,
+    live: true,
   });
 }
 

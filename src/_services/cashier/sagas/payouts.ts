@@ -30,6 +30,7 @@ export function* getCashierPayoutsSaga() {
   yield* takeNewest(getPayoutsListAction, getCashierPayoutsWorker, {
     status: setPayoutsListStatusAction,
     until: [clearPayoutsListAction],
+    live: true,
   });
   yield* takeEach(getCancelingCashierPayoutById, answerAfresh(getCashierCancelingByPayoutIdWorker), {
     tell: (error) =>

@@ -23,10 +23,12 @@ export function* achievementsSaga() {
   yield* takeNewest(getAllAchievements, getAllAchievementsSaga, {
     status: setAchievementsStatusAction,
     tell: tellError,
+    live: true,
   });
   yield* takeNewest(getAchievementsByGameSlugs, getAchievementsByGameSlugsSaga, {
     key: ({ slugs }) => slugs.join(),
     tell: tellError,
+    live: true,
   });
   yield* takeEach(updateWSAchievementsProgress, updateWSAchievementsProgressSaga);
 }

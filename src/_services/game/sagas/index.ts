@@ -21,7 +21,7 @@ export function* gameSaga() {
     status: (status, { slug }) => setGameDataRequestStatus(slug, status),
     tell: explainRefusal,
   });
-  const ofGames = { key: ({ slugs }: { slugs: string[] }) => slugs.join(), tell: tellError };
+  const ofGames = { key: ({ slugs }: { slugs: string[] }) => slugs.join(), tell: tellError, live: true };
   yield* takeNewest(getTournamentsByGamesSlugs, getTournamentsByGamesSlugsSaga, ofGames);
   yield* takeNewest(getContestsByGameSlugs, getContestsByGameSlugsSaga, ofGames);
 }

@@ -14,7 +14,10 @@ import {
 } from './actions';
 
 export function* promoActiveBonusesSaga() {
-  yield* takeInTurn(getActiveBonusesAction, getActiveBonuses, { status: setActiveBonusesRequestStatusAction });
+  yield* takeInTurn(getActiveBonusesAction, getActiveBonuses, {
+    status: setActiveBonusesRequestStatusAction,
+    live: true,
+  });
   yield* takeNewest(getActiveBonusesRemoveCallAction, getCallRemoveBonus, { tell: tellNotRemoved });
   const removeOnce = once(({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) => bonusId, getRemoveBonus);
   yield* takeEach(getActiveBonusesRemoveAction, removeOnce, { tell: tellNotRemoved });

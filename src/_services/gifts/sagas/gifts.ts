@@ -42,7 +42,11 @@ import { getGiftsDepositFulfilledSelector, getGiftsRequestStatusSelector } from 
 import { slotOf } from '../slots';
 
 export function* promoGiftsSaga() {
-  yield* takeInTurn(refreshGiftsAction, getUserGifts, { status: setGiftsRequestStatusAction, until: [clearGifts] });
+  yield* takeInTurn(refreshGiftsAction, getUserGifts, {
+    status: setGiftsRequestStatusAction,
+    until: [clearGifts],
+    live: true,
+  });
   yield* takeNewest(setGiftsAction, removeEnded, { until: [clearGifts] });
   yield* takeEach(getGiftsAction, askUnlessAsked);
   const idOf = ({ giftId }: { giftId: string }) => giftId;

@@ -23,13 +23,14 @@ import {
   wsUserChangeCpLevelAction,
   wsUserLastGamesTriggerAction,
 } from '@/_services/user/actions';
-import { getUserId } from '@/_services/user/selectors';
+import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
 import { playerText } from '@/core/http/exceptions';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { eventsMissed } from '@/core/realtime/actions';
 import { context } from '@/core/saga/context';
 import type { Followed } from '@/core/saga/useWork';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -45,6 +46,7 @@ export function* accountSaga() {
     // A plain load must not cancel one that also starts the check of the player's position.
     key: isWithPosition,
   });
+  yield* takeEach(eventsMissed, askForPlayer);
   yield* takeNewest(getUserInfoPartialAction, getUserInfoPartialLoad, { key: ({ fields }) => fields.join() });
   yield* takeEach(setUserUpdateNick, changeUserNickname, { tell: tellError });
   yield* takeEach(setUserProfileInfo, changeUserProfileInfo, { tell: tellError });
@@ -52,8 +54,11 @@ export function* accountSaga() {
     status: setUserPasswordRequestStatusAction,
     tell: tellError,
   });
-  yield* takeNewest(getUserStatusesAction, getUserStatuses, { status: setUserStatusesStatusAction });
-  yield* takeNewest(getUserInfoStatusAction, getUserInfoStatus, { status: setUserInfoStatusRequestStatusAction });
+  yield* takeNewest(getUserStatusesAction, getUserStatuses, { status: setUserStatusesStatusAction, live: true });
+  yield* takeNewest(getUserInfoStatusAction, getUserInfoStatus, {
+    status: setUserInfoStatusRequestStatusAction,
+    live: true,
+  });
   yield* takeEach(setUserLogged, userLoggedSaga);
   yield* takeEach(setUserLoggedCookie, userLoggedCookieSaga);
 }
@@ -87,6 +92,11 @@ function* getUserInfoLoad(action: UserInfoAction) {
     if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
   }
+}
+
+/** The record may have come by a sign-in, so that nobody has asked for it. */
+function* askForPlayer() {
+  if (yield* select(getUserIsLogged)) yield* put(getUserInfo());
 }
 
 function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {

@@ -8,7 +8,7 @@ import { getVerificationStatus } from '../selectors';
 
 /** Keeps the list of all that can be verified. */
 export function* menuSaga() {
-  yield* takeNewest(getVerification, verification, { status: showStatus });
+  yield* takeNewest(getVerification, verification, { status: showStatus, live: true });
   yield* takeEach(setSystemLang, languageChange);
 }
 
