@@ -114,6 +114,15 @@ it('opens the cashier as high as its page', async () => {
   await says('Transactions history');
 });
 
+it('opens the bank’s app from the cashier, and keeps the page', async () => {
+  await openFor('emma');
+  await press('Deposit');
+  await phone.pageSays({ action: 'change_height', height: 640 });
+  await phone.pageLeadsTo('bank:///?token=7');
+  expect(phone.opened).toEqual(['bank:///?token=7']);
+  await says('mode=general');
+});
+
 it('offers the cashier again if it cannot be loaded', async () => {
   await openFor('emma');
   phone.network.silent = 'mode=general';
@@ -130,6 +139,9 @@ it('opens a game, and offers it again if it cannot be loaded', async () => {
   await press('Try again');
   await says('/game/');
   await says('Back to the lobby');
+  await phone.endPages();
+  await press('Try again');
+  await says('/game/');
 });
 
 it('sends a document', async () => {

@@ -55,12 +55,16 @@ export class Phone {
   keychain = new Map<string, string>();
   /** The field that the keyboard types into. */
   focused?: number;
+  /** Addresses that the app has had the phone open. */
+  opened: string[] = [];
 
   private realm!: typeof globalThis & { RN$AppRegistry: AppRegistry };
   private callable = new Map<string, () => Callable>();
   /** Counts the apps: one that is over does nothing more. */
   private run = 0;
   private intervals: NodeJS.Timeout[] = [];
+  /** What an embedded page wants to load. */
+  private wanted?: string;
 
   reset = async () => {
     this.server = await startServer();
@@ -75,6 +79,7 @@ export class Phone {
     });
     this.realm = vm.runInContext('globalThis', vm.createContext(vm.constants.DONT_CONTEXTIFY as never));
     this.faults = [];
+    this.opened = [];
     this.focused = undefined;
     for (const kept of [this.storage, this.keychain, this.callable]) kept.clear();
   };
@@ -181,15 +186,34 @@ export class Phone {
 
   /** What the topmost embedded page tells the app. Its scripts don't run here. */
   pageSays = async (message: object) => {
+    const { messagingModuleName, newSource } = (await this.page()).props as unknown as WebViewProps;
+    const nativeEvent = { data: JSON.stringify(message), url: newSource.uri };
+    this.call('RNCWebViewMessagingModule', 'onMessage', { messagingModuleName, nativeEvent });
+  };
+
+  /** Follows a link of the topmost embedded page. */
+  pageLeadsTo = async (url: string) => {
+    const { tag, props } = await this.page();
+    const { messagingModuleName } = props as unknown as WebViewProps;
+    this.wanted = url;
+    const nativeEvent = { url, lockIdentifier: tag };
+    this.call('RNCWebViewMessagingModule', 'onShouldStartLoadWithRequest', { messagingModuleName, nativeEvent });
+    await wait(200);
+  };
+
+  /** The app has decided on it. The web view itself knows nothing but the web. */
+  loadWanted = (isLet: boolean, tag: number) => void (isLet && this.loadPage(tag, { uri: this.wanted }));
+
+  /** The phone takes the memory of embedded pages for something else. */
+  endPages = async () => this.screen.fire((await this.page()).tag, 'topRenderProcessGone', { didCrash: false });
+
+  private page = async () => {
     const isPage = ({ name }: View) => name === 'RNCWebView';
     await this.until(
       () => this.screen.shown(true).some(isPage),
       () => 'an embedded page',
     );
-    const view = this.screen.shown(true).findLast(isPage) as View;
-    const { messagingModuleName, newSource } = view.props as unknown as WebViewProps;
-    const nativeEvent = { data: JSON.stringify(message), url: newSource.uri };
-    this.call('RNCWebViewMessagingModule', 'onMessage', { messagingModuleName, nativeEvent });
+    return this.screen.shown(true).findLast(isPage) as View;
   };
 
   /** All that a player reads or hears, and the addresses of embedded pages. */

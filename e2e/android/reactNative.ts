@@ -17,6 +17,8 @@ interface Phone {
   emit: (event: string, value: unknown) => void;
   report: (fault: string) => void;
   soon: (task: () => void, ms: number) => void;
+  opened: string[];
+  loadWanted: (isLet: boolean, tag: number) => void;
 }
 
 interface Animation {
@@ -40,7 +42,16 @@ export const absentModules = new Set(
 );
 
 /** What the native modules answer where that makes a difference; all others take every call and answer nothing. */
-export function reactNativeModules({ network, screen, emit, report, storage, soon }: Phone): Record<string, object> {
+export function reactNativeModules({
+  network,
+  screen,
+  emit,
+  report,
+  storage,
+  soon,
+  opened,
+  loadWanted,
+}: Phone): Record<string, object> {
   const asyncStorage = {
     multiGet: (keys: string[], done: (error: null, pairs: unknown) => void) =>
       done(
@@ -137,7 +148,11 @@ export function reactNativeModules({ network, screen, emit, report, storage, soo
       getCurrentState: answer({ type: 'wifi', isConnected: true, isInternetReachable: true, details: {} }),
     },
     RNGestureHandlerModule: { install: () => true },
-    IntentAndroid: { getInitialURL: answer(null), canOpenURL: answer(true) },
+    IntentAndroid: {
+      ...{ getInitialURL: answer(null), canOpenURL: answer(true) },
+      openURL: async (url: string) => void opened.push(url),
+    },
+    RNCWebViewModule: { shouldStartLoadWithLockIdentifier: loadWanted },
     ExceptionsManager: {
       reportException: ({ message, stack = [] }: { message: string; stack?: { methodName: string }[] }) =>
         report([message, ...stack.slice(0, 8).map(({ methodName }) => methodName)].join('\n  ')),

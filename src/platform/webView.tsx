@@ -1,6 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
+import { isForPage, openLink } from './openLink';
 import { checkSource, type EmbeddedPageSource, isKnownOrigin, originOf } from './origins';
 import { scriptValue } from './scriptValue';
 
@@ -30,7 +31,7 @@ export interface EmbeddedPageProps {
   onNavigate?: (url: string) => void;
   /** The page has loaded, or can't be. */
   onLoadEnd?: () => void;
-  /** The page can't be loaded. A browser doesn't tell. */
+  /** The page can't be loaded, or the phone has ended it to make room. A browser doesn't tell. */
   onFailure?: () => void;
   style?: StyleProp<ViewStyle>;
   /** What only the phone's web view can be told. */
@@ -88,6 +89,15 @@ export function EmbeddedPage({
       onLoadStart={onMoveOn}
       onLoadEnd={onLoadEnd}
       onError={onFailure}
+      onRenderProcessGone={onFailure}
+      onContentProcessDidTerminate={onFailure}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (isForPage(url)) return true;
+        openLink(url);
+        return false;
+      }}
+      // Else Android would load a new window where nobody sees it, and an iPhone in the page's place.
+      onOpenWindow={({ nativeEvent }) => openLink(nativeEvent.targetUrl)}
       onNavigationStateChange={({ url }) => url && onNavigate?.(url)}
       style={style}
     />

@@ -7,13 +7,15 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 interface Props extends Omit<EmbeddedPageProps, 'onFailure' | 'onLoadEnd'> {
   /** Stays over the page until that has loaded. */
   cover?: ReactNode;
+  /** Gets a new address for a page that has failed. Without it the same one is loaded again. */
+  retry?: () => void;
 }
 
 /** Some pages never finish loading, though they can be used. */
 const PATIENCE = 10_000;
 
 /** An outside page inside the app. One that can't be loaded can be asked for again. */
-export function EmbeddedPage({ cover, ...page }: Props) {
+export function EmbeddedPage({ cover, retry, ...page }: Props) {
   const themed = useStylesTheme(getStylesTheme);
   const [hasFailed, setFailed] = useState(false);
   const [isCovered, setCovered] = useState(Boolean(cover));
@@ -27,6 +29,7 @@ export function EmbeddedPage({ cover, ...page }: Props) {
   const loadAnew = () => {
     setFailed(false);
     setCovered(Boolean(cover));
+    retry?.();
   };
   if (hasFailed) return <LoadingFailed retry={loadAnew} style={[stylesBase.failure, themed.ground]} />;
   return (

@@ -45,6 +45,7 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
         // Some servers write the address as it would stand in a page.
         source={{ uri: gameUrl.replaceAll('&amp;', '&') }}
         onNavigate={leave}
+        retry={ask}
         cover={<Preloader style={stylesBase.frame} />}
         style={stylesBase.page}
         phone={{
