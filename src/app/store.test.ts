@@ -1,4 +1,8 @@
+import { waitFor } from '@testing-library/react-native';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { websocketJoinRoom } from '@/core/realtime/rooms';
 import { type StartedApp, startApp } from '@/testing/startApp';
+import { updateSagaContext } from './sagaContext';
 
 let app: StartedApp;
 
@@ -16,4 +20,15 @@ it('starts with what the app knows before the server’s first answer', () => {
     lang: undefined,
     meta: { notAllowed: false },
   });
+});
+
+it('gives all workflows what replaces a part of their context, and leaves the rest', async () => {
+  const send = jest.fn();
+  app.store.dispatch(updateSagaContext({ ws: () => ({ send }) as never }));
+
+  app.store.dispatch(websocketJoinRoom('jackpots'));
+  expect(send).toHaveBeenCalledWith({ cmd: expect.any(String), data: { room: 'jackpots' } });
+
+  app.store.dispatch(getInitDataAction());
+  await waitFor(() => expect(app.store.getState().initData.lang).toBe('en'));
 });

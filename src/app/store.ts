@@ -14,6 +14,7 @@ import { followCurrency } from './followCurrency';
 import { createLateFeatures } from './lateFeatures';
 import { whenFeaturesLoad } from './later';
 import rootReducer from './reducers';
+import { sagaWithMiddlewareContext } from './sagaContext';
 
 export function configureAppStore() {
   const context: SagaContext = { API, CookieManager: cookieManager, history: historyInstance, ws: getSocket };
@@ -26,6 +27,7 @@ export function configureAppStore() {
     devTools: __DEV__,
   });
 
+  workflows.run(sagaWithMiddlewareContext, context);
   for (const workflow of firstPageWorkflows) workflows.run(workflow);
   whenFeaturesLoad.then((features) => {
     Object.assign(API, features.api);

@@ -79,4 +79,6 @@ export const player: Feature = (demo) => {
       ? ''
       : `&lt;p&gt;${t('We have made our terms easier to read. Please have a look and accept them to go on playing.')}&lt;/p&gt;&lt;p&gt;&lt;a href=&quot;/termsandconditions&quot;&gt;${t('Terms and Conditions')}&lt;/a&gt;&lt;/p&gt;`,
   }));
+
+  post('/jsapi/customizer', () => ({ success: true }));
 };

@@ -1,4 +1,5 @@
 import {
+  creatorHideNotificationHook,
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
@@ -20,5 +21,7 @@ export const EAuthNotificationNames = {
 };
 
 export const useAuthNotification = creatorShowNotificationHook();
+/** @public */
+export const useAuthNotificationClose = creatorHideNotificationHook();
 export const sagaAuthNotification = creatorSagaNotification();
 export const sagaAuthNotificationClose = creatorSagaNotificationClose();

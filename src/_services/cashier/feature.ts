@@ -1,6 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { RegisterModal } from '@/system/modals/registry';
-import { RegisterNotification } from '@/system/notifications/registry';
+import { RegisterNotification, silent } from '@/system/notifications/registry';
 import {
   BonusWageredAlert,
   CashierShowDepositRequiredAmount,
@@ -45,6 +45,7 @@ RegisterModal(ECashierModalNames, {
   userWalletsListModal: UserWalletsListModal,
   cashierPayoutRequestCheckUserProfileOnThreshold: CashierPayoutRequestCheckUserProfileOnThreshold,
   cashierPayoutUnusedBonus: CashierPayoutUnusedBonus,
+  onboardingCashierGift: null,
 });
 
 RegisterNotification(ECashierNotificationNames, {
@@ -68,6 +69,8 @@ RegisterNotification(ECashierNotificationNames, {
         .trim(),
     cashierPopupErrorAlert: (t) =>
       t('Before you can make your 1st deposit you need to acknowledge the information contained within the pop-up'),
+    cryptoTokensNotEnoughAlert: silent,
+    cryptoPaymentWithWalletErrorAlert: silent,
   },
   components: {
     cashierLowMoneyAlert: LowMoneyAlert,

@@ -48,6 +48,7 @@ export const ECashierModalNames = {
     inAnyCurrency,
   ),
   cashierPayoutUnusedBonus: modalName<LostGifts>('cashierPayoutUnusedBonus'),
+  onboardingCashierGift: modalName('onboardingCashierGift'),
 };
 
 export const useCashierModal = creatorShowModalHook();

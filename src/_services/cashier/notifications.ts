@@ -25,6 +25,8 @@ export const ECashierNotificationNames = {
   cashierUkMobileCommercePaymentsError: notificationName('cashierUkMobileCommercePaymentsError'),
   cashierPopupErrorAlert: notificationName('cashierPopupErrorAlert'),
   cashierShowDepositRequiredAmount: notificationName('cashierShowDepositRequiredAmount'),
+  cryptoTokensNotEnoughAlert: notificationName('cryptoTokensNotEnoughAlert'),
+  cryptoPaymentWithWalletErrorAlert: notificationName('cryptoPaymentWithWalletErrorAlert'),
 };
 
 export const useCashierNotificationClose = creatorHideNotificationHook();

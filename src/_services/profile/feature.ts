@@ -63,6 +63,7 @@ RegisterModal(EProfileModalNames, {
   twoFAModal: TwoFAModal,
   bigImageInModal: BigImageInModal,
   notFullFilledAccountInfo: NotFullFilledAccountInfo,
+  pushSubscriptionModal: null,
 });
 
 RegisterNotification(EProfileNotificationNames, {

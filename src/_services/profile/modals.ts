@@ -1,11 +1,22 @@
-import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
+import {
+  creatorHideModalHook,
+  creatorSagaModal,
+  creatorSagaModalClose,
+  creatorShowModalHook,
+  modalName,
+} from '@/system/modals/creators';
 import type { ExamplePicture } from './verification/types';
 
 export const EProfileModalNames = {
   twoFAModal: modalName('twoFAModal', { inAnyCurrency: true }),
   bigImageInModal: modalName<{ imageSrc: { original: ExamplePicture } }>('bigImageInModal'),
   notFullFilledAccountInfo: modalName('notFullFilledAccountInfo'),
+  pushSubscriptionModal: modalName('pushSubscriptionModal'),
 };
 
 export const useProfileModal = creatorShowModalHook();
 export const useProfileModalClose = creatorHideModalHook();
+/** @public */
+export const sagaProfileModal = creatorSagaModal();
+/** @public */
+export const sagaProfileModalClose = creatorSagaModalClose();

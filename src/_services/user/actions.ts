@@ -3,6 +3,7 @@ import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CurrentUserStatus,
+  CustomColors,
   LoggedUser,
   TermsData,
   UserBalance,
@@ -53,6 +54,8 @@ export enum EUserActionTypes {
   SET_USER_ACTIVE_CURRENCY = '@user/SET_USER_ACTIVE_CURRENCY',
   SET_USER_GAME_CURRENCY = '@user/SET_USER_GAME_CURRENCY',
 
+  SEND_OLINE_CUSTOMIZER = '@user/SEND_OLINE_CUSTOMIZER',
+
   GET_TERMS_DATA = '@userTerms/GET_TERMS_DATA',
   SET_TERMS_STATUS = '@userTerms/SET_TERMS_STATUS',
   SET_TERMS_DATA = '@userTerms/SET_TERMS_DATA',
@@ -65,6 +68,7 @@ export enum EUserActionTypes {
   REMOVE_NOTIFICATION_ITEM = '@notifications/REMOVE_NOTIFICATION_ITEM',
   SET_NOTIFICATIONS_VIEWED = '@notifications/SET_NOTIFICATIONS_VIEWED',
   SET_NOTIFICATIONS_REQUEST_STATUS = '@notifications/SET_NOTIFICATIONS_REQUEST_STATUS',
+  SHOW_NOTIFICATIONS_ALERT = '@notifications/SHOW_NOTIFICATIONS_ALERT',
   WS_NOTIFICATION_ADD = '@notifications/WS_NOTIFICATION_ADD',
   WS_NOTIFICATION_DELETE = '@notifications/WS_NOTIFICATION_DELETE',
 
@@ -244,6 +248,12 @@ export const setUserActiveCurrencyAction = defineAction(
 export const setUserGameCurrencyAction = defineAction(
   EUserActionTypes.SET_USER_GAME_CURRENCY,
   (currency: string, changeStatus = true) => ({ currency, changeStatus }),
+);
+
+/** @public */
+export const sendCustomizerData = defineAction(
+  EUserActionTypes.SEND_OLINE_CUSTOMIZER,
+  (data: CustomColors & { callback?: (isSent: boolean) => void }) => ({ data }),
 );
 
 // Changed terms

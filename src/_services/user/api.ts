@@ -6,7 +6,7 @@ import { setSearchProps } from '@/core/http/searchProps';
 import { joinErrors } from '@/core/http/serverTexts';
 import type { InitDataChange } from '@/core/init-data/types';
 import { parseNotifications, parseTermsData, type ServerTerms } from './parsers';
-import type { UserInfoStatus, UserNotification, UserRecord, UserStatuses } from './types';
+import type { CustomColors, UserInfoStatus, UserNotification, UserRecord, UserStatuses } from './types';
 
 interface CurrencyAnswer {
   user?: UserRecord;
@@ -91,6 +91,10 @@ export class User extends ServerApi {
   /** The wallets that the player wants to see. */
   setUserCurrencies({ currencies }: { currencies: string[] }) {
     return this.post<CurrencyAnswer>('/jsapi/user/set_visible_currencies', { currencies }, { due: 'success' });
+  }
+
+  sendCustomColor({ email, style }: CustomColors) {
+    return this.post('/jsapi/customizer', { email, style }, { due: 'success' });
   }
 }
 

@@ -199,6 +199,12 @@ export interface UserNotification {
   event?: { type?: string };
 }
 
+/** The colours that somebody has put together for the brand, and where to answer. */
+export interface CustomColors {
+  email: string;
+  style: string;
+}
+
 export interface UserState {
   user: LoggedUser | false;
   userStatus: UserStatuses & { status: ERequestStatus };

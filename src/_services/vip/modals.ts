@@ -1,4 +1,10 @@
-import { creatorHideModalHook, creatorShowModalHook, modalName } from '@/system/modals/creators';
+import {
+  creatorHideModalHook,
+  creatorSagaModal,
+  creatorSagaModalClose,
+  creatorShowModalHook,
+  modalName,
+} from '@/system/modals/creators';
 
 export const EVipModalNames = {
   myVipPerkInfo: modalName('myVipPerkInfo'),
@@ -6,3 +12,7 @@ export const EVipModalNames = {
 
 export const useVipModal = creatorShowModalHook();
 export const useVipModalClose = creatorHideModalHook();
+/** @public */
+export const sagaVipModal = creatorSagaModal();
+/** @public */
+export const sagaVipModalClose = creatorSagaModalClose();

@@ -152,7 +152,6 @@ export const getInitDataIsMasterDomainSelector = (state: RootState) => state.ini
 /** A server that doesn't say for what it takes the app is asked by a phone. */
 export const getIsMobileSelector = (state: RootState) => state.initData.isMobile ?? true;
 export const getInitDataGtmEventsDataSelector = (state: RootState) => state.initData.gtmEvents;
-/** @public */
 export const getInitDataFbqEventsDataSelector = (state: RootState) => state.initData.fbqEvents;
 /** @public */
 export const getInitDataWalletConnectSettingsSelector = (state: RootState) => state.initData.walletConnect;

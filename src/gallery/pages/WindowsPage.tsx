@@ -43,7 +43,7 @@ export function WindowsPage() {
   return (
     <Section title="System">
       {Object.values(system)
-        .filter((id) => modalMap.has(id))
+        .filter((id) => modalMap.get(id))
         .map((id) => (
           <Button key={id} kind="secondary1" text={id} onPress={() => show(id)} />
         ))}

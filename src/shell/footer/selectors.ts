@@ -1,5 +1,7 @@
 import type { RootState } from '@/app/state';
 
+/** @public */
+export const getFooterSelector = ({ footer }: RootState) => footer;
 export const getFooterItemsSelector = ({ footer }: RootState) => footer.footer_items;
 export const getPaymentIconsSelector = ({ footer }: RootState) => footer.payment_icons;
 export const getSocialNetworkIconsSelector = ({ footer }: RootState) => footer.social_network_icons;
@@ -7,3 +9,5 @@ export const getLegalInfoHTMLSelector = ({ footer }: RootState) => footer.legal_
 export const getProviderIconsSelector = ({ footer }: RootState) => footer.provider_icons;
 export const getPartnerIconsSelector = ({ footer }: RootState) => footer.partners_icons;
 export const getDisableFooterSelector = ({ footer }: RootState) => footer.disable_footer;
+/** @public */
+export const getFooterStatusSelector = ({ footer }: RootState) => footer.status;

@@ -12,7 +12,7 @@ import type { ModalRecord } from './types';
  */
 export function ModalList() {
   const dispatch = useDispatch();
-  const modals = useSelector(getModals).filter(({ id }) => modalMap.has(id));
+  const modals = useSelector(getModals).filter(({ id }) => modalMap.get(id));
 
   return modals.map(({ id, settings }, position) => (
     <Layer key={getKey(modals, position)} isShown={position === 0} onFailure={() => dispatch(hideModal(id))}>

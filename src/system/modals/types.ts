@@ -19,5 +19,5 @@ export interface RecordModalProps<Settings, Item> extends ModalProps<Settings> {
   record: Item;
 }
 
-/** A window for each name. */
-export type ModalMap<Names> = { [Key in keyof Names]: ComponentType<ModalProps<SettingsOf<Names[Key]>>> };
+/** A window for each name; null for one that the platform names and that has no look yet. */
+export type ModalMap<Names> = { [Key in keyof Names]: ComponentType<ModalProps<SettingsOf<Names[Key]>>> | null };

@@ -10,6 +10,9 @@ import type { AlertProps, NotificationLooks, NotificationMessage } from './types
 /** `never` accepts any settings: only the message or the alert itself knows them. */
 type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
 
+/** For a name of the platform's that has no text yet. */
+export const silent: NotificationMessage = () => '';
+
 /** How each notification is drawn, by its id. */
 export const CustomNotifications = new Map<string, RegistryEntry>();
 

@@ -15,10 +15,12 @@ export enum EUserAuthentication {
   SET_AUTH_REQUEST_STATUS = '@authentication/SET_AUTH_REQUEST_STATUS',
   RESET_AUTH_ERRORS = '@authentication/RESET_AUTH_ERRORS',
   GET_CRYPTO_WALLET_SIGN = '@authentication/GET_CRYPTO_WALLET_SIGN',
+  SET_CRYPTO_WALLET_SIGN = '@authentication/SET_CRYPTO_WALLET_SIGN',
   AUTH_CRYPTO_WALLET = '@authentication/AUTH_CRYPTO_WALLET',
   RESET_GOOGLE_CAPTCHA = '@authentication/RESET_AUTH_GOOGLE_CAPTCHA',
   GET_FINGERPRINT_VISITOR_ID = '@authentication/GET_FINGERPRINT_VISITOR_ID',
   SET_FINGERPRINT_VISITOR_ID = '@authentication/SET_FINGERPRINT_VISITOR_ID',
+  SET_WAIT_CRYPTO_CONNECTION = '@authentication/SET_WAIT_CRYPTO_CONNECTION',
   SET_NEW_PASSWORD = '@authentication/SET_NEW_PASSWORD',
   GIVE_UP_SIGN_IN = '@authentication/GIVE_UP_SIGN_IN',
 }
@@ -77,6 +79,12 @@ export const getCryptoWalletSignAction = defineAction(
 );
 
 /** @public */
+export const setCryptoWalletSignAction = defineAction(
+  EUserAuthentication.SET_CRYPTO_WALLET_SIGN,
+  (sign: { message: string; token: string }) => sign,
+);
+
+/** @public */
 export const authCryptoWalletAction = defineAction(
   EUserAuthentication.AUTH_CRYPTO_WALLET,
   (signature: { token: string; signedMessage: string; wallets: string[]; wallet: string }) => signature,
@@ -89,6 +97,12 @@ export const getFingerprintVisitorId = defineAction(EUserAuthentication.GET_FING
 export const setFingerprintVisitorId = defineAction(
   EUserAuthentication.SET_FINGERPRINT_VISITOR_ID,
   (visitorId: string) => ({ visitorId }),
+);
+
+/** @public */
+export const setWaitCryptoConnectionAction = defineAction(
+  EUserAuthentication.SET_WAIT_CRYPTO_CONNECTION,
+  (status: boolean) => ({ status }),
 );
 
 export const setNewPasswordAction = defineAction(

@@ -10,6 +10,7 @@ import {
   setAuthLoginError,
   setAuthRequestStatus,
   setAuthTwoFactorAuthorization,
+  setWaitCryptoConnectionAction,
 } from './actions';
 import { userAuthenticationState } from './types';
 
@@ -36,6 +37,9 @@ export const userAuthentication = createReducer(userAuthenticationState, (builde
     })
     .addCase(setAuthTwoFactorAuthorization, (state, { status }) => {
       state.twoFactorAuthorization = status;
+    })
+    .addCase(setWaitCryptoConnectionAction, (state, { status }) => {
+      state.waitCryptoConnection = status;
     })
     .addCase(resetAuthErrors, () => userAuthenticationState)
     .addCase(resetGoogleCaptchaToken, () => userAuthenticationState),

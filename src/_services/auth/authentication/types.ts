@@ -42,6 +42,10 @@ export interface UserAuthenticationState {
   /** True, or the address to confirm. */
   shouldConfirmEmail: boolean | string;
   twoFactorAuthorization: boolean;
+  /** Stays empty: every request takes a token of its own. */
+  googleCaptchaToken?: string;
+  /** The player is connecting a crypto wallet. */
+  waitCryptoConnection: boolean;
 }
 
 export const userAuthenticationState: UserAuthenticationState = {
@@ -50,4 +54,5 @@ export const userAuthenticationState: UserAuthenticationState = {
   request: ERequestStatus.INIT,
   shouldConfirmEmail: false,
   twoFactorAuthorization: false,
+  waitCryptoConnection: false,
 };

@@ -1,3 +1,4 @@
+import type { UserRecord } from '@/_services/user/types';
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
@@ -6,6 +7,7 @@ import type { EmailCodeDemand } from './types';
 export enum EUserEmailConfirmationActionTypes {
   SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE = '@emailConfirmation/SET_SHOW_EMAIL_CONFIRMATION_WITH_CODE',
   GET_CODE = '@emailConfirmation/GET_CODE',
+  SET_CODE_SUCCESS = '@emailConfirmation/SET_CODE_SUCCESS',
   SET_CODE_ERROR = '@emailConfirmation/SET_CODE_ERROR',
   SET_CODE_ERROR_REQUEST_ATTEMPTS = '@emailConfirmation/SET_CODE_ERROR_REQUEST_ATTEMPTS',
   SET_CODE_STATUS = '@emailConfirmation/SET_CODE_STATUS',
@@ -14,6 +16,7 @@ export enum EUserEmailConfirmationActionTypes {
   CLEAR_NEW_EMAIL_ERROR = 'emailConfirmation/CLEAR_NEW_EMAIL_ERROR',
   GET_RESEND = '@emailConfirmation/GET_RESEND',
   SET_RESEND = '@emailConfirmation/SET_RESEND',
+  SET_RESEND_ERROR = '@emailConfirmation/SET_RESEND_ERROR',
   SET_RESEND_STATUS = '@emailConfirmation/SET_RESEND_STATUS',
 }
 
@@ -38,6 +41,12 @@ export const setShowEmailConfirmationWithCode = defineAction(
 export const getUserEmailCode = defineAction(
   EUserEmailConfirmationActionTypes.GET_CODE,
   (code: string, email: string) => ({ email, code }),
+);
+
+/** @public */
+export const setUserEmailCodeSuccess = defineAction(
+  EUserEmailConfirmationActionTypes.SET_CODE_SUCCESS,
+  (user: UserRecord) => ({ user }),
 );
 
 export const setUserEmailCodeError = defineAction(

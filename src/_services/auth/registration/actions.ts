@@ -25,6 +25,8 @@ export enum EUserRegistration {
   SET_REGISTER_PARTNER = '@registration/SET_REGISTER_PARTNER',
   REGISTER_USER_GOOGLE_ONE_TAP = '@registration/REGISTER_USER_GOOGLE_ONE_TAP',
   UPDATE_FILED_VALUES = '@registration/UPDATE_FILED_VALUES',
+  SET_ANALYTICS_FBQ_EVENT = '@registration/SET_ANALYTICS_FBQ_EVENT',
+  SHOW_BIOMETRIC_PROMPT_MODAL = '@registration/SHOW_BIOMETRIC_PROMPT_MODAL',
 }
 
 /** The values to send, by field name. */
@@ -126,3 +128,12 @@ export const updateRegistrationFields = defineAction(
   EUserRegistration.UPDATE_FILED_VALUES,
   (data: Record<string, RegistrationField>) => ({ data }),
 );
+
+/** For whoever counts conversions: the account is there, and waits for its address to be confirmed. */
+export const setAnalyticsFbqEventAction = defineAction(
+  EUserRegistration.SET_ANALYTICS_FBQ_EVENT,
+  ({ event }: { event?: string }) => ({ event }),
+);
+
+/** @public */
+export const showBiometricPromptModalAction = defineAction(EUserRegistration.SHOW_BIOMETRIC_PROMPT_MODAL);

@@ -34,3 +34,15 @@ export const getIsUsernameDisabledSelector = (state: RootState) =>
 
 export const getShowPhoneInputInRegistrationSelector = (state: RootState) =>
   !getIsSimplifiedRegistrationSelector(state) || Boolean(getInitDataShowPhoneInRegistrationSelector(state));
+
+/** The names of the fields to send, by registration type. */
+export const getRegistrationSendFieldsNames = createSelector(
+  getRegistrationConstructorFormFieldsSelector,
+  (form) =>
+    form &&
+    Object.fromEntries(Object.entries(form).map(([type, steps]) => [type, steps.flat().map(({ name }) => name)])),
+);
+
+/** @public Those of the type that the player has chosen. */
+export const getActiveRegistrationSendFieldsNames = (state: RootState) =>
+  getRegistrationSendFieldsNames(state)?.[getRegistrationStep(state).type];

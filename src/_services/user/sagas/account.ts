@@ -10,6 +10,7 @@ import {
   getUserInfoPartialAction,
   getUserInfoStatusAction,
   getUserStatusesAction,
+  sendCustomizerData,
   setUserInfoStatusAction,
   setUserInfoStatusRequestStatusAction,
   setUserLogged,
@@ -60,6 +61,7 @@ export function* accountSaga() {
     live: true,
   });
   yield* takeEach(setUserLogged, userLoggedSaga);
+  yield* takeEach(sendCustomizerData, onlineCustomizerSendDataSaga);
   yield* takeEach(setUserLoggedCookie, userLoggedCookieSaga);
 }
 
@@ -143,6 +145,17 @@ function* getUserStatuses() {
 function* getUserInfoStatus() {
   const { User } = yield* context('API');
   yield* put(setUserInfoStatusAction(yield* call(() => User.getUserInfoStatuses())));
+}
+
+function* onlineCustomizerSendDataSaga({ data: { callback, ...colors } }: ReturnType<typeof sendCustomizerData>) {
+  const { User } = yield* context('API');
+  try {
+    yield* call(() => User.sendCustomColor(colors));
+  } catch (error) {
+    callback?.(false);
+    throw error;
+  }
+  callback?.(true);
 }
 
 function* userLoggedSaga() {

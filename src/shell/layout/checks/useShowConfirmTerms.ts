@@ -1,7 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useSelector } from 'react-redux';
-import { useUserField } from '@/_services/user/hooks';
-import { getUserTerms } from '@/_services/user/selectors';
+import {
+  getUserPrivacyPolicyAcceptedSelector,
+  getUserTerms,
+  getUserTermsAcceptedSelector,
+} from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { useLocation } from '@/core/routing/Router';
@@ -10,7 +13,7 @@ import { REQUIRED_FIELDS_PAGE } from '../../useMissingField';
 
 /** The player accepts changed terms before playing on; the documents themselves stay readable. */
 export function useShowConfirmTerms() {
-  useAcceptance(useUserField('terms_accepted'), EPrivacyAndTerms.termsAndConditions, [
+  useAcceptance(useSelector(getUserTermsAcceptedSelector), EPrivacyAndTerms.termsAndConditions, [
     'termsandconditions',
     'dataprotectionpolicy',
   ]);
@@ -18,7 +21,7 @@ export function useShowConfirmTerms() {
 
 /** Both share one modal, so the privacy policy follows once the terms are accepted. */
 export function useShowConfirmLicenseModal() {
-  useAcceptance(useUserField('privacypolicy_accepted'), EPrivacyAndTerms.privacyPolicy, ['privacypolicy']);
+  useAcceptance(useSelector(getUserPrivacyPolicyAcceptedSelector), EPrivacyAndTerms.privacyPolicy, ['privacypolicy']);
 }
 
 function useAcceptance(isAccepted: unknown, mode: EPrivacyAndTerms, documents: string[]) {

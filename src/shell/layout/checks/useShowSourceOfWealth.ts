@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { useUserField } from '@/_services/user/hooks';
+import { useSelector } from 'react-redux';
+import { getUserWealthDeclarationSelector } from '@/_services/user/selectors';
 import { go } from '@/core/routing/history';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
@@ -9,7 +10,7 @@ import { useMissingField } from '../../useMissingField';
 export function useShowSourceOfWealth() {
   const { pathname } = useLocation();
   const { getLocationWithoutLang } = useGetLocation();
-  const isRequired = useUserField('wealth_declaration') === 'required';
+  const isRequired = useSelector(getUserWealthDeclarationSelector) === 'required';
   const isFieldMissing = useMissingField();
 
   useEffect(() => {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import { parseServerDate } from '@/core/date/serverDate';
-import { RegisterNotification } from '@/system/notifications/registry';
+import { RegisterNotification, silent } from '@/system/notifications/registry';
 import { DocumentsRequiredAlert, InfoGreatBritan, WsAlert } from './alerts';
 import { ESystemNotificationNames } from './notifications';
 
@@ -27,6 +27,8 @@ RegisterNotification(ESystemNotificationNames, {
         t('Thanks and good luck!'),
       ].join('\n\n'),
     sessionEnded: (t) => t('Your session has ended. Please sign in again.'),
+    cookiesAgreementAlert: silent,
+    sendCustomColorErrorAlert: silent,
     purseConfirmed: (t) => t('Your wallet is successfully verified!'),
     locationQueryEmailConfirmAlert: (t) => t('Your Email has been confirmed!'),
     userFrozenMultiCheck: (t, { support }) =>

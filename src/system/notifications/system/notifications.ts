@@ -17,6 +17,8 @@ export const ESystemNotificationNames = {
   notAgreedLicenseTerms: notificationName<{ document: string }>('notAgreedLicenseTerms'),
   userFrozenMultiCheck: notificationName<{ support: string }>('userFrozenMultiCheck'),
   userWillBeFrozenIn: notificationName<{ time: string }>('userWillBeFrozenIn'),
+  cookiesAgreementAlert: notificationName('cookiesAgreementAlert'),
+  sendCustomColorErrorAlert: notificationName('sendCustomColorErrorAlert'),
   purseConfirmed: notificationName('purseConfirmed'),
   locationQueryEmailConfirmAlert: notificationName('locationQueryEmailConfirmAlert'),
   documentsRequiredAlert: notificationName('documentsRequiredAlert'),

@@ -20,7 +20,7 @@ import type { SignInAnswer } from '@/_services/auth/types';
 import { setVerificationPhoneData } from '@/_services/profile/verification/actions';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
-import { getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
+import { getInitDataFbqEventsDataSelector, getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
 import { logError } from '@/core/log';
 import { trackGTM } from '@/core/marketingTrackers';
 import { go } from '@/core/routing/history';
@@ -30,6 +30,7 @@ import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
 import {
   resetRegistrationFields,
   resetRegistrationStep,
+  setAnalyticsFbqEventAction,
   setRegistrationErrorsAction,
   setRegistrationPartnerAction,
   setShouldConfirmUserPhoneAction,
@@ -107,6 +108,8 @@ function* reportConversion({ user, errors }: RegistrationAnswer) {
   const isCreated = user || errors?.should_confirm_email || errors?.should_confirm_phone;
   const events = yield* select(getInitDataGtmEventsDataSelector);
   if (isCreated && events?.allow_data) trackGTM(events.registration, user?._id ?? errors?.user_id);
+  const { registration: event } = (yield* select(getInitDataFbqEventsDataSelector)) ?? {};
+  if (errors?.should_confirm_email) yield* put(setAnalyticsFbqEventAction({ event }));
 }
 
 /** What the server wants to be changed or confirmed before it lets the new player in. */
