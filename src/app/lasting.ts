@@ -28,7 +28,7 @@ const always: Lasting = {
 };
 
 /** What is everybody's, too, but counts in one currency. */
-const amounts: Lasting = { jackpots: true, promoShop: true };
+const amounts: Lasting = { jackpots: true, promoShop: ['data', 'requestStatus'] };
 
 const atSignIn: Lasting = {
   ...always,
@@ -92,6 +92,7 @@ export const atOtherCurrency: Lasting = {
   profilePrivacy: true,
   profileSecurity: true,
   profileVerification: true,
+  promoShop: ['purchases'],
   pushChat: true,
   sport: true,
   twoFactorAuth: true,

@@ -1,7 +1,7 @@
 import { creatorHideModalHook, creatorSagaModal, creatorShowModalHook, modalName } from '@/system/modals/creators';
 
 export interface GameCurrencySelectorSettings {
-  /** The player has to choose: there is no way back. */
+  /** The player has to choose, or to leave the game. */
   hideClose?: boolean;
   /** Another currency than the present one has to be chosen. */
   blockSaveOnSameCurrency?: boolean;

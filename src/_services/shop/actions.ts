@@ -7,6 +7,7 @@ export enum EShopActionTypes {
   SET_SHOP_GIFTS_LIST_REQUEST_STATUS = '@promoShop/SET_SHOP_GIFTS_LIST_REQUEST_STATUS',
   SET_SHOP_GIFTS_LIST = '@promoShop/SET_SHOP_GIFTS_LIST',
   GET_SHOP_BUY_PRODUCT = '@promoShop/GET_SHOP_BUY_PRODUCT',
+  SET_SHOP_PURCHASE_STATUS = '@promoShop/SET_SHOP_PURCHASE_STATUS',
 }
 
 export const getShopListAction = defineAction(EShopActionTypes.GET_SHOP_GIFTS_LIST);
@@ -23,3 +24,8 @@ export const setShopListAction = defineAction(EShopActionTypes.SET_SHOP_GIFTS_LI
 export const getShopBuyProductAction = defineAction(EShopActionTypes.GET_SHOP_BUY_PRODUCT, (productId: string) => ({
   productId,
 }));
+
+export const setShopPurchaseStatusAction = defineAction(
+  EShopActionTypes.SET_SHOP_PURCHASE_STATUS,
+  (productId: string, status: ERequestStatus) => ({ productId, status }),
+);

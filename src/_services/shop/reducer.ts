@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setShopListAction, setShopListRequestStatusAction } from './actions';
+import { setShopListAction, setShopListRequestStatusAction, setShopPurchaseStatusAction } from './actions';
 import { shopState } from './types';
 
 export const shopReducers = createReducer(shopState, (builder) =>
@@ -8,5 +8,11 @@ export const shopReducers = createReducer(shopState, (builder) =>
     .addCase(setShopListRequestStatusAction, (state, { status }) => {
       state.requestStatus = status;
     })
-    .addCase(setShopListAction, (_, { list }) => ({ requestStatus: ERequestStatus.FULFILLED, data: list })),
+    .addCase(setShopListAction, (state, { list }) => {
+      state.requestStatus = ERequestStatus.FULFILLED;
+      state.data = list;
+    })
+    .addCase(setShopPurchaseStatusAction, (state, { productId, status }) => {
+      state.purchases[productId] = status;
+    }),
 );

@@ -1,9 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 import { parseEach } from '@/core/http/parseEach';
 import { getParserValues } from '@/core/media/selectors';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { withStatus } from '@/core/saga/withStatus';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import type { NotificationName } from '@/system/notifications/types';
 import {
@@ -11,6 +13,7 @@ import {
   getShopListAction,
   setShopListAction,
   setShopListRequestStatusAction,
+  setShopPurchaseStatusAction,
 } from './actions';
 import {
   MaxPurchaseException,
@@ -24,9 +27,10 @@ import { getShopCurrencies } from './selectors';
 
 export function* shopSaga() {
   yield* takeNewest(getShopListAction, getShopListSaga, { status: setShopListRequestStatusAction });
-  const buyOnce = once(({ productId }: ReturnType<typeof getShopBuyProductAction>) => productId, getShopBuyProductSaga);
-  yield* takeEach(getShopBuyProductAction, buyOnce, { tell: tellRefusal });
+  yield* takeEach(getShopBuyProductAction, once(idOf, buy), { tell: tellRefusal });
 }
+
+const idOf = ({ productId }: ReturnType<typeof getShopBuyProductAction>) => productId;
 
 const refused = (name: NotificationName) => sagaShopNotification(name, { status: 'error' });
 
@@ -43,6 +47,11 @@ function* getShopListSaga() {
   const { products } = yield* call(() => PromoShop.loadShop(currencies));
   const parserValues = yield* select(getParserValues);
   yield* put(setShopListAction(parseEach(products, (product) => parseShop(product, ...parserValues))));
+}
+
+function* buy(action: ReturnType<typeof getShopBuyProductAction>) {
+  const showStatus = (status: ERequestStatus) => setShopPurchaseStatusAction(action.productId, status);
+  yield* withStatus(showStatus, () => getShopBuyProductSaga(action));
 }
 
 function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProductAction>) {

@@ -5,7 +5,7 @@ import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getShopBuyProductAction, getShopListAction } from './actions';
 import { EShopNotificationNames as names } from './notifications';
-import { getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
+import { getIsBeingBought, getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
 
 let app: OpenedApp;
 
@@ -45,7 +45,9 @@ it.each([
   dispatch(removeAllNotification());
   // The second press comes before the first is answered.
   for (let press = 0; press < 2; press += 1) dispatch(getShopBuyProductAction(product));
+  expect(getIsBeingBought(product)(state())).toBe(true);
   await waitFor(() => expect(getNotifications(state()).map(({ id }) => id)).toEqual([notice]));
+  expect(getIsBeingBought(product)(state())).toBe(false);
   await app.signOut();
 });
 

@@ -32,9 +32,12 @@ export interface ShopCurrencies {
 export interface ShopState {
   requestStatus: ERequestStatus;
   data: ShopProduct[];
+  /** How the last purchase of each product goes. */
+  purchases: Record<string, ERequestStatus>;
 }
 
 export const shopState: ShopState = {
   requestStatus: ERequestStatus.INIT,
   data: [],
+  purchases: {},
 };

@@ -12,7 +12,7 @@ import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useGameCurrencyNotChosenModalMessages } from '../messages';
 import { EPlayGamesModalNames, usePlayGamesModal, usePlayGamesModalClose } from '../modals';
-import { useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
+import { leaveUnchosen, useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
 
 /** Before the first game: shall it count in this currency? */
 export function GameCurrencyNotChosenModal({ id }: ModalProps) {
@@ -22,7 +22,7 @@ export function GameCurrencyNotChosenModal({ id }: ModalProps) {
   const { currency, icon, label } = currencyData;
 
   return (
-    <Modal>
+    <Modal onBack={leaveUnchosen}>
       <ModalContent withHeader={false} styleContentWrap={stylesBase.content}>
         <Typography>{messages.balanceIn}:</Typography>
         <ButtonBox style={[stylesBase.chip, themed.chip]} onPress={handleChangeOpen}>

@@ -8,19 +8,20 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography } from '@/ui/typography';
 import { useGameCurrencySelectorModalMessages } from '../messages';
 import { type GameCurrencySelectorSettings, usePlayGamesModalClose } from '../modals';
-import { useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
+import { leaveUnchosen, useGameCurrencies, useSaveGameCurrency } from './useCurrencies';
 
 /** Lets the player choose the currency in which games count. */
 export function GameCurrencySelectorModal({ id, settings }: ModalProps<GameCurrencySelectorSettings>) {
   const { height } = useWindowDimensions();
   const messages = useGameCurrencySelectorModalMessages();
   const { close, currencies, currency, choose, isBlocked, save } = useGameCurrencySelectorModal(id, settings);
-  // Without the control the back button still leads out: a game may refuse every currency.
-  const onClose = settings?.hideClose && currencies.length ? undefined : close;
+  const mustChoose = settings?.hideClose;
+  const leave = mustChoose ? leaveUnchosen : close;
 
   return (
-    <Modal onClose={close} modalWrapStyles={{ maxHeight: height - 50 }}>
-      <ModalHeader onClose={onClose}>{messages.selectCurrency}</ModalHeader>
+    <Modal onClose={mustChoose ? undefined : close} onBack={leave} modalWrapStyles={{ maxHeight: height - 50 }}>
+      {/* A game may refuse every currency. */}
+      <ModalHeader onClose={mustChoose && currencies.length ? undefined : leave}>{messages.selectCurrency}</ModalHeader>
       <ModalContent style={{ maxHeight: height * 0.45 }} styleContentWrap={stylesBase.content}>
         <Typography align="center">{messages.pleaseSelect}</Typography>
         <View role="radiogroup" aria-label={messages.selectCurrency} style={stylesBase.list}>

@@ -5,6 +5,8 @@ import { getSetUserCurrenciesRequestStatusSelector, getUserGameCurrencySelector 
 import { getCurrencySettingsSelector, getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
+import { history } from '@/core/routing/history';
+import { leaveGame } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
 import { useWork } from '@/core/saga/useWork';
 import { getGameAllowedCurrenciesSelector } from '../selectors';
@@ -31,6 +33,10 @@ export function useGameCurrencies() {
     };
   }, [settings, mediaUrl, allowed, gameCurrency]);
 }
+
+/** Who has to choose may still leave the place where the currency counts; the window closes with it. */
+export const leaveUnchosen = () =>
+  /\/game(-iframe)?\//.test(history.location.pathname) ? leaveGame() : history.goBack();
 
 /** Saves the currency for games, and closes the window once that has worked or the player is elsewhere. */
 export function useSaveGameCurrency(close: () => void) {

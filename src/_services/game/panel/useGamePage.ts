@@ -4,6 +4,7 @@ import { gameLeft } from '@/_services/games/actions';
 import { getReader } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
 import { useNetworkReturns } from '@/platform/reachability';
 import { getContestsByGameSlugs, getTournamentsByGamesSlugs, setGameAllowedCurrenciesAction } from '../actions';
@@ -25,6 +26,6 @@ export function useGamePage(activeGames: string[]) {
   useOnChange(ask, activeGames, hasTournaments, hasContests, reader, returns);
 
   // The next game accepts currencies of its own.
-  useOnChange(() => () => dispatch(setGameAllowedCurrenciesAction()), activeGames);
+  useOnChange(() => () => dispatch(setGameAllowedCurrenciesAction()), useRouteParams().gid);
   useEffect(() => () => void dispatch(gameLeft()), [dispatch]);
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { GiftPromoMediaPicture } from '@/_services/gifts/cards';
 import { useLines } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
@@ -14,6 +15,7 @@ import { getShopBuyProductAction } from '../actions';
 import { useSuggestionsShopProducts } from '../hooks';
 import { useShopMessages } from '../messages';
 import { useShopModalClose } from '../modals';
+import { getIsBeingBought } from '../selectors';
 import type { ShopProduct } from '../types';
 import { ShopCard } from './ShopCard';
 
@@ -33,6 +35,7 @@ function ProductWindow({ id, settings: { product } }: AcceptProductProps) {
   const work = useWork();
   const close = useShopModalClose(id);
   const whileHere = useWhileHere();
+  const isBeingBought = useSelector(getIsBeingBought(_id));
   const buy = () => work(getShopBuyProductAction(_id)).then(whileHere(close));
 
   return (
@@ -58,10 +61,10 @@ function ProductWindow({ id, settings: { product } }: AcceptProductProps) {
       </ModalContent>
       <ModalFooter>
         <ModalFooterItem>
-          <Button kind="link" text={cancel} onPress={close} />
+          <Button kind="link" text={cancel} disabled={isBeingBought} onPress={close} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button text={breakAtSign(getAmount({ value: price, currency }))} onPress={buy} />
+          <Button text={breakAtSign(getAmount({ value: price, currency }))} disabled={isBeingBought} onPress={buy} />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>
