@@ -122,6 +122,14 @@ describe('The net deposit', () => {
   });
 });
 
+it('asks for the limits where the answer to a change lacks them', async () => {
+  const spend_limit = { interval: ELimitNames.daily, amount: 700 };
+  Object.assign(app.server.players[0]?.record.casino_limits, { spend_limit });
+  answerNext({ data: { success: true } });
+  dispatch(setUserLimitsAction({ key: 'spend_limit', value: spend_limit }));
+  await waitFor(() => expect(player()?.casino_limits).toMatchObject({ spend_limit }));
+});
+
 it('tells who saves a limit of nothing that there is none now', async () => {
   answerNext({ data: { success: true, casino_limits: {} } });
   dispatch(setUserLimitsAction({ key: 'spend_limit', value: { interval: ELimitNames.daily, amount: 0 } }));

@@ -53,6 +53,7 @@ export function useLimitsAmountTranslationMessages() {
     limitsLabel: t('Current limit'),
     confirmText: t('Confirm new limit in'),
     inputPlaceholder: t('Type amount'),
+    unreadableAmount: t('Please enter a valid value'),
     daily: t('Daily'),
     weekly: t('Weekly'),
     monthly: t('Monthly'),

@@ -14,18 +14,34 @@ it.each([
   ['1 000 €', euro, 'fr', 100_000],
   ['€50', euro, 'en', 5000],
   ['', euro, 'en', ''],
-  ['a lot', euro, 'en', 0],
+  ['0', euro, 'en', 0],
+  ['5０', euro, 'en', 5000],
+  ['١٬٠٠٠', euro, 'ar', 100_000],
+  ['९९', euro, 'hi', 9900],
+  ['𝟟', euro, 'en', 700],
+  ['9999999999999', euro, 'en', 999_999_999_999_900],
+  ['a lot', euro, 'en', 'a lot'],
+  ['0.5', euro, 'en', '0.5'],
+  ['-50', euro, 'en', '-50'],
   ['0.0005', bitcoin, 'en', 0.05],
   ['0,0005', bitcoin, 'de', 0.05],
+  ['٠٫٥', bitcoin, 'ar', 50],
   ['0.', bitcoin, 'en', 0],
+  ['.5', bitcoin, 'en', 50],
+  ['0.0.5', bitcoin, 'en', '0.0.5'],
+  ['1,000.5', bitcoin, 'en', '1,000.5'],
+  ['0.00000001', bitcoin, 'en', 0.000001],
+  ['0.000000001', bitcoin, 'en', '0.000000001'],
   ['5.5', thousandths, 'en', 0.55],
 ])('reads "%s"', (text, currency, lang, amount) => {
   expect(typedAmount(currency, lang).transformAmountOutput(text)).toBe(amount);
 });
 
 it('shows what is stored as a plain number', () => {
-  const show = (currency: object, amounts: number[]) => amounts.map(typedAmount(currency).transformAmountInput);
-  expect(show(euro, [0, 5000, 5050, 100_000])).toEqual(['0', '50', '50.5', '1000']);
+  const show = (currency: object, amounts: (number | string)[]) =>
+    amounts.map(typedAmount(currency).transformAmountInput);
+  expect(show(euro, [0, 5000, 5050, 100_000, 'a lot'])).toEqual(['0', '50', '50.5', '1000', 'a lot']);
+  expect(show({ minor_units: 0 }, [8_196_721, 8_000_000])).toEqual(['81967', '80000']);
   expect(show(bitcoin, [0.05, 0.000001, 100])).toEqual(['0.0005', '0.00000001', '1']);
   expect(show(thousandths, [0.55])).toEqual(['5.5']);
 });

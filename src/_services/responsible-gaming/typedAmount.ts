@@ -1,32 +1,50 @@
 import type { CurrencySettings } from '@/core/init-data/types';
-import { toHundredths } from '@/core/locale/hundredths';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 
 /**
  * How players type the amounts that the form holds in hundredths: in whole units, or exactly where one unit is worth
- * more than most limits, as of a currency with many decimals.
+ * more than most limits, as of a currency with many decimals. What can't be read stays in the form as it was typed.
  */
-export function typedAmount({ minor_units = 0, multiplier }: CurrencySettings = {}, lang?: string) {
+export function typedAmount({ minor_units = 2, multiplier }: CurrencySettings = {}, lang?: string) {
   const shownInOne = multiplier || 1;
   const isExact = minor_units > 2;
-  const readUnits = isExact ? readExact : readWhole(lang);
+  const readUnits = isExact ? readExact(minor_units) : readWhole(lang);
   return {
     amountInputMode: isExact ? ('decimal' as const) : ('numeric' as const),
     transformAmountInput: (amount: unknown) =>
-      amount === ''
-        ? ''
-        : ((Number(amount) / 100) * shownInOne).toFixed(Math.max(minor_units, 2)).replace(/\.?0+$/, ''),
-    // Who has only emptied the field doesn't ask for no limit.
-    transformAmountOutput: (text: string) => text && toHundredths(readUnits(text) / shownInOne),
+      typeof amount === 'number' ? dropZeros(((amount / 100) * shownInOne).toFixed(minor_units)) : String(amount),
+    transformAmountOutput: (text: string) => {
+      const typed = text.replace(/\p{Nd}/gu, readDigit);
+      const units = readUnits(typed);
+      // No limit is what a player asks for by a plain zero, and never by what is too small to count.
+      const isTooSmall = Number(units) === 0 && /[1-9]/.test(typed);
+      // Moved in the text the point leaves every digit as it is.
+      return units && !isTooSmall ? Number(`${units}e2`) / shownInOne : text;
+    },
   };
 }
 
-/** Keyboards offer either decimal sign, whatever the language. */
-const readExact = (text: string) => Number(text.match(/\d*[.,]?\d+/)?.[0].replace(',', '.') ?? 0);
+/** Every script has its digits in rows of ten. */
+function readDigit(digit: string) {
+  const place = digit.codePointAt(0) ?? 0;
+  let first = place;
+  while (/\p{Nd}/u.test(String.fromCodePoint(first - 1))) first -= 1;
+  return String((place - first) % 10);
+}
+
+const dropZeros = (number: string) => (number.includes('.') ? number.replace(/\.?0+$/, '') : number);
+
+/** The only number in the text. Keyboards offer either decimal sign, whatever the language. */
+const readExact = (decimals: number) => (text: string) => {
+  const [, whole = '', part = ''] = /^[^\d-]*?(\d*)(?:[.,٫](\d+))?[^\d-]*$/.exec(text) ?? [];
+  const isCounted = part.replace(/0+$/, '').length <= decimals;
+  return (whole || part) && isCounted ? `${whole || 0}.${part || 0}` : undefined;
+};
 
 /** The first whole number. Where the language writes 1.000 for a thousand, that is one. */
 function readWhole(lang?: string) {
-  const groupSign = new Intl.NumberFormat(LocaleManager.getCorrectLocale(lang)).format(1_000_000).match(/\D/)?.[0];
-  const whole = new RegExp(`\\d{1,3}([\\s${groupSign}]\\d{3})+(?!\\d)|\\d+`);
-  return (text: string) => Number(text.match(whole)?.[0].replace(/\D/g, '') ?? 0);
+  const million = new Intl.NumberFormat(LocaleManager.getCorrectLocale(lang)).format(1_000_000);
+  const groupSign = million.match(/\P{Nd}/u)?.[0];
+  const whole = new RegExp(`^[^\\d-]*(\\d{1,3}(?:[\\s٬${groupSign}]\\d{3})+(?!\\d)|\\d+)`);
+  return (text: string) => whole.exec(text)?.[1]?.replace(/\D/g, '');
 }

@@ -20,6 +20,9 @@ const CONFIRM_DELAY = 1000;
 
 const noLimit: AmountLimit = { interval: ELimitNames.monthly, amount: 0 };
 
+/** Some servers write an amount as a text. */
+const readLimit = (limit: AmountLimit) => ({ ...limit, amount: Number(limit.amount) });
+
 /** Sets, withdraws and confirms one of the limits of money per day, week or month. */
 export function useLimitsAmountForm(key: AmountLimitKey) {
   const dispatch = useDispatch();
@@ -30,10 +33,11 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const currencySettings = useSelector(getCurrencySettingsSelector);
   const currency = useSelector(getLoggedUserCurrency);
 
-  const declaredLimit = limits[key] ?? undefined;
+  const declared = limits[key] ?? undefined;
+  const declaredLimit = declared && readLimit(declared);
   const pending = limits.pending?.[key] ?? undefined;
   const pendingLimit = pending && {
-    ...(pending.value as AmountLimit),
+    ...readLimit(pending.value as AmountLimit),
     due_date: convertToLocalTimeInMs(pending.due_date),
   };
   const stored = [pendingLimit, declaredLimit].filter((limit) => limit !== undefined);

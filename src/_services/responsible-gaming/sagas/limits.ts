@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { tellChange } from '@/_services/user/sagas/currencies';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { playerText } from '@/core/http/exceptions';
@@ -61,7 +62,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
     yield* put(userAuthLogout());
     return;
   }
-  if (limits) yield* takeOver(limits);
+  yield* takeOver(limits);
   if (is_pending_limit) return;
   const saved = limitData.confirmed ? names.userConfirmLimitSuccess : names.userUpdateLimitSuccess;
   const isNone = (limitData.value as Partial<AmountLimit> | null)?.amount === 0;
@@ -70,15 +71,15 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
 
 const changeLimits = whenSignedIn(setUserLimits);
 
-function* takeOver(limits: CasinoLimits) {
-  yield* put(updateUserLimitsAction(limits));
+function* takeOver(limits?: CasinoLimits) {
+  yield* put(limits ? updateUserLimitsAction(limits) : getUserInfoPartialAction(['casino_limits']));
   yield* tellChange();
 }
 
 function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLimitAction>) {
   const { ProfileLimits } = yield* context('API');
   const { casino_limits: limits } = yield* call(() => ProfileLimits.removeCasinoLimits(key));
-  if (limits) yield* takeOver(limits);
+  yield* takeOver(limits);
   yield* put(notify(names.userRemoveLimitSuccess, { status: 'success' }));
 }
 

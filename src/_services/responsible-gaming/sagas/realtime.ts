@@ -40,7 +40,7 @@ function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSU
   const timePeriod = Object.values(ELimitNames).find((period) => name.startsWith(period)) ?? name;
   const limits = yield* select(getCasinoLimits);
   const deposit = limits ? limits.deposit_limit : undefined;
-  const limitType = deposit?.interval === timePeriod && deposit.amount === limit ? 'deposit' : 'spend';
+  const limitType = deposit?.interval === timePeriod && Number(deposit.amount) === Number(limit) ? 'deposit' : 'spend';
   yield* put(
     notify(names.userLimitsPaymentDeclinedDueLimit, { status: 'warning', settings: { timePeriod, limitType } }),
   );

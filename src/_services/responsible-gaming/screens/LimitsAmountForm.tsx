@@ -60,6 +60,7 @@ function AmountForm({ limitKey, children }: LimitsAmountFormProps) {
             placeholder={texts.inputPlaceholder}
             accessibilityLabel={texts.inputPlaceholder}
             hideAdornment
+            validateOptions={{ validate: (amount) => typeof amount === 'number' || texts.unreadableAmount }}
             transformInput={form.transformAmountInput}
             transformOutput={form.transformAmountOutput}
           />
