@@ -173,7 +173,7 @@ it.each(['ida@velmora.example', '+4915112345614'])('takes the code that went to 
   await page.getByLabel(/^1 \//).tap();
   const code = server.mailbox.codeOf(to) ?? '';
   await page.keyboard.type(code.replace(/\d/g, (digit) => String(9 - Number(digit))));
-  await page.getByText('The code is wrong').waitFor();
+  await page.getByText(/The code (is wrong|you entered isn’t correct)/).waitFor();
   await page.keyboard.type(code);
   await isIn();
 });

@@ -30,7 +30,7 @@ export const confirmations: Feature = (demo) => {
     if (!player || tries(player).wrong >= MAX_WRONG_CODES) return { errors: { code: 'attempts_limit_reached' } };
     if (!mailbox.accept(email, code)) {
       tries(player).wrong += 1;
-      return { errors: { code: call.t('The code is wrong') } };
+      return { errors: { code: call.t('The code you entered isn’t correct') } };
     }
     confirmEmail(player);
     return { ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' };

@@ -26,6 +26,12 @@ export const registrationTexts: Translations = {
     'pt-br': 'Já existe uma conta com estes dados',
     ja: 'この情報のアカウントはすでに存在します',
   },
+  'The code you entered isn’t correct': {
+    de: 'Der eingegebene Code stimmt nicht',
+    es: 'El código que has introducido no es correcto',
+    'pt-br': 'O código que você digitou não está correto',
+    ja: '入力したコードが正しくありません',
+  },
   'Please say how we can reach you': {
     de: 'Bitte sag uns, wie wir dich erreichen',
     es: 'Indícanos cómo podemos contactarte',

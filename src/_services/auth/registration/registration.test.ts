@@ -88,7 +88,8 @@ it('brings a new player in once the code from the letter is right, and lets them
   expect(registration().fieldsValues).not.toHaveProperty('password');
 
   app.store.dispatch(getUserEmailCode('nonsense', email));
-  await waitFor(() => expect(confirmation().error).toEqual([{ field: 'code', error: 'The code is wrong' }]));
+  const error = 'The code you entered isn’t correct';
+  await waitFor(() => expect(confirmation().error).toEqual([{ field: 'code', error }]));
   expect(player()).toBeUndefined();
 
   app.store.dispatch(getUserEmailCode(readLetter(email), email));
