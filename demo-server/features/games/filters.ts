@@ -2,10 +2,11 @@ import type { CoverStyle } from '../../art/looks';
 import type { Data } from '../../feature';
 import { languages } from '../../languages';
 import { baseCurrency, inCurrency } from '../site/currencies';
-import type { Game } from './catalogue';
+import { catalogue, type Game, slugOf } from './catalogue';
 import { filtersTexts } from './filtersTexts';
 import type { LiveTable } from './liveTables';
 import { type Provider, providers } from './providers';
+import { tables } from './tables';
 
 /** The chosen values of each group, by the group's slug. */
 export type Choice = Record<string, string[]>;
@@ -25,19 +26,25 @@ interface Group<Item> {
 const inEvery = (text: string) => ({ en: text, ...filtersTexts[text] });
 const all = { id: 0, label: 'All' };
 
-/** A list of values to tick; an item's value is found by its place in the list, from 1. */
+/** A list of values to tick. One is chosen by its place in the list, from 1, or by its name, as links write it. */
 const ticks = <Item, Value extends string>(
   values: readonly { value: Value; label: string; icon?: string }[],
   valueIn: (item: Item) => Value | undefined,
 ): Pick<Group<Item>, 'filter_type' | 'values' | 'accepts'> => ({
   filter_type: 'array',
   values: () => [all, ...values.map(({ label, icon }, index) => ({ id: index + 1, label, icon }))],
-  accepts: (item, chosen) => chosen.includes(String(values.findIndex(({ value }) => value === valueIn(item)) + 1)),
+  accepts(item, chosen) {
+    const own = valueIn(item);
+    const index = values.findIndex(({ value }) => value === own);
+    const name = slugOf(values[index]?.label ?? '');
+    return chosen.some((one) => one === String(index + 1) || slugOf(one) === name);
+  },
 });
 
-const studios = (isLive: boolean) =>
+/** Those that made any of these. */
+const studiosOf = (items: { provider: Provider }[]) =>
   providers.flatMap(({ code, name }) =>
-    code !== 'spt' && ['eg', 'grandsalon', 'marina'].includes(code) === isLive
+    code !== 'spt' && items.some(({ provider }) => provider === code)
       ? [{ value: code as Provider, label: name, icon: `provider-${code}.svg` }]
       : [],
   );
@@ -87,10 +94,10 @@ const flag = <Item>(slug: string, name: string, has: (item: Item) => boolean): G
 
 const casinoGroups: Group<Game>[] = [
   {
-    slug: 'provider',
+    slug: 'providers',
     name: 'Providers',
     description: 'The studios that made the games.',
-    ...ticks(studios(false), (game) => game.provider),
+    ...ticks(studiosOf(catalogue), (game) => game.provider),
   },
   {
     slug: 'theme',
@@ -116,10 +123,10 @@ const casinoGroups: Group<Game>[] = [
 
 const liveGroups: Group<LiveTable>[] = [
   {
-    slug: 'provider',
+    slug: 'providers',
     name: 'Providers',
     description: 'The studios that run the tables.',
-    ...ticks(studios(true), ({ table }) => table.provider),
+    ...ticks(studiosOf(tables), ({ table }) => table.provider),
   },
   {
     slug: 'table_language',

@@ -48,9 +48,14 @@ it('joins groups of filters, and marks what would leave nothing', async () => {
     new Set(['array', 'volatility', 'minmax', 'boolean']),
   );
 
-  const providers = groups.find(({ slug }) => slug === 'provider')?.values as Data[];
+  const providers = groups.find(({ slug }) => slug === 'providers')?.values as Data[];
   const idOf = (label: string) => String(providers.find((value) => value.label === label)?.id);
-  const filters = { provider: [idOf('Aurelia Play')], volatility: ['1', '2', '3'], minimal_bet: [], jackpot: ['true'] };
+  const filters = {
+    providers: [idOf('Aurelia Play')],
+    volatility: ['1', '2', '3'],
+    minimal_bet: [],
+    jackpot: ['true'],
+  };
   const found = await ask('search', { category: 'jackpots', filters });
   const all = await ask('search', {
     category: 'jackpots',
@@ -77,4 +82,20 @@ it('takes the least bet in the currency that is played in', async () => {
   const everything = (await ask('search', {})).count;
   expect(await count([low, high])).toBe(everything);
   expect(await count([low, low])).toBeLessThan(everything);
+});
+
+it('has games behind every provider of the footer', async () => {
+  const answer = await fetch(`${server.address}/jsapi/footer`);
+  const { provider_icons } = ((await answer.json()) as Data).data;
+  // The app writes the name into the address, and a hyphen for each space.
+  const counts = await Promise.all(
+    provider_icons.map(async ({ operator }: Data) => {
+      const { count, games } = await ask('search', {
+        category: 'slots',
+        filters: { providers: [operator.replaceAll(' ', '-')] },
+      });
+      return games.every(({ provider }: Data) => provider === operator) && count;
+    }),
+  );
+  expect(Math.min(...counts)).toBeGreaterThan(0);
 });

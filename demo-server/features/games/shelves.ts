@@ -20,24 +20,24 @@ export const shelves: Record<CoverStyle, string> = {
     Cyber Scorpion      | scorpion            | kitsune     | slots megaways
     Turbo Shibuya       | full-motorcycle-helmet | kitsune  | slots
     Disco Supernova     | mesh-ball           | quartzlight | slots bonus-buy new
-    Nightshift DJ       | headphones          | copperfox   | slots
+    Nightshift DJ       | headphones          | eg          | slots
     Matchday Live       | soccer-ball         | spt         | top`,
   deco: `
     The Gilded Hour     | pocket-watch        | aurelia     | slots top jackpots
     Madame Fortuna      | crystal-ball        | aurelia     | slots new
-    Velvet Saxophone    | saxophone           | copperfox   | slots
+    Velvet Saxophone    | saxophone           | eg          | slots
     Diamond Boulevard   | cut-diamond         | aurelia     | slots jackpots top
-    Champagne Express   | champagne-cork      | copperfox   | slots hold-and-win
+    Champagne Express   | champagne-cork      | grandsalon  | slots hold-and-win
     Royale Roulette     | cartwheel           | aurelia     | tables roulette top
     Blackjack Parlour   | ace                 | aurelia     | tables blackjack top
     Baccarat Riviera    | queen-crown         | aurelia     | tables baccarat
     Midnight Martini    | martini             | aurelia     | slots bonus-buy
     Pearls for Josephine | pearl-necklace     | aurelia     | slots jackpots
-    The Monocle Club    | top-hat             | copperfox   | slots megaways
+    The Monocle Club    | top-hat             | grandsalon  | slots megaways
     Swan Lake Suite     | swan                | aurelia     | slots
     Plinko Palace       | pool-triangle       | aurelia     | plinko
     The Emerald Affair  | emerald-necklace    | aurelia     | slots hold-and-win new
-    Gramophone Gold     | trumpet             | copperfox   | slots`,
+    Gramophone Gold     | trumpet             | grandsalon  | slots`,
   night: `
     Moonlit Pack        | wolf-howl           | moonhare    | slots top megaways
     Owl of the North    | owl                 | moonhare    | slots new
@@ -58,17 +58,17 @@ export const shelves: Record<CoverStyle, string> = {
     Cherry Parade       | cherry              | sugarmill   | slots top jackpots
     Juicy Royals        | pineapple           | sugarmill   | slots
     Melon Mambo         | watermelon          | sugarmill   | slots new hold-and-win
-    Tangerine Tango     | tangerine           | copperfox   | slots
+    Tangerine Tango     | tangerine           | marina      | slots
     Berry Big Top       | strawberry          | sugarmill   | slots megaways
     Lemon Lightning     | cut-lemon           | copperfox   | slots bonus-buy
-    Vineyard Royale     | grapes              | copperfox   | slots
+    Vineyard Royale     | grapes              | marina      | slots
     Banana Bandits      | banana-bunch        | sugarmill   | slots hold-and-win
     Peach Perfect       | peach               | sugarmill   | slots
     Kiwi Cascade        | kiwi-fruit          | sugarmill   | slots megaways new
     Orange Crush Hour   | orange-slice        | copperfox   | slots
     Raspberry Rumble    | raspberry           | sugarmill   | slots bonus-buy
     Pear-adise          | pear                | sugarmill   | slots
-    Coconut Cabaret     | coconuts            | copperfox   | slots
+    Coconut Cabaret     | coconuts            | marina      | slots
     Apple of Fortune    | shiny-apple         | sugarmill   | slots jackpots`,
   gold: `
     Tomb of Amentet     | anubis              | emberline   | slots top bonus-buy
@@ -312,15 +312,15 @@ export const shelves: Record<CoverStyle, string> = {
     Zap Brannock        | lightning-trio      | bigtop      | slots`,
   reels: `
     Sevens on Fire      | flame               | copperfox   | slots top jackpots
-    Triple Bar Gold     | gold-bar            | copperfox   | slots hold-and-win
-    Lucky Bell 27       | ringing-bell        | copperfox   | slots top
+    Triple Bar Gold     | gold-bar            | eg          | slots hold-and-win
+    Lucky Bell 27       | ringing-bell        | cardinal    | slots top
     Diamond Reels Classic | gems              | aurelia     | slots jackpots
     Wild Clover 5       | clover              | copperfox   | slots new
     Hot Cherry Deluxe   | cherry              | copperfox   | slots
-    Crown Joker         | card-joker          | copperfox   | slots megaways
+    Crown Joker         | card-joker          | cardinal    | slots megaways
     Star Burst 40       | round-star          | quartzlight | slots bonus-buy
     Royal Plums         | plum                | copperfox   | slots
-    Double Dollar Dream | money-stack         | copperfox   | slots hold-and-win
+    Double Dollar Dream | money-stack         | cardinal    | slots hold-and-win
     Magic Horseshoe     | horseshoe           | copperfox   | slots
     Lemon & Lime 10     | lemon               | copperfox   | slots new
     Vegas Vintage       | slot-machine        | copperfox   | slots bonus-buy
