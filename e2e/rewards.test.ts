@@ -75,7 +75,7 @@ it('lets a player copy the link for friends, and shows who has followed it', asy
   expect(await rows()).toBe(1 + 2);
 });
 
-it('finds the rounds of a single day, on the last page when it has fewer than the days before', async () => {
+it('finds the rounds of other days, on the last page when they have fewer than the days before', async () => {
   await phone.signIn();
   await phone.open('/account/profile/history');
   await button('Games').tap();
@@ -95,9 +95,9 @@ it('finds the rounds of a single day, on the last page when it has fewer than th
   await button('Page 4').tap();
   await button('Page 4').and(phone.page.locator('[aria-selected=true]')).waitFor();
   await choose(1);
-  await button('Page 2').and(phone.page.locator('[aria-selected=true]')).waitFor();
-  await phone.page.getByRole('row').nth(4).waitFor();
-  expect(await rows()).toBe(1 + 4);
+  await button('Page 3').and(phone.page.locator('[aria-selected=true]')).waitFor();
+  await phone.page.getByRole('row').nth(8).waitFor();
+  expect(await rows()).toBe(1 + 8);
 
   phone.server.faults.add({ path: '/jsapi/user/profile/rounds_history', status: 500, times: 1 });
   await button('Page 1').tap();

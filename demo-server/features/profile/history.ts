@@ -41,8 +41,8 @@ export const history: Feature = ({ post, rounds, catalogue, stateOf }: Demo) => 
 
 /** An evening of play on most days, always yesterday, and some rounds today; nothing for who has never paid in. */
 function inventMonths(player: Player): PastRound[] {
+  if (!player.hasPast) return [];
   const { played } = historyOf(player);
-  if (!played.length) return [];
   const random = randomOf(player.login);
   const { currency } = player.record;
   const evening = new Date().setHours(20, 0, 0, 0);
