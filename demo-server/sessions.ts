@@ -26,6 +26,8 @@ export interface Player {
   /** Paid in, and so played, before this server knew the account: what is invented of former days is theirs. */
   hasPast?: boolean;
   obstacle?: Obstacle;
+  /** The `_id` of the player by whose link this one came. */
+  partner?: string;
   /** What the player's authenticator app makes its codes from; see `profile/authenticator.ts`. */
   authenticatorKey?: string;
 }

@@ -85,8 +85,14 @@ it('keeps the bets that were picked over a trip to the casino, and the bet slip 
 
   await phone.open('/sports');
   await phone.page.getByText('Bet slip', { exact: true }).tap();
-  await press('Bet €1 on each of 2');
+  await outside()
+    .getByRole('button', { name: 'Bet €1 on each of 2' })
+    .evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+    });
   await outside().getByText('Your bets are placed. Good luck!').waitFor();
+  expect(phone.countAsked('/sport/bets')).toBe(1);
   await says('1,282.50');
 });
 

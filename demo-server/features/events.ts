@@ -1,13 +1,14 @@
 import type { Data, Feature, Session } from '../feature';
 import { byLanguage } from '../languages';
 import { changeBalance } from './player/changeBalance';
+import { inWallet } from './site/currencies';
 
 type Payload = Data | ((session: Session) => Data);
 
 /** The events of the realtime channel by subject, each with the data that the platform would send. */
 const events: Record<string, Record<string, Payload | null>> = {
   Player: {
-    balance: ({ player }) => (player ? changeBalance(player, 2_500) : {}),
+    balance: ({ player }) => (player ? changeBalance(player, inWallet(2_500, player.record.currency)) : {}),
     vip_level: { casino_status: { abs: 3_000, level: 7, left: 1_000, size: 1_000 } },
     change_cp_level: null,
     vip_program_status_progress: {
@@ -77,7 +78,6 @@ const events: Record<string, Record<string, Payload | null>> = {
     user_present_unavailable: null,
     user_confirm_required: null,
     user_freespin_present_activated: { redirect_promo: true },
-    user_cash_bonus_present_activated: { gift: { id: 'gift-treat', type: 'raw_cashbonus', is_activated: true } },
     user_tournament_booster_present_activated: { multiplier: 2, hours: 24 },
     extra_cashback_present: {
       _id: 'gift-cashback',
@@ -86,7 +86,7 @@ const events: Record<string, Record<string, Payload | null>> = {
       image_description: { title: '10%' },
     },
     gift_condition_error: { condition: 'personality_and_phone_and_email' },
-    user_accept_freespin_error: { amount: 2_000, currency: 'EUR' },
+    user_accept_freespin_error: { amount: 20, currency: 'EUR' },
     cashbonus_condition_sports_error: { max_bet: { EUR: 10_000 }, min_coeff: 1.5, max_coeff: -1 },
     cashbonus_without_sports_setting_error: null,
     cashbonus_condition_sports_amount_error: { bet_amount: 1_000 },

@@ -38,8 +38,8 @@ export const cashier: Feature = (demo) => {
   }
   page(demo, (key) => players.find((player) => keyOf(player) === key));
 
-  get('/jsapi/cash/pending_payouts', ({ player }) => ({
-    invoices: player ? payments.waiting(player).map(invoiceRecord) : [],
+  get('/jsapi/cash/pending_payouts', (call) => ({
+    invoices: call.player ? payments.waiting(call.player).map((one) => invoiceRecord(one, call)) : [],
   }));
   post('/jsapi/cash/cancel_payout', ({ player, body, t }) => {
     if (player && payments.cancel(player, body.invoice_id)) return { success: true };
@@ -52,21 +52,22 @@ export const cashier: Feature = (demo) => {
     else payments.cancel(player, invoice._id);
     return { success: true };
   });
-  post('/jsapi/cash/transaction_history', ({ player, body }) => {
+  post('/jsapi/cash/transaction_history', (call) => {
+    const { player, body } = call;
     const from = momentOf(body.date_from);
     const to = momentOf(body.date_to) + HOUR;
     const all = player ? payments.of(player).filter(({ at }) => at >= from && at < to) : [];
     const isPast = ({ state }: Invoice) => state === PAID || state === CANCELED;
     return {
-      pending_invoices: all.filter((one) => !isPast(one)).map(invoiceRecord),
+      pending_invoices: all.filter((one) => !isPast(one)).map((one) => invoiceRecord(one, call)),
       // What the player took back has never been a transaction.
-      invoices: all.filter(({ state }) => state === PAID).map(({ _id, ...one }) => invoiceRecord(one)),
+      invoices: all.filter(({ state }) => state === PAID).map(({ _id, ...one }) => invoiceRecord(one, call)),
     };
   });
 
-  post('/jsapi/cash/cash_transaction_history', ({ player, body }) => {
-    const { rows, page_count } = pageOf(player ? payments.of(player) : [], body);
-    return { invoices: rows.map(invoiceRecord), page_count };
+  post('/jsapi/cash/cash_transaction_history', (call) => {
+    const { rows, page_count } = pageOf(call.player ? payments.of(call.player) : [], call.body);
+    return { invoices: rows.map((one) => invoiceRecord(one, call)), page_count };
   });
 
   get('/jsapi/v2/payout_hints', ({ player, query }) =>
@@ -110,15 +111,18 @@ const dateText = (at: number) => {
   return `${day}.${month}.${date.getFullYear()} ${hour}:${minute}`;
 };
 
-const invoiceRecord = ({ _id, kind, at, amount, currency, purse, method, state, commission }: Partial<Invoice>) => ({
+const invoiceRecord = (
+  { _id, kind, at, amount, currency, purse, method, state, commission }: Omit<Invoice, '_id'> & { _id?: string },
+  { t, lang }: Call,
+) => ({
   _id,
-  date: dateText(at ?? 0),
+  date: dateText(at),
   amount,
   currency,
-  customer_purse: purse,
+  customer_purse: typeof purse === 'string' ? t(purse) : purse[lang],
   paid: state,
-  payment_icon: [{ payment_icon: methodOf(method)?.icon }],
-  type: kind === 'deposit' ? 'payin' : 'payout',
+  payment_icon: method ? [{ payment_icon: methodOf(method)?.icon }] : [],
+  type: kind === 'withdrawal' ? 'payout' : 'payin',
   payout_commission_amount: commission,
 });
 

@@ -14,6 +14,9 @@ export interface Payment {
   at: number;
 }
 
+/** In English, or in each language. */
+type Text = string | Record<string, string>;
+
 /** How a payment stands. */
 export const PENDING = 0;
 const WAITS_FOR_COMMISSION = -5;
@@ -22,12 +25,13 @@ export const CANCELED = -1;
 
 export interface Invoice {
   _id: string;
-  kind: Payment['kind'];
+  /** An award comes from the house: a prize, or a reward. */
+  kind: Payment['kind'] | 'award';
   at: number;
   amount: number;
   currency: string;
-  /** The player's account at the payment method. */
-  purse: string;
+  /** The player's account at the payment method; of an award, what it is for. */
+  purse: Text;
   /** A name of `payments` in the pictures. */
   method: string;
   state: number;
@@ -74,9 +78,20 @@ export class Payments {
     const invoice = this.write(player, { ...order, kind: 'deposit', state: PAID });
     player.record.has_payin_invoices = true;
     this.emit('balance', changeBalance(player, amount, currency), { player });
-    this.tell(player, invoice);
+    this.tell(player, 'deposit', invoice);
     this.emit('payment', { amount, currency, tickets: 0, is_first_deposit: isFirst }, { player });
     return isFirst;
+  }
+
+  /** What the house gives is in the balance at once. It counts as no deposit. */
+  award(player: Player, amount: number, currency: string, purse: Text) {
+    this.noteAward(player, amount, currency, purse);
+    this.emit('balance', changeBalance(player, amount, currency), { player });
+  }
+
+  /** For the history alone. */
+  noteAward(player: Player, amount: number, currency: string, purse: Text, at?: number) {
+    this.write(player, { kind: 'award', amount, currency, purse, method: '', state: PAID }, at);
   }
 
   /** The money leaves the balance at once, and is held until it is paid or given back. */
@@ -111,25 +126,23 @@ export class Payments {
   payOut(player: Player) {
     for (const invoice of this.waiting(player).filter(({ state }) => state === PENDING)) {
       invoice.state = PAID;
-      player.record.currencies[invoice.currency].holdbalance -= invoice.amount;
-      this.emit('balance', changeBalance(player, 0, invoice.currency), { player });
+      this.emit('balance', changeBalance(player, { holdbalance: -invoice.amount }, invoice.currency), { player });
       this.emit('invoice_created', undefined, { player });
-      this.tell(player, invoice);
+      this.tell(player, 'withdrawal', invoice);
     }
   }
 
-  private write(player: Player, invoice: Omit<Invoice, '_id' | 'at'>) {
-    const written = { ...invoice, _id: randomUUID(), at: Date.now() };
+  private write(player: Player, invoice: Omit<Invoice, '_id' | 'at'>, at = Date.now()) {
+    const written = { ...invoice, _id: randomUUID(), at };
     this.of(player).push(written);
     return written;
   }
 
   private hold(player: Player, { currency }: Invoice, amount: number) {
-    player.record.currencies[currency].holdbalance += amount;
-    this.emit('balance', changeBalance(player, -amount, currency), { player });
+    this.emit('balance', changeBalance(player, { balance: -amount, holdbalance: amount }, currency), { player });
   }
 
-  private tell(player: Player, { kind, amount, currency, at }: Invoice) {
+  private tell(player: Player, kind: Payment['kind'], { amount, currency, at }: Invoice) {
     const payment = { player, kind, amount, currency, euros: exchange(amount, currency, 'EUR'), at };
     for (const listener of this.listeners) listener(payment);
   }

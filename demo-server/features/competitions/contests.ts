@@ -1,31 +1,60 @@
 import type { ServerContest } from '@/_services/contests/parsers';
 import { randomOf } from '../../art/random';
 import type { Call, Demo, Player } from '../../feature';
+import { SECOND } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
 import { gameMoney, money } from './money';
 import { type Contest, contestPlans } from './plans';
+import { payPrize, rememberPrize } from './prizes';
 import { pageOf, rival } from './rivals';
-import { pastRounds, presentRound, timesOf } from './rounds';
+import { endedRounds, pastRounds, presentRound, type Round, roundOf, timesOf } from './rounds';
 
 /** Others who have qualified. */
 const RIVALS = 104;
 
 /** Contests in which a player qualifies by betting enough in each round. */
-export function openContests({ emit, sessions, catalogue }: Demo) {
+export function openContests(demo: Demo) {
+  const { emit, every, players, sessions, catalogue } = demo;
   const findGames = gamesBySlug(catalogue);
   const plans = contestPlans();
   /** By round, in euros. */
   const bets = new Map<string, Map<Player, number>>();
 
-  const roundOf = (contest: Contest) => (contest.isOver && pastRounds(contest, 3)[2]) || presentRound(contest);
+  const currentRound = (contest: Contest) => (contest.isOver && pastRounds(contest, 3)[2]) || presentRound(contest);
 
   /** Who was here before has bet something in the first round of the day. */
   function betOf(contest: Contest, player: Player) {
-    const known = bets.get(roundOf(contest).slug)?.get(player);
+    const known = bets.get(currentRound(contest).slug)?.get(player);
     return known ?? (player.hasPast ? (contest.betAtStart ?? 0) : 0);
   }
   const isQualified = (contest: Contest, player: Player) => betOf(contest, player) >= contest.target;
+
+  /** Whoever comes late still wins, by qualifying in every round from then on. */
+  function hasWon(contest: Contest, last: Round, player: Player) {
+    const sums = Array.from({ length: contest.rounds }, (_, before) => {
+      const { slug } = roundOf(contest, last.index - contest.rounds + 1 + before);
+      return bets.get(slug)?.get(player) ?? 0;
+    });
+    const first = sums.findIndex((sum) => sum > 0);
+    return first >= 0 && sums.slice(first).every((sum) => sum >= contest.target);
+  }
+
+  for (const contest of plans.filter(({ isOver }) => isOver)) {
+    for (const player of players.filter((one) => isQualified(contest, one))) {
+      rememberPrize(demo, player, contest.prize, contest.name, currentRound(contest).end);
+    }
+  }
+
+  const ended = endedRounds(plans.filter(({ isOver }) => !isOver));
+  every(SECOND, () => {
+    for (const { plan, round } of ended()) {
+      if ((round.index + 1) % plan.rounds) continue;
+      for (const player of bets.get(round.slug)?.keys() ?? []) {
+        if (hasWon(plan, round, player)) payPrize(demo, player, plan.prize, plan.name);
+      }
+    }
+  });
 
   const statusOf = (contest: Contest, player: Player) => ({
     current_bets_sum: gameMoney(player, Math.min(betOf(contest, player), contest.target)),
@@ -36,7 +65,9 @@ export function openContests({ emit, sessions, catalogue }: Demo) {
   });
 
   const qualified = (contest: Contest) => {
-    const players = [...(bets.get(roundOf(contest).slug)?.keys() ?? [])].filter((one) => isQualified(contest, one));
+    const players = [...(bets.get(currentRound(contest).slug)?.keys() ?? [])].filter((one) =>
+      isQualified(contest, one),
+    );
     return [
       ...Array.from({ length: RIVALS }, (_, index) => ({ player: undefined, nick: rival(index) })),
       ...players.map((player) => ({ player, nick: String(player.record.t_nick) })),
@@ -45,7 +76,7 @@ export function openContests({ emit, sessions, catalogue }: Demo) {
 
   function recordOf(contest: Contest, call: Call) {
     const { player } = call;
-    const round = roundOf(contest);
+    const round = currentRound(contest);
     const hasBegun = round.state !== 'upcoming';
     const current = (round.index % contest.rounds) + 1;
     return {
@@ -77,7 +108,7 @@ export function openContests({ emit, sessions, catalogue }: Demo) {
 
   function play({ player, slug, euros: { bet } }: Pick<PlayedRound, 'player' | 'slug' | 'euros'>) {
     for (const contest of plans) {
-      const round = roundOf(contest);
+      const round = currentRound(contest);
       if (round.state !== 'active' || !contest.games.includes(slug) || isQualified(contest, player)) continue;
       const known = bets.get(round.slug) ?? new Map<Player, number>();
       bets.set(round.slug, known.set(player, betOf(contest, player) + bet / 100));
@@ -100,7 +131,7 @@ export function openContests({ emit, sessions, catalogue }: Demo) {
     record: (id: string, call: Call) => find(id).map((contest) => recordOf(contest, call)),
     board(id: string, page: number, { player: reader }: Call) {
       const [contest] = find(id);
-      const rows = contest && roundOf(contest).state !== 'upcoming' ? qualified(contest) : [];
+      const rows = contest && currentRound(contest).state !== 'upcoming' ? qualified(contest) : [];
       const entries = rows.map(({ player, nick }, index) => ({
         rank: index + 1,
         nick,
@@ -111,7 +142,7 @@ export function openContests({ emit, sessions, catalogue }: Demo) {
     },
     ofGame: (game: string, call: Call) =>
       plans
-        .filter((contest) => contest.games.includes(game) && roundOf(contest).state === 'active')
+        .filter((contest) => contest.games.includes(game) && currentRound(contest).state === 'active')
         .map((contest) => ({ contest: recordOf(contest, call) })),
     /** For the console. */
     news: (player: Player) => plans[0] && newsOf(plans[0], player),

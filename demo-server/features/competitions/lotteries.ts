@@ -2,12 +2,13 @@ import { createHash } from 'node:crypto';
 import type { ServerLottery } from '@/_services/lotteries/parsers';
 import { randomOf } from '../../art/random';
 import type { Call, Demo, Player } from '../../feature';
-import { DAY } from '../../time';
+import { DAY, SECOND } from '../../time';
 import type { Round as PlayedRound } from '../play/rounds';
 import { gameMoney, money } from './money';
 import { type Lottery, lotteryPlans } from './plans';
+import { payPrize, rememberPrize } from './prizes';
 import { pageOf, rival } from './rivals';
-import { earlierDays, findRound, pastRounds, presentRound, type Round, timesOf } from './rounds';
+import { earlierDays, endedRounds, findRound, pastRounds, presentRound, type Round, timesOf } from './rounds';
 
 interface Hand {
   tickets: string[];
@@ -18,7 +19,8 @@ interface Hand {
 }
 
 /** Lotteries whose tickets come with the bets. */
-export function openLotteries({ emit }: Demo) {
+export function openLotteries(demo: Demo) {
+  const { emit, every, players } = demo;
   const plans = lotteryPlans();
   const hands = new Map<string, Map<Player, Hand>>();
   const present = () => Math.floor(Date.now() / DAY);
@@ -49,11 +51,29 @@ export function openLotteries({ emit }: Demo) {
   const winning = ({ state }: Round, { tickets }: Hand) =>
     state === 'finished' ? tickets.filter((_, index) => index % 15 === 7) : [];
 
+  /** In euros, for each ticket that wins. */
+  const prizeOf = ({ prize, winners }: Lottery) => (typeof prize === 'number' ? prize / winners : 0);
+  const wonIn = (lottery: Lottery, round: Round, player: Player) =>
+    winning(round, handOf(lottery, round, player)).length * prizeOf(lottery);
+
+  for (const lottery of plans) {
+    for (const past of earlierDays(lottery)) {
+      for (const player of players) rememberPrize(demo, player, wonIn(lottery, past, player), lottery.name, past.end);
+    }
+  }
+
+  const ended = endedRounds(plans);
+  every(SECOND, () => {
+    for (const { plan, round } of ended()) {
+      for (const player of players) payPrize(demo, player, wonIn(plan, round, player), plan.name);
+    }
+  });
+
   function recordOf(lottery: Lottery, round: Round, { player }: Call) {
     const hand = player && handOf(lottery, round, player);
     const wins = hand ? winning(round, hand).length : 0;
     const { prize, winners } = lottery;
-    const each = typeof prize === 'number' ? prize / winners : 0;
+    const each = prizeOf(lottery);
     return {
       promo_type: 'lottery',
       _id: `${lottery.id}-${round.index}`,
@@ -82,7 +102,7 @@ export function openLotteries({ emit }: Demo) {
       user_tickets: hand?.tickets.length ?? 0,
       user_tickets_today: hand?.today.count ?? 0,
       user_tickets_win: wins,
-      user_total_win: money(player, wins * each),
+      user_total_win: player && money(player, wonIn(lottery, round, player)),
     } satisfies ServerLottery & { promo_type: string };
   }
 

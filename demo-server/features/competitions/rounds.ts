@@ -49,6 +49,18 @@ export function pastRounds(series: Series, count = 6) {
   return Array.from({ length: past }, (_, back) => roundOf(series, index - 1 - back));
 }
 
+/** The rounds that have ended since the last call, each of them once. */
+export function endedRounds<Plan extends Series>(plans: Plan[]) {
+  const latest = new Map(plans.map((plan) => [plan, presentRound(plan).index]));
+  return () =>
+    plans.flatMap((plan) => {
+      const { index } = presentRound(plan);
+      const last = latest.get(plan) ?? index;
+      latest.set(plan, index);
+      return Array.from({ length: index - last }, (_, after) => ({ plan, round: roundOf(plan, last + after) }));
+    });
+}
+
 /** What a page can tell apart by the date alone. */
 export const earlierDays = (series: Series) => (series.length < DAY ? [] : pastRounds(series));
 

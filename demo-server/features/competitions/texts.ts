@@ -2,6 +2,13 @@ import type { Translations } from '../../feature';
 
 /** The words of the competitions' own pages and lists. */
 export const competitionsTexts: Translations = {
+  'You have won {{amount}}: {{name}}': {
+    de: 'Du hast {{amount}} gewonnen: {{name}}',
+    es: 'Has ganado {{amount}}: {{name}}',
+    'pt-br': 'Você ganhou {{amount}}: {{name}}',
+    ja: '{{amount}}を獲得しました：{{name}}',
+  },
+  'See my balance': { de: 'Zum Guthaben', es: 'Ver mi saldo', 'pt-br': 'Ver meu saldo', ja: '残高を見る' },
   'Contests empty': {
     en: 'There are no contests right now',
     de: 'Gerade gibt es keine Wettbewerbe',

@@ -2,15 +2,15 @@ import type { ServerTournament, TournamentBooster, TournamentLeaderboardEntry } 
 import { randomOf } from '../../art/random';
 import type { Call, Demo, Player, Session } from '../../feature';
 import { languageOf } from '../../languages';
-import { HOUR } from '../../time';
+import { HOUR, SECOND } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
-import { changeBalance } from '../player/changeBalance';
 import { currencies, exchange, inWallet } from '../site/currencies';
 import { exactMoney, gameMoney, money, moneyText } from './money';
 import { type Tournament, tournamentPlans } from './plans';
+import { payPrize } from './prizes';
 import { pageOf, rival } from './rivals';
-import { earlierDays, findRound, pastRounds, presentRound, type Round, timesOf } from './rounds';
+import { earlierDays, endedRounds, findRound, pastRounds, presentRound, type Round, timesOf } from './rounds';
 
 const RIVALS = 74;
 
@@ -64,7 +64,6 @@ export function openTournaments(demo: Demo) {
   const standings = new Map<string, Map<Player, PlayersStanding>>();
   /** What bets have added to a round's fund, in euros. */
   const added = new Map<string, number>();
-  const paid = new Set<string>();
   /** What multiplies a player's points, and until when. */
   const boosters = new Map<Player, TournamentBooster>();
   const boosterOf = (player?: Player) => {
@@ -249,22 +248,20 @@ export function openTournaments(demo: Demo) {
     }
   }
 
-  /** Whoever is among the winners when a round ends finds the prize in the wallet. */
-  function payPrizes(tournament: Tournament) {
-    const [round] = pastRounds(tournament, 1);
-    if (!round || paid.has(round.slug)) return;
-    paid.add(round.slug);
-    for (const player of standingsOf(round).keys()) {
-      const rank = boardOf(tournament, round, 'score', { player }).find(({ is_you }) => is_you)?.rank ?? 0;
-      emit('balance', changeBalance(player, money(player, prizeOf(tournament, round, rank))), { player });
+  const ended = endedRounds(plans);
+  every(SECOND, () => {
+    for (const { plan, round } of ended()) {
+      for (const player of standingsOf(round).keys()) {
+        const rank = boardOf(plan, round, 'score', { player }).find(({ is_you }) => is_you)?.rank ?? 0;
+        payPrize(demo, player, prizeOf(plan, round, rank), plan.name);
+      }
     }
-  }
+  });
 
   every(4_000, () => {
     for (const tournament of plans) {
       const round = presentRound(tournament);
       if (!tournament.isFixed && round.state === 'active') tellFund(tournament, round);
-      payPrizes(tournament);
     }
   });
 

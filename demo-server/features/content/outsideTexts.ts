@@ -55,6 +55,12 @@ export const sportsbookTexts: OutsideTexts = {
     'pt-br': 'Seu jogo está pausado',
     ja: 'プレイを一時停止中です',
   },
+  'No connection. See your balance before you bet again': {
+    de: 'Keine Verbindung. Sieh auf dein Guthaben, bevor du neu wettest',
+    es: 'Sin conexión. Mira tu saldo antes de volver a apostar',
+    'pt-br': 'Sem conexão. Veja seu saldo antes de apostar de novo',
+    ja: '接続できません。残高を確認してから再度ベットしてください',
+  },
   'Please sign in again': {
     de: 'Bitte melde dich neu an',
     es: 'Vuelve a iniciar sesión',

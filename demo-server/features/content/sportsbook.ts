@@ -85,9 +85,14 @@ export const sportsbook: Feature = (demo) => {
     if (player.record.balance < exchange(odds.length * STAKE, 'EUR', currency))
       return { error: 'Your balance is too low' };
     pay(-odds.length * STAKE);
-    for (const odd of odds) questsOf(demo).count(player, odd);
-    const won = odds.filter((odd) => Math.random() < 0.95 / odd).reduce((sum, odd) => sum + odd * STAKE, 0);
-    if (won) setTimeout(pay, MATCH_TIME, won).unref();
+    const quests = questsOf(demo);
+    for (const odd of odds) quests.placed(player, odd);
+    setTimeout(() => {
+      const results = odds.map((odd) => ({ odd, isWon: Math.random() < 0.95 / odd }));
+      const won = results.reduce((sum, { odd, isWon }) => sum + (isWon ? odd * STAKE : 0), 0);
+      if (won) pay(won);
+      for (const { odd, isWon } of results) quests.ended(player, odd, isWon);
+    }, MATCH_TIME).unref();
     return {};
   });
 };

@@ -11,12 +11,15 @@ import { answersOf, turned } from './section';
 import { gamesTexts } from './texts';
 
 /** The catalogue: the lobbies' rows, categories, filters, search, and the live tables with their rounds. */
-export const games: Feature = ({ post, get, initData, translate, every, emit, situations, catalogue }) => {
+export const games: Feature = ({ post, get, initData, translate, every, emit, situations, catalogue, rounds }) => {
   translate(gamesTexts);
   translate(filtersTexts);
 
   const live = openTables();
   const find = (slug: string) => catalogue.find(slug) ?? [];
+  rounds.refuse((slug) =>
+    live.some(({ table, isOnline }) => table.slug === slug && !isOnline) ? 'provider_unavailable' : undefined,
+  );
 
   const sections = {
     casino: answersOf<Game>({

@@ -5,6 +5,7 @@ import type { Game } from './catalogue';
 import type { Win } from './history';
 import type { LiveTable } from './liveTables';
 import { type Provider, providerName } from './providers';
+import type { Table } from './tables';
 
 const chips: Record<string, [text: string, color: string]> = {
   new: ['New', 'brand-color-2-500'],
@@ -16,10 +17,22 @@ const chips: Record<string, [text: string, color: string]> = {
 const outsideOnly = ['vegas-vintage'];
 export const allowsFrame = (slug: string) => !outsideOnly.includes(slug);
 
+const isSlot = (game: Game | Table) => 'categories' in game && game.categories.includes('slots');
+
+/**
+ * Whether a bonus can be played with here, or one that is wagered in a way of its own. Jackpots aren't won with the
+ * house's money, but for those that the lobby puts first.
+ */
+export function takesBonus(game: Game | Table, wagering?: string) {
+  const isBarred =
+    'kind' in game ? game.kind === 'other' : game.categories.includes('jackpots') && !game.categories.includes('top');
+  return !isBarred && (isSlot(game) || wagering !== 'slots-wagering');
+}
+
 /** The settings of gifts that count bets in their own way, by the gift's `wagering` id. */
-const wageringSettings = (isSlot: boolean) => ({
-  'welcome-wagering': { allowed_with_bonus: true, wager: isSlot ? 1 : 0.1 },
-  'slots-wagering': { allowed_with_bonus: isSlot, wager: isSlot ? 1 : 0 },
+const wageringSettings = (game: Game | Table) => ({
+  'welcome-wagering': { allowed_with_bonus: takesBonus(game), wager: isSlot(game) ? 1 : 0.1 },
+  'slots-wagering': { allowed_with_bonus: takesBonus(game, 'slots-wagering'), wager: isSlot(game) ? 1 : 0 },
 });
 
 interface Item {
@@ -67,16 +80,15 @@ export function rebateShare(game?: Game) {
 }
 
 export function gameRecord(game: Game, t: Call['t'], win?: Win, currency = 'EUR'): Data {
-  const isSlot = game.categories.includes('slots');
   return {
     ...common(game, t),
     section: 'casino',
     new: game.categories.includes('new'),
     demo: !game.categories.includes('jackpots'),
     jackpotID: jackpotOf(game),
-    allowed_with_bonus: !game.categories.includes('jackpots'),
-    wager: isSlot ? 1 : 0.1,
-    wager_list: wageringSettings(isSlot),
+    allowed_with_bonus: takesBonus(game),
+    wager: isSlot(game) ? 1 : 0.1,
+    wager_list: wageringSettings(game),
     use_bet_coverage: false,
     bet_cashback: rebateShare(game),
     multiplier: win?.multiplier,
@@ -102,9 +114,9 @@ export function tableRecord(live: LiveTable, t: Call['t']): Data {
     freeSeats,
     online: isOnline,
     betLimits: betLimits(table.limits),
-    allowed_with_bonus: table.kind !== 'other',
+    allowed_with_bonus: takesBonus(table),
     wager: isRoulette ? 1 : 0.1,
-    wager_list: wageringSettings(false),
+    wager_list: wageringSettings(table),
     // How much of the wheel a bet covers decides how much of it counts.
     use_bet_coverage: isRoulette,
     wager_range: isRoulette ? [10, 100] : undefined,

@@ -1,11 +1,14 @@
 import type { Call, Feature, Player } from '../../feature';
-import { HOUR } from '../../time';
+import { HOUR, SECOND } from '../../time';
 import { competitionsOf } from '../competitions';
 import { gamesBySlug } from '../games/gamesBySlug';
+import { takesBonus } from '../games/records';
+import { tables } from '../games/tables';
 import { changeBalance } from '../player/changeBalance';
+import { questsOf } from '../promos/quests';
 import { baseCurrency, exchange, inCurrency, inWallet } from '../site/currencies';
 import { activeRecord, bonus, bonusesOfRegular, endOf, historyRecord, targetOf } from './bonuses';
-import { consolation, giftRecord, narrowBoosters, offers, type Present, present } from './offers';
+import { consolation, freeBetOf, giftRecord, narrowBoosters, offers, type Present, present } from './offers';
 import { presentsOf } from './presents';
 import { giftsTexts } from './texts';
 
@@ -17,7 +20,8 @@ const FARTHEST_TIME_ZONE = 14 * HOUR;
 
 /** Gifts, the bonuses that they become, and what playing and paying in make of them. */
 export const gifts: Feature = (demo) => {
-  const { get, post, emit, stateOf, situations, translate, translationsOf, catalogue, rounds, payments } = demo;
+  const { get, post, emit, every, sessions, stateOf, situations, translate, translationsOf } = demo;
+  const { players, catalogue, rounds, payments } = demo;
   translate(giftsTexts);
   const findGames = gamesBySlug(catalogue);
   const giftsOf = presentsOf(demo);
@@ -52,25 +56,18 @@ export const gifts: Feature = (demo) => {
   const tellCurrent = (player: Player) => {
     const { record } = player;
     const own = bonusesOf(player);
+    const { held, currency } = own;
     const current = currentOf(player);
-    if (own.held === current) return;
-    const touched = new Set([own.currency, record.currency]);
-
-    const last = record.currencies[own.currency];
-    if (own.held?.status !== 'Wagered') last.balance -= last.bonusbalance;
-    last.bonusbalance = 0;
+    if (held === current) return;
+    const change = (part: number, isKept: boolean, code: string) => {
+      const data = changeBalance(player, { balance: isKept ? 0 : part, bonusbalance: part }, code);
+      emit('balance', data, { player });
+    };
 
     Object.assign(own, { held: current, currency: record.currency });
     record.current_bonus_amount = inWallet(current?.amount ?? 0, record.currency);
-    const next = record.currencies[record.currency];
-    next.balance += record.current_bonus_amount;
-    next.bonusbalance = record.current_bonus_amount;
-    for (const currency of touched) emit('balance', changeBalance(player, 0, currency), { player });
-  };
-
-  const pay = (player: Player, euros: number) => {
-    const { currency } = player.record;
-    emit('balance', changeBalance(player, inWallet(euros, currency), currency), { player });
+    if (held) change(-record.currencies[currency].bonusbalance, held.status === 'Wagered', currency);
+    if (current) change(record.current_bonus_amount, false, record.currency);
   };
 
   const drop = (player: Player, gift: Present) => {
@@ -82,8 +79,11 @@ export const gifts: Feature = (demo) => {
   const activate = (player: Player, gift: Present, deposit = 0) => {
     const { offer } = gift;
     Object.assign(gift, { isActivated: true, isChosen: false, paid: 0 });
+    if (offer.type === 'sport_quest') questsOf(demo).begin(player, gift.ends);
     if (offer.type === 'tournament_booster') {
       const booster = { multiplier: 2, hours: 24 };
+      // What counted down to the end of the offer now shows how long it helps.
+      gift.ends = Date.now() + booster.hours * HOUR;
       competitionsOf(demo).tournaments.boost(player, booster.multiplier, booster.hours);
       emit('user_tournament_booster_present_activated', booster, { player });
     }
@@ -157,7 +157,8 @@ export const gifts: Feature = (demo) => {
   post('/jsapi/user/promo/get_extra_cashback_bonus', (call) => {
     const gift = find(call, call.body.present_id);
     if (!call.player || !gift?.cashback) return { error: call.t(unavailable) };
-    pay(call.player, gift.cashback);
+    const { currency } = call.player.record;
+    payments.award(call.player, inWallet(gift.cashback, currency), currency, gift.offer.name);
     drop(call.player, gift);
     return { success: true };
   });
@@ -218,7 +219,43 @@ export const gifts: Feature = (demo) => {
 
   rounds.follow(({ player, slug, euros: { bet, win } }) => {
     wagerOn(player, slug, bet);
-    for (const gift of giftsOf(player).list) playWith(player, gift, slug, bet, win);
+    const free = freeRoundsOf(player, slug);
+    if (free) spendRound(player, free);
+    for (const gift of giftsOf(player).list) playWith(player, gift, bet, win);
+  });
+
+  /** The gift that pays for the next round of a game. */
+  const freeRoundsOf = (player: Player, slug: string) =>
+    giftsOf(player).list.find(
+      ({ offer, isActivated, spins, ends }) =>
+        isActivated && spins > 0 && ends > Date.now() && offer.games?.includes(slug),
+    );
+  rounds.sponsor(({ slug, currency }, player) => {
+    const gift = freeRoundsOf(player, slug);
+    return gift ? inCurrency(freeBetOf(gift.offer), currency) : 0;
+  });
+  const spendRound = (player: Player, gift: Present) => {
+    gift.spins -= 1;
+    if (gift.spins) return;
+    drop(player, gift);
+    emit('user_gifts_updated', {}, { player });
+  };
+
+  /** A bonus decides what can be played as long as it is part of the balance. */
+  rounds.refuse((slug, player) => {
+    const current = player.record.bonusbalance > 0 && currentOf(player);
+    const game = catalogue.find(slug) ?? tables.find((table) => table.slug === slug);
+    return current && game && !takesBonus(game, current.offer?.wagering) ? 'not_allowed_with_bonus' : undefined;
+  });
+
+  // Whose time is up leaves the balance by itself.
+  every(SECOND, () => {
+    for (const { player } of sessions.all()) {
+      if (!player || bonusesOf(player).held === currentOf(player)) continue;
+      tellCurrent(player);
+      emit('canceled_minbonus', {}, { player });
+      emit('bonus_lost', undefined, { player });
+    }
   });
 
   /** A round counts for the bonus that was given first; at a table, a tenth of it. */
@@ -239,17 +276,11 @@ export const gifts: Feature = (demo) => {
     if (isDone) emit('bonus_wagered', { btr: current.id, amount, currency }, { player });
   };
 
-  const playWith = (player: Player, gift: Present, slug: string, bet: number, win: number) => {
+  const playWith = (player: Player, gift: Present, bet: number, win: number) => {
     const { offer, isActivated } = gift;
     if (offer.bets && gift.bets < offer.bets) {
       gift.bets += bet;
       if (gift.bets >= offer.bets) emit('user_gifts_updated', {}, { player });
-    } else if (isActivated && gift.spins && offer.games?.includes(slug)) {
-      pay(player, Math.min(bet, 100));
-      gift.spins -= 1;
-      if (gift.spins) return;
-      drop(player, gift);
-      emit('user_gifts_updated', {}, { player });
     } else if (isActivated && offer.type === 'extra_cashback' && bet > win) {
       gift.cashback += Math.round((bet - win) / 10);
       const {
@@ -296,6 +327,19 @@ export const gifts: Feature = (demo) => {
         const [first] = player ? giftsOf(player).list : [];
         if (first) first.ends = Date.now() + 10_000;
         return {};
+      },
+    },
+    {
+      title: 'A treat has become a bonus',
+      event: 'user_cash_bonus_present_activated',
+      data({ player = players[0] }) {
+        const [treat] = offers.filter(({ type }) => type === 'raw_cashbonus');
+        if (!player || !treat) return undefined;
+        const reader = readerOf(player);
+        const { amount = 0, hours, name } = treat;
+        const gained = bonus({ amount, wager: 1, hours, description: name, offer: treat });
+        const gift = { ...present(treat), isActivated: true };
+        return { gift: giftRecord(gift, [], reader), bonus: activeRecord(gained, true, reader) };
       },
     },
     {

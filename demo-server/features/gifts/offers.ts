@@ -1,6 +1,7 @@
 import type { Data } from '../../feature';
 import { HOUR } from '../../time';
 import { tournamentPlans } from '../competitions/plans';
+import { catalogue } from '../games/catalogue';
 import { inCurrency, inWallet } from '../site/currencies';
 
 /** A label, a text with placeholders, and what fills them: plain values, or `amount` in hundredths of a euro. */
@@ -38,6 +39,8 @@ export interface Offer {
   games?: string[];
   /** Rounds in those games that cost nothing. */
   spins?: number;
+  /** What each of them may bet, unless it is the least that the games take. */
+  chip?: number;
   /** Bets that have to be made first. */
   bets?: number;
   conditions?: string;
@@ -45,9 +48,12 @@ export interface Offer {
   tournaments?: Data[];
 }
 
-const spins = (count: number, bet: number): Line[] => [
+export const freeBetOf = ({ games = [], chip }: Pick<Offer, 'games' | 'chip'>) =>
+  chip ?? Math.max(0, ...catalogue.filter(({ slug }) => games.includes(slug)).map(({ minBet }) => minBet));
+
+const spins = (count: number, game: string): Line[] => [
   ['Free spins', '{{number}}', { number: count }],
-  ['Bet', 'up to {{amount}}', { amount: bet }],
+  ['Bet', 'up to {{amount}}', { amount: freeBetOf({ games: [game] }) }],
 ];
 
 /** All six kinds, with one game, with several and with none. */
@@ -93,7 +99,7 @@ export const offers: Offer[] = [
     subtitle: 'free spins',
     name: 'Ten rounds with the dragon',
     description: 'Ten spins in the cave, and every coin you carry out is yours',
-    lines: spins(10, 100),
+    lines: spins(10, 'dragons-tithe'),
     hours: 44,
     games: ['dragons-tithe'],
     spins: 10,
@@ -152,11 +158,11 @@ export const offers: Offer[] = [
     id: 'gift-quest',
     type: 'sport_quest',
     title: '{{amount}}',
-    subtitle: 'free bet',
+    subtitle: 'for three wins',
     amount: 1_000,
     icon: 'sport',
     name: 'Three in a row',
-    description: 'Win three bets in a row at odds of 1.5 or more, and a free bet is yours',
+    description: 'Win three bets in a row at odds of 1.5 or more, and the prize is yours',
     lines: [['Odds', 'from {{number}}', { number: 1.5 }]],
     hours: 100,
   },
@@ -170,7 +176,7 @@ export const consolation: Offer = {
   subtitle: 'free spins',
   name: 'Chin up!',
   description: 'Fifteen free spins, with our best wishes',
-  lines: spins(15, 100),
+  lines: spins(15, 'cherry-parade'),
   hours: 24,
   games: ['cherry-parade'],
   spins: 15,
@@ -226,7 +232,7 @@ export interface Reader {
 /** As the platform sends it. */
 export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: Reader): Data {
   const { offer, isActivated } = gift;
-  const { id, type, amount = 100, deposit = 0, tiers, lines, conditions } = offer;
+  const { id, type, amount = freeBetOf(offer), deposit = 0, tiers, lines, conditions } = offer;
   const money = (euros: number) => inCurrency(euros, currency);
   const write = (euros: number) =>
     `${(money(euros) / 100).toLocaleString(lang, { maximumSignificantDigits: 6 })} ${currency}`;

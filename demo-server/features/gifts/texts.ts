@@ -457,11 +457,12 @@ const offers: Translations = {
   },
   'free bet': { de: 'Freiwette', es: 'apuesta gratis', 'pt-br': 'aposta grátis', ja: 'フリーベット' },
   'Three in a row': { de: 'Drei in Folge', es: 'Tres seguidas', 'pt-br': 'Três seguidas', ja: '3連勝' },
-  'Win three bets in a row at odds of 1.5 or more, and a free bet is yours': {
-    de: 'Gewinne drei Wetten in Folge mit Quoten ab 1,5, und eine Freiwette gehört dir',
-    es: 'Gana tres apuestas seguidas con cuotas de 1,5 o más y tendrás una apuesta gratis',
-    'pt-br': 'Ganhe três apostas seguidas com odds de 1,5 ou mais e leve uma aposta grátis',
-    ja: 'オッズ1.5以上で3連勝すると、フリーベットを獲得',
+  'for three wins': { de: 'für drei Siege', es: 'por tres aciertos', 'pt-br': 'por três acertos', ja: '3連勝で' },
+  'Win three bets in a row at odds of 1.5 or more, and the prize is yours': {
+    de: 'Gewinne drei Wetten in Folge mit Quoten ab 1,5, und der Preis gehört dir',
+    es: 'Gana tres apuestas seguidas con cuotas de 1,5 o más y el premio es tuyo',
+    'pt-br': 'Ganhe três apostas seguidas com odds de 1,5 ou mais e o prêmio é seu',
+    ja: 'オッズ1.5以上で3連勝すると、賞金を獲得',
   },
   Odds: { de: 'Quote', es: 'Cuota', 'pt-br': 'Odds', ja: 'オッズ' },
   'Chin up!': { de: 'Kopf hoch!', es: '¡Ánimo!', 'pt-br': 'Ânimo!', ja: '元気を出して！' },

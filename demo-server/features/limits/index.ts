@@ -1,11 +1,9 @@
 import type { Call, Data, Feature, Player } from '../../feature';
-import { DAY, MINUTE, utcText } from '../../time';
+import { DAY, MINUTE, SECOND, utcText } from '../../time';
 import { PAID } from '../cashier/payments';
 import { exchange, toCoins } from '../site/currencies';
 import { realityCheck } from './realityCheck';
 import { limitsTexts } from './texts';
-
-const SECOND = 1000;
 
 /** What takes a day on the platform is over while one looks on. */
 const COOL_OFF = 30 * SECOND;
@@ -94,7 +92,7 @@ export const limits: Feature = (demo) => {
     return payments
       .of(player)
       .filter(({ state, at }) => state === PAID && at >= from && at <= to)
-      .filter(({ kind }) => withPayouts || kind === 'deposit')
+      .filter(({ kind }) => kind === 'deposit' || (withPayouts && kind === 'withdrawal'))
       .reduce((sum, { kind, amount, currency }) => {
         const own = toCoins(exchange(amount, currency, player.record.currency), player.record.currency);
         return kind === 'deposit' ? sum + own : sum - own;

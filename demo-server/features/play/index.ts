@@ -5,7 +5,7 @@ import type { Call, Data, Feature } from '../../feature';
 import { emblemBody } from '../../pictures/emblems';
 import type { Game } from '../games/catalogue';
 import { rememberPlay } from '../games/history';
-import { allowsFrame } from '../games/records';
+import { allowsFrame, takesBonus } from '../games/records';
 import { type Table, tables } from '../games/tables';
 import { realityCheckOf } from '../limits/realityCheck';
 import { decimalsOf, inCurrency, toCoins } from '../site/currencies';
@@ -41,6 +41,8 @@ export const play: Feature = async (demo) => {
       if (!isDemo && !player) return { error: 'user_not_logged' };
       const refusal = !isDemo && refusals[slug]?.(query);
       if (refusal) return refusal;
+      const reason = !isDemo && rounds.whyNot(slug, player);
+      if (reason) return { error: reason };
 
       if (player) rememberPlay(player, slug);
       const currency = query.game_currency ?? query.chosen_currency ?? 'EUR';
@@ -68,7 +70,7 @@ export const play: Feature = async (demo) => {
           operator: game.provider,
           icon: `provider-${game.provider}.svg`,
           demo: hasDemo,
-          allowed_with_bonus: true,
+          allowed_with_bonus: takesBonus(game),
           game_vertical_image: `${coverOf(game)}.webp`,
           is_iframe_allowed: allowsFrame(slug),
         },
@@ -112,7 +114,13 @@ export const play: Feature = async (demo) => {
     const session = rounds.find(params.id);
     if (!session) return reply.code(410).send({});
     const { currency, leastBet } = session;
-    return { credit: creditOf(session), currency, leastBet, decimals: decimalsOf(currency) };
+    return {
+      credit: creditOf(session),
+      currency,
+      leastBet,
+      decimals: decimalsOf(currency),
+      free: rounds.freeBet(session),
+    };
   });
 
   outside.post<{ Params: { id: string }; Body: { bet: number; side?: string } }>(
@@ -122,12 +130,15 @@ export const play: Feature = async (demo) => {
       if (!session) return reply.code(410).send({});
       const bet = toCoins(Number(body.bet), session.currency);
       if (rounds.isHeld(session)) return reply.code(409).send({ error: 'stopped' });
-      if (!(bet > 0) || bet > creditOf(session)) return reply.code(409).send({ error: 'credit' });
+      const reason = rounds.whyNot(session.slug, session.player);
+      if (reason) return reply.code(409).send({ error: reason });
+      if (!(bet > 0) || bet > creditOf(session) + rounds.freeBet(session))
+        return reply.code(409).send({ error: 'credit' });
       const table = tables.find(({ slug }) => slug === session.slug);
       const result = table ? deal(table.kind, bet, body.side) : spin(bet);
       const win = toCoins(result.win, session.currency);
       settle(demo, session, bet, win);
-      return { ...result, win, credit: creditOf(session) };
+      return { ...result, win, credit: creditOf(session), free: rounds.freeBet(session) };
     },
   );
 };

@@ -39,6 +39,8 @@ export class Rounds {
   private open = new Map<string, GameSession>();
   private listeners: ((round: Round) => void)[] = [];
   private guards: ((player: Player) => boolean)[] = [];
+  private refusals: ((slug: string, player: Player) => string | undefined)[] = [];
+  private sponsors: ((session: GameSession, player: Player) => number)[] = [];
 
   /** `rounds.follow(({ player, euros }) => …)`: what a played round means to a feature. */
   follow(listener: (round: Round) => void) {
@@ -56,6 +58,25 @@ export class Rounds {
 
   mayPlay(player: Player) {
     return !this.guards.some((check) => check(player));
+  }
+
+  /** Keeps players from a game as long as there is a reason, named as the app knows it: "not_allowed_with_bonus". */
+  refuse(find: (slug: string, player: Player) => string | undefined) {
+    this.refusals.push(find);
+  }
+
+  whyNot(slug: string, player?: Player) {
+    return player && this.refusals.map((find) => find(slug, player)).find(Boolean);
+  }
+
+  /** Pays for the next bet in the player's place, up to an amount in the game's currency. */
+  sponsor(find: (session: GameSession, player: Player) => number) {
+    this.sponsors.push(find);
+  }
+
+  freeBet(session: GameSession) {
+    const { player } = session;
+    return player ? Math.max(0, ...this.sponsors.map((find) => find(session, player))) : 0;
   }
 
   isHeld({ isStopped, player }: GameSession) {

@@ -18,14 +18,15 @@ export function settle(
   win: number,
 ) {
   const { player, currency, slug } = session;
-  session.netPosition += win - bet;
+  const paid = Math.max(bet - rounds.freeBet(session), 0);
+  session.netPosition += win - paid;
   if (!player) {
     session.credit += win - bet;
     return;
   }
   const wallet: string = player.record.currency;
-  const inWallet = (amount: number) => Number(exchange(amount, currency, wallet).toFixed(6));
-  const change = changeBalance(player, inWallet(win) - inWallet(bet), wallet);
+  const inWallet = (amount: number) => toCoins(exchange(amount, currency, wallet), wallet);
+  const change = changeBalance(player, inWallet(win) - inWallet(paid), wallet);
   emit('balance', { ...change, game_session: session.id, net_position: session.netPosition }, { player });
 
   const euros = { bet: exchange(bet, currency, 'EUR'), win: exchange(win, currency, 'EUR') };

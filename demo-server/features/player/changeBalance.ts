@@ -1,15 +1,27 @@
 import type { Data, Player } from '../../sessions';
-import { exchange } from '../site/currencies';
+import { exchange, toCoins } from '../site/currencies';
 
 /** A rebate of less than a euro has to grow before it can be collected. */
 export const canCollectRebate = ({ record }: Player, currency: string) =>
   exchange(record.currencies[currency]?.bet_cashback ?? 0, currency, 'EUR') >= 100;
 
-/** Adds to a wallet, or takes from it, and gives the data of the "balance" event that tells the player. */
-export function changeBalance(player: Player, amount: number, currency: string = player.record.currency): Data {
+/** What a wallet consists of. The bonus is a part of the balance; what is held and the rebate are not. */
+type Change = Partial<Record<'balance' | 'bonusbalance' | 'holdbalance' | 'bet_cashback', number>>;
+
+/**
+ * Adds to a wallet, or takes from it, in whole coins, and gives the data of the "balance" event that tells the player.
+ * Nothing else writes into wallets.
+ */
+export function changeBalance(
+  player: Player,
+  change: number | Change,
+  currency: string = player.record.currency,
+): Data {
   const { record } = player;
   const wallet = record.currencies[currency];
-  wallet.balance += amount;
+  for (const [part, amount] of Object.entries(typeof change === 'number' ? { balance: change } : change)) {
+    wallet[part] = toCoins((wallet[part] ?? 0) + amount, currency);
+  }
   // The bonus is the last part that is spent.
   wallet.bonusbalance = Math.min(wallet.bonusbalance, wallet.balance);
   if (currency === record.currency) Object.assign(record, wallet);

@@ -1,5 +1,7 @@
+import { randomUUID } from 'node:crypto';
 import type { Data, Demo, Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
+import { oncePer } from '../../oncePer';
 import { HOUR, utcText } from '../../time';
 
 /** Pictures and places that a popup can have, or lack. */
@@ -54,13 +56,22 @@ const news = [
   },
 ];
 
-const inEveryLanguage = ({ translationsOf }: Demo, text: string) =>
-  byLanguage((language) => translationsOf(language)[text] ?? text);
+const inEveryLanguage = ({ translationsOf }: Demo, text: Message['text']) =>
+  byLanguage((language) => (typeof text === 'string' ? (translationsOf(language)[text] ?? text) : text[language]));
+
+const messagesOf = oncePer((demo: Demo) => demo.stateOf((_: Player) => createMessages(demo)));
+
+/** Shows a player a message, which stays in their list. */
+export function sendMessage(demo: Demo, player: Player, message: Message) {
+  const sent = { ...write(demo, message), _id: `message-${randomUUID()}`, keep_active: true };
+  messagesOf(demo)(player).unshift(sent);
+  demo.emit('custom_notification', sent, { player });
+}
 
 /** What the brand writes to each player. */
 export const messages: Feature = (demo) => {
-  const { get, post, stateOf, situations, translationsOf } = demo;
-  const listOf = stateOf((_: Player) => createMessages(demo));
+  const { get, post, situations, translationsOf } = demo;
+  const listOf = messagesOf(demo);
 
   get('/jsapi/user/notifications/list', ({ player }) => ({ notifications: player ? listOf(player) : [] }));
 
@@ -98,7 +109,8 @@ export const messages: Feature = (demo) => {
 
 interface Message {
   name: string;
-  text: string;
+  /** In English, or in each language. */
+  text: string | Record<string, string>;
   button: string;
   url?: string;
   event?: { type: string };

@@ -3,9 +3,29 @@ import type { Demo, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { oncePer } from '../../oncePer';
 import { HOUR } from '../../time';
-import { gameMoney } from '../competitions/money';
+import { gameMoney, moneyText } from '../competitions/money';
+import { payPrize } from '../competitions/prizes';
+import { presentsOf } from '../gifts/presents';
 
-const quests = [
+interface Quest {
+  id: string;
+  picture: string;
+  background: string;
+  title: Record<string, string>;
+  description: Record<string, string>;
+  /** In euros. */
+  prize: number;
+  odds: number;
+  hours: number;
+  total: number;
+  atStart: number;
+  /** Won bets in a row count, not all that are placed. */
+  needsWins?: boolean;
+  /** It comes with a gift, and ends with it. */
+  isGift?: boolean;
+}
+
+const quests: Quest[] = [
   {
     id: 'derby-quest',
     picture: 'promo-derby.webp',
@@ -25,13 +45,7 @@ const quests = [
         '<p>Faça cinco apostas antes do apito final. Todas contam, ganhando ou perdendo.</p><ul><li>Só apostas simples</li><li>Odds a partir de 1,5</li></ul>',
       ja: '<p>試合終了までに5回ベット。勝敗にかかわらずカウントされます。</p><ul><li>シングルベットのみ</li><li>オッズ1.5以上</li></ul>',
     },
-    reward: {
-      en: '€10 free bet',
-      de: '10\u00a0€ Gratiswette',
-      es: 'Apuesta gratis de 10\u00a0€',
-      'pt-br': 'Aposta grátis de €\u00a010',
-      ja: '€10フリーベット',
-    },
+    prize: 10,
     odds: 1.5,
     hours: 46,
     total: 5,
@@ -49,61 +63,120 @@ const quests = [
       'pt-br': '<p>Três apostas com odds a partir de 2, todas hoje.</p>',
       ja: '<p>本日中にオッズ2以上で3回ベット。</p>',
     },
-    reward: {
-      en: '100 chips',
-      de: '100 Chips',
-      es: '100 fichas',
-      'pt-br': '100 fichas',
-      ja: '100チップ',
-    },
+    prize: 5,
     odds: 2,
     hours: 5,
     total: 3,
     atStart: 0,
   },
+  {
+    id: 'three-in-a-row',
+    picture: 'promo-match-point.webp',
+    background: 'gradient-7',
+    title: {
+      en: 'Three in a row',
+      de: 'Drei in Folge',
+      es: 'Tres seguidas',
+      'pt-br': 'Três seguidas',
+      ja: '3連勝',
+    },
+    description: {
+      en: '<p>Win three bets in a row at odds of 1.5 or more. A lost one begins the count anew.</p>',
+      de: '<p>Gewinne drei Wetten in Folge mit einer Quote ab 1,5. Eine verlorene lässt dich neu beginnen.</p>',
+      es: '<p>Gana tres apuestas seguidas con cuota desde 1,5. Si pierdes una, empiezas de nuevo.</p>',
+      'pt-br': '<p>Ganhe três apostas seguidas com odds a partir de 1,5. Se perder uma, a contagem recomeça.</p>',
+      ja: '<p>オッズ1.5以上のベットで3連勝。負けるとカウントは最初からです。</p>',
+    },
+    prize: 10,
+    odds: 1.5,
+    hours: 0,
+    total: 3,
+    atStart: 0,
+    needsWins: true,
+    isGift: true,
+  },
 ];
 
-/** Quests for bets on sports: `questsOf(demo).count(player, odds)` counts one. */
-export const questsOf = oncePer(({ get, emit, stateOf, situations, players }: Demo) => {
+/** What bets on sports count for. */
+export const questsOf = oncePer((demo: Demo) => {
+  const { get, emit, stateOf, situations, players } = demo;
   const since = Date.now();
   /** Whoever is new here has yet to bet. */
-  const countsOf = stateOf(
-    ({ hasPast }: Player) => new Map(quests.map(({ id, atStart }) => [id, hasPast ? atStart : 0])),
-  );
+  const standingOf = stateOf(({ hasPast }: Player) => ({
+    counts: new Map(quests.map(({ id, atStart }) => [id, hasPast ? atStart : 0])),
+    /** When the quest of the player's gift ends. */
+    giftEnds: 0,
+  }));
+  const endOf = ({ isGift, hours }: Quest, player?: Player) =>
+    isGift ? ((player && standingOf(player).giftEnds) ?? 0) : since + hours * HOUR;
 
   get('/jsapi/quests', ({ player }) => ({
-    sport_quests: quests.map(({ id, picture, odds, hours, total, atStart: _, ...texts }) => ({
-      ...texts,
-      id,
-      promo_type: 'sport_quest' as ServerSportQuest['promo_type'],
-      image_id: byLanguage(() => picture),
-      min_bet: gameMoney(player, 1),
-      min_coefficient: odds,
-      counter: since + hours * HOUR,
-      progress: { current: (player && countsOf(player).get(id)) ?? 0, total },
-    })) satisfies ServerSportQuest[],
+    sport_quests: quests
+      .filter((quest) => endOf(quest, player) > 0)
+      .map((quest) => ({
+        id: quest.id,
+        title: quest.title,
+        description: quest.description,
+        background: quest.background,
+        promo_type: 'sport_quest' as ServerSportQuest['promo_type'],
+        image_id: byLanguage(() => quest.picture),
+        reward: byLanguage((lang) => moneyText({ player, lang }, quest.prize)),
+        min_bet: gameMoney(player, 1),
+        min_coefficient: quest.odds,
+        counter: endOf(quest, player),
+        progress: { current: (player && standingOf(player).counts.get(quest.id)) ?? 0, total: quest.total },
+      })) satisfies ServerSportQuest[],
   }));
 
-  /** One more bet; gives what the player hears of each quest for which it counts. */
-  function count(player: Player, odds: number) {
-    const counts = countsOf(player);
-    const moving = quests.filter((quest) => odds >= quest.odds && (counts.get(quest.id) ?? 0) < quest.total);
-    return moving.map(({ id, total }) => {
-      const current = (counts.get(id) ?? 0) + 1;
+  /** Gives what the player hears of each quest that has moved. */
+  function move(player: Player, odds: number, byWins: boolean, next: (count: number) => number) {
+    const { counts } = standingOf(player);
+    const open = quests.filter(
+      (quest) =>
+        Boolean(quest.needsWins) === byWins &&
+        odds >= quest.odds &&
+        endOf(quest, player) > Date.now() &&
+        (counts.get(quest.id) ?? 0) < quest.total,
+    );
+    return open.map(({ id, total, prize, title, isGift }) => {
+      const current = next(counts.get(id) ?? 0);
       counts.set(id, current);
       const news = { id, progress: { current, total } };
       emit('sport_quest_update_progress_bar', news, { player });
+      if (current === total) {
+        payPrize(demo, player, prize, title);
+        if (isGift) takeGift(player);
+      }
       return news;
     });
   }
+
+  function takeGift(player: Player) {
+    const own = presentsOf(demo)(player);
+    own.list = own.list.filter(({ offer, isActivated }) => !(offer.type === 'sport_quest' && isActivated));
+    emit('user_gifts_updated', {}, { player });
+  }
+
+  const placed = (player: Player, odds: number) => move(player, odds, false, (count) => count + 1);
 
   situations('Competitions', [
     {
       title: 'A bet for the sport quests',
       event: 'sport_quest_update_progress_bar',
-      data: ({ player = players[0] }) => player && count(player, 2).at(-1),
+      data: ({ player = players[0] }) => player && placed(player, 2).at(-1),
     },
     { title: 'A sport quest from a gift', event: 'user_sport_quest_present_activated' },
   ]);
-  return { count };
+  return {
+    placed,
+    ended: (player: Player, odds: number, isWon: boolean) =>
+      move(player, odds, true, (count) => (isWon ? count + 1 : 0)),
+    /** The quest of an activated gift, which runs as long as the gift. */
+    begin(player: Player, giftEnds: number) {
+      const standing = standingOf(player);
+      standing.giftEnds = giftEnds;
+      for (const { id, isGift } of quests) if (isGift) standing.counts.set(id, 0);
+      emit('user_sport_quest_present_activated', undefined, { player });
+    },
+  };
 });

@@ -136,11 +136,12 @@ export const registration: Feature = (demo) => {
 };
 
 function createPlayer(fields: Call['body']): Player {
-  const { email = '', phone = '', password, currency = 'EUR', lang = 'en', t_nick, first_name } = fields;
+  const { email = '', phone = '', password, currency = 'EUR', lang = 'en', t_nick, first_name, partner } = fields;
   const name = t_nick || first_name || email.split('@')[0] || phone;
   return {
     login: email.toLowerCase() || phone,
     password,
+    partner,
     title: `${name}, registered just now`,
     record: playerRecord({
       _id: randomUUID(),

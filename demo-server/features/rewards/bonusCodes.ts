@@ -1,5 +1,4 @@
 import type { Feature, Player } from '../../feature';
-import { changeBalance } from '../player/changeBalance';
 import { inWallet } from '../site/currencies';
 
 interface Code {
@@ -25,7 +24,7 @@ const codes: Code[] = [
   },
 ];
 
-export const bonusCodes: Feature = ({ post, emit, stateOf, situations }) => {
+export const bonusCodes: Feature = ({ post, payments, stateOf, situations }) => {
   const usedBy = stateOf((_: Player) => new Set<Code>());
 
   post('/jsapi/user/promo/activate_bonuscode', ({ player, body, t }) => {
@@ -36,8 +35,7 @@ export const bonusCodes: Feature = ({ post, emit, stateOf, situations }) => {
 
     usedBy(player).add(known);
     const { currency } = player.record;
-    const amount = inWallet(known.worth ?? 0, currency);
-    emit('balance', changeBalance(player, amount, currency), { player });
+    payments.award(player, inWallet(known.worth ?? 0, currency), currency, known.code);
     return { success: true };
   });
 

@@ -4,17 +4,16 @@ import { canCollectRebate, changeBalance } from '../player/changeBalance';
 import { toCoins } from '../site/currencies';
 
 /** A share of every bet comes back, for the player to collect. */
-export const rebate: Feature = ({ post, emit, rounds, catalogue }) => {
-  const change = (player: Player, currency: string, amount: number) => {
-    const { record } = player;
-    const wallet = record.currencies[currency];
-    wallet.bet_cashback = (wallet.bet_cashback ?? 0) + amount;
-    if (currency === record.currency) record.bet_cashback = wallet.bet_cashback;
-  };
+export const rebate: Feature = ({ post, emit, stateOf, rounds, payments, catalogue }) => {
+  /** What small bets have brought that is no whole coin yet, by currency. */
+  const restsOf = stateOf((_: Player) => new Map<string, number>());
 
   rounds.follow(({ player, slug, bet, currency }) => {
-    change(player, currency, bet * rebateShare(catalogue.find(slug)));
-    emit('balance', changeBalance(player, 0, currency), { player });
+    const rests = restsOf(player);
+    const earned = (rests.get(currency) ?? 0) + bet * rebateShare(catalogue.find(slug));
+    const bet_cashback = toCoins(earned, currency, Math.floor);
+    rests.set(currency, earned - bet_cashback);
+    if (bet_cashback) emit('balance', changeBalance(player, { bet_cashback }, currency), { player });
   });
 
   post('/jsapi/user/check_rebate_exchange', ({ player, body }) => ({
@@ -23,9 +22,9 @@ export const rebate: Feature = ({ post, emit, rounds, catalogue }) => {
 
   post('/jsapi/user/accept_rebate', ({ player, body: { chosen_currency: currency } }) => {
     if (!player || !canCollectRebate(player, currency)) return { success: false };
-    const amount = toCoins(player.record.currencies[currency].bet_cashback, currency, Math.floor);
-    change(player, currency, -amount);
-    emit('balance', changeBalance(player, amount, currency), { player });
+    const amount = player.record.currencies[currency].bet_cashback;
+    changeBalance(player, { bet_cashback: -amount }, currency);
+    payments.award(player, amount, currency, 'Rebate');
     return { success: true };
   });
 };

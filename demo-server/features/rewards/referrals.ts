@@ -9,6 +9,9 @@ interface Friend {
   worth: number;
 }
 
+/** For both, in hundredths of a euro. */
+const REWARD = 1_000;
+
 const nicks = ['Lotte', 'Bruno_77', 'Anouk', 'ZaraP', 'Finn', 'Mateo', 'Kaia_M', 'Juno', 'Oskar', 'Livia', 'Theo'];
 
 /** Two pages, the newest first. */
@@ -16,16 +19,41 @@ const friendsOfRegular = (): Friend[] =>
   nicks.map((nick, index) => ({
     nick,
     at: Date.now() - (index * 9 + 2) * DAY - index * 5_000_000,
-    worth: index % 4 === 0 ? 0 : 1_000,
+    worth: index % 4 === 0 ? 0 : REWARD,
   }));
 
-export const referrals: Feature = ({ get, stateOf, situations }) => {
+export const referrals: Feature = ({ get, stateOf, players, payments, situations }) => {
   const friendsOf = stateOf((player: Player) => (player.record._id === 'player-emma' ? friendsOfRegular() : []));
+  /** Nobody's first deposit is rewarded twice. */
+  const rewarded = new Set<Player>();
+
+  const invited = (player: Player): Friend[] =>
+    players
+      .filter(({ partner }) => partner === player.record._id)
+      .map((friend) => ({
+        nick: friend.record.t_nick,
+        at: Date.parse(`${friend.record.reg_date}Z`),
+        worth: rewarded.has(friend) ? REWARD : 0,
+      }));
+
+  const reward = (player: Player, name: string) => {
+    const { currency } = player.record;
+    payments.award(player, inCurrency(REWARD, currency), currency, name);
+  };
+
+  payments.follow(({ player, kind }) => {
+    const host = players.find(({ record }) => record._id === player.partner);
+    if (kind !== 'deposit' || !host || rewarded.has(player)) return;
+    rewarded.add(player);
+    reward(player, host.record.t_nick);
+    reward(host, player.record.t_nick);
+  });
 
   get('/jsapi/refer-a-friend/info', ({ player, address }) => {
     if (!player) return { error: 'user_not_logged' };
     const { _id, currency, personality_confirmed } = player.record;
-    const referees = friendsOf(player).map(({ nick, at, worth }) => ({
+    const friends = [...invited(player), ...friendsOf(player)].sort((one, other) => other.at - one.at);
+    const referees = friends.map(({ nick, at, worth }) => ({
       nick,
       date: new Date(at).toISOString(),
       total: worth && inCurrency(worth, currency),
@@ -42,9 +70,12 @@ export const referrals: Feature = ({ get, stateOf, situations }) => {
   situations('Friends', [
     {
       title: 'A friend signs up by the player’s link, and pays in',
-      run: ({ player }) =>
-        player &&
-        friendsOf(player).unshift({ nick: `Friend_${friendsOf(player).length}`, at: Date.now(), worth: 1_000 }),
+      run({ player }) {
+        if (!player) return;
+        const nick = `Friend_${friendsOf(player).length}`;
+        friendsOf(player).unshift({ nick, at: Date.now(), worth: REWARD });
+        reward(player, nick);
+      },
     },
   ]);
 };

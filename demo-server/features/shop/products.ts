@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Call } from '../../feature';
-import type { Offer } from '../gifts/offers';
+import { freeBetOf, type Offer } from '../gifts/offers';
 import { inCurrency } from '../site/currencies';
 
 /** A label, and its value: an amount, a text with a number in it, or a number alone. */
@@ -32,7 +32,7 @@ const spins = (game: string, count: number, price: number): Product => ({
   games: [game],
   short: [
     ['Free spins', count],
-    ['Bet', { euros: 0.25 }],
+    ['Bet', { euros: freeBetOf({ games: [game] }) / 100 }],
     ['Valid for', { text: '{{number}} days', number: 7 }],
   ],
   rest: [['Wagering', { text: 'x{{number}}', number: 10 }]],
@@ -70,14 +70,14 @@ export const products: Product[] = [
     id: 'golden-chips',
     price: 2_000,
     title: 'Golden chips',
-    games: ['blackjack-noir'],
+    games: ['infinite-twenty-one'],
     short: [
       ['Chips', 10],
       ['Worth', { euros: 30 }],
       ['Valid for', { text: '{{number}} days', number: 3 }],
     ],
     description: '<p>Bet them at the table like your own. You keep the winnings, the house keeps the chips.</p>',
-    gift: { type: 'user_offer', title: '10', subtitle: 'free bet', spins: 10, hours: 3 * DAY },
+    gift: { type: 'user_offer', title: '10', subtitle: 'free bet', spins: 10, chip: 300, hours: 3 * DAY },
   },
   spins('neon-ronin', 20, 390),
   {
@@ -113,7 +113,7 @@ export const products: Product[] = [
       ['Valid for', { text: '{{number}} hours', number: 24 }],
     ],
     description: '<p>A seat at the high table, a host of your own, and chips for the whole night.</p>',
-    gift: { type: 'user_offer', title: '100', subtitle: 'free bet', spins: 100, hours: DAY },
+    gift: { type: 'user_offer', title: '100', subtitle: 'free bet', spins: 100, chip: 3_000, hours: DAY },
   },
 ];
 

@@ -51,9 +51,11 @@ export const decimalsOf = (code: string) => currencies.find((one) => one.code ==
 
 /** An amount to the smallest coin of its currency. */
 export function toCoins(amount: number, code: string, round = Math.round) {
-  // The amounts are hundredths already.
-  const coins = 10 ** Math.max(decimalsOf(code) - 2, 0);
-  return round(amount * coins) / coins;
+  // The amounts are hundredths already: a yen has a hundred of them, and the smallest part of a bitcoin is far less.
+  const places = decimalsOf(code) - 2;
+  // A sum of fractions is a hair off, which mustn't cost a coin. Written as text, the result is exactly the decimal.
+  const coins = Number((amount * 10 ** places).toPrecision(15));
+  return Number(`${round(coins)}e${-places}`);
 }
 
 /** An amount of one currency in another, to the last fraction. */

@@ -88,8 +88,13 @@
     async place() {
       const { frameUrl, token, onLogin } = this.options;
       if (!token) return onLogin();
+      if (this.isPlacing) return;
+      this.isPlacing = true;
       const body = new URLSearchParams({ token, bets: JSON.stringify(this.bets.map(({ odd }) => odd)) });
-      const { error } = await (await fetch(new URL('bets', frameUrl), { method: 'POST', body })).json();
+      const { error } = await fetch(new URL('bets', frameUrl), { method: 'POST', body })
+        .then((answer) => answer.json())
+        .catch(() => ({ error: 'No connection. See your balance before you bet again' }));
+      this.isPlacing = false;
       this.note = this.t(error || 'Your bets are placed. Good luck!');
       if (!error) this.keep({ bets: [] });
       this.draw();

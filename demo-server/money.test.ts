@@ -1,0 +1,202 @@
+import type { Data } from './feature';
+import { type DemoServer, startServer } from './server';
+import { DAY, HOUR, MINUTE, SECOND } from './time';
+
+let server: DemoServer;
+
+beforeEach(async () => {
+  // Rounds end and bonuses run out by the clock; what the network waits for goes on as ever.
+  jest.useFakeTimers({ doNotFake: ['setTimeout', 'clearTimeout', 'setImmediate', 'nextTick', 'queueMicrotask'] });
+  server = await startServer();
+});
+afterEach(async () => {
+  await server.close();
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+async function ask(address: string, { body, ...headers }: { body?: object } & Record<string, unknown> = {}) {
+  const answer = await fetch(address, {
+    method: body ? 'POST' : 'GET',
+    headers: { 'Content-Type': 'application/json', ...headers } as Record<string, string>,
+    body: body && JSON.stringify(body),
+  });
+  return (await answer.json()) as Data;
+}
+
+/** Someone's phone: asks as they do, and plays. */
+async function signIn(name: string) {
+  const sid = `the-visit-of-${name}`;
+  const own = { 'X-Sid': sid, Cookie: `velmora_sid=${sid}` };
+  const login = `${name}@velmora.example`;
+  await ask(`${server.address}/console/session`, { ...own, body: { player: login } });
+  const { record } = server.players.find((player) => player.login === login) ?? {};
+  if (!record) throw new Error(`Nobody is called ${name}`);
+
+  const jsapi = async (path: string, body?: object) =>
+    (await ask(`${server.address}/jsapi/${path}`, { ...own, body })).data;
+  const cash = async (path: string, body: object) => {
+    const { cash_key } = await jsapi('cash/url', {});
+    return ask(`${server.outsideAddress}/cashier/${cash_key}/${path}`, { body });
+  };
+  return {
+    record,
+    jsapi,
+    open: (slug: string) => jsapi(`mobile_iframe_url/${slug}?game_currency=${record.currency}`),
+    play: async (session: string, body: object) => ask(`${server.outsideAddress}/play/${session}`, { body }),
+    bet: (odds: number[]) =>
+      jsapi('start/sbtech/').then(({ game_session: token }) =>
+        fetch(`${server.outsideAddress}/sport/bets`, {
+          method: 'POST',
+          body: new URLSearchParams({ token, bets: JSON.stringify(odds) }),
+        }),
+      ),
+    payOut: (amount: number) => cash('payout', { amount, currency: record.currency, method: 'cardiva' }),
+    async payIn(amount: number) {
+      const { url } = await cash('deposit', { amount, currency: record.currency, method: 'cardiva' });
+      await ask(`${server.outsideAddress}${url.split('?')[0]}`, { body: {} });
+    },
+    async press(title: string) {
+      const { situations } = await ask(`${server.address}/console/state`, own);
+      const index = situations.findIndex((one: Data) => one.title === title);
+      await ask(`${server.address}/console/situation`, { ...own, body: { index } });
+    },
+    /** What the history of the last days says of money that came from the house. */
+    async awards(): Promise<[string, number][]> {
+      const day = (at: number) => new Date(at).toISOString().slice(0, 10);
+      const period = { date_from: day(Date.now() - DAY), date_to: day(Date.now() + DAY) };
+      const page = { page_num: 1, page_size: 50 };
+      const { invoices } = await jsapi('cash/cash_transaction_history', { ...period, ...page });
+      return invoices
+        .filter(({ payment_icon }: Data) => !payment_icon.length)
+        .map(({ customer_purse, amount }: Data) => [customer_purse, amount]);
+    },
+  };
+}
+
+/** Time goes by at once: only its last seconds are lived through. */
+function pass(time: number) {
+  jest.setSystemTime(Date.now() + time - 2 * SECOND);
+  jest.advanceTimersByTime(2 * SECOND);
+}
+
+it.each([
+  ['BTC', 0.000001],
+  ['JPY', 100],
+])('keeps balances in whole coins, and pays all of them out: %s', async (currency, coin) => {
+  const { record, jsapi, open, play, payIn, payOut } = await signIn('emma');
+  await jsapi('user/set_currency/chosen', { currency });
+  await jsapi('user/set_currency/game', { currency });
+  await payIn(currency === 'JPY' ? 5_000.5 : 0.1234567);
+  const { game_session } = await open('neon-ronin');
+  for (let round = 0; round < 30; round += 1)
+    await play(game_session, { bet: 0.0012 * (currency === 'JPY' ? 1e7 : 1) });
+
+  const { balance, bet_cashback } = record.currencies[currency];
+  for (const amount of [balance, bet_cashback]) expect(amount / coin).toBeCloseTo(Math.round(amount / coin), 6);
+  expect(await payOut(balance / 100)).toEqual({ balance: 0 });
+});
+
+it('lets a free round cost nothing, even who has no money', async () => {
+  const { record, jsapi, open, play } = await signIn('noah');
+  await jsapi('user/promo/gifts/accept', { present: 'gift-spins', type: 'user_offer' });
+  const { game_session } = await open('dragons-tithe');
+  const { credit, win, free } = await play(game_session, { bet: 200 });
+  expect({ credit, free }).toEqual({ credit: win, free: 200 });
+  expect(record.balance).toBe(win);
+});
+
+it('takes a bonus out of the balance when its time is up', async () => {
+  const { record, press } = await signIn('emma');
+  const { balance, bonusbalance } = record;
+  // The next ones in turn take its place.
+  await press('Let the current bonus end in ten seconds');
+  pass(5 * SECOND);
+  expect(record.bonusbalance).toBe(bonusbalance);
+  pass(7 * SECOND);
+  expect(record.balance - record.bonusbalance).toBe(balance - bonusbalance);
+  pass(5 * DAY);
+  expect(record).toMatchObject({ balance: balance - bonusbalance, bonusbalance: 0 });
+});
+
+it('starts no game that is closed or that the bonus forbids, and takes no bet in one', async () => {
+  const { open, play, press } = await signIn('emma');
+  const { game_session } = await open('grand-salon-roulette');
+  await press('The first live table closes, or opens again');
+  expect(await open('grand-salon-roulette')).toEqual({ error: 'provider_unavailable' });
+  expect(await play(game_session, { bet: 100, side: 'red' })).toEqual({ error: 'provider_unavailable' });
+  expect(await open('craps-quarter')).toEqual({ error: 'not_allowed_with_bonus' });
+});
+
+it('pays each prize once, and says so in the history', async () => {
+  // Every round wins, so that the tournament has a prize as well.
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const { record, jsapi, open, play, payIn, awards } = await signIn('noah');
+  await payIn(100);
+  await jsapi('user/promo/gifts/accept', { present: 'gift-booster', type: 'tournament_booster' });
+  const { game_session } = await open('neon-ronin');
+  // Ten tickets, of which one wins, and what a round of the contest asks for.
+  const playForAll = async () => {
+    for (let round = 0; round < 5; round += 1) await play(game_session, { bet: 200 });
+  };
+  const sumOf = (list: [string, number][]) => list.reduce((sum, [, amount]) => sum + amount, 0);
+
+  await playForAll();
+  pass(10 * MINUTE);
+  const first = await awards();
+  expect(first.map(([name]) => name).sort()).toEqual(['Five-Minute Dash', 'Lucky Ten Minutes']);
+  await playForAll();
+  const { balance } = record;
+  pass(10 * MINUTE);
+  pass(HOUR);
+
+  const all = await awards();
+  const names = all.map(([name]) => name).sort();
+  expect(names).toEqual(['Coffee Break Cup', ...first.flatMap(([name]) => [name, name]).sort()]);
+  expect(all).toContainEqual(['Lucky Ten Minutes', 5_000]);
+  expect(record.balance - balance).toBe(sumOf(all) - sumOf(first));
+});
+
+it('rewards sport quests, those of gifts, too', async () => {
+  const { record, jsapi, bet, awards } = await signIn('emma');
+  const { balance } = record;
+  await bet([1.6, 1.6, 1.6]);
+  expect(await awards()).toContainEqual(['Derby week', 1_000]);
+  expect(record.balance).toBe(balance - 300 + 1_000);
+
+  const titles = async () => (await jsapi('quests')).sport_quests.map(({ title }: Data) => title.en);
+  expect(await titles()).not.toContain('Three in a row');
+  await jsapi('user/promo/gifts/accept', { present: 'gift-quest', type: 'sport_quest' });
+  expect(await titles()).toContain('Three in a row');
+});
+
+it('lists a friend who comes by the link, and rewards both once the friend pays in', async () => {
+  const host = await signIn('emma');
+  await host.press('New addresses need no confirmation');
+  const friend = { email: 'pal@velmora.example', password: 'Velmora1', t_nick: 'Pal', currency: 'EUR' };
+  const { link } = await host.jsapi('refer-a-friend/info');
+  const partner = new URL(link).searchParams.get('partner');
+  await ask(`${server.address}/jsapi/user/create`, { body: { ...friend, partner } });
+  const newest = async () => (await host.jsapi('refer-a-friend/info')).referees[0];
+  expect(await newest()).toMatchObject({ nick: 'Pal', total: 0 });
+
+  const { balance } = host.record;
+  const pal = await signIn('pal');
+  await pal.payIn(20);
+  await pal.payIn(20);
+  expect(await newest()).toMatchObject({ nick: 'Pal', total: 1_000 });
+  expect([host.record.balance - balance, pal.record.balance]).toEqual([1_000, 5_000]);
+});
+
+it('shows both days of a range in the history, and the evenings of phones in the west', async () => {
+  jest.setSystemTime(new Date('2026-03-10T12:00'));
+  const { jsapi, open, play } = await signIn('noah');
+  const { game_session } = await open('neon-ronin');
+  await jsapi('user/promo/activate_bonuscode', { code: 'DRAGON10' });
+  for (const moment of ['2026-03-10T12:00', '2026-03-11T12:00', '2026-03-12T03:00']) {
+    jest.setSystemTime(new Date(moment));
+    await play(game_session, { bet: 50 });
+  }
+  const asked = { date_from: '2026-03-10', date_to: '2026-03-11', page_num: 1, page_size: 10 };
+  expect((await jsapi('user/profile/rounds_history', asked)).rounds_history).toHaveLength(3);
+});
