@@ -11,7 +11,7 @@ import type { AlertProps, NotificationLooks, NotificationMessage } from './types
 type RegistryEntry = { message: NotificationMessage } | { component: ComponentType<AlertProps<never>> };
 
 /** For a name of the platform's that has no text yet. */
-export const silent: NotificationMessage = () => '';
+export const silent = () => '';
 
 /** How each notification is drawn, by its id. */
 export const CustomNotifications = new Map<string, RegistryEntry>();
