@@ -27,6 +27,7 @@ export const shared: Translations = {
     ja: 'ページが見つかりません',
   },
   Next: { de: 'Weiter', es: 'Siguiente', 'pt-br': 'Próximo', ja: '次へ' },
+  Next_status: { de: 'Nächster', es: 'Siguiente', 'pt-br': 'Próximo', ja: '次' },
   Offline: { de: 'Offline', es: 'Sin conexión', 'pt-br': 'Sem conexão', ja: 'オフライン' },
   'Open settings': {
     de: 'Einstellungen öffnen',

@@ -130,7 +130,7 @@ const words: Translations = {
   'Choose your game': { de: 'Wähle dein Spiel', es: 'Elige tu juego', 'pt-br': 'Escolha seu jogo', ja: 'ゲームを選ぶ' },
   Games: { de: 'Spiele', es: 'Juegos', 'pt-br': 'Jogos', ja: 'ゲーム' },
   Any: { de: 'Alle', es: 'Cualquiera', 'pt-br': 'Qualquer', ja: 'すべて' },
-  'Max bet': { de: 'Höchsteinsatz', es: 'Apuesta máxima', 'pt-br': 'Aposta máxima', ja: '最大ベット' },
+  'Max bet': { de: 'Max. Einsatz', es: 'Apuesta máxima', 'pt-br': 'Aposta máxima', ja: '最大ベット' },
   'Max bonus withdrawal': {
     de: 'Höchste Auszahlung',
     es: 'Retiro máximo del bono',

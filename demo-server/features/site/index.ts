@@ -3,7 +3,7 @@ import { inLanguage, languageOf, languages, rootLanguage } from '../../languages
 import { realtimePath } from '../../realtime';
 import { baseCurrency, currencies, currencySettings } from './currencies';
 import { sideMenu, tabBar } from './menus';
-import { featureFlags, occupations, selfExclusionChoices, services, takeABreakChoices } from './services';
+import { featureFlags, occupationsIn, selfExclusionChoices, services, takeABreakChoices } from './services';
 
 /** The start record: who the brand is and how its app is put together. Features add what they need to it. */
 export const site: Feature = ({ get, post, initData, buildInitData, translationsOf, situations }) => {
@@ -51,7 +51,7 @@ export const site: Feature = ({ get, post, initData, buildInitData, translations
     feature_flags: featureFlags,
   }));
 
-  initData(() => ({
+  initData((call) => ({
     project_name: 'velmora',
     project_label: 'Velmora',
     alias_name: 'velmora',
@@ -72,7 +72,7 @@ export const site: Feature = ({ get, post, initData, buildInitData, translations
     sms_confirm_length: 4,
     sms_recovery_length: 6,
     social_auth_networks: {},
-    occupation_list: occupations,
+    occupation_list: occupationsIn(call),
     take_a_break_choices: takeABreakChoices,
     self_exclusion_choices: selfExclusionChoices,
     cashback_min_values: {

@@ -1,3 +1,5 @@
+import type { Call } from '../../feature';
+
 /** What the brand offers. A service is on while it has an entry. */
 export const services = {
   sport: { url: '/sports' },
@@ -50,10 +52,13 @@ const exclusions = [period('6 months', 182), period('1 year', 365), period('5 ye
 export const takeABreakChoices = { curacao: breaks, mga: breaks, ontario: breaks };
 export const selfExclusionChoices = { curacao: exclusions, mga: exclusions, ontario: exclusions };
 
-/** What a player can name as their occupation, by field. */
-export const occupations = {
+const occupations = {
   'Business and finance': ['Accountant', 'Banker', 'Manager', 'Sales representative'],
   'Health and care': ['Doctor', 'Nurse', 'Pharmacist'],
   Technology: ['Designer', 'Engineer', 'Software developer'],
   Other: ['Homemaker', 'Retired', 'Self-employed', 'Student'],
 };
+
+/** What a player can name as their occupation, by field, in their language. */
+export const occupationsIn = ({ t }: Pick<Call, 't'>) =>
+  Object.fromEntries(Object.entries(occupations).map(([field, jobs]) => [t(field), jobs.map((job) => t(job))]));

@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { whole } from '../../answer';
 import type { Call, Data, Feature, Player, Session } from '../../feature';
-import { occupations } from '../site/services';
+import { occupationsIn } from '../site/services';
 import { Documents, type Place, places, reasons, type Status } from './documents';
 import { verificationTexts } from './texts';
 
@@ -65,7 +65,7 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
 
     return [
       { type: 'PHONE', status: has_confirmed_phone ? 'ACCEPT' : 'EMPTY', phones, verified_phones_limit: PHONES_LIMIT },
-      group('DOCUMENT', [wealthQuestions(player)]),
+      group('DOCUMENT', [wealthQuestions(player, t)]),
       group('PAYMENT'),
       ...places.filter(({ category }) => !category).map((place) => ({ type: place.type, ...describe(place) })),
     ];
@@ -137,13 +137,13 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
   ]);
 };
 
-const wealthQuestions = ({ record }: Player) => ({
+const wealthQuestions = ({ record }: Player, t: Call['t']) => ({
   category: 'WEALTH_DECLARATION',
   status: record.wealth_declaration === 'submitted' ? 'ACCEPT' : 'EMPTY',
   user_country: record.address_country_iso,
   income: ['Up to €20,000', '€20,000 to €50,000', '€50,000 to €100,000', 'More than €100,000'],
   source: ['Salary', 'Own business', 'Savings and investments', 'Pension', 'Inheritance or gift'],
-  occupation_list: occupations,
+  occupation_list: occupationsIn({ t }),
 });
 
 /** The files of a form, as they came. */

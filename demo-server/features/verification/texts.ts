@@ -549,4 +549,38 @@ export const verificationTexts: Translations = {
     'pt-br': 'Responda a isto também',
     ja: 'こちらもご回答ください',
   },
+
+  // Occupations
+  'Business and finance': {
+    de: 'Wirtschaft und Finanzen',
+    es: 'Negocios y finanzas',
+    'pt-br': 'Negócios e finanças',
+    ja: 'ビジネス・金融',
+  },
+  Accountant: { de: 'Buchhaltung', es: 'Contabilidad', 'pt-br': 'Contabilidade', ja: '会計士' },
+  Banker: { de: 'Bankwesen', es: 'Banca', 'pt-br': 'Setor bancário', ja: '銀行員' },
+  Manager: { de: 'Management', es: 'Gerencia', 'pt-br': 'Gerência', ja: 'マネージャー' },
+  'Sales representative': { de: 'Vertrieb', es: 'Ventas', 'pt-br': 'Vendas', ja: '営業' },
+  'Health and care': {
+    de: 'Gesundheit und Pflege',
+    es: 'Salud y cuidados',
+    'pt-br': 'Saúde e cuidados',
+    ja: '医療・介護',
+  },
+  Doctor: { de: 'Ärztin oder Arzt', es: 'Medicina', 'pt-br': 'Medicina', ja: '医師' },
+  Nurse: { de: 'Krankenpflege', es: 'Enfermería', 'pt-br': 'Enfermagem', ja: '看護師' },
+  Pharmacist: { de: 'Apotheke', es: 'Farmacia', 'pt-br': 'Farmácia', ja: '薬剤師' },
+  Technology: { de: 'Technik', es: 'Tecnología', 'pt-br': 'Tecnologia', ja: 'テクノロジー' },
+  Designer: { de: 'Design', es: 'Diseño', 'pt-br': 'Design', ja: 'デザイナー' },
+  Engineer: { de: 'Ingenieurwesen', es: 'Ingeniería', 'pt-br': 'Engenharia', ja: 'エンジニア' },
+  'Software developer': {
+    de: 'Softwareentwicklung',
+    es: 'Desarrollo de software',
+    'pt-br': 'Desenvolvimento de software',
+    ja: 'ソフトウェア開発者',
+  },
+  Homemaker: { de: 'Haushalt', es: 'Labores del hogar', 'pt-br': 'Cuidados do lar', ja: '家事' },
+  Retired: { de: 'Im Ruhestand', es: 'Jubilación', 'pt-br': 'Aposentadoria', ja: '退職者' },
+  'Self-employed': { de: 'Selbstständig', es: 'Trabajo por cuenta propia', 'pt-br': 'Trabalho autônomo', ja: '自営業' },
+  Student: { de: 'Studium', es: 'Estudios', 'pt-br': 'Estudos', ja: '学生' },
 };

@@ -10,7 +10,8 @@ export function useVipMessages() {
     playerPerksDescription: t('Player Perks description'),
     statusBonuses: t('Status Bonuses'),
     current: t('Current'),
-    next: t('Next'),
+    // Beside the current status; elsewhere the word leads on.
+    next: t(['Next_status', 'Next']),
     rebateFrequency: t('Rebate Frequency'),
     cashbackFrequency: t('Cashback Frequency'),
     date: t('Date'),

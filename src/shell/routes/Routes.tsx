@@ -7,13 +7,7 @@ import { MatchedPlace, useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';
 import { Preloader } from '@/ui/feedback';
 import { useBackHandler } from '@/ui/useBackHandler';
-import {
-  useCrashReportScope,
-  useLastEnteredSection,
-  useLocationMemory,
-  useRouteInputs,
-  useSectionTitle,
-} from './hooks';
+import { useCrashReportScope, useLastEnteredSection, useLocationMemory, useRouteInputs, useRouteTitle } from './hooks';
 import { matchRoute, type RouteInputs } from './matchRoute';
 import { getScreen } from './screens';
 
@@ -27,7 +21,7 @@ export function Routes() {
   const { route, key, ...place } = useDeferredValue(getPlace(location, inputs, version));
   const Screen = getScreen(route.screen);
 
-  useSectionTitle(route);
+  useRouteTitle(route);
   useLastEnteredSection(route);
   useLocationMemory();
   useCrashReportScope();

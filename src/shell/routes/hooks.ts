@@ -32,16 +32,25 @@ export function useRouteInputs() {
   return { inputs, version: JSON.stringify([languages, lang, addresses, mainSection, flags, userId]) };
 }
 
-/** The pages within a section name themselves. */
-export function useSectionTitle({ section }: MatchedRoute) {
+/** Names the sections' own pages, and those without a heading. All others name themselves. */
+export function useRouteTitle({ section, screen }: MatchedRoute) {
   const { t } = useTranslation();
+  const pages: Partial<Record<MatchedRoute['screen'], string>> = {
+    FiltersPage: t('Casino'),
+    LiveDealersFiltersPage: t('Live Dealers'),
+    GameSearch: t('Search'),
+    LangSelectionPage: t('Language'),
+    RegistrationPage: t('Sign up'),
+    SupportPage: t('Support'),
+    Page404: t('OOOPS! Page not found or does not exist'),
+  };
   const titles: Partial<Record<EInitDataServices, string>> = {
     [EInitDataServices.SPORT]: t('Sports'),
     [EInitDataServices.CASINO]: t('Casino'),
     [EInitDataServices.LIVEDEALERS]: t('Live Dealers'),
     [EInitDataServices.FINANCE]: t('Trading'),
   };
-  usePageTitle(section && titles[section.section]);
+  usePageTitle(section ? titles[section.section] : pages[screen]);
 }
 
 /** A later change of language leads back into the section that was entered last. */

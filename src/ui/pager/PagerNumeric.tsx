@@ -13,7 +13,7 @@ export function PagerNumeric({ ref, activePage = 1, pageCount = 0, onClick, styl
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-disabled={page < 1 || page > pageCount}
+      disabled={page < 1 || page > pageCount}
       onPress={() => onClick?.(page)}
       style={({ pressed }) => [stylesBase.item, pressed && stylesBase.pressed]}
     >
@@ -34,6 +34,7 @@ export function PagerNumeric({ ref, activePage = 1, pageCount = 0, onClick, styl
             accessibilityRole="button"
             accessibilityLabel={`${t('Page')} ${item}`}
             aria-selected={item === activePage}
+            {...(item === activePage && { 'aria-current': 'page' })}
             onPress={() => onClick?.(item)}
             style={({ pressed }) => [stylesBase.item, pressed && stylesBase.pressed]}
           >

@@ -21,7 +21,7 @@ export function PagerSelect({ ref, activePage = 1, pageCount = 0, userPage, onCl
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={label}
-      aria-disabled={isEnd}
+      disabled={isEnd}
       hitSlop={4}
       onPress={() => onClick?.(page)}
       style={({ pressed }) => [stylesBase.arrow, pressed && stylesBase.pressed]}

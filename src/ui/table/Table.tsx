@@ -14,6 +14,7 @@ export function TableComponent(props: TableProps) {
 
 export interface TableRowProps {
   is?: 'header' | 'footer';
+  onPress?: () => void;
   onLongPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
@@ -21,13 +22,18 @@ export interface TableRowProps {
 
 const RowContext = createContext<TableRowProps['is']>(undefined);
 
-export function TableRow({ is, onLongPress, style, children }: TableRowProps) {
+export function TableRow({ is, onPress, onLongPress, style, children }: TableRowProps) {
   const themed = useStylesTheme(getStylesTheme);
   const looks = [stylesBase.row, is === 'footer' && themed.footer, style];
   return (
     <RowContext value={is}>
-      {onLongPress ? (
-        <Pressable role="row" onLongPress={onLongPress} style={({ pressed }) => [looks, pressed && stylesBase.pressed]}>
+      {onPress || onLongPress ? (
+        <Pressable
+          role="row"
+          onPress={onPress}
+          onLongPress={onLongPress}
+          style={({ pressed }) => [looks, pressed && stylesBase.pressed]}
+        >
           {children}
         </Pressable>
       ) : (

@@ -25,6 +25,8 @@ export function usePageStyles({ colors }: Theme) {
         content: ""; position: absolute; z-index: -1; top: 50%; left: 50%; transform: translate(-50%, -50%);
         width: 100%; height: 100%; min-width: 44px; min-height: 44px;
       }
+      /* A link within a text is as high as its letters: this reaches over the line, and moves nothing. */
+      span:is([role="link"], [role="button"]) { padding-block: 0.4em; }
       /* Otherwise a scroll area that ends in a target would scroll to where that reaches. */
       ${TARGETS} { contain: layout; }
       @media (prefers-reduced-motion: no-preference) {

@@ -36,7 +36,8 @@ export function ContestCompletion({ status, completion, finalists, userStatus }:
         />
       )}
       <ListItemText
-        firstElement={completion.type === 'rounds' ? t('Rounds') : t('Finalists')}
+        // What a finished one counts are its finalists, whatever it went by.
+        firstElement={completion.type === 'rounds' && status !== 'finished' ? t('Rounds') : t('Finalists')}
         secondElement={counts[status]}
       />
     </List>

@@ -4,11 +4,14 @@ import { findActiveItem, getMobileSubMenu } from '@/_services/profile/menu/menu'
 import { getVerification } from '@/_services/profile/verification/actions';
 import { getVerificationData, getVerificationStatus } from '@/_services/profile/verification/selectors';
 import { getInitDataServicesSelector, getIsMobileSelector } from '@/core/init-data/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAsk } from '@/core/redux/useAsk';
 import { useGetLocation } from '@/core/routing/hooks';
 import { Context } from '@/core/routing/mobileHeader';
 import { useLocation } from '@/core/routing/Router';
 import { getMenu } from './pages';
+
+const VERIFICATION = /^\/account\/profile\/verification\/./;
 
 /** The profile's menu, and the path in it. */
 function useMenu() {
@@ -22,10 +25,14 @@ function useMenu() {
 export function useAccountMenu() {
   const dispatch = useDispatch();
   const { menuItems, path, isMobile } = useMenu();
-  useAsk(useSelector(getVerificationStatus), () => dispatch(getVerification()));
+  const { status } = useAsk(useSelector(getVerificationStatus), () => dispatch(getVerification()));
+  if (!isMobile) return { menuItems, isHideMenu: false };
 
-  const [mobileSubMenu, isHideMenu] = isMobile ? getMobileSubMenu(menuItems, path) : [undefined, false];
-  return { menuItems, mobileSubMenu, isHideMenu };
+  const [mobileSubMenu, isBelow] = getMobileSubMenu(menuItems, path);
+  // The pages of the verification come with its answer: until then theirs stand alone, too, so that nothing moves.
+  const isAwaited =
+    status !== ERequestStatus.FULFILLED && status !== ERequestStatus.REJECTED && VERIFICATION.test(path);
+  return { menuItems, mobileSubMenu, isHideMenu: isBelow || isAwaited };
 }
 
 /** On a phone the header leads from a page of the profile back to the one above it. */

@@ -1,12 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { StyleSheet } from 'react-native';
+import { PaymentIcons } from '@/_services/cashier/screens/PaymentIcons';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { Scroll } from '@/ui/scroll/Scroll';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
-import { SvgWithTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import type { Invoice } from '../../types';
 import { PayoutAction } from '../payouts/PayoutAction';
@@ -24,7 +22,11 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
 
   const columns: Column[] = [
     { title: t('Date of request'), width: 115, cell: ({ date }) => date?.replaceAll('.', '-') },
-    { title: t('Payment system'), width: 140, cell: (entry) => <PaymentIcons entry={entry} /> },
+    {
+      title: t('Payment system'),
+      width: 140,
+      cell: ({ payment_icon }) => <PaymentIcons icons={payment_icon} style={stylesBase.icons} />,
+    },
     { title: t('Payment details'), width: 120, cell: ({ customer_purse }) => parsePaymentDetails(customer_purse) },
     {
       title: t('Amount'),
@@ -75,25 +77,7 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
   );
 }
 
-function PaymentIcons({ entry }: { entry: Invoice }) {
-  const url = useSelector(getInitDataMediaUrlSelector);
-  return (
-    <View style={stylesBase.icons}>
-      {entry.payment_icon?.map(({ payment_icon: name }) => (
-        <SvgWithTheme
-          key={name}
-          url={url}
-          name={name}
-          colors={['primary-1-200', 'primary-1-300']}
-          style={stylesBase.icon}
-        />
-      ))}
-    </View>
-  );
-}
-
 const stylesBase = StyleSheet.create({
   row: { minWidth: 700, minHeight: 48 },
-  icons: { width: 132, flexDirection: 'row', flexWrap: 'wrap' },
-  icon: { width: 100, height: 32, marginHorizontal: 16 },
+  icons: { width: 132, paddingHorizontal: 16 },
 });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { Amount } from '@/_services/user/amount';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { Amount, useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { DateRangePicker } from '@/ui/date-picker';
@@ -24,6 +24,10 @@ export function BonusHistory() {
   const [isOpen, setOpen] = useState(false);
   const { bonuses, total, pageCount, request, pageNum, setPageNum, date, onChangeDateRange } = useBonusHistory();
   const [start, end] = date;
+  const { getAmount } = useAmount();
+  // Amounts of a cryptocurrency are long, and a part of one would be another.
+  const longest = Math.max(0, ...bonuses.map(({ amount, currency }) => getAmount({ value: amount, currency }).length));
+  const widths = { ...stylesBase, amount: { ...stylesBase.amount, width: Math.max(68, 8 + 7 * longest) } };
   const isKnown = bonuses.length > 0 || request.status === ERequestStatus.FULFILLED;
   return (
     <View style={stylesBase.block}>
@@ -46,7 +50,7 @@ export function BonusHistory() {
         <TableComponent>
           <TableRow is="header">
             {(['status', 'amount', 'wagering', 'more'] as const).map((column) => (
-              <TableCell key={column} style={stylesBase[column]}>
+              <TableCell key={column} style={widths[column]}>
                 <Typography size="sm" strong>
                   {texts[column]}
                 </Typography>
@@ -55,7 +59,7 @@ export function BonusHistory() {
           </TableRow>
           {bonuses.map((bonus, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two bonuses may be of the same second
-            <BonusRow key={`${bonus.date} ${index}`} bonus={bonus} />
+            <BonusRow key={`${bonus.date} ${index}`} bonus={bonus} amountStyle={widths.amount} />
           ))}
         </TableComponent>
       </Loaded>
@@ -81,7 +85,7 @@ const statusIcons: Record<string, Pick<IconProps, 'name' | 'color'>> = {
   Nulled: { name: 'close', color: 'error-500' },
 };
 
-function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
+function BonusRow({ bonus, amountStyle }: { bonus: BonusHistoryItem; amountStyle: ViewStyle }) {
   const texts = useGiftMessages();
   const showDetails = usePromoModal(EPromoModalNames.activeBonusHistoryDetails);
   const { status, amount, currency, wager_target } = bonus;
@@ -96,7 +100,7 @@ function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
           </View>
         )}
       </TableCell>
-      <TableCell style={stylesBase.amount}>
+      <TableCell style={amountStyle}>
         <Sideways>
           <Typography size="sm">
             <Amount value={amount} currency={currency} />
@@ -128,7 +132,7 @@ const stylesBase = StyleSheet.create({
   waiting: { minHeight: 330 },
   failed: { minHeight: 0 },
   status: { width: 48 },
-  amount: { width: 68, paddingRight: 8 },
+  amount: { paddingRight: 8 },
   wagering: { flex: 1 },
   more: { paddingLeft: 8 },
   total: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingTop: 16, borderTopWidth: 1 },

@@ -1,23 +1,20 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { useCashierPayout } from '@/_services/cashier/hooks';
+import { PaymentIcons } from '@/_services/cashier/screens/PaymentIcons';
 import { useBalancePageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';
 import { Loaded } from '@/ui/feedback';
 import { Icon } from '@/ui/icon';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
-import { SvgWithTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
 /** The withdrawals that can still be taken back. */
 export function BalanceWithdrawals() {
   const { t } = useTranslation();
   const texts = useBalancePageTranslationMessages();
-  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
   const { payoutData, payoutDataStatus, loadPayouts, cancelPayout } = useCashierPayout();
   return (
     <Loaded status={payoutDataStatus} retry={loadPayouts} isEmpty={payoutDataStatus !== ERequestStatus.FULFILLED}>
@@ -36,10 +33,8 @@ export function BalanceWithdrawals() {
         {payoutData.map(({ _id, payment_icon, customer_purse, amount, currency }) => (
           <TableRow key={_id} style={stylesBase.row}>
             <TableCell style={[stylesBase.method, stylesBase.purse]}>
-              {payment_icon?.map(({ payment_icon: name }) => (
-                <SvgWithTheme key={name} url={mediaUrl} name={name} colors={iconColors} style={stylesBase.icon} />
-              ))}
-              <Typography size="sm" numberOfLines={2} style={stylesBase.text}>
+              <PaymentIcons icons={payment_icon} />
+              <Typography size="sm" numberOfLines={2}>
                 {customer_purse}
               </Typography>
             </TableCell>
@@ -60,15 +55,10 @@ export function BalanceWithdrawals() {
   );
 }
 
-// Those of the brand are as dark as the page.
-const iconColors = ['primary-1-400', 'primary-1-300'] as const;
-
 const stylesBase = StyleSheet.create({
   row: { minHeight: 44 },
   method: { flex: 5, paddingRight: 8 },
-  purse: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  icon: { width: 40, height: 24 },
-  text: { flexShrink: 1 },
+  purse: { paddingVertical: 8 },
   amount: { flex: 3, paddingRight: 8 },
   action: { width: 60, alignItems: 'center' },
 });

@@ -14,6 +14,7 @@ import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAskAnew } from '@/core/redux/useAsk';
+import { go } from '@/core/routing/history';
 import { Loaded } from '@/ui/feedback';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Link, Typography } from '@/ui/typography';
@@ -68,13 +69,15 @@ function HistoryNotification({ notification, timezone }: { notification: UserNot
 
   const label = pick(button_text);
   const eventTime = event?.type === 'sport' ? '' : timeRemainBeforeEvent(timezone, notification, lastGeo);
+  const link = to && label;
   return (
-    <HistoryRow>
+    // The link alone is too small for a thumb.
+    <HistoryRow onPress={link ? () => go(to) : undefined}>
       <TableCell style={stylesBase.description}>
         <Typography size="sm">
           {eventTime}
           {unescapeHtml(pick(text))}{' '}
-          {to && label ? (
+          {link ? (
             <Link size="sm" to={to} kind="brand-color-3-500">
               {label}
             </Link>
