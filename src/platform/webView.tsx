@@ -31,7 +31,7 @@ export interface EmbeddedPageProps {
   onNavigate?: (url: string) => void;
   /** The page has loaded, or can't be. */
   onLoadEnd?: () => void;
-  /** The page can't be loaded, or the phone has ended it to make room. A browser doesn't tell. */
+  /** The page can't be loaded, or the phone has ended it to make room. A browser tells only that the shown one itself can't be loaded. */
   onFailure?: () => void;
   style?: StyleProp<ViewStyle>;
   /** What only the phone's web view can be told. */

@@ -54,6 +54,7 @@ export function EmbeddedPage({
   onMoveOn,
   onNavigate,
   onLoadEnd,
+  onFailure,
   style,
   ref,
 }: EmbeddedPageProps) {
@@ -103,6 +104,15 @@ export function EmbeddedPage({
     return () => clearInterval(timer);
   }, [address, scriptBefore]);
 
+  const checked = useRef<string>(undefined);
+  /** Only once: a bank's page, to which the shown one leads, may be there while its server is not. */
+  const checkLoad = async () => {
+    if (!address || checked.current === address) return;
+    checked.current = address;
+    const isThere = await isReachable(address);
+    if (!isThere && frame.current && checked.current === address) onFailure?.();
+  };
+
   const page =
     'html' in shown
       ? {
@@ -125,6 +135,7 @@ export function EmbeddedPage({
     onLoad: () => {
       loads.current += 1;
       onLoadEnd?.();
+      checkLoad();
       const own = address && frame.current?.contentDocument;
       if (own) {
         prepare(own, scriptBefore);
@@ -135,6 +146,20 @@ export function EmbeddedPage({
       if (url) onNavigate?.(url);
     },
   });
+}
+
+/**
+ * A browser shows a page of its own in the place of one that can't be loaded, and tells nobody. So the address is asked
+ * once more, without the query: that may hold a key that counts only once.
+ */
+async function isReachable(address: string) {
+  const { origin, pathname } = new URL(address, location.href);
+  try {
+    await fetch(origin + pathname, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' });
+    return true;
+  } catch {
+    return false;
+  }
 }
 
 /** Only an address of the app's own server can be read; that is where closed pages come back to. */

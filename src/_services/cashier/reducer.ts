@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { clearTrustlyUserIdAction } from '@/_services/auth/registration/actions';
+import { isSameId } from '@/core/http/isSameId';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearCashierIframeDataAction,
@@ -67,8 +68,8 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
       state.cashierPayout = [];
     })
     .addCase(setCancelingCashierPayoutById, (state, { id }) => {
-      state.cashierPayout = state.cashierPayout.filter(({ _id }) => _id !== id);
-      state.cashierPendingInvoices = state.cashierPendingInvoices.filter(({ _id }) => _id !== id);
+      state.cashierPayout = state.cashierPayout.filter(({ _id }) => !isSameId(_id, id));
+      state.cashierPendingInvoices = state.cashierPendingInvoices.filter(({ _id }) => !isSameId(_id, id));
     })
     .addCase(getTransactionsHistoryAction, (state, { dateFrom, dateTo }) => {
       state.cashierTransactionHistoryStatus = ERequestStatus.PENDING;

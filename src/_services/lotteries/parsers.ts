@@ -63,9 +63,9 @@ export function parseLottery(round: ServerLottery, mediaUrl: string, layoutVersi
     previousRounds: round.previous_rounds,
     randomOrgDrawLink: round.random_org_url,
     isRandomOrg: round.is_random_org,
-    userTickets: round.user_tickets,
-    userTicketsToday: round.user_tickets_today,
-    userTicketsWin: round.user_tickets_win,
+    userTickets: Number(round.user_tickets) || 0,
+    userTicketsToday: Number(round.user_tickets_today) || 0,
+    userTicketsWin: Number(round.user_tickets_win) || 0,
     userTotalWin: round.user_total_win,
     promo_type: EAllPromoType.LOTTERY,
   };

@@ -75,5 +75,5 @@ function* getLeadBoardByLotterySlugSaga({ slug, page }: ReturnType<typeof getLea
 
 function* wsUpdateLotteryTickets({ data }: ReturnType<typeof updateWSLotteryTickets>) {
   const { _id, slug, user_tickets, user_tickets_today, tickets } = data;
-  yield* put(updateLotteryTickets(_id, slug, user_tickets, user_tickets_today, tickets ?? []));
+  yield* put(updateLotteryTickets(_id, slug, Number(user_tickets), Number(user_tickets_today), tickets ?? []));
 }

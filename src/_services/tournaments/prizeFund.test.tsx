@@ -45,14 +45,15 @@ it('follows the rounds that a screen shows, whatever their order, while they loa
 it.each([
   ['takes the fund and its growth together', { EUR: 900 }, { EUR: 5 }, { prizeFundAmount: 900, bankDelta: 5 }],
   ['keeps the growth without a new one', { EUR: 900 }, {}, { prizeFundAmount: 900, bankDelta: 1 }],
+  ['reads amounts that come as texts', { EUR: '900' }, { EUR: '5' }, { prizeFundAmount: 900, bankDelta: 5 }],
   ['keeps the fund without a rate', { USD: 900 }, {}, { prizeFundAmount: 100, bankDelta: 1 }],
 ])('%s', (_, prize_fund_by_currency, bank_delta_by_currency, expected) => {
   const { dispatch, state } = startSlices({ tournaments: tournamentDetails }, tournamentsSaga);
-  const race = { _id: 'round', slug: 'race', prizeFundAmount: 100, bankPeriod: 1, bankAnimation: true, bankDelta: 1 };
-  dispatch(setTournaments([race as Tournament]));
+  const race = { _id: 7, slug: 'race', prizeFundAmount: 100, bankPeriod: 1, bankAnimation: true, bankDelta: 1 };
+  dispatch(setTournaments([race as unknown as Tournament]));
   dispatch(
     updateWSTournamentPrizeFund({
-      tournament_id: 'round',
+      tournament_id: '7',
       prize_fund_by_currency,
       bank_delta_by_currency,
       bank_period: 1,

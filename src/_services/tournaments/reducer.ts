@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { setTournamentsByGamesSlugs } from '@/_services/game/actions';
 import { gameLeft } from '@/_services/games/actions';
+import { isSameId } from '@/core/http/isSameId';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   getTournamentsList,
@@ -74,4 +75,4 @@ function storeBoard(state: TournamentsState, slug: string, type: string, board: 
 }
 
 const findById = (state: TournamentsState, id: string) =>
-  Object.values(state.tournaments).find(({ _id }) => _id === id);
+  Object.values(state.tournaments).find(({ _id }) => isSameId(_id, id));

@@ -99,8 +99,9 @@ it('reads alike what servers write differently', async () => {
   const rest = { is_in: true, online: true, user: { rg_reminder_popup: true }, feature_flags: { chat: false } };
   expect(await service.getData('/flags')).toStrictEqual({ data: { ...clean, ...rest, score: 0, phone: '0' } });
 
-  answers['/lists'] = json({ data: { 0: { id: 1 }, 1: { 0: 'a' } }, levels: { 1: 'a', 2: 'b' }, init_data_change: [] });
-  expect(await service.getData('/lists')).toStrictEqual({ data: [{ id: 1 }, ['a']], levels: { 1: 'a', 2: 'b' } });
+  const names = { game_names: { 1: 'a', 2: 'b' } };
+  answers['/lists'] = json({ data: { 1: { id: 1 }, 2: null, 3: { 0: 'a' } }, ...names, init_data_change: [] });
+  expect(await service.getData('/lists')).toStrictEqual({ data: [{ id: 1 }, ['a']], ...names });
 });
 
 it('fails on every answer that is no JSON', async () => {

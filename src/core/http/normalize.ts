@@ -15,6 +15,9 @@ const speaking = new Set([
 /** Records that would clear all that they are about when they come empty. */
 const mute = new Set(['init_data', 'init_data_change']);
 
+/** Records in which a number is a name: an id, the slug of a game, or a level of a tournament's formula. */
+const byNumber = new Set(['game_names', 'jackpots', 'result', 'wager_list', 'win multiplier', 'win streak']);
+
 /** The flags whose names don't begin as those of most do. */
 const flags = new Set([
   'active',
@@ -80,23 +83,23 @@ const verdicts = new Map([
 ]);
 
 /** Makes alike what servers write differently, however deep it stands. What has no value counts as absent. */
-export function normalize<Value>(value: Value | null): Value | undefined;
-export function normalize(value: unknown): unknown {
-  if (Array.isArray(value)) return value.filter(isThere).map(normalize);
+export function normalize<Value>(value: Value | null, name?: string): Value | undefined;
+export function normalize(value: unknown, name = ''): unknown {
+  if (Array.isArray(value)) return value.filter(isThere).map((part) => normalize(part));
   if (typeof value !== 'object') return value;
   if (!value) return undefined;
   const entries = Object.entries(value).filter(
     ([key, part]) => speaking.has(key) || (isThere(part) && !isMute(key, part)),
   );
-  // Some servers write a list as a record of its places.
-  const isList = entries.length > 0 && entries.every(([key], place) => key === String(place));
+  // Some servers write a list as a record of its places, in which those of lost entries are missing.
+  const isList = entries.length > 0 && !byNumber.has(name) && entries.every(([key]) => /^(0|[1-9]\d*)$/.test(key));
   if (isList) return entries.map(([, part]) => normalize(part));
   return Object.fromEntries(entries.map(([key, part]) => [key, normalizeField(key, part)]));
 }
 
 function normalizeField(key: string, value: unknown) {
   if (isFlag(key)) return readFlag(value);
-  if (key !== 'feature_flags') return value && normalize(value);
+  if (key !== 'feature_flags') return value && normalize(value, key);
   return Object.fromEntries(Object.entries(Object(value)).map(([flag, part]) => [flag, readFlag(part)]));
 }
 

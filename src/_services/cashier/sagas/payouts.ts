@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { FieldsValidationException, playerText, RefusalException } from '@/core/http/exceptions';
+import { isSameId } from '@/core/http/isSameId';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
@@ -116,5 +117,5 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
 function* closeQuestion(payoutId: string) {
   const name = ECashierModalNames.cashierPayoutCommissionConfirmation;
   const question = (yield* select(getModals)).find(({ id }) => id === name)?.settings;
-  if (question && '_id' in question && question._id === payoutId) yield* put(sagaCashierModalClose(name));
+  if (question && '_id' in question && isSameId(question._id, payoutId)) yield* put(sagaCashierModalClose(name));
 }

@@ -99,7 +99,10 @@ function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) 
     currencySettings: yield* select(getCurrencySettingsSelector),
   };
   const lang = yield* select(getInitDataLanguageSelector);
-  const settings = { depositAmount: AmountManager.getIntNumberFormat({ ...payment, lang }), tickets: data.tickets };
+  const settings = {
+    depositAmount: AmountManager.getIntNumberFormat({ ...payment, lang }),
+    tickets: Number(data.tickets),
+  };
   yield* put(sagaCashierNotification(notices.cashierPaymentAlert, { status: 'warning', settings }));
 
   const events = yield* select(getInitDataGtmEventsDataSelector);

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { wsActiveBonusWagerPercent } from '@/_services/gifts/actions';
+import { isSameId } from '@/core/http/isSameId';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setActiveBonusesAction, setActiveBonusesRequestStatusAction } from './actions';
 import { promoActiveBonusesState } from './types';
@@ -11,7 +12,7 @@ export const activeBonusesReducers = createReducer(promoActiveBonusesState, (bui
       state.requestStatus = requestStatus;
     })
     .addCase(wsActiveBonusWagerPercent, (state, { data: { btr, wb } }) => {
-      const bonus = state.data.find(({ bonustransaction }) => bonustransaction === btr);
+      const bonus = state.data.find(({ bonustransaction }) => isSameId(bonustransaction, btr));
       if (bonus && wb != null) bonus.wager_bets = -wb;
     }),
 );
