@@ -39,7 +39,7 @@ async function isSignedIn() {
 }
 
 it('makes a visitor a player by e-mail', async () => {
-  await phone.open('/registration?bonuscode=WELCOME');
+  await phone.open('/registration?bonuscode=WELCOME&partner=player-emma');
   await fill({ Email: 'ann@gmial.com', Password: 'Sunflower8' });
   await phone.page.getByRole('menuitem', { name: 'ann@gmail.com' }).tap();
   expect(await field('Bonus Code').inputValue()).toBe('WELCOME');
@@ -55,6 +55,7 @@ it('makes a visitor a player by e-mail', async () => {
   await confirmCode('ann@gmail.com');
   await isSignedIn();
   expect(phone.countAsked('/jsapi/user/create')).toBe(1);
+  expect(phone.server.players.at(-1)?.partner).toBe('player-emma');
 });
 
 it('makes a visitor a player by phone', async () => {

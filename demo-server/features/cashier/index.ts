@@ -56,7 +56,9 @@ export const cashier: Feature = (demo) => {
     const { player, body } = call;
     const from = momentOf(body.date_from);
     const to = momentOf(body.date_to) + HOUR;
-    const all = player ? payments.of(player).filter(({ at }) => at >= from && at < to) : [];
+    // The table is about methods of payment: what the house has given stands in the player's own history.
+    const own = player ? payments.of(player).filter(({ kind }) => kind !== 'award') : [];
+    const all = own.filter(({ at }) => at >= from && at < to);
     const isPast = ({ state }: Invoice) => state === PAID || state === CANCELED;
     return {
       pending_invoices: all.filter((one) => !isPast(one)).map((one) => invoiceRecord(one, call)),
