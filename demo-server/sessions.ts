@@ -5,16 +5,11 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 // biome-ignore lint/suspicious/noExplicitAny: sample data has whatever form the platform gives it
 export type Data = Record<string, any>;
 
-/** What can keep a player out though the password is right; see `account/obstacles.ts`. */
-export type Obstacle =
-  | 'emailCode'
-  | 'emailLink'
-  | 'phoneCode'
-  | 'twoFactor'
-  | 'recaptcha'
-  | 'tooManyAttempts'
-  | 'passwordForgotten'
-  | 'away';
+/** What the platform can have against a password, though it is right. */
+export type Doubt = 'recaptcha' | 'tooManyAttempts' | 'passwordForgotten';
+
+/** How an address or a phone is still to be confirmed. */
+export type Confirmation = 'emailCode' | 'emailLink' | 'phoneCode';
 
 /** Someone with an account here. `record` is the user record that the app gets; changing it is all it takes. */
 export interface Player {
@@ -25,9 +20,11 @@ export interface Player {
   record: Data;
   /** Paid in, and so played, before this server knew the account: what is invented of former days is theirs. */
   hasPast?: boolean;
-  obstacle?: Obstacle;
   /** The `_id` of the player by whose link this one came. */
   partner?: string;
+  doubt?: Doubt;
+  /** Keeps the player out, as the second factor and an exclusion do, which stand in the record; see `account/letIn.ts`. */
+  unconfirmed?: Confirmation;
   /** What the player's authenticator app makes its codes from; see `profile/authenticator.ts`. */
   authenticatorKey?: string;
 }
@@ -40,8 +37,8 @@ export interface Session {
   /** The design version that the console chose. */
   layout?: 'b2b_1' | 'b2b_2' | 'b2c_1';
   player?: Player;
-  /** Who gets in as soon as their e-mail address is confirmed by a code. */
-  unconfirmed?: Player;
+  /** Who has proven here to be themselves, by the second factor too, and gets in once nothing else is in the way. */
+  expected?: Player;
   /** The characters of the captcha picture that was shown last. */
   captcha?: string;
 }

@@ -6,3 +6,5 @@ export const DAY = 24 * HOUR;
 
 /** A moment as the platform writes it, in UTC: "2026-03-14 09:30:00". */
 export const utcText = (moment: number) => new Date(moment).toISOString().slice(0, 19).replace('T', ' ');
+
+export const isOver = (text: string) => Date.parse(`${text.replace(' ', 'T')}Z`) <= Date.now();

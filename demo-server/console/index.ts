@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import files from '@fastify/static';
 import type { FastifyRequest } from 'fastify';
 import type { Demo, Situation } from '../feature';
+import { isAway } from '../features/account/letIn';
 import { languages } from '../languages';
 import { serveGallery } from './gallery';
 
@@ -74,7 +75,9 @@ export async function serveConsole(
         (request, reply) => {
           const session = sessions.of(request, reply);
           const { player, language, layout } = request.body;
-          if (player !== undefined) session.player = players.find(({ login }) => login === player);
+          const chosen = players.find(({ login }) => login === player);
+          if (chosen && isAway(chosen)) throw new Error('This account is closed: see "Breaks and self-exclusions"');
+          if (player !== undefined) session.player = chosen;
           if (language) session.lang = language;
           if (layout) session.layout = layout;
           return {};

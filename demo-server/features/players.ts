@@ -80,14 +80,14 @@ export function playerRecord(own: Data = {}): Data {
 const password = 'Velmora1';
 
 /** Each account shows one thing that can happen at a sign-in. */
-const cast: { name: string; title: string; obstacle?: Player['obstacle']; own?: Data }[] = [
-  { name: 'Mia', title: 'two-factor code', obstacle: 'twoFactor', own: { is_two_factor_verification_enabled: true } },
-  { name: 'Leo', title: 'reCAPTCHA is demanded', obstacle: 'recaptcha' },
-  { name: 'Ida', title: 'must confirm the e-mail by code', obstacle: 'emailCode' },
-  { name: 'Tom', title: 'must confirm the e-mail by link', obstacle: 'emailLink' },
-  { name: 'Pia', title: 'must confirm the phone by code', obstacle: 'phoneCode' },
-  { name: 'Max', title: 'too many attempts', obstacle: 'tooManyAttempts' },
-  { name: 'Eva', title: 'forgot the password, is sent to recover it', obstacle: 'passwordForgotten' },
+const cast: (Pick<Player, 'title' | 'doubt' | 'unconfirmed'> & { name: string; own?: Data })[] = [
+  { name: 'Mia', title: 'two-factor code', own: { is_two_factor_verification_enabled: true } },
+  { name: 'Leo', title: 'reCAPTCHA is demanded', doubt: 'recaptcha' },
+  { name: 'Ida', title: 'must confirm the e-mail by code', unconfirmed: 'emailCode' },
+  { name: 'Tom', title: 'must confirm the e-mail by link', unconfirmed: 'emailLink' },
+  { name: 'Pia', title: 'must confirm the phone by code', unconfirmed: 'phoneCode' },
+  { name: 'Max', title: 'too many attempts', doubt: 'tooManyAttempts' },
+  { name: 'Eva', title: 'forgot the password, is sent to recover it', doubt: 'passwordForgotten' },
   { name: 'Otto', title: 'blocked', own: { blocked: true } },
   {
     name: 'Lena',
@@ -153,13 +153,13 @@ export const players: Feature = ({ account }) => {
       personality_confirmed: false,
     }),
   });
-  for (const [index, { name, title, obstacle, own }] of cast.entries()) {
+  for (const [index, { name, title, own, ...held }] of cast.entries()) {
     const login = `${name.toLowerCase()}@velmora.example`;
     account({
       login,
       password,
       title: `${name}, ${title}`,
-      obstacle,
+      ...held,
       record: playerRecord({
         _id: `player-${name.toLowerCase()}`,
         email: login,

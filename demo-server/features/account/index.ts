@@ -2,8 +2,9 @@ import { createPublicKey, randomUUID, verify } from 'node:crypto';
 import { whole } from '../../answer';
 import type { Feature, Player } from '../../feature';
 import { readsPicture } from './captcha';
-import { letIn } from './letIn';
-import { obstacles } from './obstacles';
+import { findPlayer } from './findPlayer';
+import { letIn, whyNot } from './letIn';
+import { askForMore } from './obstacles';
 import { screenTexts } from './screenTexts';
 import { accountTexts } from './texts';
 
@@ -23,19 +24,21 @@ export const account: Feature = (demo) => {
       return { errors: { captcha: [t('The characters are wrong')] } };
     }
 
-    const player = players.find(({ login, record }) => [login, record.phone].includes(body.login));
+    const player = findPlayer(players, body.login);
     if (!player || player.password !== body.password) {
       return { errors: { login: [t('Wrong login or password')] } };
     }
-    const answer = player.obstacle && obstacles[player.obstacle](player, call, demo);
-    return answer ?? letIn(demo, call, player);
+    return askForMore(player, call, demo) ?? letIn(demo, call, player);
   });
 
   post('/jsapi/user/setup_session_with_sid', (call) => {
     const session = sessions.find(call.body.sid);
-    if (!session?.player) return { errors: { sid: [call.t('This link has expired')] } };
+    const player = session?.player ?? session?.expected;
+    if (!session || !player) return { errors: { sid: [call.t('This link has expired')] } };
+    const data = letIn(demo, { ...call, session }, player);
+    if ('errors' in data) return data;
     sessions.keep(session, call.reply);
-    return whole({ data: letIn(demo, { ...call, session }, session.player), meta: { sid: session.sid } });
+    return whole({ data, meta: { sid: session.sid } });
   });
 
   get('/jsapi/user/logout', (call) => {
@@ -72,9 +75,10 @@ export const account: Feature = (demo) => {
   post('/login/biometric/callback', ({ body, t }) => {
     const known = biometricKeys.get(body.token);
     if (!known || !isSignedBy(known.key, body)) return { errors: { signature: [t('Please sign in by password')] } };
-    const session = sessions.open();
-    session.player = known.player;
-    return { sid: session.sid };
+    // The phone's key and the player's finger are two factors.
+    const session = Object.assign(sessions.open(), { expected: known.player });
+    const reason = whyNot(known.player, session);
+    return reason ? { errors: { account: [t(reason)] } } : { sid: session.sid };
   });
 
   for (const wallet of ['metamask', 'wallet_connect']) {

@@ -1,6 +1,7 @@
 import type { Call, Data, Demo, Player } from '../../feature';
-import type { Obstacle } from '../../sessions';
+import type { Confirmation, Doubt } from '../../sessions';
 import { accepts, codeOf, createKey } from '../profile/authenticator';
+import { isAway } from './letIn';
 
 type Answer = (player: Player, call: Call, demo: Demo) => Data | undefined;
 
@@ -15,15 +16,14 @@ export const emailDemand = ({ record }: Player, confirm_by_code: boolean) => ({
 });
 
 /** The app asks for the code where it has a window for it, and waits for the link elsewhere: the letter has both. */
-function sendConfirmation({ record: { email } }: Player, { address }: Call, { mailbox }: Demo) {
+export function sendConfirmation({ record: { email } }: Player, { address }: Call, { mailbox }: Demo) {
   const linkOf = (token: string) => `${address}/confirm-email?${new URLSearchParams({ email, token })}`;
   mailbox.sendCode(email, 'Confirm your address', 6, linkOf);
 }
 
-/** What the platform answers, in place of letting a player in whose password is right. Nothing: the player is in. */
-export const obstacles = {
+/** What the player has to do for each. */
+export const confirmations = {
   emailCode(player, call, demo) {
-    call.session.unconfirmed = player;
     sendConfirmation(player, call, demo);
     return { errors: emailDemand(player, true) };
   },
@@ -40,16 +40,9 @@ export const obstacles = {
       errors: { should_confirm_phone: true, user_phone: record.phone, user_id: record._id },
     };
   },
+} satisfies Record<Confirmation, Answer>;
 
-  twoFactor(player, { body, t }, { mailbox }) {
-    player.authenticatorKey ??= createKey();
-    if (accepts(player.authenticatorKey, body.two_fv_code)) return undefined;
-    // For who has no app at hand.
-    mailbox.send(player.login, 'The authenticator app shows', { code: codeOf(player.authenticatorKey) });
-    const text = body.two_fv_code ? 'The code is wrong' : 'Enter the code of your authenticator app';
-    return { errors: { two_factor_verification: [t(text)] } };
-  },
-
+export const doubts = {
   recaptcha(_, { body, t }) {
     if (body.captcha_type === 'google' && body.captcha) return undefined;
     return { google_captcha_key: 'site-key-of-velmora', errors: { captcha: [t('Please confirm that you are human')] } };
@@ -62,15 +55,30 @@ export const obstacles = {
       wrong_multiple_attempts: [t('You have entered a wrong password several times. You can set a new one here')],
     },
   }),
+} satisfies Record<Doubt, Answer>;
 
-  /** On a break, or excluded, as the player wished it. */
-  away({ record }, { t }) {
-    const { taking_break_until = '', self_excluded_until = '', ...limits } = record.casino_limits;
-    const until = [taking_break_until, self_excluded_until].sort().at(-1);
-    if (Date.parse(`${until.replace(' ', 'T')}Z`) > Date.now()) {
-      return { errors: { account: [t('You have closed your account for a while. It opens again by itself')] } };
-    }
-    record.casino_limits = limits;
-    return undefined;
-  },
-} satisfies Record<Obstacle, Answer>;
+function askForSecondFactor(player: Player, { body, t }: Call, { mailbox }: Demo) {
+  if (!player.record.is_two_factor_verification_enabled) return undefined;
+  player.authenticatorKey ??= createKey();
+  if (accepts(player.authenticatorKey, body.two_fv_code)) return undefined;
+  // For who has no app at hand.
+  mailbox.send(player.login, 'The authenticator app shows', { code: codeOf(player.authenticatorKey) });
+  const text = body.two_fv_code ? 'The code is wrong' : 'Enter the code of your authenticator app';
+  return { errors: { two_factor_verification: [t(text)] } };
+}
+
+/** Expects the player in this session, and gives what they have yet to confirm for it, or nothing. */
+export function askToConfirm(player: Player, call: Call, demo: Demo): Data | undefined {
+  call.session.expected = player;
+  return player.unconfirmed && confirmations[player.unconfirmed](player, call, demo);
+}
+
+/** What the platform asks of a player whose password is right; nothing of who has to stay out anyway. */
+export function askForMore(player: Player, call: Call, demo: Demo) {
+  if (isAway(player)) return undefined;
+  return (
+    (player.doubt && doubts[player.doubt](player, call)) ??
+    askForSecondFactor(player, call, demo) ??
+    askToConfirm(player, call, demo)
+  );
+}

@@ -1,4 +1,5 @@
 import type { Feature } from '../../feature';
+import { whyNot } from './letIn';
 
 /** The networks that the sign-in page offers, and where each begins. */
 export const socialNetworks = [
@@ -20,11 +21,10 @@ export const socialSignIn: Feature = ({ http, sessions, players }) => {
       const back = isInstalled ? `${app}://app/` : '/';
 
       const links = players
-        .filter(({ obstacle, record }) => !obstacle && !record.blocked)
+        .filter((player) => !whyNot(player) && !player.record.blocked)
         .map((player) => {
-          const session = sessions.open();
-          session.player = player;
-          return `<a href="${back}?sid=${session.sid}">Go on as ${player.record.first_name}</a>`;
+          const { sid } = Object.assign(sessions.open(), { expected: player });
+          return `<a href="${back}?sid=${sid}">Go on as ${player.record.first_name}</a>`;
         });
       return reply
         .type('text/html')

@@ -118,6 +118,7 @@ export function page(
     orders.delete(key);
     if (!order || !method) return reply.code(410).send({});
     const { player, amount, currency } = order;
+    if (payments.whyNot(player, amount, currency)) return reply.code(410).send({});
     const isFirst = payments.deposit(player, { amount, currency, method: method.slug, purse: method.purse });
     return { isFirst };
   });

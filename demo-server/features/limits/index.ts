@@ -1,5 +1,6 @@
 import type { Call, Data, Feature, Player } from '../../feature';
-import { DAY, MINUTE, SECOND, utcText } from '../../time';
+import { DAY, isOver, MINUTE, SECOND, utcText } from '../../time';
+import { CLOSED, closing, isAway } from '../account/letIn';
 import { PAID } from '../cashier/payments';
 import { exchange, toCoins } from '../site/currencies';
 import { realityCheck } from './realityCheck';
@@ -10,8 +11,6 @@ const COOL_OFF = 30 * SECOND;
 const PAUSE = 3 * MINUTE;
 
 const daysOf: Record<string, number> = { daily: 1, weekly: 7, monthly: 30 };
-
-const isOver = (text: string) => Date.parse(`${text.replace(' ', 'T')}Z`) <= Date.now();
 
 /** The limits that players set for themselves, and what they keep them from. */
 export const limits: Feature = (demo) => {
@@ -24,10 +23,14 @@ export const limits: Feature = (demo) => {
     return record.casino_limits;
   };
 
-  /** The account closes at once, on all phones. */
+  /** The account closes at once, on all phones and in all games. */
   const close = (player: Player) => {
-    player.obstacle = 'away';
-    for (const session of sessions.all()) if (session.player === player) session.player = undefined;
+    emit('user_logout', undefined, { player });
+    rounds.end(player);
+    for (const session of sessions.all()) {
+      if (session.player === player) session.player = undefined;
+      if (session.expected === player) session.expected = undefined;
+    }
   };
 
   /** A lower limit holds at once, a higher one once it is confirmed after its cool-off. */
@@ -61,7 +64,7 @@ export const limits: Feature = (demo) => {
         pause_my_play_until_date: value ? utcText(Date.now() + PAUSE) : '',
         pause_my_play_cool_off_date: value ? utcText(Date.now() + COOL_OFF) : '',
       });
-    } else if (key === 'taking_break_until' || key === 'self_excluded_until') {
+    } else if (closing.includes(key)) {
       own[key] = utcText(Date.now() + Number(value) * MINUTE);
       close(player);
     } else if (key === 'cash_spend_limit' || key === 'spend_limit') {
@@ -107,9 +110,12 @@ export const limits: Feature = (demo) => {
     return true;
   };
   rounds.guard(isPaused);
+  // The sportsbook's page stays open for a moment.
+  rounds.guard(isAway);
 
   payments.guard((player, amount, currency) => {
     const own = limitsOf(player);
+    if (isAway(player)) return CLOSED;
     if (isPaused(player)) return 'Your play is paused';
     for (const key of ['cash_spend_limit', 'spend_limit']) {
       const limit = own[key];
@@ -125,8 +131,9 @@ export const limits: Feature = (demo) => {
 
   every(SECOND, () => {
     for (const { record } of players) {
-      const own = record.casino_limits;
-      if (own?.pause_my_play && isOver(own.pause_my_play_until_date)) own.pause_my_play = false;
+      const own = record.casino_limits ?? {};
+      if (own.pause_my_play && isOver(own.pause_my_play_until_date)) own.pause_my_play = false;
+      for (const key of closing) if (own[key] && isOver(own[key])) delete own[key];
     }
   });
 
@@ -137,6 +144,15 @@ export const limits: Feature = (demo) => {
       bet_cashback: utcText(Date.now() + 10 * DAY),
     },
   }));
+
+  situations('Player', [
+    {
+      title: 'Breaks and self-exclusions are over',
+      run: () => {
+        for (const { record } of players) for (const key of closing) delete record.casino_limits?.[key];
+      },
+    },
+  ]);
 
   let isMalta = false;
   initData(() => (isMalta ? { is_malta: true, regulation: 'mga' } : {}));

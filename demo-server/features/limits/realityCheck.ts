@@ -10,6 +10,8 @@ interface Play {
   /** In euros. */
   bets: number;
   wins: number;
+  /** When the player was asked, until there is an answer. */
+  asked?: number;
 }
 
 const plays = new WeakMap<Player, Play>();
@@ -26,9 +28,14 @@ const periodOf = ({ record }: Player): number => record.casino_limits?.reality_c
 export function realityCheckOf(player: Player, haste = HASTE) {
   const interval = periodOf(player) * 60;
   if (!interval) return { rc_next: 0, rc_interval: 0 };
+  const wait = (interval * 1000) / haste;
+  const asked = plays.get(player)?.asked;
+  // Who leaves without an answer may have taken a break, or only have loaded the app anew.
+  if (asked && Date.now() - asked < wait) return { rc_next: 1, rc_interval: interval };
+  if (asked) plays.delete(player);
   const play = playOf(player);
   // One that fell due while no game was open has gone by.
-  if (play.due < Date.now()) play.due = Date.now() + (interval * 1000) / haste;
+  if (play.due < Date.now()) play.due = Date.now() + wait;
   return { rc_next: Math.max(Math.ceil((play.due - Date.now()) / 1000), 1), rc_interval: interval };
 }
 
@@ -55,21 +62,23 @@ export const realityCheck: Feature = ({ post, rounds }) => {
 
   answer('stop', (player, sessions) => {
     hold(sessions, true);
-    const { bets, wins } = playOf(player);
+    const play = playOf(player);
+    play.asked ??= Date.now();
     const inUnits = (euros: number) => exchange(euros, 'EUR', player.record.currency) / 100;
-    plays.delete(player);
     return {
       play_time: periodOf(player),
-      wins_sum: inUnits(wins),
-      bets_sum: inUnits(bets),
+      wins_sum: inUnits(play.wins),
+      bets_sum: inUnits(play.bets),
     };
   });
   answer('resume', (player, sessions) => {
     hold(sessions, false);
+    plays.delete(player);
     realityCheckOf(player, 1);
     return { success: true };
   });
-  answer('exit', (_, sessions) => {
+  answer('exit', (player, sessions) => {
+    plays.delete(player);
     for (const id of sessions) rounds.close(id);
     return { success: true };
   });

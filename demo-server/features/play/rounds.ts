@@ -97,4 +97,9 @@ export class Rounds {
   close(id: string) {
     this.open.delete(id);
   }
+
+  /** All of a player's games are closed, wherever they are open. */
+  end(player: Player) {
+    for (const session of this.open.values()) if (session.player === player) this.close(session.id);
+  }
 }

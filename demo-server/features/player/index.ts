@@ -17,8 +17,8 @@ export const player: Feature = (demo) => {
   translate(playerTexts);
   for (const part of [currencies, messages, recovery, vip]) part(demo);
 
-  get('/jsapi/user/info', ({ player, query, session: { unconfirmed } }) => {
-    if (!player) return unconfirmed?.obstacle ? { errors: emailDemand(unconfirmed, true) } : {};
+  get('/jsapi/user/info', ({ player, query, session: { expected } }) => {
+    if (!player) return expected?.unconfirmed === 'emailCode' ? { errors: emailDemand(expected, true) } : {};
     const fields: string[] | undefined = query.fields?.split(',');
     return { user: fields ? Object.fromEntries(fields.map((name) => [name, player.record[name]])) : player.record };
   });

@@ -1,8 +1,10 @@
 import { randomUUID } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Feature } from '../../feature';
+import type { Feature, Player } from '../../feature';
+import { HOUR } from '../../time';
 import { readsPicture } from '../account/captcha';
+import { findPlayer } from '../account/findPlayer';
 
 const SEND_DELAY = 60;
 /** The platform's own page, which the letter leads to. */
@@ -10,16 +12,21 @@ const newPasswordPage = readFileSync(join(__dirname, 'newPassword.html'), 'utf8'
 
 /** A new password for who has forgotten the old one. */
 export const recovery: Feature = ({ post, http, players, mailbox }) => {
-  const find = (login: unknown) => players.find((one) => login && [one.login, one.record.phone].includes(login));
-  const ownerOf = (code: unknown) => players.find(({ login }) => code && mailbox.codeOf(login) === code);
+  /** The letters that still open an account. */
+  const letters = new Map<unknown, { player: Player; until: number }>();
+  const ownerOf = (code: unknown) => {
+    const letter = letters.get(code);
+    return letter && letter.until > Date.now() ? letter.player : undefined;
+  };
 
   post('/jsapi/user/password/recovery', ({ body, session, address, t }) => {
     if (!readsPicture(session, body.captcha)) {
       return { errors: { captcha: [t('The characters are wrong')] } };
     }
-    const player = find(body.email);
+    const player = findPlayer(players, body.email);
     if (!player) return { errors: { email: [t('We know no account with this')] } };
     const code = randomUUID();
+    letters.set(code, { player, until: Date.now() + HOUR });
     mailbox.send(player.login, 'Set a new password', { code, link: `${address}/new-password?code=${code}` });
     return { send_delay: SEND_DELAY };
   });
@@ -32,9 +39,9 @@ export const recovery: Feature = ({ post, http, players, mailbox }) => {
     const player = ownerOf(body.code);
     if (!player) return { errors: { code: [t('The code has expired')] } };
     if (String(body.password).length < 8) return { errors: { password: [t('The password is too short')] } };
-    mailbox.accept(player.login, body.code);
+    for (const [code, letter] of letters) if (letter.player === player) letters.delete(code);
     player.password = body.password;
-    player.obstacle = undefined;
+    if (player.doubt !== 'recaptcha') player.doubt = undefined;
     return { success: true };
   });
 };

@@ -52,7 +52,6 @@ export const security: Feature = ({ get, post, initData, stateOf, situations, ma
     const is_enabled = status === 'enabled';
     player.record.is_two_factor_verification_enabled = is_enabled;
     player.authenticatorKey = is_enabled ? key : undefined;
-    player.obstacle = is_enabled ? 'twoFactor' : undefined;
     offered(player).key = createKey();
     return { is_enabled };
   });

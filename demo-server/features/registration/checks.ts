@@ -1,19 +1,19 @@
 import type { Call, Data, Demo } from '../../feature';
 import { readsPicture } from '../account/captcha';
+import { emailOf, phoneOf } from '../account/findPlayer';
 
-export const digitsOf = (phone: unknown) => `+${String(phone).replace(/\D/g, '')}`;
 const isEmail = (value: unknown) => /^[^\s@]+@[^\s@]+\.[a-z]{2,}$/i.test(String(value));
-const isPhone = (value: unknown) => /^\+\d{8,15}$/.test(digitsOf(value));
+const isPhone = (value: unknown) => /^\+\d{8,15}$/.test(phoneOf(value));
 
 /** Whether an address, number or name is one, and nobody else's. */
 export function isFree({ players }: Demo, { player }: Call, field: string, value: unknown) {
   const others = players.filter((one) => one !== player);
   if (field === 'email') {
-    const email = String(value).toLowerCase();
+    const email = emailOf(value);
     return isEmail(value) && others.every(({ login, record }) => ![login, record.email].includes(email));
   }
   if (field === 'phone') {
-    return isPhone(value) && others.every(({ record }) => record.phone !== digitsOf(value));
+    return isPhone(value) && others.every(({ record }) => record.phone !== phoneOf(value));
   }
   return true;
 }

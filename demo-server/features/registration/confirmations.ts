@@ -1,7 +1,9 @@
 import type { Call, Data, Feature, Player } from '../../feature';
 import { readsPicture } from '../account/captcha';
+import { emailOf, findByEmail } from '../account/findPlayer';
 import { letIn } from '../account/letIn';
-import { obstacles } from '../account/obstacles';
+import { sendConfirmation } from '../account/obstacles';
+import { isFree } from './checks';
 
 const MAX_WRONG_CODES = 5;
 /** Seconds between two codes for a phone. */
@@ -21,14 +23,14 @@ export const confirmations: Feature = (demo) => {
   let [pause = 0, otherPause = 0] = PAUSES;
   const tries = stateOf((_: Player): Tries => ({ wrong: 0, sentAt: 0, sent: 0 }));
 
-  const playerOf = ({ player, body }: Call) => player ?? players.find(({ record }) => record._id === body.user_id);
-  const byEmail = (email: unknown) => players.find(({ record }) => record.email && record.email === email);
+  /** Ids are known to others, so the one in the request counts for nothing. */
+  const playerOf = ({ player, session }: Call) => player ?? session.expected;
 
   post('/jsapi/user/confirm_reg_digit_code', (call) => {
     const { code, email } = call.body;
-    const player = byEmail(email);
+    const player = findByEmail(players, email);
     if (!player || tries(player).wrong >= MAX_WRONG_CODES) return { errors: { code: 'attempts_limit_reached' } };
-    if (!mailbox.accept(email, code)) {
+    if (!mailbox.accept(player.record.email, code)) {
       tries(player).wrong += 1;
       return { errors: { code: call.t('The code you entered isn’t correct') } };
     }
@@ -37,19 +39,18 @@ export const confirmations: Feature = (demo) => {
   });
 
   post('/jsapi/user/resend_confirmation_email', (call) => {
-    const player = byEmail(call.body.email);
+    const player = findByEmail(players, call.body.email);
     if (!player) return { success: false };
     const { should_confirm_email, can_change_email } = player.record;
-    if (!player.obstacle && !should_confirm_email && !can_change_email)
+    if (!player.unconfirmed && !should_confirm_email && !can_change_email)
       return { errors: { email: 'already confirmed' } };
     return sendEmail(player, call);
   });
 
   post('/jsapi/user/save_and_resend_confirmation_email', (call) => {
-    const { email } = call.body;
+    const email = emailOf(call.body.email);
     const player = playerOf(call);
-    const owner = byEmail(email);
-    if (!player || (owner && owner !== player)) return { error: 'GENERAL_ERROR' };
+    if (!player || !isFree(demo, { ...call, player }, 'email', email)) return { error: 'GENERAL_ERROR' };
     if (player.login === player.record.email) player.login = email;
     Object.assign(player.record, { email, should_confirm_email: true });
     return sendEmail(player, call);
@@ -57,7 +58,7 @@ export const confirmations: Feature = (demo) => {
 
   /** What the link in a letter opens. */
   http.get<{ Querystring: { email?: string; token?: string } }>('/confirm-email', ({ query }, reply) => {
-    const player = byEmail(query.email);
+    const player = findByEmail(players, query.email);
     const isRight = player && mailbox.accept(player.record.email, query.token);
     if (isRight) confirmEmail(player);
     const text = isRight ? 'Your address is confirmed. Go back to the app and sign in.' : 'This link has expired.';
@@ -70,7 +71,9 @@ export const confirmations: Feature = (demo) => {
   post('/jsapi/user/account/phone_v3/verify', (call) => {
     const { phone, captcha } = call.body;
     const player = playerOf(call);
-    if (!player || !/^\+\d{8,15}$/.test(phone)) return { success: false, error_code: 'INVALID_PHONE' };
+    // Before the sign-in a code proves the number of the account, not just any.
+    const isOwn = call.player || player?.record.phone === phone;
+    if (!player || !isOwn || !/^\+\d{8,15}$/.test(phone)) return { success: false, error_code: 'INVALID_PHONE' };
 
     const state = tries(player);
     if (Date.now() - state.sentAt < pause * 1000) {
@@ -100,7 +103,8 @@ export const confirmations: Feature = (demo) => {
     }
     Object.assign(state, { wrong: 0, sent: 0, sentAt: 0, phone: undefined });
     confirmPhone(player, phone);
-    return { success: true, ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' };
+    const answer = letIn(demo, call, player);
+    return { success: !answer.errors, ...answer, redirect_url: '/account/cashier/deposit' };
   });
 
   situations('Phones', [
@@ -115,20 +119,20 @@ export const confirmations: Feature = (demo) => {
 
   function sendEmail(player: Player, call: Call) {
     tries(player).wrong = 0;
-    obstacles[player.obstacle === 'emailLink' ? 'emailLink' : 'emailCode'](player, call, demo);
+    sendConfirmation(player, call, demo);
     return { success: true, mailbox_link: 'https://mail.velmora.example' };
   }
 
   function confirmEmail(player: Player) {
     tries(player).wrong = 0;
-    player.obstacle = undefined;
+    if (player.unconfirmed !== 'phoneCode') player.unconfirmed = undefined;
     Object.assign(player.record, { should_confirm_email: false, can_change_email: false, confirm_alert: false });
   }
 };
 
 function confirmPhone(player: Player, phone: string) {
   const { record } = player;
-  player.obstacle = undefined;
+  if (player.unconfirmed === 'phoneCode') player.unconfirmed = undefined;
   notePhone(player, phone, 'sms');
   Object.assign(record, {
     phone: record.phone || phone,

@@ -1,10 +1,11 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import type { Call, Data, Feature, Player } from '../../feature';
 import { utcText } from '../../time';
+import { emailOf, phoneOf } from '../account/findPlayer';
 import { letIn } from '../account/letIn';
-import { obstacles } from '../account/obstacles';
+import { askToConfirm, confirmations as demands, doubts } from '../account/obstacles';
 import { playerRecord, wallet } from '../players';
-import { digitsOf, findErrors, isAdult, isFree } from './checks';
+import { findErrors, isAdult, isFree } from './checks';
 import { confirmations } from './confirmations';
 import { countryTexts } from './countryTexts';
 import { registrationForm } from './form';
@@ -51,13 +52,14 @@ export const registration: Feature = (demo) => {
 
       const { body } = call;
       const player = createPlayer({ ...body, lang: call.lang });
-      const recaptcha = demandsRecaptcha && obstacles.recaptcha(player, call);
+      const recaptcha = demandsRecaptcha && doubts.recaptcha(player, call);
       if (recaptcha) return recaptcha;
 
       account(player);
-      player.obstacle = body.phone && !body.email ? 'phoneCode' : check;
-      const demand = player.obstacle && obstacles[player.obstacle](player, call, demo);
-      return demand ?? { ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' };
+      player.unconfirmed = body.phone && !body.email ? 'phoneCode' : check;
+      return (
+        askToConfirm(player, call, demo) ?? { ...letIn(demo, call, player), redirect_url: '/account/cashier/deposit' }
+      );
     });
   }
 
@@ -74,7 +76,8 @@ export const registration: Feature = (demo) => {
     if (!isAdult(body)) return { errors: { go_to_support: true } };
 
     const { _xsrf, password, ...given } = body;
-    if (given.phone) given.phone = digitsOf(given.phone);
+    if (given.phone) given.phone = phoneOf(given.phone);
+    if (given.email) given.email = emailOf(given.email);
     const missing = (player.record.fill_required_fields as string[]).filter((name) => !body[name]);
     const taken = ['email', 'phone'].filter((name) => given[name] && !isFree(demo, call, name, given[name]));
     if (missing.length || taken.length) {
@@ -95,16 +98,16 @@ export const registration: Feature = (demo) => {
     if (given.currency) Object.assign(player.record, { currencies: { [given.currency]: wallet(0) } });
     if (given.email && given.email !== email) {
       // Nobody is signed in until the address is confirmed.
-      player.obstacle = check ?? 'emailCode';
+      player.unconfirmed = check ?? 'emailCode';
       session.player = undefined;
-      return obstacles[player.obstacle](player, call, demo);
+      return askToConfirm(player, call, demo);
     }
-    if (given.phone && given.phone !== phone) return { errors: obstacles.phoneCode(player, call, demo).errors };
+    if (given.phone && given.phone !== phone) return { errors: demands.phoneCode(player, call, demo).errors };
     return { success: true, user: player.record, redirect_url: '/' };
   });
 
-  const demandOf = (obstacle: typeof check) => () => {
-    check = obstacle;
+  const demandOf = (confirmation: typeof check) => () => {
+    check = confirmation;
   };
   situations('Registration', [
     { title: 'New addresses are confirmed by code', run: demandOf('emailCode') },
@@ -136,16 +139,18 @@ export const registration: Feature = (demo) => {
 };
 
 function createPlayer(fields: Call['body']): Player {
-  const { email = '', phone = '', password, currency = 'EUR', lang = 'en', t_nick, first_name, partner } = fields;
+  const { password, currency = 'EUR', lang = 'en', t_nick, first_name, partner } = fields;
+  const email = emailOf(fields.email ?? '');
+  const phone = fields.phone ? phoneOf(fields.phone) : '';
   const name = t_nick || first_name || email.split('@')[0] || phone;
   return {
-    login: email.toLowerCase() || phone,
+    login: email || phone,
     password,
     partner,
     title: `${name}, registered just now`,
     record: playerRecord({
       _id: randomUUID(),
-      email: email.toLowerCase(),
+      email,
       hasemail: Boolean(email),
       can_change_email: true,
       phone,

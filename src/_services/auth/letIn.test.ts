@@ -74,9 +74,9 @@ afterEach(async () => {
 afterAll(() => app.server.close());
 
 /** Has them asked for a code, also when they have given it once. */
-async function askForCode(name: string, obstacle: Player['obstacle']) {
+async function askForCode(name: string, unconfirmed: Player['unconfirmed']) {
   const login = `${name}@velmora.example`;
-  Object.assign(app.server.players.find((one) => one.login === login) ?? {}, { obstacle });
+  Object.assign(app.server.players.find((one) => one.login === login) ?? {}, { unconfirmed });
   signIn(name);
   await waitFor(() => expect(status()).toBe(ERequestStatus.REJECTED));
 }
