@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Section } from '@/gallery/Section';
 import { Pager } from '@/ui/pager';
 import { SelectBox, SelectBoxOption } from '@/ui/select-box';
@@ -19,7 +18,16 @@ export function SelectsPage() {
         <SelectModal options={countries} activeOption="Canada" disabled />
       </Section>
       <Section title="Select box" row>
-        <CountryBox />
+        <SelectBox placeholder="Country">
+          {countries.slice(0, 4).map(({ label, value }) => (
+            <SelectBoxOption
+              key={value}
+              value={value}
+              label={label}
+              renderOptions={(isChosen) => <Typography strong={isChosen}>{label}</Typography>}
+            />
+          ))}
+        </SelectBox>
       </Section>
       <Section title="Pager">
         <Pager pageCount={5} activePage={2} />
@@ -28,28 +36,5 @@ export function SelectsPage() {
         <Pager select pageCount={9} activePage={4} userPage={7} />
       </Section>
     </>
-  );
-}
-
-function CountryBox() {
-  const [value, setValue] = useState('Brazil');
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <SelectBox
-      value={value}
-      open={isOpen}
-      onChange={setValue}
-      onChangeOpen={setOpen}
-      accessibilityLabel={value}
-      renderValue={() => <Typography>{value}</Typography>}
-    >
-      {countries.slice(0, 4).map(({ label }) => (
-        <SelectBoxOption
-          key={label}
-          value={label}
-          renderOptions={(isChosen) => <Typography strong={isChosen}>{label}</Typography>}
-        />
-      ))}
-    </SelectBox>
   );
 }

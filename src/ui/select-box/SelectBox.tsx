@@ -1,55 +1,57 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
 import { Pressable, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Spinner } from '@/ui/feedback';
 import { FoldArrow } from '@/ui/icon';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { TooltipSurface } from '@/ui/tooltip';
+import { Typography } from '@/ui/typography';
 import { SelectBoxContext } from './SelectBoxContext';
+import { type SelectBoxState, useSelectBox } from './useSelectBox';
 
-interface SelectBoxProps {
-  /** The chosen option. Its owner keeps it. */
-  value?: string;
-  open: boolean;
+interface SelectBoxProps extends SelectBoxState {
+  ref?: Ref<View>;
   /** What was chosen is being saved. */
   isBusy?: boolean;
-  onChangeOpen: (isOpen: boolean) => void;
-  onChange: (value: string) => void;
-  accessibilityLabel: string;
-  /** The content of the closed box. */
-  renderValue: () => ReactNode;
+  /** Shows while nothing is chosen. */
+  placeholder?: string;
+  accessibilityLabel?: string;
+  /** The content of the closed box; without it the chosen option's label. */
+  renderValue?: (active: { value?: string; index: number; label?: string }) => ReactNode;
   /** What the panel holds; without it the options alone. */
   renderDropdown?: (parts: { optionsNode: ReactNode; hr: ReactNode; close: () => void }) => ReactNode;
+  /** Of the panel. */
+  stylesWrapper?: StyleProp<ViewStyle>;
+  stylesButton?: StyleProp<ViewStyle>;
+  stylesRenderValue?: StyleProp<ViewStyle>;
+  /** Of the options' area. */
   stylesChildrenContainer?: StyleProp<ViewStyle>;
-  /** The options. */
-  children: ReactNode;
 }
 
 /** A small box with a panel of options that points at it. */
 export function SelectBox({
-  value,
-  open,
+  ref,
   isBusy = false,
-  onChangeOpen,
-  onChange,
+  placeholder,
   accessibilityLabel,
-  renderValue,
+  renderValue = ({ value, label }) => <Typography>{label ?? value ?? placeholder}</Typography>,
   renderDropdown = ({ optionsNode }) => optionsNode,
+  stylesWrapper,
+  stylesButton,
+  stylesRenderValue,
   stylesChildrenContainer,
-  children,
+  ...state
 }: SelectBoxProps) {
   const themed = useStylesTheme(getStylesTheme);
   const { colors } = useTheme();
   const button = useRef<View>(null);
+  useImperativeHandle(ref, () => button.current as View);
 
-  const close = () => onChangeOpen(false);
-  const choose = (chosen: string) => {
-    close();
-    if (chosen !== value) onChange(chosen);
-  };
+  const { open, changeOpen, activeOption, contextSelect } = useSelectBox(state);
+  const close = () => changeOpen(false);
 
   const optionsNode = (
     <ScrollView nestedScrollEnabled style={stylesChildrenContainer} accessibilityRole="radiogroup">
-      {children}
+      {state.children}
     </ScrollView>
   );
   const hr = <View style={[stylesBase.hr, themed.hr]} />;
@@ -64,10 +66,10 @@ export function SelectBox({
         aria-busy={isBusy || undefined}
         disabled={isBusy}
         hitSlop={6}
-        style={({ pressed }) => [stylesBase.button, themed.ground, pressed && stylesBase.pressed]}
-        onPress={() => onChangeOpen(!open)}
+        style={({ pressed }) => [stylesBase.button, themed.ground, pressed && stylesBase.pressed, stylesButton]}
+        onPress={() => changeOpen(!open)}
       >
-        <View style={isBusy && stylesBase.waiting}>{renderValue()}</View>
+        <View style={[stylesRenderValue, isBusy && stylesBase.waiting]}>{renderValue(activeOption)}</View>
         <View style={stylesBase.arrow}>
           <FoldArrow isOpen={open} size={12} color="primary-1-300" />
         </View>
@@ -78,10 +80,10 @@ export function SelectBox({
         visible={open}
         placement="bottom"
         color={colors['secondary-2']}
-        contentStyle={stylesBase.panel}
+        contentStyle={[stylesBase.panel, stylesWrapper]}
         onClose={close}
       >
-        <SelectBoxContext value={{ value, choose }}>{renderDropdown({ optionsNode, hr, close })}</SelectBoxContext>
+        <SelectBoxContext value={contextSelect}>{renderDropdown({ optionsNode, hr, close })}</SelectBoxContext>
       </TooltipSurface>
     </>
   );

@@ -2,8 +2,10 @@ import { type ReactNode, use } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { SelectBoxContext } from './SelectBoxContext';
 
-interface SelectBoxOptionProps {
+export interface SelectBoxOptionProps {
   value: string;
+  /** What the closed box shows of it, unless that draws its own. */
+  label?: string;
   style?: StyleProp<ViewStyle>;
   renderOptions: (isChosen: boolean) => ReactNode;
 }
