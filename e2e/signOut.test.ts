@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -24,22 +24,61 @@ it.each([
   expect(await page.getByText('1,284.50').count()).toBe(0);
 });
 
-it('lets nobody back in who has signed out without a network, though the cookie is out of reach for scripts', async () => {
-  const { page, server } = phone;
-  await phone.signIn();
-  await phone.open('/live-casino');
-  await page.getByText('1,284.50').waitFor();
-  const cookies = await page.context().cookies();
-  await page.context().addCookies(cookies.map((cookie) => ({ ...cookie, httpOnly: true })));
+describe('lets nobody back in, though the cookie is out of reach for scripts, who has signed out', () => {
+  const balance = () => phone.page.getByText('1,284.50');
+  let session: string;
 
-  server.faults.add({ path: '/jsapi', status: 0 });
-  await page.getByText('Menu').tap();
-  await page.getByText('Log out').tap();
-  await page.getByText('1,284.50').waitFor({ state: 'detached' });
-  server.faults.list = [];
-  await page.reload();
-  await visitorsTabBar().waitFor();
-  expect(await page.getByText('1,284.50').count()).toBe(0);
+  beforeEach(async () => {
+    const { page } = phone;
+    await phone.signIn();
+    await phone.open('/live-casino');
+    await balance().waitFor();
+    const cookies = await page.context().cookies();
+    await page.context().addCookies(cookies.map((cookie) => ({ ...cookie, httpOnly: true })));
+    session = cookies[0]?.value ?? '';
+  });
+
+  /** The server knows nobody by the cookie that the browser had. */
+  const isEnded = async () => {
+    const answer = await fetch(`${phone.server.address}/jsapi/init_data`, { headers: { 'X-Sid': session } });
+    return !(await answer.text()).includes('emma@');
+  };
+
+  async function signOut() {
+    await phone.page.getByText('Menu').tap();
+    await phone.page.getByText('Log out').tap();
+    await balance().waitFor({ state: 'detached' });
+  }
+
+  it('without a network, and comes back to a slow server', async () => {
+    const { page, server } = phone;
+    server.faults.add({ path: '/jsapi', status: 0 });
+    await signOut();
+    server.faults.list = [];
+    // Longer than the app waits before it asks once more.
+    server.faults.add({ path: '/jsapi/init_data', delay: 12_000, times: 2 });
+    await visitorsTabBar().waitFor({ timeout: 60_000 });
+    await until(isEnded);
+
+    await page.reload();
+    await visitorsTabBar().waitFor();
+    expect(await balance().count()).toBe(0);
+  });
+
+  it.each([null, { data: { success: false } }])('while the server answers %j to that', async (json) => {
+    const { page } = phone;
+    await page.route('**/jsapi/user/logout', (route) => route.fulfill({ json }));
+    await signOut();
+    await visitorsTabBar().waitFor();
+    await page.reload();
+    await visitorsTabBar().waitFor();
+    expect([await balance().count(), await isEnded()]).toEqual([0, false]);
+
+    await page.unroute('**/jsapi/user/logout');
+    await page.reload();
+    await visitorsTabBar().waitFor();
+    expect([await balance().count(), await isEnded()]).toEqual([0, true]);
+  });
 });
 
 it('leaves to who goes back no word that the player has searched for', async () => {

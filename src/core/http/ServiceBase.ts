@@ -2,8 +2,9 @@ import { getApiUrl } from '@/core/global/apiUrl';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { logError, withoutQuery } from '@/core/log';
 import { playerSession } from '@/core/session/playerSession';
+import { unheardSignOut } from '@/core/session/unheardSignOut';
 import { noteAnswer } from '@/platform/reachability';
-import { isAnswered, isRefused } from './answer';
+import { type Answer, isAnswered, isRefused, judge } from './answer';
 import { StatusException } from './exceptions';
 import { normalize } from './normalize';
 import { pwaActive } from './pwaActive';
@@ -24,7 +25,11 @@ export interface RawAnswer<Body = unknown> {
   url: string;
 }
 
+const SIGN_OUT = '/jsapi/user/logout';
+
 const REQUEST_TIME = 60_000;
+const GOODBYE_TIME = 5_000;
+const GOODBYE_PAUSE = 60_000;
 const BLOCK_CHECK_PAUSE = 200;
 const BLOCK_CHECKS = 100;
 
@@ -36,6 +41,7 @@ const BLOCK_CHECKS = 100;
 export class ServiceBase {
   URL = getApiUrl();
   readonly headers = this.createHeaders();
+  private goodbye?: Promise<void>;
 
   /** Waits until no sign-out is under way, but not for ever. */
   static async awaitForBlockDown() {
@@ -76,14 +82,14 @@ export class ServiceBase {
   }
 
   async getData<Answer = unknown>(path: string, base = this.URL): Promise<Answer> {
-    await this.holdBack(path);
-    return this.askJson<Answer>(base + path, { method: 'GET' });
+    const credentials = await this.holdBack(path);
+    return this.askJson<Answer>(base + path, { method: 'GET', credentials });
   }
 
   async postData<Answer = unknown>(path: string, body: object = {}, base = this.URL, takeSid = false): Promise<Answer> {
-    await this.holdBack(path);
+    const credentials = await this.holdBack(path);
     const signedBody = JSON.stringify({ ...body, _xsrf: this.xsrfToken });
-    return this.askJson<Answer>(base + path, { method: 'POST', body: signedBody }, takeSid);
+    return this.askJson<Answer>(base + path, { method: 'POST', body: signedBody, credentials }, takeSid);
   }
 
   /** Never fails: no answer reads as status 0. */
@@ -147,8 +153,42 @@ export class ServiceBase {
     });
   }
 
-  private async holdBack(path: string) {
-    if (!path.includes('/jsapi/user/logout')) await ServiceBase.awaitForBlockDown();
+  /** Says whether the request takes its cookies along: while the server knows by them who has left, it does without. */
+  private async holdBack(path: string): Promise<RequestCredentials> {
+    if (path.includes(SIGN_OUT)) return 'same-origin';
+    await ServiceBase.awaitForBlockDown();
+    if (!(await unheardSignOut.stands())) return 'same-origin';
+    this.goodbye ??= this.sayGoodbye();
+    await this.goodbye;
+    return (await unheardSignOut.stands()) ? 'omit' : 'same-origin';
+  }
+
+  /** Tells the server of a sign-out that it hasn't heard of, once for all who ask meanwhile. If that fails they go on. */
+  private async sayGoodbye() {
+    const start = Date.now();
+    const { sid: ended } = unheardSignOut;
+    const headers = new Headers(this.headers);
+    headers.delete('X-Sid');
+    if (ended) headers.set('X-Sid', ended);
+    try {
+      const request = this.askJson<Answer<{ init_data_change?: Meta }>>(this.URL + SIGN_OUT, {
+        method: 'GET',
+        headers,
+        signal: AbortSignal.timeout(GOODBYE_TIME),
+      });
+      const { init_data_change: change } = judge(await request, { due: 'nothing' });
+      // Who went on as a visitor meanwhile has a session of their own.
+      if (!this.sid || this.sid === ended) this.sid = change?.sid ?? '';
+      await unheardSignOut.clear();
+    } catch (error) {
+      logError('The server has not heard of the sign-out:', error);
+    }
+    const forget = () => {
+      this.goodbye = undefined;
+    };
+    // A server that keeps silent isn't waited for by every request.
+    if (Date.now() - start < GOODBYE_TIME) forget();
+    else setTimeout(forget, GOODBYE_PAUSE);
   }
 
   private followSession() {
@@ -184,10 +224,10 @@ export class ServiceBase {
 
   private async send(address: string, init: RequestInit, time = REQUEST_TIME) {
     const response = await fetch(address, {
-      ...init,
       headers: this.headers,
       redirect: 'manual',
       signal: AbortSignal.timeout(time),
+      ...init,
     });
     noteAnswer();
     return response;

@@ -4,15 +4,12 @@ import { checkGeoPosition } from '@/_services/geo-position/actions';
 import { setUserLogged } from '@/_services/user/actions';
 import { getUserId } from '@/_services/user/selectors';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
-import { ServiceBase } from '@/core/http/ServiceBase';
 import { getInitDataAction, setInitDataAction, setInitMetaAction } from '@/core/init-data/actions';
-import type { InitData } from '@/core/init-data/api';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { playerOfOtherTab, setUserLogout, userLoginSuccess } from '@/core/session/actions';
-import { unheardSignOut } from '@/core/session/unheardSignOut';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
@@ -75,9 +72,9 @@ const PATIENCE = 10_000;
 /** What is stored meanwhile, and the next player, are newer than the answer: it would bring back what was before them. */
 function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
   const { InitData } = yield* context('API');
-  let requests: ReturnType<typeof askAfterSignOut>[] = [];
+  let requests: ReturnType<typeof InitData.getInitDataResponse>[] = [];
   while (true) {
-    requests.push(askAfterSignOut(InitData, props));
+    requests.push(InitData.getInitDataResponse(props));
     const { answer, overtaken } = yield* race({
       answer: call(() => Promise.race(requests)),
       overtaken: take([setInitDataAction, userLoginSuccess, setUserLogout]),
@@ -86,21 +83,6 @@ function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
     if (answer) return answer;
     if (overtaken) requests = [];
   }
-}
-
-/** The server may still know the player of a sign-out that never reached it: it hears of that first. */
-async function askAfterSignOut(api: InitData, props: Parameters<InitData['getInitDataResponse']>[0]) {
-  const answer = await api.getInitDataResponse(props);
-  await ServiceBase.awaitForBlockDown();
-  if (!(await unheardSignOut.stands())) return answer;
-
-  const isStillIn = Boolean(answer.initData?.user);
-  if (isStillIn) {
-    await api.service.getData('/jsapi/user/logout');
-    api.service.sid = '';
-  }
-  await unheardSignOut.clear();
-  return isStillIn ? api.getInitDataResponse(props) : answer;
 }
 
 function* setInitDataSaga({ data }: ReturnType<typeof setInitDataAction>) {

@@ -35,7 +35,6 @@ import { eventsMissed } from '@/core/realtime/actions';
 import { context } from '@/core/saga/context';
 import type { Followed } from '@/core/saga/useWork';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { unheardSignOut } from '@/core/session/unheardSignOut';
 import { settings } from '@/core/settings';
 import { ECookiesNames } from '@/core/storage/keys';
 import { tellError } from '@/system/notifications/system';
@@ -78,11 +77,6 @@ function* getUserInfoLoad(action: UserInfoAction) {
     const former = yield* select(getUserId);
     if (!user || (former && String(former) !== String(user._id))) {
       yield* put(doubtSessionAction());
-      return;
-    }
-    // Start data ends the session of who has left.
-    if (!former && (yield* call(unheardSignOut.stands))) {
-      yield* put(getInitDataAction({ partner: settings.partner }));
       return;
     }
     const regulation = yield* select(getInitDataRegulationSelector);

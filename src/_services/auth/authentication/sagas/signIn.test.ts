@@ -3,6 +3,7 @@ import type { Feature } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
 import { setGoogleRecaptchaAction } from '@/_services/auth/captcha/actions';
 import { getUserEmailCode } from '@/_services/auth/email-confirmation/actions';
+import { UserAlreadyLoggedException } from '@/_services/auth/exceptions';
 import { EAuthModalNames, sagaAuthModalClose } from '@/_services/auth/modals';
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
 import { setRequiredFields } from '@/_services/auth/required-fields/actions';
@@ -192,6 +193,14 @@ describe('when the session is signed in already, since its answer got lost,', ()
     await waitFor(() => expect(player()).toBe('emma@velmora.example'));
   });
 
+  it('asks no more than twice, and says that it has failed', async () => {
+    const login = jest.spyOn(app.API.UserAuthentication, 'login').mockRejectedValue(new UserAlreadyLoggedException());
+    await signIn('emma');
+    await waitFor(() => expect(notices()).toEqual([EAuthNotificationNames.loginAlertError]));
+    expect(login).toHaveBeenCalledTimes(2);
+    login.mockRestore();
+  });
+
   it.each(['noah', 'emma'])('opens it to nobody without the right password: %s', async (name) => {
     app.store.dispatch(postAuthLogin({ login: `${name}@velmora.example`, password: 'x' }));
     await waitFor(() => expect(auth().error).toEqual([{ field: 'login', error: 'Wrong login or password' }]));
@@ -234,10 +243,11 @@ it('repeats a sign-in once by itself when the server asks for reCAPTCHA', async 
   );
   expect(auth().request).toBe(ERequestStatus.PENDING);
 
-  // The first token is none, so the server asks again: now the player has to press.
-  app.store.dispatch(setGoogleRecaptchaAction(''));
+  // No token is one, so the server asks again: now the player has to press.
+  const answering = setInterval(() => app.store.dispatch(setGoogleRecaptchaAction('')), 20);
   await asked;
   await waitFor(() => expect(notices()).toEqual([EAuthNotificationNames.recaptchaErrorAlert]));
+  clearInterval(answering);
   expect(login).toHaveBeenCalledTimes(2);
   expect(login.mock.lastCall?.[0]).not.toHaveProperty('captcha_type');
 

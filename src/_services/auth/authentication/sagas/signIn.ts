@@ -31,6 +31,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
 import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
+import type { Followed } from '@/core/saga/useWork';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { ESystemNotificationNames, sagaSystemNotificationClose } from '@/system/notifications/system';
@@ -51,9 +52,6 @@ type SignIn = ReturnType<typeof postAuthLogin> | ReturnType<typeof setAuthWithSi
 
 const ROUTE_CHANGE_LIMIT = 1000;
 const NOTICE_TIME = 10_000;
-
-/** The sign-ins that the app has sent again by itself. */
-const repeats = new WeakSet<SignIn>();
 
 export function* userAuthenticationLoginSaga() {
   yield* takeEach([postAuthLogin, setAuthWithSid], userAuthenticationLogin, { until: endOfAttempt });
@@ -99,11 +97,10 @@ function* explain(error: unknown, signIn: SignIn) {
 }
 
 /** Sends the same sign-in again, once at most. */
-function* repeat(signIn: SignIn) {
-  if (repeats.has(signIn) || !('login' in signIn)) return false;
+function* repeat(signIn: SignIn & Followed) {
+  if (signIn.isRepeated?.() || !('login' in signIn)) return false;
   const again = postAuthLogin(signIn.login, undefined, signIn.nextPathName);
-  repeats.add(again);
-  yield* put(again);
+  yield* put({ ...again, isRepeated: () => true } satisfies Followed);
   return true;
 }
 

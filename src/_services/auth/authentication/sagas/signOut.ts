@@ -29,7 +29,8 @@ import { restartApp } from '@/platform/scriptUpdate';
 import { removeAllNotification } from '@/system/notifications/actions';
 
 const LIMIT = 20_000;
-const NEXT_TRY = 5_000;
+const FIRST_PAUSE = 5_000;
+const LONGEST_PAUSE = 60_000;
 
 export function* userAuthenticationLogoutCustomSaga() {
   yield* takeEach(userAuthLogout, signOutOnce);
@@ -87,15 +88,17 @@ function* signOut({ callback, disableNavigate, goToUrl }: ReturnType<typeof user
     yield* put(updateSystemLang({ lang, updateExternalData: true, nextPathName: goToUrl, notCheckSection: true }));
   }
   callback?.();
-  yield* reachServer();
+  if (yield* call(unheardSignOut.stands)) yield* reachServer();
 }
 
-/** Until the server has heard of the sign-out the menus are still the player's. Start data brings both about. */
+/** Until start data comes the menus are still the player's. Whatever is asked tells the server of the sign-out first. */
 function* reachServer() {
-  while (yield* call(unheardSignOut.stands)) {
+  for (let pause = FIRST_PAUSE; yield* call(unheardSignOut.stands); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
     yield* put(getInitDataAction({ partner: settings.partner }));
-    yield* delay(NEXT_TRY);
+    yield* delay(pause);
   }
+  disconnectSocket();
+  yield* put(getInitDataAction({ partner: settings.partner }));
 }
 
 /** Gives a visitor a new session, since the server may have let someone into the present one. Nothing cuts it short. */
@@ -123,7 +126,7 @@ function* endSession() {
   const { service } = UserAuthentication;
   const ended = service.sid;
   // First of all: the player may end the app while it waits.
-  yield* call(unheardSignOut.note);
+  yield* call(unheardSignOut.note, ended);
   try {
     const { answer } = yield* race({ answer: call(() => UserAuthentication.logout()), late: delay(LIMIT) });
     if (!answer) throw new Error('No answer');
