@@ -2,10 +2,10 @@ import type { CoverStyle } from '../../art/looks';
 import type { Data } from '../../feature';
 import { languages } from '../../languages';
 import { baseCurrency, inCurrency } from '../site/currencies';
-import { catalogue, type Game, slugOf } from './catalogue';
+import { catalogue, type Game } from './catalogue';
 import { filtersTexts } from './filtersTexts';
 import type { LiveTable } from './liveTables';
-import { type Provider, providers } from './providers';
+import { type Provider, providerName, providers } from './providers';
 import { tables } from './tables';
 
 /** The chosen values of each group, by the group's slug. */
@@ -18,7 +18,7 @@ interface Group<Item> {
   /** The group's title and its explanation in English. */
   name: string;
   description: string;
-  values(currency: string): { id: number; label?: unknown; icon?: string }[];
+  values(currency: string): { id: number | string; label?: unknown; icon?: string }[];
   /** Whether an item has one of the chosen values. */
   accepts(item: Item, chosen: string[], currency: string): boolean;
 }
@@ -26,28 +26,22 @@ interface Group<Item> {
 const inEvery = (text: string) => ({ en: text, ...filtersTexts[text] });
 const all = { id: 0, label: 'All' };
 
-/** A list of values to tick. One is chosen by its place in the list, from 1, or by its name, as links write it. */
-const ticks = <Item, Value extends string>(
-  values: readonly { value: Value; label: string; icon?: string }[],
-  valueIn: (item: Item) => Value | undefined,
+/** A list of values to tick. Each goes by its name, as addresses write it: links such as the footer's know no other. */
+const ticks = <Item>(
+  values: readonly { value: string; label: string; icon?: string }[],
+  valueIn: (item: Item) => string,
 ): Pick<Group<Item>, 'filter_type' | 'values' | 'accepts'> => ({
   filter_type: 'array',
-  values: () => [all, ...values.map(({ label, icon }, index) => ({ id: index + 1, label, icon }))],
-  accepts(item, chosen) {
-    const own = valueIn(item);
-    const index = values.findIndex(({ value }) => value === own);
-    const name = slugOf(values[index]?.label ?? '');
-    return chosen.some((one) => one === String(index + 1) || slugOf(one) === name);
-  },
+  values: () => [all, ...values.map(({ value, label, icon }) => ({ id: inAddress(value), label, icon }))],
+  accepts: (item, chosen) => chosen.includes(inAddress(valueIn(item))),
 });
+const inAddress = (value: string) => value.replaceAll(' ', '-');
 
 /** Those that made any of these. */
 const studiosOf = (items: { provider: Provider }[]) =>
-  providers.flatMap(({ code, name }) =>
-    code !== 'spt' && items.some(({ provider }) => provider === code)
-      ? [{ value: code as Provider, label: name, icon: `provider-${code}.svg` }]
-      : [],
-  );
+  providers
+    .filter(({ code }) => code !== 'spt' && items.some(({ provider }) => provider === code))
+    .map(({ code, name }) => ({ value: name, label: name, icon: `provider-${code}.svg` }));
 
 const worlds: Record<string, CoverStyle[]> = {
   'Ancient worlds': ['gold'],
@@ -97,7 +91,7 @@ const casinoGroups: Group<Game>[] = [
     slug: 'providers',
     name: 'Providers',
     description: 'The studios that made the games.',
-    ...ticks(studiosOf(catalogue), (game) => game.provider),
+    ...ticks(studiosOf(catalogue), (game) => providerName(game.provider)),
   },
   {
     slug: 'theme',
@@ -126,7 +120,7 @@ const liveGroups: Group<LiveTable>[] = [
     slug: 'providers',
     name: 'Providers',
     description: 'The studios that run the tables.',
-    ...ticks(studiosOf(tables), ({ table }) => table.provider),
+    ...ticks(studiosOf(tables), ({ table }) => providerName(table.provider)),
   },
   {
     slug: 'table_language',
@@ -155,7 +149,8 @@ export class Filters<Item> {
     return this.groups.map((group) => {
       const { slug, filter_type, name, description } = group;
       const left = filter_type === 'array' ? this.apply(items, choice, currency, group) : [];
-      const isEmpty = (id: number) => id !== 0 && !left.some((item) => group.accepts(item, [String(id)], currency));
+      const isEmpty = (id: number | string) =>
+        id !== 0 && !left.some((item) => group.accepts(item, [String(id)], currency));
       return {
         slug,
         filter_type,
