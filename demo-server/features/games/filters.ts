@@ -5,7 +5,7 @@ import { baseCurrency, inCurrency } from '../site/currencies';
 import { catalogue, type Game } from './catalogue';
 import { filtersTexts } from './filtersTexts';
 import type { LiveTable } from './liveTables';
-import { type Provider, providerName, providers } from './providers';
+import { type Provider, providers } from './providers';
 import { tables } from './tables';
 
 /** The chosen values of each group, by the group's slug. */
@@ -26,22 +26,29 @@ interface Group<Item> {
 const inEvery = (text: string) => ({ en: text, ...filtersTexts[text] });
 const all = { id: 0, label: 'All' };
 
-/** A list of values to tick. Each goes by its name, as addresses write it: links such as the footer's know no other. */
-const ticks = <Item>(
-  values: readonly { value: string; label: string; icon?: string }[],
-  valueIn: (item: Item) => string,
-): Pick<Group<Item>, 'filter_type' | 'values' | 'accepts'> => ({
-  filter_type: 'array',
-  values: () => [all, ...values.map(({ value, label, icon }) => ({ id: inAddress(value), label, icon }))],
-  accepts: (item, chosen) => chosen.includes(inAddress(valueIn(item))),
-});
-const inAddress = (value: string) => value.replaceAll(' ', '-');
+/** A list of values to tick. One goes by its place in the list, from 1, unless it has an `id` of its own. */
+const ticks = <Item, Value extends string>(
+  values: readonly { value: Value; label: string; icon?: string; id?: string }[],
+  valueIn: (item: Item) => Value | undefined,
+): Pick<Group<Item>, 'filter_type' | 'values' | 'accepts'> => {
+  const numbered = values.map((one, index) => ({ ...one, id: one.id ?? index + 1 }));
+  return {
+    filter_type: 'array',
+    values: () => [all, ...numbered.map(({ id, label, icon }) => ({ id, label, icon }))],
+    accepts: (item, chosen) => chosen.includes(String(numbered.find(({ value }) => value === valueIn(item))?.id)),
+  };
+};
 
-/** Those that made any of these. */
+/** Those that made any of these. The footer's links name them, with a hyphen for each space. */
 const studiosOf = (items: { provider: Provider }[]) =>
   providers
     .filter(({ code }) => code !== 'spt' && items.some(({ provider }) => provider === code))
-    .map(({ code, name }) => ({ value: name, label: name, icon: `provider-${code}.svg` }));
+    .map(({ code, name }) => ({
+      value: code as Provider,
+      id: name.replaceAll(' ', '-'),
+      label: name,
+      icon: `provider-${code}.svg`,
+    }));
 
 const worlds: Record<string, CoverStyle[]> = {
   'Ancient worlds': ['gold'],
@@ -91,7 +98,7 @@ const casinoGroups: Group<Game>[] = [
     slug: 'providers',
     name: 'Providers',
     description: 'The studios that made the games.',
-    ...ticks(studiosOf(catalogue), (game) => providerName(game.provider)),
+    ...ticks(studiosOf(catalogue), (game) => game.provider),
   },
   {
     slug: 'theme',
@@ -120,7 +127,7 @@ const liveGroups: Group<LiveTable>[] = [
     slug: 'providers',
     name: 'Providers',
     description: 'The studios that run the tables.',
-    ...ticks(studiosOf(tables), ({ table }) => providerName(table.provider)),
+    ...ticks(studiosOf(tables), ({ table }) => table.provider),
   },
   {
     slug: 'table_language',
