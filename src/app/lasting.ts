@@ -67,6 +67,7 @@ export const atOtherCurrency: Lasting = {
   // A payment may be away at a bank.
   cashier: [
     'cashierIframeStatus',
+    'cashierIframeUpdateData',
     'cashierIframeUrl',
     'cashierIframeUrlError',
     'cashierIframeUrlPlayer',

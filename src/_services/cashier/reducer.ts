@@ -30,6 +30,9 @@ import { type CashierState, cashierState } from './types';
 export const cashierReducers = createReducer(cashierState, (builder) =>
   builder
     .addCase(setCashierIframeAction, (state, { data, playerId }) => {
+      // Another page comes, with a form of its own.
+      if (data?.cash_url && data.cash_url !== state.cashierIframeUrl.cash_url)
+        state.cashierIframeUpdateData = cashierState.cashierIframeUpdateData;
       Object.assign(state.cashierIframeUrl, data);
       if (data && playerId) state.cashierIframeUrlPlayer = playerId;
       state.cashierIframeUrlStatus = ERequestStatus.FULFILLED;

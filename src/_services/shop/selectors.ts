@@ -5,8 +5,8 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 export const getShopGiftsListSelector = (state: RootState) => state.promoShop.data;
 export const getShopGiftsListStatusSelector = (state: RootState) => state.promoShop.requestStatus;
 /** Whoever closes a product's window and comes back finds its purchase still under way. */
-export const getIsBeingBought = (productId: string) => (state: RootState) =>
-  state.promoShop.purchases[productId] === ERequestStatus.PENDING;
+export const getShopPurchaseStatusSelector = (productId: string) => (state: RootState) =>
+  state.promoShop.purchases[productId] ?? ERequestStatus.INIT;
 
 /** What every request to the shop names. */
 export const getShopCurrencies = (state: RootState) => ({

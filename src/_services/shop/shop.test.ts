@@ -5,7 +5,7 @@ import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getShopBuyProductAction, getShopListAction } from './actions';
 import { EShopNotificationNames as names } from './notifications';
-import { getIsBeingBought, getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
+import { getShopGiftsListSelector, getShopGiftsListStatusSelector, getShopPurchaseStatusSelector } from './selectors';
 
 let app: OpenedApp;
 
@@ -45,9 +45,9 @@ it.each([
   dispatch(removeAllNotification());
   // The second press comes before the first is answered.
   for (let press = 0; press < 2; press += 1) dispatch(getShopBuyProductAction(product));
-  expect(getIsBeingBought(product)(state())).toBe(true);
+  expect(getShopPurchaseStatusSelector(product)(state())).toBe(ERequestStatus.PENDING);
   await waitFor(() => expect(getNotifications(state()).map(({ id }) => id)).toEqual([notice]));
-  expect(getIsBeingBought(product)(state())).toBe(false);
+  expect(getShopPurchaseStatusSelector(product)(state())).not.toBe(ERequestStatus.PENDING);
   await app.signOut();
 });
 

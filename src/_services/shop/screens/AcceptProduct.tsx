@@ -4,7 +4,8 @@ import { GiftPromoMediaPicture } from '@/_services/gifts/cards';
 import { useLines } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
 import { breakAtSign } from '@/core/locale/AmountManager';
-import { useWhileHere } from '@/core/saga/useWhileHere';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
@@ -15,7 +16,7 @@ import { getShopBuyProductAction } from '../actions';
 import { useSuggestionsShopProducts } from '../hooks';
 import { useShopMessages } from '../messages';
 import { useShopModalClose } from '../modals';
-import { getIsBeingBought } from '../selectors';
+import { getShopPurchaseStatusSelector } from '../selectors';
 import type { ShopProduct } from '../types';
 import { ShopCard } from './ShopCard';
 
@@ -34,9 +35,10 @@ function ProductWindow({ id, settings: { product } }: AcceptProductProps) {
   const others = useSuggestionsShopProducts(product);
   const work = useWork();
   const close = useShopModalClose(id);
-  const whileHere = useWhileHere();
-  const isBeingBought = useSelector(getIsBeingBought(_id));
-  const buy = () => work(getShopBuyProductAction(_id)).then(whileHere(close));
+  const purchase = useSelector(getShopPurchaseStatusSelector(_id));
+  const isBeingBought = purchase === ERequestStatus.PENDING;
+  useStatusReached(purchase, ERequestStatus.FULFILLED, close);
+  useStatusReached(purchase, ERequestStatus.REJECTED, close);
 
   return (
     <Modal onClose={close}>
@@ -64,7 +66,11 @@ function ProductWindow({ id, settings: { product } }: AcceptProductProps) {
           <Button kind="link" text={cancel} disabled={isBeingBought} onPress={close} />
         </ModalFooterItem>
         <ModalFooterItem>
-          <Button text={breakAtSign(getAmount({ value: price, currency }))} disabled={isBeingBought} onPress={buy} />
+          <Button
+            text={breakAtSign(getAmount({ value: price, currency }))}
+            disabled={isBeingBought}
+            onPress={() => work(getShopBuyProductAction(_id))}
+          />
         </ModalFooterItem>
       </ModalFooter>
     </Modal>
