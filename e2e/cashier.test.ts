@@ -109,6 +109,17 @@ it('waits for a late page, hears no foreign frame, and does the same once the pl
   await payInAndOut();
 });
 
+it('offers a page again that can’t be loaded', async () => {
+  const pages = `${phone.server.outsideAddress}/cashier/**`;
+  await phone.signIn();
+  await phone.page.route(pages, (route) => route.abort());
+  await phone.open('/account/cashier');
+  await button('Try again').waitFor();
+  await phone.page.unroute(pages);
+  await button('Try again').tap();
+  await cashier().getByRole('button', { name: '€50', exact: true }).waitFor();
+});
+
 it('hears a page of its own origin that speaks to its own window', async () => {
   const { page } = phone;
   await phone.signIn();

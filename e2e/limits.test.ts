@@ -14,6 +14,10 @@ describe('A deposit limit', () => {
     await phone.signIn();
     await phone.open('/account/profile/limits');
     await phone.page.getByText('Deposit Limits').tap();
+    await phone.page.getByLabel('Type amount').fill('0.5');
+    await button('Save').tap();
+    await says('Please enter a valid value');
+    expect(phone.countAsked(LIMITS)).toBe(0);
     await phone.page.getByLabel('Type amount').fill('150');
     await button('Save').tap();
     await says('Limit has been saved');

@@ -77,6 +77,20 @@ it('offers the currencies that a game accepts, and starts it in the chosen one',
   await game().getByText(/GBP/).first().waitFor();
 });
 
+it('is played in no currency that the player hasn’t chosen', async () => {
+  const window = phone.page.getByRole('dialog');
+  await phone.signIn('finn');
+  await phone.open('/casino');
+  await button(/Tomb of Amentet/).tap();
+  await window.getByRole('button', { name: 'EUR' }).tap();
+  await says('Select currency');
+  await phone.page.getByTestId('backdrop').tap({ position: { x: 5, y: 100 } });
+  await button('Save').waitFor();
+  await phone.page.keyboard.press('Escape');
+  await button(/Tomb of Amentet/).waitFor();
+  expect(await window.count()).toBe(0);
+});
+
 it('takes the real game away from a player who waits for the demo', async () => {
   await phone.signIn();
   phone.server.faults.add({ path: '/jsapi/mobile_demo_iframe_url', delay: Infinity });

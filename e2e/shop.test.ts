@@ -37,6 +37,22 @@ it('shows other offers of the same game, and sells a double tap once', async () 
   expect(phone.countAsked('/jsapi/shop/')).toBe(1);
 });
 
+it('can’t be cancelled once it is paid for, and closes with the purchase', async () => {
+  await phone.signIn();
+  await phone.open('/account/promo/shop');
+  phone.server.faults.add({ path: '/jsapi/shop/products/buy', delay: 2_000 });
+  await buy('€8.90');
+  const window = phone.page.getByRole('dialog');
+  await window.getByRole('button', { name: 'Cancel', disabled: true }).waitFor();
+  await phone.page.keyboard.press('Escape');
+  await window.waitFor({ state: 'detached' });
+
+  await button('€8.90').tap();
+  await window.getByRole('button', { name: '€8.90', disabled: true }).waitFor();
+  await says('The item has been successfully purchased');
+  await window.waitFor({ state: 'detached' });
+});
+
 it('leads to what was bought, among the gifts', async () => {
   await phone.signIn();
   await phone.open('/account/promo/shop');

@@ -105,11 +105,12 @@ export function EmbeddedPage({
   }, [address, scriptBefore]);
 
   const checked = useRef<string>(undefined);
-  /** Only once: a bank's page, to which the shown one leads, may be there while its server is not. */
   const checkLoad = async () => {
-    if (!address || checked.current === address) return;
+    if (!address) return;
+    // Where the shown page leads, such as to a bank's, nobody knows: that can be there while the first server is not.
+    const isFirst = checked.current !== address;
     checked.current = address;
-    const isThere = await isReachable(address);
+    const isThere = navigator.onLine && (!isFirst || (await isReachable(address)));
     if (!isThere && frame.current && checked.current === address) onFailure?.();
   };
 
