@@ -330,7 +330,7 @@ export const gifts: Feature = (demo) => {
       },
     },
     {
-      title: 'A treat has become a bonus',
+      title: 'Cash bonus present activated',
       event: 'user_cash_bonus_present_activated',
       data({ player = players[0] }) {
         const [treat] = offers.filter(({ type }) => type === 'raw_cashbonus');
