@@ -1,3 +1,4 @@
+import { connect } from 'node:net';
 import { buildSettings, install } from './prepare.mjs';
 import { run } from './run.mjs';
 
@@ -6,6 +7,16 @@ const always = { minutes: 60 * 24 };
 
 await install();
 const env = await buildSettings();
+
+// The bundler would go on without its port, and never answer.
+const isTaken = await new Promise((resolve) => {
+  connect(Number(bundler), 'localhost', () => resolve(true)).once('error', () => resolve(false));
+});
+if (isTaken) {
+  console.error(`Port ${bundler} is taken: set BUNDLER_PORT to another.`);
+  process.exit(1);
+}
+
 await Promise.all([
   // Without CI the bundler watches the files and tells the open page of every change.
   run('npx', ['expo', 'start', '--web', '--port', bundler], {
@@ -13,4 +24,5 @@ await Promise.all([
     env: { ...env, CI: 'false', BROWSER: 'none' },
   }),
   run('npx', ['tsx', 'watch', 'demo-server/main.ts'], { ...always, env: { BUILD: `http://localhost:${bundler}` } }),
-]);
+  // Each says by itself why it can't start.
+]).catch(() => process.exit(1));
