@@ -23,8 +23,10 @@ async function freePort() {
 
 /** `npm run dev`, and the address that it prints. */
 async function startDev() {
-  const env = { ...process.env, NODE_ENV: 'development', PORT: '0', BUNDLER_PORT: String(await freePort()) };
-  const dev = spawn(process.execPath, ['scripts/dev.mjs'], { env });
+  const bundler = String(await freePort());
+  const dev = spawn(process.execPath, ['scripts/dev.mjs'], {
+    env: { ...process.env, NODE_ENV: 'development', PORT: '0', BUNDLER_PORT: bundler },
+  });
   const address = await new Promise<string>((resolve, reject) => {
     let output = '';
     const read = (part: Buffer) => {
