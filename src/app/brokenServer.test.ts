@@ -7,6 +7,7 @@ import { setInitDataAction } from '@/core/init-data/actions';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { unheardSignOut } from '@/core/session/unheardSignOut';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { anyArguments } from '@/testing/anyArguments';
@@ -169,6 +170,8 @@ describe.each([
   });
 
   it('fails in every operation of the API, all of which the workflows have tried', async () => {
+    // The sign-outs that have failed would be told again before each.
+    await unheardSignOut.clear();
     const successes: string[] = [];
     const known = new Set<string>();
     for (const area of Object.values(app.API)) {

@@ -6,7 +6,7 @@ import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import { countSessions, enterNextSession } from '@/core/session/playerSession';
-import { failureIsOver } from './failureIsOver';
+import { failureIsOver } from './failures';
 import { takeEach, takeInTurn, takeNewest } from './watchers';
 import { withStatus } from './withStatus';
 

@@ -9,7 +9,7 @@ import type { ActionCreator } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged } from '@/core/session/actions';
 import { joinSession, playerSession, untilSessionEnds } from '@/core/session/playerSession';
-import { failureIsOver } from './failureIsOver';
+import { failureIsOver, workFailed } from './failures';
 import type { Followed } from './useWork';
 import { withStatus } from './withStatus';
 
@@ -172,6 +172,7 @@ function* attempt<C extends Creator>(
       );
       for (const notice of standing) if (outdated.includes(notice)) yield* put(failureIsOver(notice));
     } catch (error) {
+      yield* put(workFailed(action));
       if (!tell || (action as Followed).isRepeated?.()) throw error;
       const notice = (yield* call(tell, error, action)) as Action | undefined;
       if (!notice) return;

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { failureIsOver } from '@/core/saga/failureIsOver';
+import { failureIsOver } from '@/core/saga/failures';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import type { NotificationRecord } from './types';
 

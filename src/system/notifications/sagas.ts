@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
-import { failureIsOver } from '@/core/saga/failureIsOver';
+import { failureIsOver } from '@/core/saga/failures';
 import { sleep } from '@/core/saga/sleep';
 import type { Followed } from '@/core/saga/useWork';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { getVerification } from '@/_services/profile/verification/actions';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { updateSystemLang } from '@/core/language/actions';
 import { history } from '@/core/routing/history';
@@ -43,6 +44,7 @@ it.each([
   ['a part of the player is asked for', getUserInfoPartialAction(['current_bonus_amount'])],
   ['the language changes', updateSystemLang({ lang: 'de' })],
   ['something fails', tellError()],
+  ['a page fails to load', getVerification()],
 ])('leads to the sign-in, and says why, when %s after the server has ended the session', async (_, action) => {
   await endSession();
   app.store.dispatch(action);

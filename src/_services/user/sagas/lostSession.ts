@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
 import { doubtSessionAction } from '@/_services/user/actions';
@@ -6,6 +7,7 @@ import { getGlobalRecord } from '@/core/global/globalRecord';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
+import { workFailed } from '@/core/saga/failures';
 import { takeEach, takeInTurn } from '@/core/saga/watchers';
 import { playerOfOtherTab, setUserLogout, userAuthLogout } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
@@ -23,7 +25,7 @@ const TRUST = 60_000;
  * a page outside the app has signed in.
  */
 export function* lostSessionSaga() {
-  yield* takeEach([setInitDataAction, showNotification], doubt);
+  yield* takeEach([setInitDataAction, showNotification, workFailed], doubt);
   yield* takeInTurn(doubtSessionAction, checkSession);
 
   const { instance: history } = yield* context('history');
@@ -41,8 +43,12 @@ function* doubtNowAndThen() {
 }
 
 /** Init data of a player names them. And what fails may fail for want of a player. */
-function* doubt(action: ReturnType<typeof setInitDataAction | typeof showNotification>) {
-  const isDoubtful = 'data' in action ? !action.data.user : action.notification.status === 'error';
+function* doubt(action: Action) {
+  const isDoubtful =
+    (setInitDataAction.match(action) && !action.data.user) ||
+    (showNotification.match(action) && action.notification.status === 'error') ||
+    // A check that fails tells nothing.
+    (workFailed.match(action) && !doubtSessionAction.match(action.work));
   if (isDoubtful) yield* put(doubtSessionAction());
 }
 
