@@ -169,6 +169,30 @@ describe('Self-exclusion', () => {
     await says('You have closed your account for a while');
   });
 
+  it.each([
+    ['', false],
+    [', once that has a network again', true],
+  ])('ends the game on another phone%s', async (_, isOffline) => {
+    const { page, server } = phone;
+    const context = await page.context().browser()?.newContext({ viewport: page.viewportSize() });
+    const other = await context?.newPage();
+    if (!context || !other) throw new Error('There is no other phone');
+    await other.request.post(`${server.address}/console/session`, { data: { player: 'emma@velmora.example' } });
+    await other.goto(`${server.address}/game/neon-ronin`);
+    await other.frameLocator('iframe').getByText('SPIN').waitFor();
+    await phone.hearing();
+
+    await context.setOffline(isOffline);
+    await exclude();
+    await give('Velmora1');
+    await says('Sign up');
+    await context.setOffline(false);
+    await other.locator('iframe').waitFor({ state: 'detached' });
+    // A visitor's tab bar.
+    await other.getByText('Promo', { exact: true }).waitFor();
+    await context.close();
+  });
+
   it('tells that it failed, and lets the player try again', async () => {
     await exclude();
     phone.server.faults.add({ path: LIMITS, status: 500, times: 1 });
