@@ -9,15 +9,19 @@ export interface Fault {
   delay?: number;
   /** Answers with this status in place of the right answer; 0 cuts the connection. */
   status?: number;
+  /** Does what was asked first: only the answer goes wrong. */
+  isDone?: boolean;
   /** How many requests it strikes, all of them unless given. */
   times?: number;
 }
+
+const REPLACEMENT = { error: 'This fault was asked for' };
 
 /** What goes wrong on purpose, set by a test or at the console. */
 export class Faults {
   list: Fault[] = [];
   mirrors: Record<number, MirrorState> = { 1: 'fine', 2: 'fine', 3: 'fine', 4: 'fine', 5: 'fine' };
-  private late = new WeakMap<FastifyRequest, number | undefined>();
+  private struck = new WeakMap<FastifyRequest, Fault>();
 
   add(fault: Fault) {
     this.list.push(fault);
@@ -36,18 +40,21 @@ export class Faults {
     if (!fault) return;
     if (fault.times) fault.times -= 1;
     if (fault.delay === Infinity) return reply.hijack();
-    this.late.set(request, fault.delay);
-    if (fault.status === 0) {
-      await this.holdBack(request);
-      return cut(request, reply);
-    }
-    if (fault.status) return reply.code(fault.status).send({ error: 'This fault was asked for' });
+    this.struck.set(request, { ...fault });
+    if (fault.isDone || fault.status === undefined) return;
+    if (fault.status) return reply.code(fault.status).send(REPLACEMENT);
+    await this.spoil(request, reply, '');
+    return reply.hijack();
   }
 
   /** Runs before every answer leaves: a late one tells how things stood when it was asked for. */
-  async holdBack(request: FastifyRequest) {
-    const delay = this.late.get(request);
+  async spoil(request: FastifyRequest, reply: FastifyReply, answer: unknown) {
+    const { delay, status, isDone } = this.struck.get(request) ?? {};
     if (delay) await new Promise((resolve) => setTimeout(resolve, delay).unref());
+    if (status === 0) request.raw.socket.destroy();
+    if (!status || !isDone) return answer;
+    reply.code(status);
+    return JSON.stringify(REPLACEMENT);
   }
 }
 

@@ -75,6 +75,7 @@ it('keeps each visit apart, and its player', async () => {
 });
 
 it('answers late, wrongly or never where it is told to', async () => {
+  const mine = { 'X-Sid': 'a-visit-that-fails' };
   server.faults.add({ path: '/jsapi/test', status: 500, times: 1 });
   expect((await ask('/jsapi/test/visits')).status).toBe(500);
   expect((await ask('/jsapi/test/visits')).status).toBe(200);
@@ -85,8 +86,14 @@ it('answers late, wrongly or never where it is told to', async () => {
   expect((await late).status).toBe(200);
   mend();
 
-  server.faults.add({ path: '/jsapi/test', status: 0 });
-  await expect(ask('/jsapi/test/visits')).rejects.toThrow();
+  const { visits } = (await ask('/jsapi/test/visits', mine)).body.data;
+  for (const isDone of [true, false]) {
+    server.faults.add({ path: '/jsapi/test', status: 0, isDone, times: 1 });
+    await expect(ask('/jsapi/test/visits', mine)).rejects.toThrow();
+  }
+  server.faults.add({ path: '/jsapi/test', status: 502, isDone: true, times: 1 });
+  expect((await ask('/jsapi/test/visits', mine)).status).toBe(502);
+  expect((await ask('/jsapi/test/visits', mine)).body.data).toEqual({ visits: visits + 3 });
 });
 
 it('names an unknown path of the interface', async () => {

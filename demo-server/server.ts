@@ -114,7 +114,7 @@ export async function startServer({
       return faults.strike(request.url, mirrors.get(request.raw) ?? 1, request, reply);
     }
   });
-  http.addHook('onSend', (request) => faults.holdBack(request));
+  http.addHook('onSend', (request, reply, answer) => faults.spoil(request, reply, answer));
 
   function callOf(request: FastifyRequest, reply: FastifyReply): Call {
     const session = sessions.of(request, reply);

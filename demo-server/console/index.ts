@@ -1,6 +1,7 @@
 import { join } from 'node:path';
 import files from '@fastify/static';
 import type { FastifyRequest } from 'fastify';
+import type { Fault } from '../faults';
 import type { Demo, Situation } from '../feature';
 import { isAway } from '../features/account/letIn';
 import { languages } from '../languages';
@@ -89,17 +90,14 @@ export async function serveConsole(
         return {};
       });
 
-      own.post<{ Body: { path: string; delay?: number | 'never'; status?: number; times?: number } }>(
-        '/faults',
-        ({ body }) => {
-          const { path, status, delay, times } = body;
-          faults.list = faults.list.filter((fault) => fault.path !== path);
-          if (status !== undefined || delay) {
-            faults.add({ path, status, times, delay: delay === 'never' ? Infinity : delay });
-          }
-          return {};
-        },
-      );
+      own.post<{ Body: Omit<Fault, 'delay'> & { delay?: number | 'never' } }>('/faults', ({ body }) => {
+        const { path, delay, ...kind } = body;
+        faults.list = faults.list.filter((fault) => fault.path !== path);
+        if (kind.status !== undefined || delay) {
+          faults.add({ ...kind, path, delay: delay === 'never' ? Infinity : delay });
+        }
+        return {};
+      });
 
       own.post<{ Body: { index: number } }>('/situation', async (request, reply) => {
         const session = sessions.of(request, reply);

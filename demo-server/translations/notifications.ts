@@ -24,6 +24,24 @@ export const notifications: Translations = {
     'pt-br': 'Não foi possível carregar os jogos agora',
     ja: 'ゲームを読み込めませんでした',
   },
+  'The server has not answered. This may have worked all the same: please check before you try again.': {
+    de: 'Der Server hat nicht geantwortet. Vielleicht hat es trotzdem geklappt: Bitte sieh nach, bevor du es noch einmal versuchst.',
+    es: 'El servidor no ha respondido. Puede que haya funcionado de todos modos: compruébalo antes de volver a intentarlo.',
+    'pt-br': 'O servidor não respondeu. Pode ter funcionado mesmo assim: verifique antes de tentar novamente.',
+    ja: 'サーバーから応答がありませんでした。処理が完了している可能性があります。もう一度試す前にご確認ください。',
+  },
+  'The connection was lost, and nothing has changed. Please try again.': {
+    de: 'Die Verbindung ist abgebrochen, und nichts hat sich geändert. Bitte versuche es noch einmal.',
+    es: 'Se perdió la conexión y no ha cambiado nada. Inténtalo de nuevo.',
+    'pt-br': 'A conexão foi perdida e nada mudou. Tente novamente.',
+    ja: '接続が切れたため、何も変更されていません。もう一度お試しください。',
+  },
+  'The server has not answered yet, so it isn’t known whether this worked. You will see it here.': {
+    de: 'Der Server hat noch nicht geantwortet. Ob es geklappt hat, siehst du hier, sobald es feststeht.',
+    es: 'El servidor aún no ha respondido, así que no se sabe si ha funcionado. Lo verás aquí.',
+    'pt-br': 'O servidor ainda não respondeu, então não se sabe se funcionou. Você verá aqui.',
+    ja: 'サーバーからまだ応答がないため、処理が完了したかどうかわかりません。結果はここに表示されます。',
+  },
   'Server error': { de: 'Serverfehler', es: 'Error del servidor', 'pt-br': 'Erro do servidor', ja: 'サーバーエラー' },
   'Thanks and good luck!': {
     de: 'Danke und viel Glück!',

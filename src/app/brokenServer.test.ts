@@ -10,6 +10,7 @@ import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import { unheardSignOut } from '@/core/session/unheardSignOut';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
+import { ESystemNotificationNames as names } from '@/system/notifications/system';
 import { anyArguments } from '@/testing/anyArguments';
 import { type StartedApp, startApp } from '@/testing/startApp';
 
@@ -162,7 +163,9 @@ describe.each([
 
       const notices = getNotifications(store.getState());
       const isWrong = notices.some(
-        (notice) => notice.status !== 'error' || logged.some((text) => JSON.stringify(notice).includes(text)),
+        (notice) =>
+          ![notice.status, notice.id].some((kind) => kind === 'error' || kind === names.outcomeUnknown) ||
+          logged.some((text) => JSON.stringify(notice).includes(text)),
       );
       if (asked.size && !goesOn.includes(type) && (isWrong || countDone() > done)) claims.push([type, ...notices]);
     }

@@ -98,8 +98,8 @@ function draw() {
   );
 
   $('faults').replaceChildren(
-    ...state.faults.map(({ path, status, delay }) => {
-      const answer = status === 0 ? 'cut' : (status ?? '');
+    ...state.faults.map(({ path, status, delay, isDone }) => {
+      const answer = status === 0 ? (isDone ? 'loses the answer' : 'cut') : (status ?? '');
       const kind = delay === 'never' ? 'never answers' : `${answer} ${delay ? `after ${delay / 1000} s` : ''}`;
       return make('button', {
         type: 'button',

@@ -1,10 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
-import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { getLoggedUserCurrency, getUserField } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
+import { settle } from '@/system/notifications/system/settle';
 import { acceptRebateAction, getRebateAvailableStatusAction, setRebateAvailableStatusAction } from './actions';
 import { ERebateNotificationNames, sagaRebateNotification } from './notifications';
 
@@ -28,7 +29,17 @@ function* checkRebate() {
 function* acceptRebate() {
   const { Rebate } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
-  yield* call(() => Rebate.acceptRebate({ chosenCurrency }));
+  const before = Number(yield* select(getUserField('bet_cashback')));
+  yield* settle(
+    () => Rebate.acceptRebate({ chosenCurrency }),
+    function* () {
+      const { User } = yield* context('API');
+      const { user } = yield* call(() => User.getUserInfo());
+      if (user?.currency !== chosenCurrency) return undefined;
+      // It only grows until it is collected.
+      return Number(user?.bet_cashback ?? 0) < before && {};
+    },
+  );
   yield* put(setRebateAvailableStatusAction(false));
   yield* put(getUserInfoPartialAction(['bet_cashback']));
   yield* put(sagaRebateNotification(ERebateNotificationNames.acceptRebateAlert, { status: 'success' }));

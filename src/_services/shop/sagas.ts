@@ -1,4 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
+import { getLoggedUser } from '@/_services/user/selectors';
+import type { UserRecord } from '@/_services/user/types';
 import { parseEach } from '@/core/http/parseEach';
 import { getParserValues } from '@/core/media/selectors';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
@@ -6,6 +8,7 @@ import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
+import { settle } from '@/system/notifications/system/settle';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import type { NotificationName } from '@/system/notifications/types';
 import {
@@ -23,7 +26,7 @@ import {
 } from './exceptions';
 import { EShopNotificationNames as names, sagaShopNotification } from './notifications';
 import { parseShop } from './parsers';
-import { getShopCurrencies } from './selectors';
+import { getShopCurrencies, getShopGiftsListSelector } from './selectors';
 
 export function* shopSaga() {
   yield* takeNewest(getShopListAction, getShopListSaga, { status: setShopListRequestStatusAction });
@@ -57,6 +60,21 @@ function* buy(action: ReturnType<typeof getShopBuyProductAction>) {
 function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProductAction>) {
   const { PromoShop } = yield* context('API');
   const currencies = yield* select(getShopCurrencies);
-  yield* call(() => PromoShop.buyShopGift({ productId, ...currencies }));
+  const { price } = (yield* select(getShopGiftsListSelector)).find(({ _id }) => _id === productId) ?? {};
+  const before = walletIn(yield* select(getLoggedUser), currencies.chosenCurrency)?.balance;
+
+  yield* settle(
+    () => PromoShop.buyShopGift({ productId, ...currencies }),
+    function* () {
+      const { User } = yield* context('API');
+      const { user } = yield* call(() => User.getUserInfo());
+      const paid = Number(before) - Number(walletIn(user, currencies.chosenCurrency)?.balance);
+      // What else has changed the wallet meanwhile leaves it open.
+      return paid === price ? {} : paid === 0 ? false : undefined;
+    },
+  );
   yield* put(sagaShopNotification(names.shopSuccessPurchased, { status: 'warning' }));
 }
+
+const walletIn = (player: Pick<UserRecord, 'currencies'> | false | undefined, currency = '') =>
+  player ? player.currencies?.[currency] : undefined;

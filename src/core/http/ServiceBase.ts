@@ -5,7 +5,7 @@ import { playerSession } from '@/core/session/playerSession';
 import { unheardSignOut } from '@/core/session/unheardSignOut';
 import { noteAnswer } from '@/platform/reachability';
 import { type Answer, isAnswered, isRefused, judge } from './answer';
-import { StatusException } from './exceptions';
+import { NoAnswerException, StatusException } from './exceptions';
 import { normalize } from './normalize';
 import { pwaActive } from './pwaActive';
 
@@ -198,15 +198,21 @@ export class ServiceBase {
 
   private async askJson<Answer>(address: string, init: RequestInit, takeSid = false) {
     const isStillHere = this.followSession();
-    const response = await this.send(address, init);
+    const request = `${init.method} ${withoutQuery(address)}`;
+    const lose = (error: unknown) => {
+      throw new NoAnswerException(`${request} got no answer: ${error}`);
+    };
+    const response = await this.send(address, init).catch(lose);
     const answer = readJson<Answer>(response);
     this.handleUpdateXsrfToken(answer as Promise<{ meta?: Meta }>, takeSid, isStillHere);
     // A server that broke down may have got as far as the data, but not done what was asked.
-    const isMeant = response.status < 500 ? isAnswered : isRefused;
+    const isBroken = response.status >= 500;
+    const isMeant = isBroken ? isRefused : isAnswered;
     if (response.status >= 400 && !isMeant((await answer.catch(() => undefined)) as object)) {
-      throw new StatusException(`${init.method} ${withoutQuery(address)}`, response.status);
+      if (isBroken) throw new NoAnswerException(`${request} was answered with ${response.status}`);
+      throw new StatusException(request, response.status);
     }
-    return answer;
+    return answer.catch(lose);
   }
 
   private async askRaw<Body>(address: string, init: RequestInit, time: number) {

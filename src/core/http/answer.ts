@@ -1,4 +1,4 @@
-import { FieldsValidationException, RefusalException } from './exceptions';
+import { FieldsValidationException, NoAnswerException, RefusalException } from './exceptions';
 import { readFlag } from './normalize';
 import { joinTexts, parseFieldErrors } from './serverTexts';
 
@@ -34,11 +34,11 @@ export function judge<Data extends object>(
   answer: Answer<Data> | undefined,
   { due = 'data', refusals }: Judgement<Data> = {},
 ): Data {
-  if (!answer) throw new Error('There is no answer');
+  if (!answer) throw new NoAnswerException('There is no answer');
   const { data } = answer;
   if (isRefused(answer)) throw createRefusal<Data>(answer, refusals);
-  if (!data && due !== 'nothing') throw new Error('The answer brings no data');
-  if (due === 'success' && !readFlag(data?.success)) throw new Error('The answer claims no success');
+  if (!data && due !== 'nothing') throw new NoAnswerException('The answer brings no data');
+  if (due === 'success' && !readFlag(data?.success)) throw new NoAnswerException('The answer claims no success');
   return data ?? ({} as Data);
 }
 

@@ -1,8 +1,8 @@
 import { type FieldError, joinTexts } from './serverTexts';
 
 /**
- * The server says no, in words for the player or in none. Only the texts of these exceptions are ever shown
- * (`playerText`): what any other error says is meant for the log.
+ * The server says no, in words for the player or in none. Only the `text` of an exception is ever shown (`playerText`):
+ * what an error says beside that is meant for the log.
  */
 export class RefusalException extends Error {
   constructor(
@@ -27,7 +27,20 @@ export class FieldsValidationException extends RefusalException {
   }
 }
 
-/** The server fails without a word of its own. */
+/**
+ * The server may have done what was asked, or not: its answer got lost, can't be read, or says neither yes nor no. The
+ * text is only for whoever has done more than look (`takeEach`, `settle`).
+ */
+export class NoAnswerException extends Error {
+  constructor(
+    message: string,
+    readonly text = '',
+  ) {
+    super(message);
+  }
+}
+
+/** The server refuses without a word of its own. */
 export class StatusException extends Error {
   constructor(
     request: string,
@@ -42,6 +55,7 @@ const isCode = (text: string) => /^([a-z\d]+|[A-Z\d]+|\w*_\w*)$/.test(text);
 
 /** What a player may read of an error: the server's own words, or else a plain sentence of ours. Not yet translated. */
 export function playerText(error: unknown, otherwise = 'Server error') {
-  const text = error instanceof RefusalException ? error.text.trim() : '';
+  const hasText = error instanceof RefusalException || error instanceof NoAnswerException;
+  const text = hasText ? error.text.trim() : '';
   return text && !isCode(text) ? text : otherwise;
 }

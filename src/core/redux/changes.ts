@@ -13,30 +13,45 @@ interface Moment {
 
 let now: Moment = {};
 
-/** When the workflow has asked that now says this. */
-const questions = new WeakMap<Action, Moment>();
+interface Question {
+  moment: Moment;
+  number: number;
+  isLoad?: boolean;
+}
 
-function changesSince({ next }: Moment = now) {
+let count = 0;
+
+/** What the workflow has asked that now says this. */
+const questions = new WeakMap<Action, Question>();
+
+/** What a load has brought meanwhile is newer than what another brings that was asked for earlier, but than no save. */
+function changesSince(question?: Question) {
   const newer: Action[] = [];
-  for (let later = next; later; later = later.next) newer.push(later.change);
+  for (let later = question?.moment.next; later; later = later.next) {
+    const other = questions.get(later.change);
+    if (!other?.isLoad || (question?.isLoad && other.number > question.number)) newer.push(later.change);
+  }
   return newer;
 }
 
 interface Asker {
-  lastQuestion?: Moment;
+  isLoad: boolean;
+  lastQuestion?: Question;
 }
 
 const ASKER = 'asker';
 
 /** Lets a workflow, with all that it calls, remember when it has asked last. */
-export function* rememberQuestions() {
-  yield setContext({ [ASKER]: {} satisfies Asker });
+export function* rememberQuestions(isLoad: boolean) {
+  yield setContext({ [ASKER]: { isLoad } satisfies Asker });
 }
 
 /** Stands before every question to the server. */
 export function* noteQuestion() {
   const asker = (yield getContext(ASKER)) as Asker | undefined;
-  if (asker) asker.lastQuestion = now;
+  if (!asker) return;
+  count += 1;
+  asker.lastQuestion = { moment: now, number: count, isLoad: asker.isLoad };
 }
 
 /** Dates what a workflow says by its last question. */
@@ -49,7 +64,7 @@ function* putDated({ payload }: PutEffect): Generator<unknown, unknown> {
   // A notice may be one and the same record each time that it is said.
   const action = { ...payload.action };
   const asker = (yield getContext(ASKER)) as Asker | undefined;
-  questions.set(action, asker?.lastQuestion ?? now);
+  questions.set(action, asker?.lastQuestion ?? { moment: now, number: count });
   return yield put(action);
 }
 

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { buffers, type Task } from 'redux-saga';
 import { actionChannel, call, cancel, flush, fork, put, race, take } from 'typed-redux-saga';
+import { NoAnswerException } from '@/core/http/exceptions';
 import { languageChanged } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
 import { eventsMissed } from '@/core/realtime/actions';
@@ -47,10 +48,25 @@ export function* takeEach<C extends Creator>(creators: C | C[], handler: Handler
   yield* fork(function* () {
     while (true) {
       const action = (yield* take(typesOf(creators))) as ReturnType<C>;
-      yield* fork(run, handler, action, options);
+      yield* fork(run, withDoubt(handler), action, options);
     }
   });
 }
+
+const MAY_BE_DONE =
+  'The server has not answered. This may have worked all the same: please check before you try again.';
+
+/** What the server has done of it all the same shows in what is live, which is asked for again. */
+const withDoubt = <C extends Creator>(handler: Handler<C>) =>
+  function* (action: ReturnType<C>) {
+    try {
+      yield* call(handler, action);
+    } catch (error) {
+      if (!(error instanceof NoAnswerException) || eventsMissed.match(action)) throw error;
+      yield* put(eventsMissed());
+      throw error.text ? error : new NoAnswerException(error.message, MAY_BE_DONE);
+    }
+  };
 
 /** As `takeEach`, but a new action drops what an older one of the same key is still waiting for. */
 export function* takeNewest<C extends Creator>(
@@ -130,14 +146,17 @@ function* load<C extends Creator>(
   const overtaking = acrossCurrencies ? [] : [currencyChanged, languageChanged];
   let isOvertaken = true;
   while (isOvertaken) {
-    const end = yield* race({ overtaken: take(typesOf(overtaking)), done: call(run<C>, handler, action, options) });
+    const end = yield* race({
+      overtaken: take(typesOf(overtaking)),
+      done: call(run<C>, handler, action, options, true),
+    });
     isOvertaken = Boolean(end.overtaken);
   }
 }
 
-function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, options: Options<C>) {
+function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, options: Options<C>, isLoad = false) {
   const membership = yield* joinSession();
-  yield* rememberQuestions();
+  yield* rememberQuestions(isLoad);
   try {
     yield* race({
       ...(!options.acrossPlayers && { left: call(untilSessionEnds, membership) }),

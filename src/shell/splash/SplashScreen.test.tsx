@@ -98,6 +98,19 @@ test('asks for init data again after each failure, with longer pauses, and says 
   expect(requests()).toBe(pauses.length + 2);
 });
 
+test('says after the second try that there is no answer, and goes on waiting for one', async () => {
+  const { pass, dispatch, requests } = await start(true);
+  await pass(19_999);
+  expect(screen.queryByText('Try again')).toBeNull();
+  await pass(1);
+  expect(screen.getByText('Try again')).toBeTruthy();
+  expect(requests()).toBe(1);
+  await dispatch(initData);
+  await pass(500);
+  expect(screen.queryByText('The app')).toBeTruthy();
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
 test('tells a refused visitor once, and asks no more', async () => {
   const { pass, dispatch, requests } = await start(true);
   await dispatch(setInitMetaAction({ not_allowed: true }));

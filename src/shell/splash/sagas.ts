@@ -66,8 +66,8 @@ function tellFailure(error: unknown, { onFailure }: ReturnType<typeof getInitDat
   return undefined;
 }
 
-/** After this time an answer may be lost, though the server is well again. */
-const PATIENCE = 10_000;
+/** After this time an answer may be lost, though the server is well again: it is asked once more. */
+export const PATIENCE = 10_000;
 
 /** What is stored meanwhile, and the next player, are newer than the answer: it would bring back what was before them. */
 function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {

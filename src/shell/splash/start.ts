@@ -18,6 +18,7 @@ import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
 import { onPress } from '@/platform/outsidePress';
 import { loadSecondBars } from '@/shell/layout/secondDesign';
+import { PATIENCE } from './sagas';
 
 const UNCOVER_DELAY = 500;
 /** Leaves the first page's own pictures and data their turn. */
@@ -45,7 +46,7 @@ export const whenInitDataIsAsked = new Promise<void>((resolve) => {
 
 /**
  * Asks for init data at every connection, and after a failure again with growing pauses, or when the player wants it.
- * A slow answer is waited for.
+ * A slow answer is waited for, but when the second try has brought none either, the player hears of it.
  */
 export function useInitData(isConnected?: boolean) {
   const dispatch = useDispatch();
@@ -65,11 +66,13 @@ export function useInitData(isConnected?: boolean) {
       pause = Math.min(pause * 2, LONGEST_PAUSE);
     };
     ask();
+    const silence = setTimeout(() => setFailed(true), 2 * PATIENCE);
     // The request goes out a few steps later.
     setTimeout(announce);
     return () => {
       isOver = true;
       clearTimeout(timer);
+      clearTimeout(silence);
     };
   };
   useOnChange(askForInitData, isConnected, wish);

@@ -1,13 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { tellChange } from '@/_services/user/sagas/currencies';
-import { getUserIsLogged } from '@/_services/user/selectors';
+import { getCasinoLimits, getUserIsLogged } from '@/_services/user/selectors';
 import { playerText } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { userAuthLogout } from '@/core/session/actions';
+import { settle } from '@/system/notifications/system/settle';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import {
   getUserNetDepositAction,
@@ -24,7 +25,7 @@ import {
   EResponsibleGamingNotificationNames as names,
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
-import type { AmountLimit, CasinoLimits } from '../types';
+import type { AmountLimit, CasinoLimits, LimitData } from '../types';
 
 const DAY = 24 * 60;
 
@@ -54,7 +55,11 @@ const whenSignedIn = <Action>(change: (action: Action) => Generator) =>
 
 function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   const { ProfileLimits } = yield* context('API');
-  const { casino_limits: limits, is_pending_limit } = yield* call(() => ProfileLimits.updateCasinoLimits(limitData));
+  const before = yield* select(getCasinoLimits);
+  const { casino_limits: limits, is_pending_limit } = yield* settle(
+    () => ProfileLimits.updateCasinoLimits(limitData),
+    () => learnLimit(limitData, before || {}),
+  );
 
   // The account is closed from this moment, and the app holds it open no longer.
   const isClosed = closing.some((key) => limits?.[key] || (key === limitData.key && !is_pending_limit));
@@ -71,6 +76,29 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
 
 const changeLimits = whenSignedIn(setUserLimits);
 
+/** Reads from the player's record what has become of the change. */
+function* learnLimit({ key, value }: LimitData, before: CasinoLimits) {
+  const { User } = yield* context('API');
+  const { user } = yield* call(() => User.getUserInfo());
+  // The server knows nobody any more whose account is closed.
+  if (!user) return closing.some((name) => name === key) ? {} : undefined;
+
+  const limits = user.casino_limits ?? {};
+  const [own, pending] = limitsOf(key, limits);
+  if (own === nameOf(value)) return { casino_limits: limits };
+  if (pending === nameOf(value)) return { casino_limits: limits, is_pending_limit: true };
+  return limitsOf(key, before).join() === [own, pending].join() ? false : undefined;
+}
+
+const limitsOf = (key: string, limits: CasinoLimits) =>
+  [limits[key as keyof CasinoLimits], limits.pending?.[key]?.value].map(nameOf);
+
+/** The same for all that says that there is no limit. */
+function nameOf(limit: unknown) {
+  const { amount = limit, interval } = Object(limit);
+  return amount ? `${amount} ${interval ?? ''}` : '';
+}
+
 function* takeOver(limits?: CasinoLimits) {
   yield* put(limits ? updateUserLimitsAction(limits) : getUserInfoPartialAction(['casino_limits']));
   yield* tellChange();
@@ -78,7 +106,14 @@ function* takeOver(limits?: CasinoLimits) {
 
 function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLimitAction>) {
   const { ProfileLimits } = yield* context('API');
-  const { casino_limits: limits } = yield* call(() => ProfileLimits.removeCasinoLimits(key));
+  const { casino_limits: limits } = yield* settle(
+    () => ProfileLimits.removeCasinoLimits(key),
+    function* () {
+      const { User } = yield* context('API');
+      const { user } = yield* call(() => User.getUserInfo());
+      return user && !user.casino_limits?.pending?.[key] && { casino_limits: user.casino_limits };
+    },
+  );
   yield* takeOver(limits);
   yield* put(notify(names.userRemoveLimitSuccess, { status: 'success' }));
 }

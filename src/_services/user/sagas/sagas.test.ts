@@ -267,8 +267,9 @@ it.each([
   ['the safety of funds', getConfirmSafetyUserFunds, 'cashier_popup'],
   ['the deposit limits', getConfirmUserLimitsDeposit, 'deposit_limits_popup'],
 ] as const)("takes the cashier's notice about %s as read only when the server does", async (_, accept, name) => {
+  const emma = app.server.players.find(({ login }) => login.startsWith('emma'));
+  Object.assign(emma?.record ?? {}, { [name]: false });
   await app.signIn('emma');
-  dispatch(setUserUpdateData({ [name]: false }));
   for (const status of [500, 200]) {
     const mend = app.server.faults.add({ path: `/jsapi/user/accept_${name}`, status });
     dispatch(accept());

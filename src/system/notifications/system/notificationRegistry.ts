@@ -29,6 +29,8 @@ RegisterNotification(ESystemNotificationNames, {
     sessionEnded: (t) => t('Your session has ended. Please sign in again.'),
     cookiesAgreementAlert: silent,
     sendCustomColorErrorAlert: silent,
+    outcomeUnknown: (t) =>
+      t('The server has not answered yet, so it isn’t known whether this worked. You will see it here.'),
     purseConfirmed: (t) => t('Your wallet is successfully verified!'),
     locationQueryEmailConfirmAlert: (t) => t('Your Email has been confirmed!'),
     userFrozenMultiCheck: (t, { support }) =>

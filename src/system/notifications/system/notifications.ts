@@ -14,6 +14,7 @@ export const ESystemNotificationNames = {
   userStatusUnlockSuccessAlert: notificationName<{ statusName: string }>('userStatusUnlockSuccessAlert'),
   userBlocked: notificationName('userBlocked'),
   sessionEnded: notificationName('sessionEnded'),
+  outcomeUnknown: notificationName('outcomeUnknown'),
   notAgreedLicenseTerms: notificationName<{ document: string }>('notAgreedLicenseTerms'),
   userFrozenMultiCheck: notificationName<{ support: string }>('userFrozenMultiCheck'),
   userWillBeFrozenIn: notificationName<{ time: string }>('userWillBeFrozenIn'),

@@ -1,0 +1,96 @@
+import { waitFor } from '@testing-library/react-native';
+import { acceptRebateAction } from '@/_services/rebate/actions';
+import { ERebateNotificationNames } from '@/_services/rebate/notifications';
+import { setUserLimitsAction } from '@/_services/responsible-gaming/actions';
+import { EResponsibleGamingNotificationNames } from '@/_services/responsible-gaming/notifications';
+import { ELimitNames } from '@/_services/responsible-gaming/types';
+import { getShopBuyProductAction, getShopListAction } from '@/_services/shop/actions';
+import { EShopNotificationNames } from '@/_services/shop/notifications';
+import { getLoggedUser } from '@/_services/user/selectors';
+import { removeAllNotification } from '@/system/notifications/actions';
+import { getNotifications } from '@/system/notifications/selectors';
+import { type OpenedApp, openApp } from '@/testing/openApp';
+import { ESystemNotificationNames } from './notifications';
+
+let app: OpenedApp;
+
+beforeAll(async () => {
+  for (const method of ['log', 'info', 'error', 'group'] as const) console[method] = () => {};
+  app = await openApp();
+  await app.signIn('emma');
+  app.store.dispatch(getShopListAction());
+  await waitFor(() => expect(app.store.getState().promoShop.data).not.toEqual([]));
+});
+afterEach(() => {
+  app.server.faults.list = [];
+  app.store.dispatch(removeAllNotification());
+});
+afterAll(() => app.server.close());
+
+const patience = { timeout: 10_000 };
+const player = () => getLoggedUser(app.store.getState()) || undefined;
+const notices = () =>
+  getNotifications(app.store.getState()).map(({ id, settings }) => [
+    id,
+    (settings as { message?: string })?.message ?? '',
+  ]);
+const record = () => app.server.players.find(({ login }) => login.startsWith('emma'))?.record ?? {};
+const firstProduct = () => app.store.getState().promoShop.data[0]?._id ?? '';
+const tooLittle = { interval: ELimitNames.weekly, amount: 5_000 };
+
+const nothingDone = [
+  ESystemNotificationNames.serverMessage500,
+  'The connection was lost, and nothing has changed. Please try again.',
+];
+
+const changes = [
+  {
+    name: 'a purchase',
+    path: '/jsapi/shop/products/buy/',
+    act: () => getShopBuyProductAction(firstProduct()),
+    done: EShopNotificationNames.shopSuccessPurchased,
+    read: (from: ReturnType<typeof player>) => from?.balance,
+  },
+  {
+    name: 'a limit',
+    path: '/jsapi/user/profile/update_casino_limits',
+    act: () => setUserLimitsAction({ key: 'cash_spend_limit', value: tooLittle }),
+    done: EResponsibleGamingNotificationNames.userUpdateLimitSuccess,
+    read: (from: ReturnType<typeof player>) => from?.casino_limits.cash_spend_limit,
+  },
+  {
+    name: 'a rebate',
+    path: '/jsapi/user/accept_rebate',
+    act: acceptRebateAction,
+    done: ERebateNotificationNames.acceptRebateAlert,
+    read: (from: ReturnType<typeof player>) => from?.balance,
+  },
+];
+
+describe.each(changes)('Without an answer about $name', ({ path, act, done, read }) => {
+  const atServer = () => JSON.stringify(read(record() as never));
+
+  it('says that nothing has changed where the server has not heard of it', async () => {
+    const stood = atServer();
+    app.server.faults.add({ path, status: 0, times: 1 });
+    app.store.dispatch(act());
+    await waitFor(() => expect(notices()).toEqual([nothingDone]), patience);
+    expect(atServer()).toBe(stood);
+  });
+
+  it('learns that it is done, also once the line is back, and does it once', async () => {
+    const stood = atServer();
+    app.server.faults.add({ path, status: 0, isDone: true });
+    const reconnect = app.server.faults.add({ path: '/jsapi/user/info', status: 0 });
+    app.store.dispatch(act());
+    await waitFor(() => expect(notices()).toEqual([[ESystemNotificationNames.outcomeUnknown, '']]));
+    const stands = atServer();
+    expect(stands).not.toBe(stood);
+
+    app.store.dispatch(act());
+    reconnect();
+    await waitFor(() => expect(new Set(notices().map(([id]) => id))).toEqual(new Set([done])), patience);
+    expect(atServer()).toBe(stands);
+    await waitFor(() => expect(JSON.stringify(read(player()))).toBe(stands));
+  });
+});

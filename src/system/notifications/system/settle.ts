@@ -1,0 +1,65 @@
+import { call, delay, put, type SagaGenerator } from 'typed-redux-saga';
+import { NoAnswerException } from '@/core/http/exceptions';
+import { logFailure } from '@/core/log';
+import { eventsMissed } from '@/core/realtime/actions';
+import { ESystemNotificationNames, sagaSystemNotification, sagaSystemNotificationClose } from './notifications';
+
+const PAUSE = 3_000;
+const NOTHING_DONE = 'The connection was lost, and nothing has changed. Please try again.';
+
+/**
+ * What the answer would have said, as far as the server's state tells it; `false` if the server has not done it; nothing
+ * if the state can't tell.
+ */
+type Learn<Answer> = () => SagaGenerator<Answer | false | undefined>;
+
+/**
+ * Has the server change something, and gives its answer. If that gets lost, `learn` asks for the state that would have
+ * changed, as soon as the server can be reached; until then the player hears that it isn't known yet.
+ *
+ *     const { limits } = yield* settle(() => Limits.save(wanted), function* () {
+ *       const limits = yield* call(() => Limits.load());
+ *       return isSame(limits, wanted) && { limits };
+ *     });
+ */
+export function* settle<Answer>(request: () => Promise<Answer>, learn: Learn<Answer>) {
+  try {
+    return yield* call(request);
+  } catch (error) {
+    if (!(error instanceof NoAnswerException)) throw error;
+    logFailure(error);
+    const outcome = yield* call(learnOutcome<Answer>, learn);
+    if (outcome === undefined) throw error;
+    if (outcome === false) throw new NoAnswerException(error.message, NOTHING_DONE);
+    yield* put(eventsMissed());
+    return outcome;
+  }
+}
+
+function* learnOutcome<Answer>(learn: Learn<Answer>) {
+  let isTold = false;
+  let noes = 0;
+  try {
+    while (true) {
+      try {
+        const outcome = yield* call(learn);
+        if (outcome === false) noes += 1;
+        // The server may still be at it: only the second no counts.
+        if (outcome !== false || noes > 1) return outcome;
+      } catch (error) {
+        if (!(error instanceof NoAnswerException)) throw error;
+        if (!isTold) yield* put(unknown);
+        isTold = true;
+      }
+      yield* delay(PAUSE);
+    }
+  } finally {
+    if (isTold) yield* put(sagaSystemNotificationClose(ESystemNotificationNames.outcomeUnknown));
+  }
+}
+
+const unknown = sagaSystemNotification(ESystemNotificationNames.outcomeUnknown, {
+  status: 'warning',
+  delay: Number.POSITIVE_INFINITY,
+  showOnAllPages: true,
+});
