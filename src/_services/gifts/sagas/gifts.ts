@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call, delay, put, select, take } from 'typed-redux-saga';
 import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
 import { getUserInfo } from '@/_services/user/actions';
@@ -11,6 +12,7 @@ import { once } from '@/core/saga/once';
 import { sleep } from '@/core/saga/sleep';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
+import { settle } from '@/system/notifications/system/settle';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import type { NotificationName } from '@/system/notifications/types';
 import {
@@ -38,8 +40,9 @@ import { EPromoModalNames, sagaPromoModal } from '../modals';
 import { endOf } from '../nextStep';
 import { EPromoNotificationNames as names, sagaPromoNotification } from '../notifications';
 import { parseGifts } from '../parsers';
-import { getGiftsDepositFulfilledSelector, getGiftsRequestStatusSelector } from '../selectors';
+import { getGiftsByIdSelector, getGiftsDepositFulfilledSelector, getGiftsRequestStatusSelector } from '../selectors';
 import { slotOf } from '../slots';
+import type { Gift } from '../types';
 
 export function* promoGiftsSaga() {
   yield* takeInTurn(refreshGiftsAction, getUserGifts, {
@@ -108,15 +111,32 @@ function* chooseSection() {
   return isFrom(finance) ? 'finance' : undefined;
 }
 
+/** Where the answer gets lost, the list says what has become of the gift. `undo` holds until it does. */
+function* change(
+  request: () => Promise<object>,
+  giftId: string,
+  isDone: (gift?: Gift) => boolean | undefined,
+  undo?: Action,
+) {
+  yield* settle(request, function* () {
+    if (undo) yield* put(undo);
+    yield* call(getUserGifts);
+    if ((yield* select(getGiftsRequestStatusSelector)) !== ERequestStatus.FULFILLED) return undefined;
+    return isDone(yield* select(getGiftsByIdSelector(giftId))) ? {} : false;
+  });
+}
+
 function* getGiftCollectExtraCashbackSaga({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) {
   const { PromoGifts } = yield* context('API');
-  yield* call(() => PromoGifts.collectExtraCashback(giftId));
+  const isCollected = (gift?: Gift) => !gift?.cashback_available;
+  yield* change(() => PromoGifts.collectExtraCashback(giftId), giftId, isCollected);
   yield* put(refreshGiftsAction());
 }
 
 function* getGiftAcceptSaga(action: ReturnType<typeof getGiftAcceptAction>) {
   const { PromoGifts } = yield* context('API');
-  yield* call(() => PromoGifts.acceptGift(action.giftId, action.giftType));
+  const isAccepted = (gift?: Gift) => !gift || gift.is_activated;
+  yield* change(() => PromoGifts.acceptGift(action.giftId, action.giftType), action.giftId, isAccepted);
   yield* put(getUserInfo());
   yield* put(getActiveBonusesAction());
   yield* endAcceptance(action, ERequestStatus.FULFILLED);
@@ -147,12 +167,14 @@ function* getGiftCartDepositGiftSaga({
 }: ReturnType<typeof getGiftCartDepositGiftAction>) {
   const slot = slotOf({ type: giftType });
   const chosen = status === 'set' ? giftId : undefined;
+  const undo = undoGiftCartBonusAction(slot);
   yield* put(setGiftCartBonusAction(chosen, slot));
   const { PromoGifts } = yield* context('API');
   try {
-    yield* call(() => PromoGifts.cashDepositGift(giftId, giftType, status));
+    const isDone = (gift?: Gift) => Boolean(gift?.is_choosen) === (status === 'set');
+    yield* change(() => PromoGifts.cashDepositGift(giftId, giftType, status), giftId, isDone, undo);
   } catch (error) {
-    yield* put(undoGiftCartBonusAction(slot));
+    yield* put(undo);
     throw error;
   }
   yield* put(keepGiftCartBonusAction(chosen, slot));

@@ -1,0 +1,43 @@
+import { waitFor } from '@testing-library/react-native';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { type OpenedApp, openApp } from '@/testing/openApp';
+import { getGiftAcceptAction, getGiftCartDepositGiftAction, refreshGiftsAction } from './actions';
+import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from './selectors';
+
+let app: OpenedApp;
+const state = () => app.store.getState();
+const chosen = () => getGiftsChosenSelector('cash_bonus')(state())?.id;
+const patience = { timeout: 15_000 };
+
+beforeAll(async () => {
+  for (const method of ['log', 'info', 'error', 'group'] as const) console[method] = () => {};
+  app = await openApp();
+  await app.signIn('emma');
+  app.store.dispatch(refreshGiftsAction());
+  await waitFor(() => expect(state().promoGifts.data).not.toEqual([]));
+});
+afterEach(() => {
+  app.server.faults.list = [];
+});
+afterAll(() => app.server.close());
+
+it('shows the bonus that the server had until it is known that the change was made', async () => {
+  const [gift] = getGiftsNotActivatedSelector('cash_bonus')(state());
+  const { id = '', type = 'cash_bonus' } = gift ?? {};
+  app.server.faults.add({ path: '/jsapi/cash/deposit_gift', status: 0, isDone: true });
+  const reconnect = app.server.faults.add({ path: '/jsapi/v2/user/promo/gifts', status: 500 });
+
+  app.store.dispatch(getGiftCartDepositGiftAction(id, type, 'set'));
+  expect(chosen()).toBe(id);
+  await waitFor(() => expect(chosen()).toBeUndefined());
+  reconnect();
+  await waitFor(() => expect(chosen()).toBe(id), patience);
+});
+
+it('learns that a gift was accepted', async () => {
+  const gift = state().promoGifts.data.find(({ type }) => type === 'tournament_booster');
+  const done = jest.fn();
+  app.server.faults.add({ path: '/jsapi/user/promo/gifts/accept', status: 0, isDone: true });
+  app.store.dispatch(getGiftAcceptAction(gift?.id ?? '', 'tournament_booster', done));
+  await waitFor(() => expect(done).toHaveBeenCalledWith(ERequestStatus.FULFILLED), patience);
+});
