@@ -12,6 +12,7 @@ import { type OpenedApp, openApp } from '@/testing/openApp';
 import {
   exitRealityCheckTimer,
   getUserNetDepositAction,
+  resumeRealityCheckTimer,
   setUserLimitsAction,
   setUserLimitTakeBreakAction,
   setWSUserPaymentDeclinedLimit,
@@ -130,6 +131,17 @@ it('asks for the limits where the answer to a change lacks them', async () => {
   await waitFor(() => expect(player()?.casino_limits).toMatchObject({ spend_limit }));
 });
 
+it.each([
+  ['goes on after a break that is over', -1, true],
+  ['ends with a break that has begun elsewhere', 1, false],
+])('%s', async (_, days, isIn) => {
+  const taking_break_until = new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 19).replace('T', ' ');
+  answerNext({ data: { success: true, casino_limits: { taking_break_until } } });
+  dispatch(setUserLimitsAction({ key: 'spend_limit', value: { interval: ELimitNames.daily, amount: 700 } }));
+  await (isIn ? hears(names.userUpdateLimitSuccess) : waitFor(() => expect(player()).toBeUndefined()));
+  expect(Boolean(player())).toBe(isIn);
+});
+
 it('tells who saves a limit of nothing that there is none now', async () => {
   answerNext({ data: { success: true, casino_limits: {} } });
   dispatch(setUserLimitsAction({ key: 'spend_limit', value: { interval: ELimitNames.daily, amount: 0 } }));
@@ -175,6 +187,16 @@ describe('The reality check', () => {
     dispatch(stopRealityCheckTimer());
     await waitFor(() => expect(getModals(state())).toMatchObject([{ id: 'gameRealityCheckModal' }]));
     await waitFor(() => expect(state().game.gameData).toHaveProperty('neon-ronin'));
+  });
+
+  it('lets the games go on once the server has heard of it, and takes back that it failed', async () => {
+    const resume = jest.spyOn(app.API.ProfileLimits, 'sendRealityCheckResume');
+    dispatch(resumeRealityCheckTimer());
+    await hears(serverMessage500);
+    app.server.faults.list = [];
+    await waitFor(() => expect(notices()).toEqual([]), { timeout: 5000 });
+    expect(resume.mock.lastCall).toEqual([[{ session: 's1', ext_id: 'neon-ronin' }]]);
+    await expect(resume.mock.results.at(-1)?.value).resolves.toBeDefined();
   });
 
   it('signs out who leaves, though the server fails', async () => {

@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { tellChange } from '@/_services/user/sagas/currencies';
 import { getCasinoLimits, getUserIsLogged } from '@/_services/user/selectors';
+import { parseServerDate } from '@/core/date/serverDate';
 import { playerText } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { context } from '@/core/saga/context';
@@ -61,8 +62,10 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
     () => learnLimit(limitData, before || {}),
   );
 
-  // The account is closed from this moment, and the app holds it open no longer.
-  const isClosed = closing.some((key) => limits?.[key] || (key === limitData.key && !is_pending_limit));
+  // The account is closed from this moment, and the app holds it open no longer. The date of a former break stays there.
+  const isClosed = closing.some(
+    (key) => parseServerDate(limits?.[key]).valueOf() > Date.now() || (key === limitData.key && !is_pending_limit),
+  );
   if (isClosed) {
     yield* put(userAuthLogout());
     return;

@@ -1,9 +1,10 @@
-import { call, delay, put, race, select, take } from 'typed-redux-saga';
+import { call, delay, put, race, retry, select, take } from 'typed-redux-saga';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { getIsMaltaSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
+import { failureIsOver } from '@/core/saga/failures';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { userAuthLogout } from '@/core/session/actions';
 import { removeAllModal } from '@/system/modals/actions';
@@ -29,6 +30,9 @@ const STEP = 1000;
 /** The player isn't left before a covered game, nor signed in, for longer than this if the server keeps silent. */
 const PATIENCE = 5000;
 
+/** Before what the server has not heard is said again. */
+const PAUSE = 2000;
+
 const { gameRealityCheckModal } = EResponsibleGamingModalNames;
 const { gameRealityCheckAlert } = EResponsibleGamingNotificationNames;
 
@@ -49,7 +53,7 @@ export function* startRealityCheckTimerSaga() {
 /** The state has changed already, and with it the games: what follows only tells the server and the player. */
 export function* sendRealityCheckStateSaga() {
   yield* takeNewest(stopRealityCheckTimer, askPlayer, { acrossCurrencies: true });
-  yield* takeEach(resumeRealityCheckTimer, playOn);
+  yield* takeEach(resumeRealityCheckTimer, playOn, { until: [stopRealityCheckTimer, exitRealityCheckTimer] });
   yield* takeEach(exitRealityCheckTimer, leave);
 }
 
@@ -97,7 +101,17 @@ function* askPlayer() {
 function* playOn() {
   const period = yield* select(getRealityCheckPeriod);
   if (period) yield* put(startRealityCheckTimer(period));
-  yield* tellServer((api, sessions) => api.sendRealityCheckResume(sessions));
+
+  const resume: Sending<object> = (api, sessions) => api.sendRealityCheckResume(sessions);
+  try {
+    yield* reachServer(resume);
+  } catch (error) {
+    // The server holds the games until it hears of this.
+    const notice = tellError(error);
+    yield* put(notice);
+    yield* retry(Number.POSITIVE_INFINITY, PAUSE, reachServer, resume);
+    yield* put(failureIsOver(notice));
+  }
 }
 
 function* leave() {
@@ -105,17 +119,23 @@ function* leave() {
   yield* put(userAuthLogout());
 }
 
+type Sending<Data> = (api: ResponsibleGamingAPI, sessions: GameSession[]) => Promise<Data>;
+
 /** Gives the answer's data. A failure is told and ends nothing: a check that depends on the server is none. */
-function* tellServer<Data>(send: (api: ResponsibleGamingAPI, sessions: GameSession[]) => Promise<Data>) {
-  const { ProfileLimits } = yield* context('API');
-  const sessions = yield* select(getOpenGameSessions);
+function* tellServer<Data>(send: Sending<Data>) {
   try {
-    const { data, silence } = yield* race({ data: call(send, ProfileLimits, sessions), silence: delay(PATIENCE) });
-    if (silence) throw new Error('No answer');
-    return data;
+    return yield* reachServer(send);
   } catch (error) {
     logFailure(error);
     yield* put(tellError(error));
     return undefined;
   }
+}
+
+function* reachServer<Data>(send: Sending<Data>) {
+  const { ProfileLimits } = yield* context('API');
+  const sessions = yield* select(getOpenGameSessions);
+  const { data, silence } = yield* race({ data: call(send, ProfileLimits, sessions), silence: delay(PATIENCE) });
+  if (silence) throw new Error('No answer');
+  return data;
 }
