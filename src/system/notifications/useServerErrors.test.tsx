@@ -2,10 +2,18 @@ import { act, screen } from '@testing-library/react-native';
 import { type UseFormReturn, useForm } from 'react-hook-form';
 import { Provider } from 'react-redux';
 import type { FieldError } from '@/core/http/serverTexts';
+import { waitUntilLoaded } from '@/core/i18n/i18n';
 import { draw } from '@/testing/draw';
 import { startSlices } from '@/testing/startSlices';
 import { FieldErrorLine, Form, ValidatedInput } from '@/ui/form';
 import { useServerErrors } from './useServerErrors';
+
+jest.mock('i18next-http-backend', () => ({
+  type: 'backend',
+  init: () => {},
+  read: (_language: string, _namespace: string, done: (error: null, texts: object) => void) =>
+    done(null, { 'The code you entered isn’t correct': 'Der Code stimmt nicht' }),
+}));
 
 const { store, takeNotices } = startSlices({}, []);
 let form: UseFormReturn<{ login: string; code: string; hidden: string }>;
@@ -22,6 +30,7 @@ function Sample({ errors }: { errors?: FieldError[] }) {
 }
 
 it("shows each of the server's errors where the player sees it, and lets the form be sent again", async () => {
+  await waitUntilLoaded();
   const drawSample = (errors?: FieldError[]) => (
     <Provider store={store}>
       <Sample errors={errors} />
@@ -31,14 +40,14 @@ it("shows each of the server's errors where the player sees it, and lets the for
   view.rerender(
     drawSample([
       { field: 'email', error: 'Unknown address' },
-      { field: 'code', error: ' Wrong code ' },
+      { field: 'code', error: ' The code you entered isn’t correct ' },
       { field: 'hidden', error: 'Not from here.' },
       { field: 'captcha', error: 'Too late' },
     ]),
   );
 
   expect(screen.getByText('Unknown address')).toBeOnTheScreen();
-  expect(screen.getByText('Wrong code')).toBeOnTheScreen();
+  expect(screen.getByText('Der Code stimmt nicht')).toBeOnTheScreen();
   expect(takeNotices()).toEqual(['Not from here.\nToo late']);
 
   form.clearErrors(['login', 'code']);

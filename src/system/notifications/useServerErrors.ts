@@ -3,6 +3,7 @@ import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
 import { useDispatch } from 'react-redux';
 import { RefusalException } from '@/core/http/exceptions';
 import { type FieldError, joinTexts } from '@/core/http/serverTexts';
+import { useTranslation } from '@/core/i18n/useTranslation';
 import { isFieldDrawn, SERVER_ERROR } from '@/ui/form';
 import { tellError } from './system';
 
@@ -25,12 +26,14 @@ export function useServerErrors<Values extends FieldValues, Context, Output>(
   { places = {}, reveal }: ServerErrorsOptions<FieldPath<Values>> = {},
 ) {
   const dispatch = useDispatch();
+  const { t } = useTranslation();
 
   const show = useEffectEvent((errors: FieldError[]) => {
     const homeless: string[] = [];
     let first: FieldPath<Values> | undefined;
     for (const { field, error } of errors) {
-      const message = error.trim();
+      // Some of what the server says in English has a translation.
+      const message = t(error.trim());
       const place = Object.hasOwn(places, field) ? places[field] : undefined;
       const names = ([place ?? field].flat() as FieldPath<Values>[]).filter((name) => isFieldDrawn(form, name));
       if (!names.length && message) homeless.push(message);

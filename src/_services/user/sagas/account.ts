@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
+import { getShouldConfirmEmailWithCode } from '@/_services/auth/email-confirmation/selectors';
 import { ConfirmEmailWithEnterCodeException, ProfileInfoFieldsException } from '@/_services/auth/exceptions';
 import { parseEmailCodeDemand } from '@/_services/auth/parsers';
 import { checkGeoPosition } from '@/_services/geo-position/actions';
@@ -90,9 +91,10 @@ function* getUserInfoLoad(action: UserInfoAction) {
   }
 }
 
-/** The record may have come by a sign-in, so that nobody has asked for it. */
+/** The record may have come by a sign-in, so that nobody has asked for it. And the link of a letter may let someone in. */
 function* askForPlayer() {
-  if (yield* select(getUserIsLogged)) yield* put(getUserInfo());
+  const isIn = yield* select(getUserIsLogged);
+  if (isIn || (yield* select(getShouldConfirmEmailWithCode))) yield* put(getUserInfo(!isIn));
 }
 
 function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {

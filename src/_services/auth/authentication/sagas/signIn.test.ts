@@ -2,7 +2,7 @@ import { generateKeyPairSync, sign } from 'node:crypto';
 import type { Feature } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
 import { setGoogleRecaptchaAction } from '@/_services/auth/captcha/actions';
-import { getUserEmailCode } from '@/_services/auth/email-confirmation/actions';
+import { getUserEmailCode, getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
 import { UserAlreadyLoggedException } from '@/_services/auth/exceptions';
 import { EAuthModalNames, sagaAuthModalClose } from '@/_services/auth/modals';
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
@@ -10,6 +10,7 @@ import { setRequiredFields } from '@/_services/auth/required-fields/actions';
 import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
 import { acceptTerms } from '@/_services/user/actions';
 import { getUserField } from '@/_services/user/selectors';
+import { eventsMissed } from '@/core/realtime/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { ELocalStorageKeys } from '@/core/storage/keys';
@@ -300,6 +301,22 @@ describe('what is asked of a player can be done:', () => {
     await signIn('tom');
     await waitFor(() => expect(player()).toBe('tom@velmora.example'));
     expect(auth().shouldConfirmEmail).toBe(false);
+  });
+
+  test('an address confirmed by link in another tab, while a window waits for the code', async () => {
+    Object.assign(app.server.players.find(({ login }) => login.startsWith('emma'))?.record ?? {}, {
+      can_change_email: true,
+    });
+    await signIn('emma');
+    await waitFor(() => expect(player()).toBe('emma@velmora.example'));
+    app.store.dispatch(getUserEmailResend('emma@velmora.example', true));
+    await waitFor(() => expect(modals()).toEqual([EAuthModalNames.confirmEmailByCodeModal]));
+
+    await fetch(lettersTo('emma').at(-1)?.link ?? '');
+    app.store.dispatch(eventsMissed());
+    await waitFor(() => expect(modals()).toEqual([]));
+    expect(getUserField('can_change_email')(state())).toBe(false);
+    await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.locationQueryEmailConfirmAlert));
   });
 
   test('a phone confirmed by code', async () => {

@@ -21,7 +21,8 @@ export function useEmailOrPhone() {
 
   useEffect(() => {
     const text = login.replace(/\s/g, '');
-    if (text !== login) return setValue('login', text, { shouldDirty: true });
+    // The rules have judged the text with its blanks.
+    if (text !== login) return setValue('login', text, { shouldDirty: true, shouldValidate: true });
 
     const suited = country ? 'phone' : 'email';
     if (suited === loginType) return;
