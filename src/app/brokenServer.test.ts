@@ -12,6 +12,7 @@ import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames as names } from '@/system/notifications/system';
 import { anyArguments } from '@/testing/anyArguments';
+import { followRequests } from '@/testing/requests';
 import { type StartedApp, startApp } from '@/testing/startApp';
 
 // This goes through all that the API and the workflows can ask for, of later features too. When it names a path that
@@ -95,9 +96,7 @@ jest.mock('@/core/saga/watchers', () => {
 });
 
 let app: StartedApp;
-let running = 0;
-let lastAnswer = 0;
-const asked = new Set<string>();
+let requests: ReturnType<typeof followRequests>;
 /** What the workflows have asked for. */
 const reached = new Set<string>();
 const logged: string[] = [];
@@ -109,24 +108,9 @@ beforeAll(async () => {
     };
   }
   app = await startApp();
-
-  const { fetch } = globalThis;
-  globalThis.fetch = async (address, init) => {
-    const url = new URL(String(address));
-    if (url.origin === app.server.address) asked.add(url.pathname);
-    running += 1;
-    return fetch(address, init).finally(() => {
-      running -= 1;
-      lastAnswer = Date.now();
-    });
-  };
+  requests = followRequests();
 });
 afterAll(() => app.server.close());
-
-async function settle(pause = 25) {
-  lastAnswer = Date.now();
-  while (running || Date.now() - lastAnswer < pause) await new Promise((resolve) => setTimeout(resolve, 5));
-}
 
 const countDone = () => JSON.stringify(app.store.getState()).split(`:"${ERequestStatus.FULFILLED}"`).length;
 
@@ -140,7 +124,7 @@ describe.each([
     await AsyncStorage.clear();
     app.store.dispatch(postAuthLogin({ ...login, captcha: '', captcha_type: '' }));
     await waitFor(() => expect(getLoggedUser(app.store.getState())).toBeTruthy());
-    await settle(300);
+    await requests.settled();
     mend = app.server.faults.add({ path: '/', status });
   });
   afterAll(() => mend());
@@ -154,10 +138,10 @@ describe.each([
       if (results.includes(type) || isNews.test(type) || !create.match) continue;
       if (player && !getLoggedUser(store.getState())) store.dispatch(setUserLogged(player));
       store.dispatch(removeAllNotification());
-      asked.clear();
+      await unheardSignOut.clear();
       const done = countDone();
-      store.dispatch(create(...(samples[type] ?? anyArguments)));
-      await settle();
+      const { asked } = requests.by(() => store.dispatch(create(...(samples[type] ?? anyArguments))));
+      await requests.settled();
       for (const path of asked) reached.add(path);
       if (status === 200 && needNoData.some((path) => asked.has(path))) continue;
 
@@ -173,16 +157,17 @@ describe.each([
   });
 
   it('fails in every operation of the API, all of which the workflows have tried', async () => {
-    // The sign-outs that have failed would be told again before each.
-    await unheardSignOut.clear();
     const successes: string[] = [];
     const known = new Set<string>();
     for (const area of Object.values(app.API)) {
       const methods = Object.getOwnPropertyNames(Object.getPrototypeOf(area)).slice(1);
       for (const name of [...methods, ...Object.keys(area)]) {
-        asked.clear();
-        const operate = async () => (area as unknown as Record<string, Operation>)[name]?.(...anyArguments);
-        const isDone = await operate().then(
+        // A sign-out that has failed would be told again first.
+        await unheardSignOut.clear();
+        const { asked, result } = requests.by(async () =>
+          (area as unknown as Record<string, Operation>)[name]?.(...anyArguments),
+        );
+        const isDone = await result.then(
           () => true,
           () => false,
         );

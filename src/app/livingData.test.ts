@@ -47,6 +47,7 @@ import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { type ActionCreator, changes } from '@/core/redux/defineAction';
 import { anyArguments } from '@/testing/anyArguments';
 import { type OpenedApp, openApp } from '@/testing/openApp';
+import { followRequests } from '@/testing/requests';
 import { atOtherCurrency } from './lasting';
 
 // This goes through all loads, of later features too, and through all that `defineChange` defines. A change that it
@@ -100,29 +101,24 @@ const traceEuros: Feature = ({ http }) => {
 };
 
 let app: OpenedApp;
-let running = 0;
+let requests: ReturnType<typeof followRequests>;
 /** No answer reaches the app before this is over. */
 let meanwhile: Promise<void> | undefined;
 beforeAll(async () => {
   app = await openApp({ extra: [letEmmaPlay, traceEuros], isStill: true });
   await app.signIn('emma');
 
+  requests = followRequests();
   const { fetch } = globalThis;
   globalThis.fetch = async (...request) => {
-    running += 1;
-    try {
-      const answer = await fetch(...request);
-      await meanwhile;
-      return answer;
-    } finally {
-      running -= 1;
-    }
+    const answer = await fetch(...request);
+    await meanwhile;
+    return answer;
   };
 });
 afterAll(() => app.server.close());
 
 const state = () => app.store.getState();
-const pause = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
 
 const game = ['neon-ronin'];
 const race = ['midnight-race', new Date().toISOString().slice(0, 10)];
@@ -201,10 +197,10 @@ async function loadAll(happens = () => {}) {
   for (const [type, create] of mockLoads) {
     if (isLoad.test(type)) app.store.dispatch(create(...(found[type] ?? anyArguments)));
   }
-  for (let asked = -1; asked !== running; await pause(300)) asked = running;
+  await requests.settled();
   happens();
   goOn();
-  while (running) await pause(100);
+  await requests.settled();
 }
 
 /** Every value of the state by its path, but for the numbers that the app gives to what it lists. */
@@ -237,7 +233,7 @@ it('holds every change against the answers to older questions', async () => {
   });
   const now = read();
   expect([...touched].filter((path) => now.get(path) !== expected.get(path))).toEqual([]);
-}, 60_000);
+});
 
 describe('After a change of currency', () => {
   /** The slices with an amount that came before, but for what may keep it. */
@@ -253,21 +249,17 @@ describe('After a change of currency', () => {
   it.each([
     ['comes late', undefined],
     ['fails', 500],
-  ])(
-    'no slice keeps or gets an amount of the former one, even if all that is newer %s',
-    async (_, status) => {
-      isTraced = true;
-      await loadAll();
-      expect(findTraces({}).length).toBeGreaterThan(10);
+  ])('no slice keeps or gets an amount of the former one, even if all that is newer %s', async (_, status) => {
+    isTraced = true;
+    await loadAll();
+    expect(findTraces({}).length).toBeGreaterThan(10);
 
-      await loadAll(() => {
-        isTraced = false;
-        if (status) app.server.faults.add({ path: '/', status });
-        const { currency } = state().user.user as UserRecord;
-        app.store.dispatch(setUserUpdateData({ currency: currency === 'USDT' ? 'BTC' : 'USDT' }));
-      });
-      expect(findTraces(atOtherCurrency)).toEqual([]);
-    },
-    60_000,
-  );
+    await loadAll(() => {
+      isTraced = false;
+      if (status) app.server.faults.add({ path: '/', status });
+      const { currency } = state().user.user as UserRecord;
+      app.store.dispatch(setUserUpdateData({ currency: currency === 'USDT' ? 'BTC' : 'USDT' }));
+    });
+    expect(findTraces(atOtherCurrency)).toEqual([]);
+  });
 });
