@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { setRegistrationPartnerAction } from '@/_services/auth/registration/actions';
-import { getRegistrationPartner } from '@/_services/auth/registration/selectors';
+import { getRegistrationPartner, setRegistrationPartnerAction } from '@/_services/auth/registration/partner';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';

@@ -1,6 +1,6 @@
-import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import { type CasinoLimits, ERealityCheckState, type LimitData, type NetDepositPeriod } from './types';
+import { ERealityCheckState, type LimitData, type NetDepositPeriod } from './types';
 
 export enum ELimitsActionTypes {
   SET_USER_LIMITS = '@limits/SET_USER_LIMITS',
@@ -80,17 +80,6 @@ export const resumeRealityCheckTimer = defineAction(ELimitsActionTypes.RESUME_RE
 export const exitRealityCheckTimer = defineAction(ELimitsActionTypes.EXIT_REALITY_CHECK_TIMER, () => ({
   state: ERealityCheckState.EXIT,
 }));
-
-// The player's record
-
-export const updateUserLimitsAction = defineChange(ELimitsActionTypes.UPDATE_USER_LIMITS, (limits: CasinoLimits) => ({
-  limits,
-}));
-
-export const updateUserLimitsFieldsAction = defineChange(
-  ELimitsActionTypes.UPDATE_USER_LIMITS_FIELDS,
-  (fields: Partial<CasinoLimits>) => ({ fields }),
-);
 
 // The realtime channel's news. Any of it may lack its data.
 

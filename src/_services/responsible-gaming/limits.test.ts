@@ -17,13 +17,12 @@ import {
   setUserLimitTakeBreakAction,
   setWSUserPaymentDeclinedLimit,
   stopRealityCheckTimer,
-  updateUserLimitsAction,
-  updateUserLimitsFieldsAction,
   updateWSUserLimitsRealityCheck,
 } from './actions';
 import { EResponsibleGamingNotificationNames as names } from './notifications';
 import { getCasinoLimitsRequestStatus, getRealityCheckStatus, getUserNetDeposit } from './selectors';
 import { ELimitNames } from './types';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './userLimits';
 
 const { serverMessage500 } = ESystemNotificationNames;
 

@@ -1,11 +1,10 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
-import { EFeatureFlags, EInitDataServices } from '@/core/init-data/enums';
+import { EFeatureFlags } from '@/core/init-data/enums';
 import {
   getInitDataCurrencySelector,
   getInitDataDefaultLangSelector,
   getIsFeatureFlagEnableSelector,
-  getIsServiceEnabledSelector,
 } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { LoggedUser } from './types';
@@ -15,7 +14,7 @@ export const getLoggedUser = (state: RootState) => state.user.user;
 export const getUserIsLogged = (state: RootState) => Boolean(state.user.user);
 
 /** A field of the player's record, or false while nobody is signed in. */
-const fieldOrFalse =
+export const fieldOrFalse =
   <Name extends keyof LoggedUser>(name: Name) =>
   ({ user: { user } }: RootState) =>
     user ? user[name] : false;
@@ -35,16 +34,12 @@ export const getUserFields = <Name extends keyof LoggedUser>(names: readonly Nam
 // Identity and settings
 export const getUserId = fieldOrFalse('_id');
 export const getUserEmail = (state: RootState) => getUserField('email')(state) || '';
-/** @public */
-export const getUserNickSelector = fieldOrFalse('t_nick');
 export const getLoggedLang = (state: RootState) => getUserField('lang')(state) || getInitDataDefaultLangSelector(state);
 /** The offset from UTC: the player's, or else the phone's in minutes. */
 export const getLoggedUserTimezone = (state: RootState) =>
   Number(getUserField('tz')(state)) ||
   getUserField('last_geo_ip')(state)?.tz_offset ||
   0 - new Date().getTimezoneOffset();
-/** @public The way by which the player has registered: some have other fields to fill. */
-export const getUserRegistrationState = createSelector(fieldOrFalse('registration_form'), (form) => ({ form }));
 /** The only country that the player's phone may be of. */
 export const getOnlyProfileCountryPhones = createSelector(
   getUserField('phone_country_only'),
@@ -83,9 +78,6 @@ export const getUserCashbackState = createSelector(
 export const getUserActiveCurrentBonusAmount = fieldOrFalse('current_bonus_amount');
 export const getCasinoLimits = fieldOrFalse('casino_limits');
 export const getUserAllowPresentsSelector = fieldOrFalse('allow_presents');
-/** @public */
-export const getUserIsShopAvailable = (state: RootState) =>
-  Boolean(getUserAllowPresentsSelector(state) && getIsServiceEnabledSelector(EInitDataServices.SHOP)(state));
 
 // What the player still has to do, and what the account allows
 export const getConfirmEmailState = createSelector(getLoggedUser, (user) => ({
@@ -120,23 +112,9 @@ export const getUserInfoStatusState = createSelector(
 );
 
 // Requests
-/** @public */
-export const getCheckUserPasswordRequestStatus = (state: RootState) => state.user.checkPasswordRequestStatus;
-/** @public */
-export const getCheckPasswordTokenStatus = (state: RootState) => state.user.checkPasswordTokenStatus;
-/** @public Seconds until the player may ask for another e-mail. */
-export const getPasswordRecoverySendDelaySelector = (state: RootState) => state.user.passwordRecoverySendDelay;
 export const getPasswordRecoveryRequestStatusSelector = (state: RootState) => state.user.passwordRecoveryRequestStatus;
 export const getPasswordRecoveryRequestErrorsSelector = ({ user: { passwordRecoveryRequestErrors } }: RootState) =>
   passwordRecoveryRequestErrors?.length ? passwordRecoveryRequestErrors : false;
-export const getSetNewUserPasswordRequestStatus = (state: RootState) => state.user.setNewPasswordRequestStatus;
-export const getNewUserPasswordErrorSelector = (state: RootState) => state.user.newPasswordError;
-/** @public How the change to a new password goes. */
-export const getNewUserPasswordState = createSelector(
-  getSetNewUserPasswordRequestStatus,
-  getNewUserPasswordErrorSelector,
-  (requestStatus, errors) => ({ requestStatus, errors }),
-);
 /** Until the answer comes the server may count in the next currency already. */
 export const getIsWalletChanging = ({ user }: RootState) =>
   user.setUserActiveCurrencyRequestStatus === ERequestStatus.PENDING;

@@ -69,46 +69,6 @@ export enum EFeatureFlags {
   ACT_10188_SPORT_WAGERING_SPT = 'ACT_10188_sport_wagering_spt',
 }
 
-/** The languages that the app itself treats apart; the site offers more. */
-export enum ELanguage {
-  EN = 'en',
-  JA = 'ja',
-  RU = 'ru',
-  HI = 'hi',
-  UK = 'uk',
-  EN_IN = 'en-in',
-  ZH = 'zh',
-  NZ = 'nz',
-  CA = 'ca',
-  BR = 'br',
-  KO = 'ko',
-  EN_INT = 'en-int',
-}
-
-export enum ECurrency {
-  BTC = 'BTC',
-  GBP = 'GBP',
-  EUR = 'EUR',
-  JPY = 'JPY',
-  USD = 'USD',
-  UAH = 'UAH',
-  ETH = 'ETH',
-  USDT = 'USDT',
-  INR = 'INR',
-  NZD = 'NZD',
-  CAD = 'CAD',
-}
-
-/** @public */
-export enum ECountry {
-  UK = 'United Kingdom',
-}
-
-/** @public */
-export enum ECountryShort {
-  LV = 'LV',
-}
-
 /** Keys of the registration's form as the server plans it, and values of its page's query "type". */
 export enum ERegistrationTypes {
   EMAIL = 'email',
@@ -131,11 +91,6 @@ export enum EWidgetsName {
   LIVEDEALERS_PROMO = 'livedealers_promo',
 }
 
-/** @public What a games menu adds to an item. */
-export enum EGamesMenuSpec {
-  SEARCH = 'search',
-}
-
 /** Names the behaviour that the tab bar adds to an item. */
 export enum ENavigationSpec {
   CASHIER = 'cashier',
@@ -151,9 +106,3 @@ export enum ENavigationSpec {
   SUPPORT = 'support',
   USER = 'user',
 }
-
-/** @public While true, a failure that no feature names reaches only the log. */
-export const isProduction = () => true;
-
-/** @public Expo hands only variables of this prefix to the app. */
-export const isTessaro = () => process.env.EXPO_PUBLIC_TESSARO === 'true';

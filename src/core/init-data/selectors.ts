@@ -1,10 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 import { settings } from '@/core/settings';
-import { type EFeatureFlags, EInitDataRegulation, EInitDataServices } from './enums';
-
-/** @public */
-export const baseSelector = (state: RootState) => state.initData;
+import { type EFeatureFlags, EInitDataRegulation, type EInitDataServices } from './enums';
 
 // Languages
 export const getInitDataLanguageSelector = (state: RootState) => state.initData.lang;
@@ -34,22 +31,11 @@ export const getInitDataLiveDealersServiceSelector = (state: RootState) => state
 export const getInitDataSportServiceSelector = (state: RootState) => state.initData.services?.sport;
 export const getInitDataSupportServiceSelector = (state: RootState) => state.initData.services?.chat_widget;
 export const getInitDataFinanceServiceSelector = (state: RootState) => state.initData.services?.finance;
-/** @public */
-export const getInitDataSuperMainServiceSelector = (state: RootState) => state.initData.services?.supermain;
-/** @public */
-export const getInitDataInteractiveMapServiceSelector = (state: RootState) => state.initData.services?.interactive_map;
-/** @public */
-export const getInitDataAmbassadorsServiceSelector = (state: RootState) => state.initData.services?.ambassadors;
 export const getInitDataSectionDefaultSelector = (state: RootState) => state.initData.services?.casino?.url || '/';
 export const getInitDataCasinoGameCategoriesSelector = (state: RootState) =>
   state.initData.services?.casino?.categories;
 export const getInitDataLiveDealersGameCategoriesSelector = (state: RootState) =>
   state.initData.services?.livedealers?.categories;
-/** @public */
-export const getInitDataCategories = (section?: string) =>
-  section === EInitDataServices.LIVEDEALERS
-    ? getInitDataLiveDealersGameCategoriesSelector
-    : getInitDataCasinoGameCategoriesSelector;
 export const getInitDataSportMobileClosedBetslipSelector = (state: RootState) =>
   state.initData.services?.sport?.hideMobileClosedBetslip;
 export const getInitDataFeatureFlagsSelector = (state: RootState) => state.initData.featureFlags;
@@ -86,8 +72,6 @@ export const getInitDataCashbackSettings = (state: RootState) => state.initData.
 export const getInitDataRemoteCountryCodeSelector = (state: RootState) => state.initData.remoteCountryCode;
 export const getInitDataCurrentCountryIso = (state: RootState) => state.initData.geo?.iso;
 export const getInitDataLastGeoSelector = (state: RootState) => state.initData.lastGeo;
-/** @public */
-export const getInitDataPhoneSettingsSelector = (state: RootState) => state.initData.phoneSettings;
 export const getInitDataPhoneIsoExcludeSelector = (state: RootState) => state.initData.phoneIsoExclude;
 
 // Registration and sign-in
@@ -97,61 +81,27 @@ export const getInitDataUseSimplifiedRegistrationSelector = (state: RootState) =
 export const getInitDataOptionalNickForLangRegistrationSelector = (state: RootState) =>
   state.initData.optionalNickForLangRegistration;
 export const getInitDataSmsConfirmLength = (state: RootState) => state.initData.smsConfirmLength;
-/** @public */
-export const getInitDataSmsRecoveryLength = (state: RootState) => state.initData.smsRecoveryLength;
 export const getInitDataShowFirstLastNameInRegistrationSelector = (state: RootState) =>
   !state.initData.firstLastNameNotInRegistration;
 export const getInitDataShowPhoneInRegistrationSelector = (state: RootState) => state.initData.showPhoneInRegistration;
 export const getInitDataRegistrationFreeBetAmountSelector = (state: RootState) =>
   state.initData.registrationFreeBetAmount;
-/** @public The networks that are offered in the current language. */
-export const getSocialNetworksSelector = ({ initData }: RootState) => initData.socialNetworks?.[String(initData.lang)];
-/** @public */
-export const getGoogleClientIdSelector = (state: RootState) => state.initData.googleClientId;
-/** @public */
-export const getSignUpBonusTermsHtml = (state: RootState) => state.initData.signupBonusTermsHtml;
 export const getInitDataOccupationListSelector = (state: RootState) => state.initData.occupationList;
 
 // Addresses, menus and content
 export const getInitDataMediaUrlSelector = (state: RootState) => state.initData.mediaUrl ?? '';
-/** @public */
-export const getInitDataStaticUrlSelector = (state: RootState) => state.initData.staticUrl;
 export const getSocketIOConfigSelector = (state: RootState) => state.initData.socketIO;
 export const getSportScriptUrlSelector = (state: RootState) => state.initData.sportScriptUrl;
-/** @public */
-export const getInitDataPwaUrl = (state: RootState) => state.initData.pwaUrl;
-/** @public */
-export const getInitDataNativeClientDownloadLinkSelector = (state: RootState) =>
-  state.initData.nativeClientDownloadLink;
-/** @public */
-export const getInitDataShowNativeClientDownloadLinkSelector = (state: RootState) =>
-  state.initData.showNativeClientDownloadLink;
 export const getInitDataCurrentJsApi = (state: RootState) => state.initData._jsapi;
 export const gitInitDataMainLogoSelector = (state: RootState) => state.initData.mainLogo;
-/** @public */
-export const getInitDataMenuItemsSelector = (state: RootState) => state.initData.menuItems;
-/** @public */
-export const getInitDataDesktopMenu = (state: RootState) => state.initData.desktopMenu;
-/** @public */
-export const getInitDataSealsSelector = (state: RootState) => state.initData.seals;
 /** Texts name it, so a server that leaves it out leaves no hole in them; likewise the project's label. */
 export const getSupportEmailSelector = (state: RootState) => state.initData.supportEmail || settings.supportEmail;
 export const getInitDataSentryConfig = (state: RootState) => state.initData.sentryConfig;
-/** @public */
-export const getInitDataSmartSenderUrlSelector = (state: RootState) => state.initData.smartSenderUrl;
 
 // Brand, device and outside services
 export const getInitDataProjectNameSelector = (state: RootState) => state.initData.projectName;
 export const getInitDataProjectLabelSelector = (state: RootState) => state.initData.projectLabel || 'Velmora';
-/** @public */
-export const getInitDataAliasNameSelector = (state: RootState) => state.initData.aliasName;
-/** @public */
-export const getIsOrvessa = (state: RootState) => Boolean(state.initData.projectName?.includes('orvessa'));
-/** @public */
-export const getInitDataIsMasterDomainSelector = (state: RootState) => state.initData.isMasterDomain;
 /** A server that doesn't say for what it takes the app is asked by a phone. */
 export const getIsMobileSelector = (state: RootState) => state.initData.isMobile ?? true;
 export const getInitDataGtmEventsDataSelector = (state: RootState) => state.initData.gtmEvents;
 export const getInitDataFbqEventsDataSelector = (state: RootState) => state.initData.fbqEvents;
-/** @public */
-export const getInitDataWalletConnectSettingsSelector = (state: RootState) => state.initData.walletConnect;

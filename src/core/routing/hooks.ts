@@ -1,7 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { getInitDataLangSettingsSelector, getInitDataRootLanguageSelector } from '@/core/init-data/selectors';
-import { useLang } from '@/core/language/hooks';
+import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { LocationManager } from './LocationManager';
 import { useLocation } from './Router';
 
@@ -20,33 +19,6 @@ export function useGetLocation() {
     [langSettings],
   );
   return { getLocationWithoutLang };
-}
-
-interface PlaceInLanguage {
-  to?: string;
-  lang?: string;
-}
-
-/**
- * @public Whole paths of the app, in the player's language or another. Whoever only moves or links to a page needs none:
- * the history writes the language.
- */
-export function useMakeUrl() {
-  const current = useLang();
-  const rootLang = useSelector(getInitDataRootLanguageSelector);
-  const langSettings = useSelector(getInitDataLangSettingsSelector);
-
-  const makeUrl = useCallback(
-    ({ to, lang }: PlaceInLanguage) => LocationManager.makeUrl({ to, lang: lang || current, rootLang }),
-    [current, rootLang],
-  );
-  /** For a path that may begin with a language already. */
-  const makeUrlWithNewLang = useCallback(
-    ({ to = '/', lang }: PlaceInLanguage) =>
-      LocationManager.getLocationWithNewLang(to, lang || current, rootLang, langSettings),
-    [current, rootLang, langSettings],
-  );
-  return { makeUrl, makeUrlWithNewLang };
 }
 
 /** The play-game page, which has no header and no tab bar, writes its games into the query as "gId0" to "gId3". */

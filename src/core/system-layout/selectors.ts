@@ -1,16 +1,7 @@
 import type { RootState } from '@/app/state';
 
-/** @public */
-export const getCurrentLayoutSelector = (state: RootState) => state.systemLayout.layout;
 export const getWidgetListSelector = (page: string) => (state: RootState) => state.systemLayout.layout?.[page];
 export const getTabbarUrlsSelector = (state: RootState) => state.systemLayout.tabbar.urls;
 export const getTabbarConfigsSelector = (position: number) => (state: RootState) =>
   state.systemLayout.tabbar.configs[position];
-/** @public */
-export const getSideMenuUrlsSelector = (state: RootState) => state.systemLayout.sideMenu.urls;
-/** @public */
-export const getSideMenuConfigsSelector = (position: number) => (state: RootState) =>
-  state.systemLayout.sideMenu.configs[position];
 export const getLayoutVersionSelector = (state: RootState) => state.systemLayout.version;
-/** @public */
-export const getSeamlessTelegramSelector = (state: RootState) => state.systemLayout.seamlessTelegram;

@@ -1,15 +1,13 @@
 import { type ReactNode, Suspense, startTransition, useDeferredValue, useEffect, useRef, useState } from 'react';
 import {
   type LayoutChangeEvent,
-  Platform,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
   type ViewStyle,
 } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { getGameMetaTags, getStaticServer } from '@/_services/game/native/actions';
+import { useSelector } from 'react-redux';
 import { later } from '@/app/later';
 import { useIsPlaying } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
@@ -46,8 +44,6 @@ export function Layout({ children }: { children: ReactNode }) {
   // The footer begins below the window: it doesn't jump under a finger when a page has loaded.
   const pageHeight = useWindowDimensions().height - HEADER_HEIGHT - tabBarRoom;
   const { scrollArea, area, pageScroll, padding, hasFooter, context } = useScrollArea(withBars);
-
-  useLocalGames();
 
   return (
     <View style={[stylesBase.main, themed.main]}>
@@ -141,16 +137,6 @@ function useScrollArea(withBars: boolean) {
 }
 
 const allowsFooter = (pathname: string) => !pathname.includes('/language') && !pathname.includes('/game-iframe');
-
-/** iOS keeps games on the phone and plays them from a server of its own. */
-function useLocalGames() {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    if (Platform.OS !== 'ios') return;
-    dispatch(getGameMetaTags());
-    dispatch(getStaticServer());
-  }, [dispatch]);
-}
 
 /** A list that grows above the footer pushes it down; the browser would rather scroll along with it. */
 const stays = { overflowAnchor: 'none' } as ViewStyle;

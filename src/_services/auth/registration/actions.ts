@@ -113,11 +113,6 @@ export const setRegistrationStep = defineAction(EUserRegistration.SET_REGISTER_S
 
 export const resetRegistrationStep = () => setRegistrationStep({ type: 'default', step: 1 });
 
-export const setRegistrationPartnerAction = defineAction(
-  EUserRegistration.SET_REGISTER_PARTNER,
-  (partner: string | null) => ({ partner }),
-);
-
 /** @public */
 export const registerUserByGoogleOneTapAction = defineAction(
   EUserRegistration.REGISTER_USER_GOOGLE_ONE_TAP,

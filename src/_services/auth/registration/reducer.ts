@@ -11,7 +11,6 @@ import {
   setRegistrationConstructorAction,
   setRegistrationErrorsAction,
   setRegistrationField,
-  setRegistrationPartnerAction,
   setRegistrationStatusAction,
   setRegistrationStep,
   setShouldConfirmUserPhoneAction,
@@ -19,6 +18,7 @@ import {
   updateRegistrationFields,
   wsCompleteRegistrationByTrustlyAction,
 } from './actions';
+import { setRegistrationPartnerAction } from './partner';
 import { type RegistrationState, registrationState } from './types';
 
 export const userRegistration = createReducer(registrationState, (builder) =>

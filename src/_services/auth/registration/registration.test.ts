@@ -20,12 +20,12 @@ import {
   checkFieldValidationAction,
   getRegistrationConstructorAction,
   setRegistrationField,
-  setRegistrationPartnerAction,
   setRegistrationStep,
   startRegistrationAction,
   startRegistrationByTrustlyAction,
   wsCompleteRegistrationByTrustlyAction,
 } from './actions';
+import { setRegistrationPartnerAction } from './partner';
 
 const password = 'Sunflower8';
 let app: OpenedApp;

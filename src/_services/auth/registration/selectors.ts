@@ -16,7 +16,6 @@ export const getRegistrationConstructorFormFieldsSelector = (state: RootState) =
   state.registration.registrationConstructor?.form;
 export const getRegistrationFieldsValues = (state: RootState) => state.registration.fieldsValues;
 export const getRegistrationStep = (state: RootState) => state.registration.registrationStep;
-export const getRegistrationPartner = (state: RootState) => state.registration.registrationPartner;
 export const getIsSimplifiedRegistrationSelector = getInitDataUseSimplifiedRegistrationSelector;
 
 /** The registration types that the page offers. */

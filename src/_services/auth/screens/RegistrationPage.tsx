@@ -5,6 +5,7 @@ import { resetAuthErrors } from '@/_services/auth/authentication/actions';
 import { getShouldConfirmEmail } from '@/_services/auth/authentication/selectors';
 import { getRegistrationConstructorAction } from '@/_services/auth/registration/actions';
 import { useGetRegistrationSearchParams } from '@/_services/auth/registration/hooks';
+import { getRegistrationPartner } from '@/_services/auth/registration/partner';
 import { RegistrationBanner } from '@/_services/auth/registration/screens/banner/RegistrationBanner';
 import {
   RegistrationContextWrapper,
@@ -14,7 +15,6 @@ import { RegistrationPageConstructor } from '@/_services/auth/registration/scree
 import {
   getRegistrationConstructorFormSelector,
   getRegistrationFieldsValues,
-  getRegistrationPartner,
   getRegistrationRequestStatusSelector,
 } from '@/_services/auth/registration/selectors';
 import { useGiveUpSignIn } from '@/_services/auth/useGiveUpSignIn';

@@ -4,7 +4,8 @@ import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions
 import { EPromoModalNames, sagaPromoModalClose } from '@/_services/gifts/modals';
 import { getUserInfo, getUserInfoPartialAction } from '@/_services/user/actions';
 import { getLoggedUserCurrency, getUserId } from '@/_services/user/selectors';
-import { EFeatureFlags, ELanguage } from '@/core/init-data/enums';
+import { ELanguage } from '@/core/init-data/codes';
+import { EFeatureFlags } from '@/core/init-data/enums';
 import {
   getCurrencySettingsSelector,
   getInitDataGtmEventsDataSelector,

@@ -3,7 +3,7 @@ import { startSlices } from '@/testing/startSlices';
 import { removeGameData, setGameDataByGameSlug } from '../actions';
 import { gameReducers } from '../reducer';
 import type { GameData } from '../types';
-import { getGameMetaTags, getStaticServer } from './actions';
+import { getStaticServer } from './actions';
 import { gameNative } from './reducer';
 import { gameNativeSaga } from './sagas';
 
@@ -92,7 +92,6 @@ const settle = async () => {
 /** The app from its start on; files stay as they were left. */
 async function start() {
   const app = startSlices({ game: gameReducers, gameNative }, [gameNativeSaga]);
-  app.dispatch(getGameMetaTags());
   await settle();
   const open = async (provider: string, gid: string) => {
     app.dispatch(setGameDataByGameSlug(gid, { gid, operator: provider } as GameData));

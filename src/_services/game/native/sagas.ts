@@ -48,6 +48,8 @@ export function* gameNativeSaga() {
   yield* takeEach(getGameMetaTags, getNativeGameTagsSaga, { acrossPlayers: true });
   yield* takeEach(updateGameUserMetaTag, persistGamesMeta, { acrossPlayers: true });
   if (onDemand) yield* takeEvery(eventChannel<number>(onDemand.onProgress), showProgress);
+  yield* put(getGameMetaTags());
+  yield* put(getStaticServer());
 }
 
 function* showProgress(progress: number) {

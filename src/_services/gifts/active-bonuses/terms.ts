@@ -1,4 +1,4 @@
-import { ELanguage } from '@/core/init-data/enums';
+import { ELanguage } from '@/core/init-data/codes';
 import { NO_LIMIT } from '../noLimit';
 import type { Wording } from '../wording';
 import type { ActiveBonus } from './types';

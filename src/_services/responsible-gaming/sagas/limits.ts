@@ -19,7 +19,6 @@ import {
   setUserLimitTakeBreakAction,
   setUserNetDepositAction,
   setUserNetDepositErrorAction,
-  updateUserLimitsAction,
 } from '../actions';
 import { ProfileLimitsException, ProfileNetDepositException } from '../exceptions';
 import {
@@ -27,6 +26,7 @@ import {
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
 import type { AmountLimit, CasinoLimits, LimitData } from '../types';
+import { updateUserLimitsAction } from '../userLimits';
 
 const DAY = 24 * 60;
 

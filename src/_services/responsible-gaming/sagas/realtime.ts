@@ -7,7 +7,6 @@ import {
   setWSUserPaymentDeclinedAdminLimit,
   setWSUserPaymentDeclinedLimit,
   setWSUserPaymentDeclinedPauseMyPlay,
-  updateUserLimitsFieldsAction,
   updateWSUserLimitsRealityCheck,
 } from '../actions';
 import {
@@ -15,6 +14,7 @@ import {
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
 import { ELimitNames } from '../types';
+import { updateUserLimitsFieldsAction } from '../userLimits';
 
 /** Limits that were changed elsewhere, and payments that a limit declined. */
 export function* getProfileWsLimitsSaga() {

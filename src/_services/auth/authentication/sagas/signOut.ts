@@ -6,7 +6,7 @@ import { clearGifts } from '@/_services/gifts/actions';
 import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { getInitDataAction, setInitDataAction } from '@/core/init-data/actions';
-import { ELanguage } from '@/core/init-data/enums';
+import { ELanguage } from '@/core/init-data/codes';
 import type { InitDataChange } from '@/core/init-data/types';
 import { updateSystemLang } from '@/core/language/actions';
 import { logError, logFailure } from '@/core/log';

@@ -32,12 +32,12 @@ import {
   resetRegistrationStep,
   setAnalyticsFbqEventAction,
   setRegistrationErrorsAction,
-  setRegistrationPartnerAction,
   setShouldConfirmUserPhoneAction,
   type startRegistrationAction,
   type startRegistrationShortAction,
 } from '../actions';
 import type { RegistrationAnswer } from '../api';
+import { setRegistrationPartnerAction } from '../partner';
 
 const SESSION_DELAY = 100;
 

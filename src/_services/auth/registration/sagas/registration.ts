@@ -13,7 +13,7 @@ import {
   startRegistrationAction,
   startRegistrationShortAction,
 } from '../actions';
-import { getRegistrationPartner } from '../selectors';
+import { getRegistrationPartner } from '../partner';
 import { registerUserSaga, registerUserShortSaga, tellRefusal, tellShortRefusal } from './registerUser';
 
 export function* registrationSaga() {

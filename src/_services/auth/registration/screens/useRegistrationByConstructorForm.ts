@@ -16,11 +16,11 @@ import {
 import { createRegistrationData } from '../formData';
 import { toFormField } from '../formFields';
 import { useGetRegistrationSearchParams, useRegistrationPageQueries } from '../hooks';
+import { getRegistrationPartner } from '../partner';
 import {
   getRegistrationConstructorFormSelector,
   getRegistrationErrorsSelector,
   getRegistrationFieldsValues,
-  getRegistrationPartner,
   getRegistrationPhoneConfirmSelector,
 } from '../selectors';
 import type { PhoneDemand } from '../types';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { EFeatureFlags, ELanguage } from '@/core/init-data/enums';
+import { ELanguage } from '@/core/init-data/codes';
+import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { useLocation } from '@/core/routing/Router';

@@ -1,4 +1,4 @@
-import { ELanguage } from '@/core/init-data/enums';
+import { ELanguage } from '@/core/init-data/codes';
 import type { ActiveBonus } from '../../active-bonuses/types';
 import { NO_LIMIT, orNoLimit } from '../../noLimit';
 import type { DepositTier, Gift } from '../../types';

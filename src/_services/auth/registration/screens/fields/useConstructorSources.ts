@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
 import { getGlobalRecord } from '@/core/global/globalRecord';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { ECurrency, EInitDataRegulation } from '@/core/init-data/enums';
+import { ECurrency } from '@/core/init-data/codes';
+import { EInitDataRegulation } from '@/core/init-data/enums';
 import {
   getDefaultCurrencySelector,
   getInitDataAllowedAgeSelector,

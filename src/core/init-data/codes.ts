@@ -1,0 +1,39 @@
+/** The languages that the app itself treats apart; the site offers more. */
+export enum ELanguage {
+  EN = 'en',
+  JA = 'ja',
+  RU = 'ru',
+  HI = 'hi',
+  UK = 'uk',
+  EN_IN = 'en-in',
+  ZH = 'zh',
+  NZ = 'nz',
+  CA = 'ca',
+  BR = 'br',
+  KO = 'ko',
+  EN_INT = 'en-int',
+}
+
+export enum ECurrency {
+  BTC = 'BTC',
+  GBP = 'GBP',
+  EUR = 'EUR',
+  JPY = 'JPY',
+  USD = 'USD',
+  UAH = 'UAH',
+  ETH = 'ETH',
+  USDT = 'USDT',
+  INR = 'INR',
+  NZD = 'NZD',
+  CAD = 'CAD',
+}
+
+/** @public */
+export enum ECountry {
+  UK = 'United Kingdom',
+}
+
+/** @public */
+export enum ECountryShort {
+  LV = 'LV',
+}
