@@ -26,7 +26,7 @@ import { setSubscriptionSettings } from '@/_services/profile/privacy/actions';
 import { setVerificationPhones } from '@/_services/profile/verification/actions';
 import { wsSportQuestsUpdateProgressBar } from '@/_services/promotions/actions';
 import { setRebateAvailableStatusAction } from '@/_services/rebate/actions';
-import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/responsible-gaming/userLimits';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/responsible-gaming/firstPage';
 import {
   setLeadBoardByTournamentSlug,
   updateTournamentPrize,

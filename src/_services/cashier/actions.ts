@@ -1,5 +1,4 @@
 import type { ServerGame } from '@/_services/games/types';
-import type { CashData } from '@/core/init-data/types';
 import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
@@ -82,15 +81,6 @@ export enum ECashierActionTypes {
 export const getCashierIframeAction = defineAction(
   ECashierActionTypes.GET_CASHIER_IFRAME_URL,
   ({ mode, theme }: { mode?: CashierMode; theme?: string }) => ({ mode, theme }),
-);
-
-/**
- * Merges what is given into the page's address record; called with every new init data, so often with nothing.
- * A record that is one player's own names that player.
- */
-export const setCashierIframeAction = defineAction(
-  ECashierActionTypes.SET_CASHIER_IFRAME_URL,
-  (data?: Partial<CashData> | null, playerId?: string) => ({ data, playerId }),
 );
 
 export const setCashierIframeStatusAction = defineAction(
@@ -258,11 +248,6 @@ export const setTransactionsHistoryStatus = defineAction(
 );
 
 // Bonuses
-
-export const setMobileCardBonusAction = defineAction(
-  ECashierActionTypes.SET_MOBILE_CARD_BONUS_OPEN,
-  (isMobileCardBonusOpen: boolean) => ({ isMobileCardBonusOpen }),
-);
 
 // What the server tells while the app runs
 

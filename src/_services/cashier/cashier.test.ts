@@ -20,11 +20,11 @@ import {
   getPayoutHintAction,
   getPayoutsListAction,
   getTransactionsHistoryAction,
-  setCashierIframeAction,
   setPayoutsListAction,
   updateCashierIframeModeAction,
   updatePayoutAction,
 } from './actions';
+import { setCashierIframeAction } from './firstPage';
 import { ECashierModalNames, sagaCashierModal } from './modals';
 import { ECashierNotificationNames as names } from './notifications';
 import { cashierReducers } from './reducer';

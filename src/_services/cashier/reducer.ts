@@ -9,14 +9,12 @@ import {
   clearPayoutsListAction,
   getTransactionsHistoryAction,
   setCancelingCashierPayoutById,
-  setCashierIframeAction,
   setCashierIframeInitStatusAction,
   setCashierIframeStatusAction,
   setCashierIframeUrlErrorAction,
   setCashierNoOneClickFoundAction,
   setCashierSettingsAction,
   setCryptoPaymentDataAction,
-  setMobileCardBonusAction,
   setPayoutHintAction,
   setPayoutsListAction,
   setPayoutsListStatusAction,
@@ -25,6 +23,7 @@ import {
   updateCashierIframeAction,
   wsCashierLowMoney,
 } from './actions';
+import { setCashierIframeAction, setMobileCardBonusAction } from './firstPage';
 import { type CashierState, cashierState } from './types';
 
 export const cashierReducers = createReducer(cashierState, (builder) =>

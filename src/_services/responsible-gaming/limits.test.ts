@@ -19,10 +19,10 @@ import {
   stopRealityCheckTimer,
   updateWSUserLimitsRealityCheck,
 } from './actions';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './firstPage';
 import { EResponsibleGamingNotificationNames as names } from './notifications';
 import { getCasinoLimitsRequestStatus, getRealityCheckStatus, getUserNetDeposit } from './selectors';
 import { ELimitNames } from './types';
-import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './userLimits';
 
 const { serverMessage500 } = ESystemNotificationNames;
 

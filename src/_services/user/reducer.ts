@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/responsible-gaming/userLimits';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/responsible-gaming/firstPage';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearTermsData,

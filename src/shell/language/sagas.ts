@@ -1,5 +1,5 @@
 import { call, delay, fork, put, race, select } from 'typed-redux-saga';
-import { setCashierIframeAction } from '@/_services/cashier/actions';
+import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { removeGamesBySection } from '@/_services/games/actions';
 import { checkGamesForMainSlider } from '@/_services/games/sagas';
 import { getGamesLanguage } from '@/_services/games/selectors';

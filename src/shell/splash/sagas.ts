@@ -1,5 +1,5 @@
 import { all, call, delay, put, race, select, take } from 'typed-redux-saga';
-import { setCashierIframeAction } from '@/_services/cashier/actions';
+import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { checkGeoPosition } from '@/_services/geo-position/actions';
 import { setUserLogged } from '@/_services/user/actions';
 import { getUserId } from '@/_services/user/selectors';

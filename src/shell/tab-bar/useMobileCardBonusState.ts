@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux';
-import { setMobileCardBonusAction } from '@/_services/cashier/actions';
+import { setMobileCardBonusAction } from '@/_services/cashier/firstPage';
 
 /** The deposit page's floating bonus card, which would lie over an open submenu. */
 export function useMobileCardBonusState() {

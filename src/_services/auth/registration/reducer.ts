@@ -18,7 +18,7 @@ import {
   updateRegistrationFields,
   wsCompleteRegistrationByTrustlyAction,
 } from './actions';
-import { setRegistrationPartnerAction } from './partner';
+import { setRegistrationPartnerAction } from './firstPage';
 import { type RegistrationState, registrationState } from './types';
 
 export const userRegistration = createReducer(registrationState, (builder) =>

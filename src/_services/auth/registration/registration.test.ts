@@ -25,7 +25,7 @@ import {
   startRegistrationByTrustlyAction,
   wsCompleteRegistrationByTrustlyAction,
 } from './actions';
-import { setRegistrationPartnerAction } from './partner';
+import { setRegistrationPartnerAction } from './firstPage';
 
 const password = 'Sunflower8';
 let app: OpenedApp;

@@ -4,8 +4,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { resetAuthErrors } from '@/_services/auth/authentication/actions';
 import { getShouldConfirmEmail } from '@/_services/auth/authentication/selectors';
 import { getRegistrationConstructorAction } from '@/_services/auth/registration/actions';
+import { getRegistrationPartner } from '@/_services/auth/registration/firstPage';
 import { useGetRegistrationSearchParams } from '@/_services/auth/registration/hooks';
-import { getRegistrationPartner } from '@/_services/auth/registration/partner';
 import { RegistrationBanner } from '@/_services/auth/registration/screens/banner/RegistrationBanner';
 import {
   RegistrationContextWrapper,

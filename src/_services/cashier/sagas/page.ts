@@ -15,12 +15,12 @@ import {
   sendDorvaneMetrikaSpeedAction,
   sendErrorTransactionToCashierAction,
   sendSuccessTransactionToCashierAction,
-  setCashierIframeAction,
   setCashierIframeStatusAction,
   setCashierIframeUrlErrorAction,
   setCashierOpenedAction,
   updateCashierIframeModeAction,
 } from '../actions';
+import { setCashierIframeAction } from '../firstPage';
 import { cashierAmountChange, hideDepositNotice } from './depositNotice';
 import { dorvaneMetrikaStart, setDorvaneMetrikaLoadingResult, setDorvaneMetrikaLoadingSpeed } from './loadMetrics';
 import { cashierPostMessageSender } from './sendToPage';

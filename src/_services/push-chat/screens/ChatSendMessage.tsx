@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { setMobileCardBonusAction } from '@/_services/cashier/actions';
+import { setMobileCardBonusAction } from '@/_services/cashier/firstPage';
 import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { wsSendChatMessage } from '../actions';

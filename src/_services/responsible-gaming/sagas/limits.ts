@@ -21,12 +21,12 @@ import {
   setUserNetDepositErrorAction,
 } from '../actions';
 import { ProfileLimitsException, ProfileNetDepositException } from '../exceptions';
+import { updateUserLimitsAction } from '../firstPage';
 import {
   EResponsibleGamingNotificationNames as names,
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
 import type { AmountLimit, CasinoLimits, LimitData } from '../types';
-import { updateUserLimitsAction } from '../userLimits';
 
 const DAY = 24 * 60;
 

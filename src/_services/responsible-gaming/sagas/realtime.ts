@@ -9,12 +9,12 @@ import {
   setWSUserPaymentDeclinedPauseMyPlay,
   updateWSUserLimitsRealityCheck,
 } from '../actions';
+import { updateUserLimitsFieldsAction } from '../firstPage';
 import {
   EResponsibleGamingNotificationNames as names,
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
 import { ELimitNames } from '../types';
-import { updateUserLimitsFieldsAction } from '../userLimits';
 
 /** Limits that were changed elsewhere, and payments that a limit declined. */
 export function* getProfileWsLimitsSaga() {

@@ -1,7 +1,8 @@
 import { all, call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
-import { clearPayoutsListAction, setCashierIframeAction } from '@/_services/cashier/actions';
+import { clearPayoutsListAction } from '@/_services/cashier/actions';
+import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { clearGifts } from '@/_services/gifts/actions';
 import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';

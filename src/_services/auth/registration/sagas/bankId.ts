@@ -1,5 +1,6 @@
 import { all, call, delay, put } from 'typed-redux-saga';
-import { dorvaneMetrikaStartAction, setCashierIframeAction } from '@/_services/cashier/actions';
+import { dorvaneMetrikaStartAction } from '@/_services/cashier/actions';
+import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { getUserInfo } from '@/_services/user/actions';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';

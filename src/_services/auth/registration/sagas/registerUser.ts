@@ -37,7 +37,7 @@ import {
   type startRegistrationShortAction,
 } from '../actions';
 import type { RegistrationAnswer } from '../api';
-import { setRegistrationPartnerAction } from '../partner';
+import { setRegistrationPartnerAction } from '../firstPage';
 
 const SESSION_DELAY = 100;
 

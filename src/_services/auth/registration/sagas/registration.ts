@@ -13,7 +13,7 @@ import {
   startRegistrationAction,
   startRegistrationShortAction,
 } from '../actions';
-import { getRegistrationPartner } from '../partner';
+import { getRegistrationPartner } from '../firstPage';
 import { registerUserSaga, registerUserShortSaga, tellRefusal, tellShortRefusal } from './registerUser';
 
 export function* registrationSaga() {

@@ -13,10 +13,10 @@ import {
   startRegistrationAction,
   updateRegistrationFields,
 } from '../actions';
+import { getRegistrationPartner } from '../firstPage';
 import { createRegistrationData } from '../formData';
 import { toFormField } from '../formFields';
 import { useGetRegistrationSearchParams, useRegistrationPageQueries } from '../hooks';
-import { getRegistrationPartner } from '../partner';
 import {
   getRegistrationConstructorFormSelector,
   getRegistrationErrorsSelector,

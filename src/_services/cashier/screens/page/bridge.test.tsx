@@ -9,12 +9,12 @@ import { createRootReducer } from '@/app/reducers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ThemeProvider } from '@/ui/theme';
 import {
-  setCashierIframeAction,
   setCashierIframeInitStatusAction,
   setCashierIframeStatusAction,
   ECashierActionTypes as types,
   updateCashierIframeAction,
 } from '../../actions';
+import { setCashierIframeAction } from '../../firstPage';
 import type { CashierMode } from '../../types';
 import { pageOrigins } from './pageOrigins';
 import { useLoadCashierWebView } from './useLoadCashierWebView';

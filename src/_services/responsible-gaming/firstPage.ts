@@ -1,0 +1,15 @@
+import { defineChange } from '@/core/redux/defineAction';
+import type { ELimitsActionTypes } from './actions';
+import type { CasinoLimits } from './types';
+
+// The player's record
+
+export const updateUserLimitsAction = defineChange(
+  '@limits/UPDATE_USER_LIMITS' satisfies `${ELimitsActionTypes.UPDATE_USER_LIMITS}`,
+  (limits: CasinoLimits) => ({ limits }),
+);
+
+export const updateUserLimitsFieldsAction = defineChange(
+  '@limits/UPDATE_USER_LIMITS_FIELDS' satisfies `${ELimitsActionTypes.UPDATE_USER_LIMITS_FIELDS}`,
+  (fields: Partial<CasinoLimits>) => ({ fields }),
+);
