@@ -12,7 +12,6 @@ import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames as names } from '@/system/notifications/system';
 import { anyArguments } from '@/testing/anyArguments';
-import { followRequests } from '@/testing/requests';
 import { type StartedApp, startApp } from '@/testing/startApp';
 
 // This goes through all that the API and the workflows can ask for, of later features too. When it names a path that
@@ -96,7 +95,6 @@ jest.mock('@/core/saga/watchers', () => {
 });
 
 let app: StartedApp;
-let requests: ReturnType<typeof followRequests>;
 /** What the workflows have asked for. */
 const reached = new Set<string>();
 const logged: string[] = [];
@@ -108,7 +106,6 @@ beforeAll(async () => {
     };
   }
   app = await startApp();
-  requests = followRequests();
 });
 afterAll(() => app.server.close());
 
@@ -124,7 +121,7 @@ describe.each([
     await AsyncStorage.clear();
     app.store.dispatch(postAuthLogin({ ...login, captcha: '', captcha_type: '' }));
     await waitFor(() => expect(getLoggedUser(app.store.getState())).toBeTruthy());
-    await requests.settled();
+    await app.requests.settled();
     mend = app.server.faults.add({ path: '/', status });
   });
   afterAll(() => mend());
@@ -140,8 +137,8 @@ describe.each([
       store.dispatch(removeAllNotification());
       await unheardSignOut.clear();
       const done = countDone();
-      const { asked } = requests.by(() => store.dispatch(create(...(samples[type] ?? anyArguments))));
-      await requests.settled();
+      const { asked } = app.requests.by(() => store.dispatch(create(...(samples[type] ?? anyArguments))));
+      await app.requests.settled();
       for (const path of asked) reached.add(path);
       if (status === 200 && needNoData.some((path) => asked.has(path))) continue;
 
@@ -164,7 +161,7 @@ describe.each([
       for (const name of [...methods, ...Object.keys(area)]) {
         // A sign-out that has failed would be told again first.
         await unheardSignOut.clear();
-        const { asked, result } = requests.by(async () =>
+        const { asked, result } = app.requests.by(async () =>
           (area as unknown as Record<string, Operation>)[name]?.(...anyArguments),
         );
         const isDone = await result.then(

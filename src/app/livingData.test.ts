@@ -47,7 +47,6 @@ import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { type ActionCreator, changes } from '@/core/redux/defineAction';
 import { anyArguments } from '@/testing/anyArguments';
 import { type OpenedApp, openApp } from '@/testing/openApp';
-import { followRequests } from '@/testing/requests';
 import { atOtherCurrency } from './lasting';
 
 // This goes through all loads, of later features too, and through all that `defineChange` defines. A change that it
@@ -101,14 +100,12 @@ const traceEuros: Feature = ({ http }) => {
 };
 
 let app: OpenedApp;
-let requests: ReturnType<typeof followRequests>;
 /** No answer reaches the app before this is over. */
 let meanwhile: Promise<void> | undefined;
 beforeAll(async () => {
   app = await openApp({ extra: [letEmmaPlay, traceEuros], isStill: true });
   await app.signIn('emma');
 
-  requests = followRequests();
   const { fetch } = globalThis;
   globalThis.fetch = async (...request) => {
     const answer = await fetch(...request);
@@ -197,10 +194,10 @@ async function loadAll(happens = () => {}) {
   for (const [type, create] of mockLoads) {
     if (isLoad.test(type)) app.store.dispatch(create(...(found[type] ?? anyArguments)));
   }
-  await requests.settled();
+  await app.requests.settled();
   happens();
   goOn();
-  await requests.settled();
+  await app.requests.settled();
 }
 
 /** Every value of the state by its path, but for the numbers that the app gives to what it lists. */

@@ -59,28 +59,24 @@ it.each([
     '/jsapi/user/save_and_resend_confirmation_email',
     () => void app.store.dispatch(setUserEmailChangeAction('player-emma', 'emma.new@velmora.example')),
   ],
-])(
-  'lets Noah play in peace when the server answers %s late',
-  async (_, path, begin) => {
-    await signIn('emma', '/casino');
-    app.server.faults.add({ path, delay: LATE, times: 1 });
-    begin();
-    await new Promise((resolve) => setTimeout(resolve, 100));
-    signOut();
-    await waitFor(() => expect(player()).toBeUndefined(), { timeout: 2 * LATE });
+])('lets Noah play in peace when the server answers %s late', async (_, path, begin) => {
+  await signIn('emma', '/casino');
+  app.server.faults.add({ path, delay: LATE, times: 1 });
+  begin();
+  await new Promise((resolve) => setTimeout(resolve, 100));
+  signOut();
+  await waitFor(() => expect(player()).toBeUndefined());
 
-    await signIn('noah', '/live-casino');
-    const { service } = app.API.InitData;
-    const token = service.xsrfToken;
-    await new Promise((resolve) => setTimeout(resolve, LATE));
-    expect({
-      player: player(),
-      place: history.location.pathname,
-      windows: getModals(app.store.getState()),
-      token: service.xsrfToken,
-    }).toEqual({ player: 'noah@velmora.example', place: '/live-casino', windows: [], token });
-    signOut();
-    await waitFor(() => expect(player()).toBeUndefined());
-  },
-  10_000,
-);
+  await signIn('noah', '/live-casino');
+  const { service } = app.API.InitData;
+  const token = service.xsrfToken;
+  await app.requests.settled();
+  expect({
+    player: player(),
+    place: history.location.pathname,
+    windows: getModals(app.store.getState()),
+    token: service.xsrfToken,
+  }).toEqual({ player: 'noah@velmora.example', place: '/live-casino', windows: [], token });
+  signOut();
+  await waitFor(() => expect(player()).toBeUndefined());
+});

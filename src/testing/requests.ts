@@ -17,7 +17,11 @@ export function followRequests() {
     count += 1;
     try {
       const answer = await fetch(address, init);
-      await answer.clone().arrayBuffer();
+      // Its body comes in parts.
+      await answer
+        .clone()
+        .arrayBuffer()
+        .catch(() => {});
       return answer;
     } finally {
       running -= 1;

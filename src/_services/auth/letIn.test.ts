@@ -143,7 +143,7 @@ describe.each(ways)('Whom the server lets in late %s', (_, path, prepare) => {
     app.store.dispatch(giveUpSignIn());
     signIn('noah', 'wrong');
     await waitFor(() => expect(app.store.getState().userAuthentication.error).toMatchObject([{ field: 'login' }]));
-    await pause(LATE);
+    await app.requests.settled();
     expect([player(), await playerOfServer()]).toEqual([undefined, undefined]);
     expect(getNotifications(app.store.getState())).toEqual([]);
   });
@@ -156,7 +156,7 @@ it('lets the newest in when two try at once', async () => {
   signIn('noah');
   expect(status()).toBe(ERequestStatus.PENDING);
   await waitFor(() => expect(player()).toBe('noah@velmora.example'));
-  await pause(LATE);
+  await app.requests.settled();
   expect([player(), await playerOfServer()]).toEqual(['noah@velmora.example', 'noah@velmora.example']);
 });
 

@@ -81,12 +81,12 @@ describe('A player', () => {
     dispatch(getGameDataByGameSlug('neon-ronin', false));
     await waitFor(() => expect(games()).toEqual(['neon-ronin']));
     const { session } = getGameData(state())['neon-ronin'] ?? {};
-    await new Promise((resolve) => setTimeout(resolve, 400));
+    await app.requests.settled();
     expect(getGameData(state())['neon-ronin']?.session).toBe(session);
 
     dispatch(getGameDataByGameSlug('neon-ronin', true));
     dispatch(removeGameData());
-    await new Promise((resolve) => setTimeout(resolve, 400));
+    await app.requests.settled();
     expect(games()).toEqual([]);
     release();
   });

@@ -7,7 +7,6 @@ import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from './selector
 let app: OpenedApp;
 const state = () => app.store.getState();
 const chosen = () => getGiftsChosenSelector('cash_bonus')(state())?.id;
-const patience = { timeout: 15_000 };
 
 beforeAll(async () => {
   for (const method of ['log', 'info', 'error', 'group'] as const) console[method] = () => {};
@@ -31,7 +30,7 @@ it('shows the bonus that the server had until it is known that the change was ma
   expect(chosen()).toBe(id);
   await waitFor(() => expect(chosen()).toBeUndefined());
   reconnect();
-  await waitFor(() => expect(chosen()).toBe(id), patience);
+  await waitFor(() => expect(chosen()).toBe(id));
 });
 
 it('learns that a gift was accepted', async () => {
@@ -39,5 +38,5 @@ it('learns that a gift was accepted', async () => {
   const done = jest.fn();
   app.server.faults.add({ path: '/jsapi/user/promo/gifts/accept', status: 0, isDone: true });
   app.store.dispatch(getGiftAcceptAction(gift?.id ?? '', 'tournament_booster', done));
-  await waitFor(() => expect(done).toHaveBeenCalledWith(ERequestStatus.FULFILLED), patience);
+  await waitFor(() => expect(done).toHaveBeenCalledWith(ERequestStatus.FULFILLED));
 });

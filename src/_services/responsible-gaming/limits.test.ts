@@ -193,7 +193,7 @@ describe('The reality check', () => {
     dispatch(resumeRealityCheckTimer());
     await hears(serverMessage500);
     app.server.faults.list = [];
-    await waitFor(() => expect(notices()).toEqual([]), { timeout: 5000 });
+    await waitFor(() => expect(notices()).toEqual([]));
     expect(resume.mock.lastCall).toEqual([[{ session: 's1', ext_id: 'neon-ronin' }]]);
     await expect(resume.mock.results.at(-1)?.value).resolves.toBeDefined();
   });

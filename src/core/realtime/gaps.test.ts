@@ -25,7 +25,7 @@ afterAll(async () => {
   await app.server.close();
 });
 
-const untilConnected = () => waitFor(() => expect(getSocket().connected).toBe(true), { timeout: 8000 });
+const untilConnected = () => waitFor(() => expect(getSocket().connected).toBe(true));
 const balance = () => (getLoggedUser(app.store.getState()) || undefined)?.balance;
 const asked = (path: string) => requests.filter((url) => url === path).length;
 

@@ -94,7 +94,7 @@ it('joins each room once on every connection, and hears each event once', async 
   await expectOneJoin();
 
   async function expectOneJoin() {
-    await waitFor(() => expect(server.commands).toEqual(['join_room exchange_rates']), { timeout: 8000 });
+    await waitFor(() => expect(server.commands).toEqual(['join_room exchange_rates']));
 
     actions.length = 0;
     server.io.emit('balance', { currency: 'EUR', balance: 100 });

@@ -75,7 +75,7 @@ it('follows the section to its new address, even when the texts keep the player 
   history.push('/casino/top?x=1');
 
   change({ lang: 'de' });
-  await waitFor(() => expect(place()).toBe('/de/games/top?x=1'), { timeout: 8000 });
+  await waitFor(() => expect(place()).toBe('/de/games/top?x=1'));
   expect([shownLanguage(), requestLanguage(), dayjs.locale()]).toEqual(['de', 'de', 'de']);
 });
 
@@ -107,9 +107,7 @@ it('changes the language on the phone when the server fails, and tells the serve
   await waitFor(() => expect(place()).toBe('/es/casino'));
   expect(log).toHaveBeenCalledWith('server error during change language', expect.anything());
   log.mockRestore();
-  await waitFor(() => expect(app.store.getState().initData.services).toEqual({ casino: { url: '/games' } }), {
-    timeout: 4000,
-  });
+  await waitFor(() => expect(app.store.getState().initData.services).toEqual({ casino: { url: '/games' } }));
 });
 
 it('leaves players where they have gone since they chose on the language page', async () => {

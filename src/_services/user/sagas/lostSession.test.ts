@@ -86,10 +86,10 @@ it('keeps a player whom the server still knows, or about whom it says nothing', 
   for (const status of [500, 200, 0]) {
     const mend = app.server.faults.add({ path: '/jsapi/user/info', status });
     app.store.dispatch(getUserInfo());
-    await new Promise((resolve) => setTimeout(resolve, 300));
+    await app.requests.settled();
     mend();
   }
-  await new Promise((resolve) => setTimeout(resolve, 1200));
+  await app.requests.settled();
   expect(player()).toBe('emma@velmora.example');
   expect(notices()).not.toContain(ESystemNotificationNames.sessionEnded);
 });

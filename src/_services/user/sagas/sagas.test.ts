@@ -113,15 +113,13 @@ it('saves the profile, or hands the refusal to the form', async () => {
 });
 
 it('drops an answer that a sign-out has overtaken', async () => {
-  const wait = (time: number) => new Promise((resolve) => setTimeout(resolve, time));
   await app.signIn('emma');
   const mends = ['info', 'account/'].map((path) => app.server.faults.add({ path: `/jsapi/user/${path}`, delay: 500 }));
   dispatch(getUserInfo());
   dispatch(setUserProfileInfo({ last_name: 'Late' }));
   dispatch(getVerificationSmsCode(app.server.mailbox.sendCode(player()?.phone ?? '', 'Code', 4), 'player-emma'));
-  await wait(200);
   await app.signOut();
-  await wait(500);
+  await app.requests.settled();
   expect(player()).toBeUndefined();
   for (const mend of mends) mend();
 });
@@ -174,7 +172,7 @@ it('follows the server into another currency though the answer gets lost', async
   });
   app.server.faults.add({ path: '/jsapi/user/info', status: 500, times: 1 });
   dispatch(setUserActiveCurrencyAction(chosen));
-  await waitFor(() => expect(player()?.currency).toBe(chosen), { timeout: 5000 });
+  await waitFor(() => expect(player()?.currency).toBe(chosen));
   expect(notices()).toContain(ESystemNotificationNames.serverMessage500);
   lost.mockRestore();
 });
@@ -393,7 +391,7 @@ describe('the server tells that the player', () => {
   it('has ended the sessions on other phones', async () => {
     const { sid } = app.API.User.service;
     dispatch(wsUserLogOutFromSessionsAction({ sid }));
-    await new Promise((resolve) => setTimeout(resolve, 100));
+    await app.requests.settled();
     expect(player()).toBeDefined();
     dispatch(wsUserLogOutFromSessionsAction({ sid: 'the-other-phone' }));
     await waitFor(() => expect(player()).toBeUndefined());

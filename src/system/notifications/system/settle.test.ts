@@ -27,7 +27,6 @@ afterEach(() => {
 });
 afterAll(() => app.server.close());
 
-const patience = { timeout: 10_000 };
 const player = () => getLoggedUser(app.store.getState()) || undefined;
 const notices = () =>
   getNotifications(app.store.getState()).map(({ id, settings }) => [
@@ -74,7 +73,7 @@ describe.each(changes)('Without an answer about $name', ({ path, act, done, read
     const stood = atServer();
     app.server.faults.add({ path, status: 0, times: 1 });
     app.store.dispatch(act());
-    await waitFor(() => expect(notices()).toEqual([nothingDone]), patience);
+    await waitFor(() => expect(notices()).toEqual([nothingDone]));
     expect(atServer()).toBe(stood);
   });
 
@@ -89,7 +88,7 @@ describe.each(changes)('Without an answer about $name', ({ path, act, done, read
 
     app.store.dispatch(act());
     reconnect();
-    await waitFor(() => expect(new Set(notices().map(([id]) => id))).toEqual(new Set([done])), patience);
+    await waitFor(() => expect(new Set(notices().map(([id]) => id))).toEqual(new Set([done])));
     expect(atServer()).toBe(stands);
     await waitFor(() => expect(JSON.stringify(read(player()))).toBe(stands));
   });

@@ -174,7 +174,7 @@ it('asks nothing more of who has left the form', async () => {
   app.store.dispatch(postAuthLogin({ login: 'mia@velmora.example', password }));
   app.store.dispatch(postAuthLogin({ login: 'ida@velmora.example', password }));
   app.store.dispatch(giveUpSignIn());
-  await new Promise((resolve) => setTimeout(resolve, 500));
+  await app.requests.settled();
   mend();
   expect(auth()).toMatchObject({ twoFactorAuthorization: false, request: ERequestStatus.INIT });
   expect(modals()).toEqual([]);
@@ -274,7 +274,7 @@ it('has a new password set, and stays on the page until the server takes it', as
 
   secrets.add('New-Secret');
   app.store.dispatch(setNewPasswordAction('New-Secret-1', 'New-Secret-1'));
-  await waitFor(() => expect(notices()).toContain(EAuthNotificationNames.showPasswordChangeSuccess), { timeout: 3000 });
+  await waitFor(() => expect(notices()).toContain(EAuthNotificationNames.showPasswordChangeSuccess));
   expect(path()).toBe('/');
   expect(getUserField('need_fill_password')(state())).toBe(false);
 });
@@ -388,7 +388,7 @@ describe('by fingerprint', () => {
     const mend = app.server.faults.add({ path: '/login/biometric', delay: 300 });
     app.store.dispatch(postBiometricsRegister({ publicKey, privateKey }));
     app.store.dispatch(sagaAuthModalClose(EAuthModalNames.biometricRegistrationPromptModal));
-    await new Promise((resolve) => setTimeout(resolve, 500));
+    await app.requests.settled();
     mend();
     expect(keychain.set).not.toHaveBeenCalled();
     expect(await choice()).toBeFalsy();

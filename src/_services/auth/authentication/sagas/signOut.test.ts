@@ -129,13 +129,13 @@ it.each([
 
 it('leaves nothing of one player to the next', async () => {
   // Loads that follow a sign-in settle first.
-  const settle = () => new Promise((resolve) => setTimeout(resolve, 800));
+  const { settled } = app.requests;
 
   await signIn('noah');
-  await settle();
+  await settled();
   const alone = state();
   await signOut();
-  await settle();
+  await settled();
 
   await signIn('emma');
   for (const ask of [getNotificationsList, getUserStatusesAction, getUserInfoStatusAction, getTermsData]) {
@@ -144,15 +144,15 @@ it('leaves nothing of one player to the next', async () => {
   app.store.dispatch(getUserEmailResend('emma@velmora.example', true));
   app.store.dispatch(setUserActiveCurrencyAction('USDT'));
   checkAndSetLocation('/account/cashier/payouts', undefined, undefined);
-  await settle();
+  await settled();
   await signOut();
-  await settle();
+  await settled();
   expect(JSON.stringify(state())).not.toMatch(/emma|lindqvist/i);
   // The next sign-in would lead there.
   expect(await getRawLocationHistoryUrl()).toBe('');
 
   await signIn('noah');
-  await settle();
+  await settled();
   for (const [name, slice] of Object.entries(state())) {
     expect({ [name]: slice }).toEqual({ [name]: alone[name as keyof typeof alone] });
   }

@@ -47,7 +47,7 @@ it('lets a player in by fingerprint once they have set it up', async () => {
     </WithStore>,
   );
   fireEvent.press(screen.getByText('Improve'));
-  await waitFor(async () => expect(await choice()).toBe('true'), { timeout: 20_000 });
+  await waitFor(async () => expect(await choice()).toBe('true'));
   screen.unmount();
   await new Promise<void>((callback) => {
     app.store.dispatch(userAuthLogout({ disableNavigate: true, callback }));
@@ -58,4 +58,4 @@ it('lets a player in by fingerprint once they have set it up', async () => {
   await act(() => after.current.invokeBiometricAuth());
   await waitFor(() => expect(player()).toBe('emma@velmora.example'));
   expect(after.current.autoFocus).toBe(false);
-}, 30_000);
+});
