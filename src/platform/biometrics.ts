@@ -1,4 +1,5 @@
-import { AuthenticationType, isEnrolledAsync, supportedAuthenticationTypesAsync } from 'expo-local-authentication';
+import { AuthenticationType, supportedAuthenticationTypesAsync } from 'expo-local-authentication';
+import { canUseBiometricAuthentication } from 'expo-secure-store';
 
 export type Biometry = 'fingerprint' | 'face' | 'iris';
 
@@ -8,9 +9,9 @@ const NAMES: Record<AuthenticationType, Biometry> = {
   [AuthenticationType.IRIS]: 'iris',
 };
 
-/** The biometry by which the player can unlock this phone, if any. */
+/** The biometry that guards the phone's keychain, if any: a weak one, as some phones know faces, unlocks only the phone. */
 export async function getBiometry(): Promise<Biometry | undefined> {
-  if (!(await isEnrolledAsync())) return undefined;
+  if (!canUseBiometricAuthentication()) return undefined;
   const [type] = await supportedAuthenticationTypesAsync();
   return type && NAMES[type];
 }

@@ -42,6 +42,7 @@ jest.mock('expo-video', () => ({
   VideoView: () => null,
 }));
 jest.mock('react-native-webview', () => ({ WebView: () => null }));
+jest.mock('@/platform/biometrics', () => ({ getBiometry: jest.fn() }));
 
 // It does on the phone what Node.js does here.
 jest.mock('react-native-quick-crypto', () => require('node:crypto'));
