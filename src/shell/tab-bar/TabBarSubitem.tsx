@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { openItem } from './menu';
@@ -10,13 +10,16 @@ import type { SubmenuEntry } from './types';
 export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, isActive }: SubmenuEntry) {
   const themed = useStylesTheme(getStylesTheme);
   const { colors } = useTheme();
+  // A tile grows with the phone's text, which has to fit in.
+  const scale = Math.max(1, useWindowDimensions().fontScale);
+  const size = { width: 68 * scale, height: 80 * scale };
   const color = isActive || bgColor ? 'secondary-17' : 'secondary-9';
   const fill = bgColor ? { backgroundColor: colors[bgColor] } : isActive && themed.active;
   return (
     <Pressable
       accessibilityRole="menuitem"
       aria-selected={isActive}
-      style={({ pressed }) => [stylesBase.tile, themed.tile, fill, pressed && stylesBase.pressed]}
+      style={({ pressed }) => [stylesBase.tile, size, themed.tile, fill, pressed && stylesBase.pressed]}
       onPress={() => openItem({ href, onClick })}
     >
       {isActive && !bgColor && <View style={[stylesBase.inside, themed.active, themed.raised]} />}
@@ -36,7 +39,7 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
 }
 
 const stylesBase = StyleSheet.create({
-  tile: { width: 68, height: 80, margin: 8, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
+  tile: { margin: 8, borderRadius: 8, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   inside: { position: 'absolute', top: 4, bottom: 4, left: 4, right: 4, borderRadius: 8 },
   title: { marginTop: 6 },

@@ -51,11 +51,13 @@ export function Scroll({ withArrows = true, style, contentContainerStyle, childr
         ref={strip}
         horizontal
         nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={follow}
         onLayout={({ nativeEvent }) => setView(nativeEvent.layout.width)}
         onContentSizeChange={setContent}
+        style={stylesBase.strip}
         contentContainerStyle={contentContainerStyle}
       >
         {children}
@@ -68,6 +70,8 @@ export function Scroll({ withArrows = true, style, contentContainerStyle, childr
 
 const stylesBase = StyleSheet.create({
   box: { overflow: 'hidden' },
+  // As high as its content: in a row it would else take the height of what stands beside it.
+  strip: { flexGrow: 0 },
   // The gradient's opaque part lies outside.
   fade: { position: 'absolute', top: 0, bottom: 0, width: 40, pointerEvents: 'none' },
   previous: { left: -14, transform: [{ scaleX: -1 }] },

@@ -108,7 +108,7 @@ const stylesBase = StyleSheet.create({
   // Those of one row are of one height.
   tile: { flexGrow: 1 },
   titleBox: { minHeight: 40, justifyContent: 'center' },
-  title: { width: 120, maxHeight: 38 },
+  title: { width: 120 },
   // A value that is too long to stand beside its label stands beneath it.
   line: { flexWrap: 'wrap', justifyContent: 'center', rowGap: 0 },
   conditions: { width: '100%' },

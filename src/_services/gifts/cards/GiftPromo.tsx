@@ -58,7 +58,7 @@ const stylesBase = StyleSheet.create({
   },
   info: { position: 'absolute', top: 8, right: 8, zIndex: 1 },
   title: { alignItems: 'center' },
-  description: { height: 84, alignItems: 'center', justifyContent: 'center' },
+  description: { minHeight: 84, alignItems: 'center', justifyContent: 'center' },
   action: { flexGrow: 1, alignItems: 'center', justifyContent: 'flex-end' },
   lastAction: { marginTop: 8 },
 });
