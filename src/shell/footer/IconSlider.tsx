@@ -49,6 +49,7 @@ function IconSlider({ items, pathOf }: IconSliderProps) {
       <ScrollView
         horizontal
         pagingEnabled
+        keyboardShouldPersistTaps="handled"
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={stylesBase.rows}
       >

@@ -45,7 +45,10 @@ export function SubmenuPanel({ show, onClose, children }: SubmenuPanelProps) {
           onPress={onClose}
         />
       </Motion>
-      <ScrollView style={[stylesBase.panel, themed.content, { maxHeight: height - top - bottom - AROUND }]}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        style={[stylesBase.panel, themed.content, { maxHeight: height - top - bottom - AROUND }]}
+      >
         {children}
       </ScrollView>
     </Motion>

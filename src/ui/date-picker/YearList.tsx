@@ -28,7 +28,7 @@ export function YearList({ years, selected, onPick, style }: YearListProps) {
 
   return (
     <View style={[stylesBase.frame, style]}>
-      <ScrollView ref={list} contentContainerStyle={stylesBase.years}>
+      <ScrollView ref={list} keyboardShouldPersistTaps="handled" contentContainerStyle={stylesBase.years}>
         {years.map((year) => (
           <ButtonBox
             key={year}

@@ -50,7 +50,12 @@ export function SelectBox({
   const close = () => changeOpen(false);
 
   const optionsNode = (
-    <ScrollView nestedScrollEnabled style={stylesChildrenContainer} accessibilityRole="radiogroup">
+    <ScrollView
+      nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
+      style={stylesChildrenContainer}
+      accessibilityRole="radiogroup"
+    >
       {state.children}
     </ScrollView>
   );

@@ -21,6 +21,7 @@ export function Row<Item>({ ref, data, itemWidth, startOffset = 0, ...rest }: Ro
       data={data}
       horizontal
       pagingEnabled
+      keyboardShouldPersistTaps="handled"
       snapToAlignment="start"
       showsHorizontalScrollIndicator={false}
       getItemLayout={(_, item) => ({ length: itemWidth, offset: itemWidth * item, index: item })}

@@ -59,7 +59,7 @@ export function CashierTab() {
             ))}
         </View>
       )}
-      <ScrollView>
+      <ScrollView keyboardShouldPersistTaps="handled">
         {selected === 'PENDING_PAYOUTS' ? (
           <PayoutsTab />
         ) : (

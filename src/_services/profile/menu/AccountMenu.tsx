@@ -39,7 +39,13 @@ function Strip({ items, path }: { items: ProfileMenuItem[]; path: string }) {
   }, [active]);
 
   return (
-    <ScrollView ref={strip} horizontal nestedScrollEnabled showsHorizontalScrollIndicator={false}>
+    <ScrollView
+      ref={strip}
+      horizontal
+      nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+    >
       {items.map((item) => (
         <AccountMenuItem
           key={item.to}

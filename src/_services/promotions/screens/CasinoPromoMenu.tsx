@@ -24,6 +24,7 @@ export function CasinoPromoMenu({ section, sections }: CasinoPromoMenuProps) {
       ref={strip}
       horizontal
       nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       style={stylesBase.menu}
       contentContainerStyle={stylesBase.items}
