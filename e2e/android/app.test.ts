@@ -17,6 +17,10 @@ it('signs a player in, and puts the keyboard away with the page that it belongs 
   await type('Password', 'Velmora1');
   expect(phone.focused).toBeDefined();
   await press('Sign in');
+  // The page shows behind the offer, which alone can be reached.
+  await says('Improve security');
+  expect(phone.texts()).not.toContain('1,284.50');
+  await press('Skip');
   await says('1,284.50');
   expect(phone.focused).toBeUndefined();
 });
@@ -104,6 +108,25 @@ it.each<[string, Road]>([
     await press(name);
     await says(text);
   }
+});
+
+it('opens lists at their fields, whatever room the phone’s own bars take', async () => {
+  const open = async (field: string, option: string, distance: number) => {
+    await says(field);
+    const { top } = phone.placeOf(field);
+    await press(field);
+    await says(option);
+    const gap = phone.placeOf(option).top - top;
+    expect(gap).toBeGreaterThan(0);
+    expect(gap).toBeLessThan(distance);
+  };
+  await openFor('emma');
+  await open('Currency: EUR', 'USDT', 110);
+  await press('USDT');
+  for (const name of ['Menu', 'Limits', 'Deposit Limits']) await press(name);
+  await type('Type amount', '50');
+  await open('Monthly', 'Daily', 45);
+  expect(phone.focused).toBeUndefined();
 });
 
 it('opens the cashier as high as its page', async () => {

@@ -17,6 +17,9 @@ const yoga: typeof YogaModule = process.getBuiltinModule('node:module').createRe
 const { Align, BoxSizing, Direction, Display, Edge, Errata, FlexDirection, Gutter, Justify } = yoga;
 const { MeasureMode, Overflow, PositionType, Wrap } = yoga;
 
+/** What the phone's own bars take. */
+export const INSETS = { top: 48, bottom: 24, left: 0, right: 0 };
+
 type Yoga = Awaited<ReturnType<typeof yoga.loadYoga>>;
 type Node = ReturnType<Yoga['Node']['create']>;
 type Style = Record<string, unknown>;
@@ -60,7 +63,9 @@ export async function createLayout(width: number, height: number) {
   };
 
   function styleOf({ name, props }: View): Style {
-    return name === 'RCTModalHostView' ? { position: 'absolute', width, height } : props;
+    if (name === 'RCTModalHostView') return { position: 'absolute', width, height };
+    if (name !== 'RNCSafeAreaView') return props;
+    return { ...props, paddingTop: INSETS.top, paddingBottom: INSETS.bottom };
   }
 }
 

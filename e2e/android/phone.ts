@@ -151,6 +151,12 @@ export class Phone {
     );
   };
 
+  /** Where the view with this text, label or placeholder stands on the screen. */
+  placeOf = (name: string) => {
+    const [left, top, width, height] = this.screen.rectangle(this.find(name) as View);
+    return { left, top, width, height };
+  };
+
   /** Presses the view with this text, label or placeholder: the topmost, once it is there. */
   press = async (name: string) => {
     await this.until(

@@ -1,4 +1,4 @@
-import type { View } from './layout';
+import { INSETS, type View } from './layout';
 import { type Body, bodyOf, type Network } from './network';
 import { HEIGHT, type Screen, WIDTH } from './screen';
 
@@ -6,7 +6,7 @@ const answer = (value?: unknown) => async () => value;
 
 const pixels = { width: WIDTH * 3, height: HEIGHT * 3, scale: 3, fontScale: 1, densityDpi: 480 };
 const safeArea = {
-  insets: { top: 24, bottom: 24, left: 0, right: 0 },
+  insets: INSETS,
   frame: { x: 0, y: 0, width: WIDTH, height: HEIGHT },
 };
 
@@ -99,7 +99,7 @@ export function reactNativeModules({
       }),
     },
     SourceCode: { getConstants: () => ({ scriptURL: 'file:///index.android.bundle' }) },
-    StatusBarManager: { getConstants: () => ({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }) },
+    StatusBarManager: { getConstants: () => ({ HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 }) },
     I18nManager: { getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true, localeIdentifier: 'en_US' }) },
     RNCSafeAreaContext: { getConstants: () => ({ initialWindowMetrics: safeArea }) },
     NativeReactNativeFeatureFlagsCxx: new Proxy(

@@ -52,9 +52,11 @@ export async function createScreen() {
     if (view) handleEvent(view.handle, event, { target: tag, ...value });
   }
 
-  const frameOf = ({ tag }: View): Frame => {
+  const frameOf = ({ tag, props }: View): Frame => {
     place();
-    return frames.get(tag) ?? [0, 0, 0, 0];
+    const [left, top, width, height] = frames.get(tag) ?? [0, 0, 0, 0];
+    const { translateX = 0, translateY = 0 } = Object.assign({}, ...[props.transform ?? []].flat());
+    return [left + translateX, top + translateY, width, height];
   };
 
   /** The place on the screen. */

@@ -18,6 +18,7 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 import { LayoutHeader } from '@/shell/header';
 import { TabBar } from '@/shell/tab-bar';
 import { ErrorBoundary } from '@/ui/feedback';
+import { useCovered } from '@/ui/layers';
 import { NearWindow } from '@/ui/scroll/NearWindow';
 import { PageScrollContext } from '@/ui/scroll/PageScroll';
 import { ScrollContextProvider, type ScrollContextValue } from '@/ui/scroll/ScrollContext';
@@ -46,7 +47,7 @@ export function Layout({ children }: { children: ReactNode }) {
   const { scrollArea, area, pageScroll, padding, hasFooter, context } = useScrollArea(withBars);
 
   return (
-    <View style={[stylesBase.main, themed.main]}>
+    <View {...useCovered()} style={[stylesBase.main, themed.main]}>
       <StartUpChecks />
       {withBars && <LayoutHeader />}
       <ErrorBoundary>

@@ -1,9 +1,31 @@
-import type { View } from 'react-native';
+import { useSyncExternalStore } from 'react';
+import { Keyboard, type View } from 'react-native';
 
-/** On the phone the screen reader goes to a modal view by itself, and back. */
-export function keepFocus(_: View | null): (() => void) | undefined {
-  return undefined;
+/** A window lies on top of all else. */
+let isCovered = false;
+const listeners = new Set<() => void>();
+
+function cover(next: boolean) {
+  isCovered = next;
+  for (const listener of listeners) listener();
 }
+
+function listen(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** The phone's keyboard would type on into a field below and cover what has opened, its screen reader read on there. */
+export function keepFocus(_: View | null): (() => void) | undefined {
+  Keyboard.dismiss();
+  cover(true);
+  return () => cover(false);
+}
+
+/** For a view that windows lie on: it keeps the screen reader out meanwhile. */
+export const useCovered = () => (useSyncExternalStore(listen, () => isCovered) ? outOfReach : undefined);
+
+const outOfReach = { importantForAccessibility: 'no-hide-descendants', accessibilityElementsHidden: true } as const;
 
 /** A finger needs no arrow keys. */
 export function followArrows(_: View | null): (() => void) | undefined {

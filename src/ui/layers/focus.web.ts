@@ -18,6 +18,9 @@ export function keepFocus(view: View | null) {
   };
 }
 
+/** The focus stays in the window, and screen readers with it. */
+export const useCovered = () => undefined;
+
 const steps: Partial<Record<string, number>> = { ArrowDown: 1, ArrowUp: -1 };
 
 /** The keyboard begins at the chosen option of a list, and the arrow keys lead from one to the next. */

@@ -1,4 +1,5 @@
-export { followArrows } from './focus';
+export { followArrows, useCovered } from './focus';
 export { Layer } from './Layer';
 export { Layers } from './Layers';
+export { type Frame, measureInLayers, type Place, type Size } from './measureInLayers';
 export { useTopLayer } from './useTopLayer';

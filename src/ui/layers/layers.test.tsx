@@ -35,7 +35,8 @@ function List({ name }: { name: string }) {
   );
 }
 
-const isOpen = (name: string) => Boolean(screen.queryByText(`All ${name}`));
+const isInReach = (name: string) => Boolean(screen.queryByText(`All ${name}`));
+const isOpen = (name: string) => Boolean(screen.queryByText(`All ${name}`, { includeHiddenElements: true }));
 const press = () => act(() => void pressBack());
 
 test('the back button closes one thing, the topmost, and nothing below a window that may not be closed', () => {
@@ -48,7 +49,7 @@ test('the back button closes one thing, the topmost, and nothing below a window 
   const leave = addBackHandler(onPage);
 
   press();
-  expect([isOpen('countries'), isOpen('currencies')]).toEqual([false, true]);
+  expect([isOpen('countries'), isOpen('currencies'), isInReach('currencies')]).toEqual([false, true, false]);
   press();
   expect(isOpen('currencies')).toBe(true);
 
@@ -65,7 +66,7 @@ test('what a window has opened goes out of sight with it, and comes back', () =>
   draw(<Page hasWindow />);
   fireEvent.press(screen.getByText('Choose countries'));
   screen.rerender(<Page hasWindow isWindowShown={false} />);
-  expect(isOpen('countries')).toBe(false);
+  expect(isInReach('countries')).toBe(false);
   screen.rerender(<Page hasWindow />);
-  expect(isOpen('countries')).toBe(true);
+  expect(isInReach('countries')).toBe(true);
 });

@@ -56,7 +56,7 @@ export function Modal({
 }: ModalProps) {
   const themed = useStylesTheme(getStylesTheme);
   const app = useWindowDimensions();
-  const { top, bottom } = useSafeAreaInsets();
+  const { top, bottom, left } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
   const box = useRef<View>(null);
   const widths = { s: 328, m: app.width - 32, full: '100%' } as const;
@@ -74,7 +74,12 @@ export function Modal({
           aria-hidden
           tabIndex={-1}
           testID="backdrop"
-          style={[stylesBase.backdrop, themed.backdrop, { width: app.width, height: app.height }, style]}
+          style={[
+            stylesBase.backdrop,
+            themed.backdrop,
+            { top: -top, left: -left, width: app.width, height: app.height },
+            style,
+          ]}
           onPress={onClose}
         />
         <View style={[stylesBase.wrap, modalWrapStyles, keyboard > 0 && { paddingBottom: keyboard }]}>

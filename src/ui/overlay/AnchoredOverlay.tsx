@@ -1,17 +1,18 @@
 import { type ReactNode, type Ref, type RefObject, useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
-import { type Frame, followFrame, type Place, type Size } from './followFrame';
+import type { Frame, Place, Size } from '@/ui/layers';
+import { followFrame } from './followFrame';
 import { Overlay } from './Overlay';
 
-/** What an overlay's box keeps free at the window's edges. */
+/** What an overlay's box keeps free at the edges of its room. */
 export const EDGE = 8;
 
 export interface AnchoredOverlayProps<Spot extends Place> extends Omit<ViewProps, 'children'> {
   ref?: Ref<View>;
   visible: boolean;
   anchor: RefObject<View | null>;
-  /** Where the box stands in the window. */
-  place: (anchor: Frame, box: Size, window: Size) => Spot;
+  /** Where the box stands in the room that layers have. */
+  place: (anchor: Frame, box: Size, room: Size) => Spot;
   /** A press anywhere but on the box, or the back button. */
   onClose: () => void;
   /** Drawn anew once the place is known. */
@@ -34,20 +35,20 @@ function Box<Spot extends Place>({
   children,
   ...rest
 }: Omit<AnchoredOverlayProps<Spot>, 'visible' | 'onClose'>) {
-  const { width, height } = useWindowDimensions();
-  const [frame, setFrame] = useState<Frame>();
+  const window = useWindowDimensions();
+  const [seen, setSeen] = useState<{ frame: Frame; room: Size }>();
   const [size, setSize] = useState<Size>();
 
-  useEffect(() => followFrame(anchor.current, setFrame), [anchor]);
+  useEffect(() => followFrame(anchor.current, (frame, room) => setSeen({ frame, room })), [anchor]);
 
-  const spot = frame && size && place(frame, size, { width, height });
+  const spot = seen && size && place(seen.frame, size, seen.room);
   return (
     <View
       {...rest}
       onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
       style={[
         stylesBase.box,
-        { maxWidth: width - 2 * EDGE },
+        { maxWidth: (seen?.room ?? window).width - 2 * EDGE },
         // Moved, not laid out anew: a text would break its lines after the room that is left beside it.
         spot ? { transform: [{ translateX: spot.x }, { translateY: spot.y }] } : stylesBase.waiting,
         style,
@@ -63,6 +64,6 @@ const stylesBase = StyleSheet.create({
   waiting: { opacity: 0 },
 });
 
-/** Keeps a box of a length within the window. */
-export const keepWithin = (wanted: number, length: number, window: number) =>
-  Math.max(Math.min(wanted, window - length - EDGE), EDGE);
+/** Keeps a box of a length within its room. */
+export const keepWithin = (wanted: number, length: number, room: number) =>
+  Math.max(Math.min(wanted, room - length - EDGE), EDGE);

@@ -1,30 +1,18 @@
 import type { View } from 'react-native';
-
-export interface Size {
-  width: number;
-  height: number;
-}
-
-export interface Place {
-  x: number;
-  y: number;
-}
-
-export interface Frame extends Size, Place {}
+import { type Frame, measureInLayers, type Size } from '@/ui/layers';
 
 const PAUSE = 100;
 
 /**
- * Tells where an element stands on the screen, at once and whenever that has changed: what is said of a field above, a
- * keyboard that goes and a turned phone all move it. Returns what ends it.
+ * Tells where an element stands in the layers' room, at once and whenever that has changed: what is said of a field above,
+ * a keyboard that goes and a turned phone all move it. Returns what ends it.
  */
-export function followFrame(element: View | null, tell: (frame: Frame) => void) {
+export function followFrame(element: View | null, tell: (frame: Frame, room: Size) => void) {
   let last = '';
   const look = () =>
-    // Counted from the app's corner; "in the window" would leave out the phone's status bar.
-    element?.measure((_x, _y, width, height, x, y) => {
-      const seen = [x, y, width, height].join();
-      if (seen !== last) tell({ x, y, width, height });
+    measureInLayers(element, (frame, room) => {
+      const seen = JSON.stringify([frame, room]);
+      if (seen !== last) tell(frame, room);
       last = seen;
     });
   look();

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { FlatList, Platform, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useKeyboardHeight } from '@/platform/keyboard';
 import { ButtonBox } from '@/ui/button';
@@ -27,7 +26,6 @@ const ROW = 48;
 export function CountryPicker({ countries, selected, onPick, onClose }: CountryPickerProps) {
   const { t, i18n } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
-  const { top, bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
   const [search, setSearch] = useState('');
 
@@ -40,7 +38,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
         from={{ translateY: 200 }}
         to={{ translateY: 0 }}
         duration={200}
-        style={[stylesBase.sheet, themed.sheet, { marginTop: top + 56, marginBottom: keyboard }]}
+        style={[stylesBase.sheet, themed.sheet, { marginBottom: keyboard }]}
       >
         <View style={stylesBase.header}>
           <Input
@@ -66,7 +64,7 @@ export function CountryPicker({ countries, selected, onPick, onClose }: CountryP
           keyboardShouldPersistTaps="handled"
           // It lies over the list's end. In a browser a shorter list counts as dragged.
           keyboardDismissMode={Platform.OS === 'web' ? 'none' : 'on-drag'}
-          contentContainerStyle={{ paddingBottom: bottom + 16 }}
+          contentContainerStyle={stylesBase.list}
           ListEmptyComponent={
             <Typography kind="primary-1-300" align="center" style={stylesBase.nothing}>
               {t('Nothing found')}
@@ -98,11 +96,12 @@ function Row({ country, isSelected, onPick }: RowProps) {
 }
 
 const stylesBase = StyleSheet.create({
-  sheet: { flex: 1, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
+  sheet: { flex: 1, marginTop: 56, borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
   header: { flexDirection: 'row', alignItems: 'center', gap: 16, padding: 16 },
   search: { flex: 1, width: 'auto' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: ROW, paddingHorizontal: 16 },
   title: { flex: 1 },
+  list: { paddingBottom: 16 },
   nothing: { padding: 24 },
 });
 

@@ -1,4 +1,13 @@
-import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactElement,
+  type Ref,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
 import { Dimensions, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { followArrows } from '@/ui/layers';
 import { followFrame, Overlay } from '@/ui/overlay';
@@ -74,17 +83,12 @@ export function SelectModal({
   const [arrowUp, setArrowUp] = useState(false);
   const [place, setPlace] = useState(NOWHERE);
 
-  const measured = (x: number, y: number, width: number) =>
-    setPlace(placePanel({ x, y, width }, Dimensions.get('window').height, { offset, maxHeight }));
+  const measured = (x: number, y: number, width: number, room = Dimensions.get('window').height) =>
+    setPlace(placePanel({ x, y, width }, room, { offset, maxHeight }));
   const closeDropdown = () => {
     setOpen(false);
     onBlur?.();
   };
-
-  const moveAlong = useEffectEvent(measured);
-  useEffect(() => {
-    if (isOpen) return followFrame(field.current, ({ x, y, width }) => moveAlong(x, y, width));
-  }, [isOpen]);
 
   const select = {
     field,
@@ -121,6 +125,7 @@ export function SelectModal({
       <View ref={box} collapsable={false} {...rest}>
         {pressableComponent}
         <Overlay visible={isOpen} onClose={closeDropdown}>
+          <Follow field={field} tell={({ x, y, width }, room) => measured(x, y, width, room.height)} />
           <View
             style={[
               stylesBase.place,
@@ -145,6 +150,13 @@ export function SelectModal({
       </View>
     </SelectModalContext>
   );
+}
+
+/** Stands in the panel's layer, which it needs for its measure. */
+function Follow({ field, tell }: { field: RefObject<View | null>; tell: Parameters<typeof followFrame>[1] }) {
+  const moveAlong = useEffectEvent(tell);
+  useEffect(() => followFrame(field.current, (...frames) => moveAlong(...frames)), [field]);
+  return null;
 }
 
 const stylesBase = StyleSheet.create({

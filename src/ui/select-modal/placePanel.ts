@@ -24,10 +24,10 @@ export interface PanelPlace {
 const MARGIN = 32;
 
 /** Under the field as far as there is room, or above it where not even two rows would fit. */
-export function placePanel({ x, y, width }: Field, windowHeight: number, options: PanelOptions): PanelPlace {
+export function placePanel({ x, y, width }: Field, roomHeight: number, options: PanelOptions): PanelPlace {
   const { offset, maxHeight } = options;
   const left = x + offset.x;
-  const room = windowHeight - y - MARGIN;
+  const room = roomHeight - y - MARGIN;
   const height = room < maxHeight + offset.y ? room - offset.y : maxHeight;
   if (height >= 2 * ROW_HEIGHT) return { left, top: y + offset.y, width, height, isAbove: false };
 

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { AnchoredOverlay, type AnchoredOverlayProps, type Place } from '@/ui/overlay';
+import type { Place } from '@/ui/layers';
+import { AnchoredOverlay, type AnchoredOverlayProps } from '@/ui/overlay';
 import { ARROW, placeTip, type TooltipPlacement } from './placeTip';
 
 export interface TooltipSurfaceProps extends Omit<AnchoredOverlayProps<Place>, 'place' | 'children'> {

@@ -1,4 +1,5 @@
-import { EDGE, type Frame, keepWithin, type Size } from '@/ui/overlay';
+import type { Frame, Size } from '@/ui/layers';
+import { EDGE, keepWithin } from '@/ui/overlay';
 
 export type TooltipPlacement = 'top' | 'bottom' | 'left' | 'right';
 
