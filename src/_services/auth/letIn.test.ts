@@ -2,6 +2,9 @@ import type { Feature, Player } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
 import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
 import { getUserField } from '@/_services/user/selectors';
+import type { UserRecord } from '@/_services/user/types';
+import { getSupportEmailSelector } from '@/core/init-data/selectors';
+import type { InitDataChange } from '@/core/init-data/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { GeoPositionManager } from '@/platform/geolocation';
 import { createKeyPair, sign } from '@/platform/rsaKeys';
@@ -158,6 +161,25 @@ it('lets the newest in when two try at once', async () => {
   await waitFor(() => expect(player()).toBe('noah@velmora.example'));
   await app.requests.settled();
   expect([player(), await playerOfServer()]).toEqual(['noah@velmora.example', 'noah@velmora.example']);
+});
+
+it("takes over what a new account changes in init data, also where a blocked player's sign-in changes nothing", async () => {
+  const answer = (support_email: string) => ({
+    user: { _id: 'blocked', blocked: true } as UserRecord,
+    init_data_change: { support_email } as InitDataChange,
+  });
+  const email = () => getSupportEmailSelector(app.store.getState());
+  const before = email();
+  const { Registration, UserAuthentication } = app.API;
+  jest.spyOn(UserAuthentication, 'login').mockResolvedValueOnce(answer('players@velmora.example'));
+  signIn('otto');
+  await waitFor(() => expect(getNotifications(app.store.getState()).map(({ id }) => id)).toEqual(['userBlocked']));
+  expect(email()).toBe(before);
+
+  jest.spyOn(Registration, 'registerUser').mockResolvedValueOnce(answer('new@velmora.example'));
+  register(startRegistrationAction);
+  await waitFor(() => expect(email()).toBe('new@velmora.example'));
+  expect(player()).toBeUndefined();
 });
 
 describe('In Ontario', () => {

@@ -17,17 +17,17 @@ type ChoosePath = (answer: SignInAnswer) => string | undefined;
 
 /**
  * Every way in leads through here. `request` asks the server, and gives its answer, or nothing if there is more to do
- * first. Says whether the player is in.
+ * first. Says whether the player is in. What a new account's answer changes in init data counts also when it is blocked.
  *
  * Its workflow is dropped (`endOfAttempt`) when the player begins another attempt or gives this one up. The server may
  * let them in all the same, so its session ends with the attempt.
  */
-export function* letIn(request: Request, choosePath: ChoosePath) {
+export function* letIn(request: Request, choosePath: ChoosePath, isNew = false) {
   // By a call, as in `withStatus`: else a dropped workflow would go on as if the player were in.
-  return yield* call(tryToEnter, request, choosePath);
+  return yield* call(tryToEnter, request, choosePath, isNew);
 }
 
-function* tryToEnter(request: Request, choosePath: ChoosePath) {
+function* tryToEnter(request: Request, choosePath: ChoosePath, isNew: boolean) {
   const session = playerSession();
   // Players confirm their address in the session that they have.
   const isVisitor = !(yield* select(getUserIsLogged));
@@ -42,7 +42,7 @@ function* tryToEnter(request: Request, choosePath: ChoosePath) {
 
     yield* enterNextSession();
     yield* put(userLoginSuccess(user, choosePath(answer)));
-    if (change && !user.blocked) yield* applyInitDataChange(change, user);
+    if (change && (isNew || !user.blocked)) yield* applyInitDataChange(change, user);
     yield* spawn(identifyVisitor);
     return true;
   } finally {

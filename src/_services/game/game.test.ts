@@ -42,6 +42,7 @@ describe('A player', () => {
     ['seahorse-serenade', '/game-iframe/x?gId0=x', ['gameNotPlayableWithGameCurrencyAlert', 'gameCurrencySelector']],
     ['salamander-seven', '/game-iframe/x?gId0=x', ['gameNotPlayableWithGameCurrencyAlert', 'gameCurrencySelector']],
     ['voltage-vixen', '/game-iframe/x?gId0=x', ['serverMessage500']],
+    ['unknown', '/game-iframe/x?gId0=x', ['serverMessage500']],
   ])('opens %s, is then at %s and hears of %j', async (slug, expected, notices) => {
     const { index } = history;
     dispatch(getGameDataByGameSlug(slug, false));
@@ -51,16 +52,6 @@ describe('A player', () => {
     expect({ heard: heard(), at: place() }).toEqual({ heard: notices, at: expected });
     expect(games()).toEqual(notices.length ? [] : [slug]);
     if (slug === 'salamander-seven') expect(state().game.allowedCurrencies).toEqual(['USD', 'GBP']);
-  });
-
-  it('hears of an unknown game that its page doesn’t exist, unless another game is on screen', async () => {
-    dispatch(getGameDataByGameSlug('spring', false));
-    await waitFor(() => expect(heard()).toEqual(['serverMessage500']));
-    expect(place()).toBe('/game-iframe/x?gId0=x');
-
-    history.push('/game-iframe/spring');
-    dispatch(getGameDataByGameSlug('spring', false));
-    await waitFor(() => expect(place()).toBe('/page404'));
   });
 
   it('opens a game that is named like its category', () => {

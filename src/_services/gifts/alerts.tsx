@@ -7,18 +7,19 @@ import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
 import { useGiftMessages } from './messages';
-import type { BettingRule } from './notifications';
+import { type BettingRule, usePromoNotificationClose } from './notifications';
 
 /** A tap on the text has the letter sent again. */
-export function PromoConfirmEmailForPresent({ status }: AlertProps) {
+export function PromoConfirmEmailForPresent({ id, status }: AlertProps) {
   const dispatch = useDispatch();
   const user = useUser();
   const { PleaseConfirmYourMail } = useGiftMessages();
+  const close = usePromoNotificationClose(id);
   if (!user || !status) return null;
 
   const { email } = user;
   return (
-    <Notification kind={status}>
+    <Notification kind={status} withIcon onIconPress={close}>
       <AlertText underline onPress={() => email && dispatch(getUserEmailResend(email))}>
         {PleaseConfirmYourMail}
       </AlertText>

@@ -1,4 +1,5 @@
 import {
+  creatorHideNotificationHook,
   creatorSagaNotification,
   creatorSagaNotificationClose,
   notificationName,
@@ -47,5 +48,6 @@ export const EPromoNotificationNames = {
   userBlockedPromoActive: notificationName('userBlockedPromoActive'),
 };
 
+export const usePromoNotificationClose = creatorHideNotificationHook();
 export const sagaPromoNotification = creatorSagaNotification();
 export const sagaPromoNotificationClose = creatorSagaNotificationClose();

@@ -20,7 +20,7 @@ export function LimitsIncreaseSpendLimitAlert({ id }: AlertProps) {
       <AlertText>
         <Trans
           i18nKey="You may now <1>increase</1> your spend limit!"
-          components={{ 1: <Link kind="secondary-17" onPress={close} to={`/account/profile/limits/${limit}`} /> }}
+          components={{ 1: <Link kind="secondary-17" to={`/account/profile/limits/${limit}`} /> }}
         />
       </AlertText>
     </Notification>

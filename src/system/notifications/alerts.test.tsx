@@ -104,6 +104,7 @@ test.each([
   show(limits.userLimitsIncreaseSpendLimit, {}, { initData: { isMalta } });
   fireEvent.press(await screen.findByRole('link'));
   expect(place()).toBe(target);
+  screen.getByText(/You may now/);
 });
 
 test('a frozen player is not led to the cashier', async () => {

@@ -12,8 +12,8 @@ import { FieldsValidationException, RefusalException } from '@/core/http/excepti
 import type { ServiceBase } from '@/core/http/ServiceBase';
 import { Authentication } from './api';
 
-const signIn = (answer: object) =>
-  new Authentication({ postData: async () => answer } as unknown as ServiceBase).login({ login: '', password: '' });
+const createApi = (answer: object) => new Authentication({ postData: async () => answer } as unknown as ServiceBase);
+const signIn = (answer: object) => createApi(answer).login({ login: '', password: '' });
 
 const later = { two_factor_verification: ['two'], should_confirm_email: true, wrong_multiple_attempts: ['wrong'] };
 const phone = { should_confirm_phone: true, user_phone: '+49', user_id: 'u1' };
@@ -78,4 +78,12 @@ describe('an answer that lets nobody in', () => {
     await expect(signIn({ data: {}, meta: { auth: false } })).resolves.toEqual({});
     await expect(signIn({ data: { user: 1 }, meta: { auth: true } })).resolves.toEqual({ user: 1 });
   });
+});
+
+it('takes a new password for saved unless the server says no', async () => {
+  const save = (answer: object) => createApi(answer).setNewPassword('Salon-1925', 'Salon-1925');
+  await expect(save({ data: {} })).resolves.toEqual({});
+  await expect(save({ data: { errors: { new_password: ['Too short'] } } })).rejects.toThrow(FieldsValidationException);
+  await expect(save({ data: { success: false } })).rejects.toThrow();
+  await expect(save({})).rejects.toThrow();
 });

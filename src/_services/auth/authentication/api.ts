@@ -78,8 +78,7 @@ export class Authentication extends ServerApi {
   }
 
   setNewPassword(new_password: string, confirm_password: string) {
-    const body = { new_password, confirm_password };
-    return this.post('/jsapi/user/profile/password/change', body, { due: 'success' });
+    return this.post('/jsapi/user/profile/password/change', { new_password, confirm_password });
   }
 
   private async askToSign(path: string) {

@@ -5,7 +5,8 @@ import { getShouldTwoFactorAuthorization } from '@/_services/auth/authentication
 import { EAuthModalNames, useAuthModal } from '@/_services/auth/modals';
 import { getRegistrationConstructorAction } from '@/_services/auth/registration/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
-import { getInitDataDisabledLoginSelector } from '@/core/init-data/selectors';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import { getInitDataDisabledLoginSelector, getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { go } from '@/core/routing/history';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
@@ -63,9 +64,11 @@ function useSocialNetworksOffer(isLogged: boolean) {
 function useWayHome(isLogged: boolean) {
   const dispatch = useDispatch();
   const isCodeAsked = useSelector(getShouldTwoFactorAuthorization);
+  // There every session begins on the first page.
+  const isOntario = useSelector(getInitDataRegulationSelector) === EInitDataRegulation.ONTARIO;
   const leave = useEffectEvent(async () => {
     if (isCodeAsked) dispatch(removeAllModal());
-    go(wantedPlace() ?? (await getLocationHistoryUrl()), { replace: true });
+    go(isOntario ? '/' : (wantedPlace() ?? (await getLocationHistoryUrl())), { replace: true });
   });
   useEffect(() => {
     if (isLogged) void leave();

@@ -55,8 +55,6 @@ export function* explainRefusal(error: unknown, { slug }: ReturnType<typeof getG
     yield* offerCurrencies(error.getCurrencies());
   } else if (error instanceof NotAllowedPlayDemoException) {
     yield* leaveDemo(slug);
-  } else if (error instanceof Error && error.message === 'game_not_found' && !hasOthers(history.location, slug)) {
-    go('/page404', { replace: true });
   } else {
     return sagaSystemNotification(ESystemNotificationNames.serverMessage500, {
       status: 'error',
@@ -65,20 +63,16 @@ export function* explainRefusal(error: unknown, { slug }: ReturnType<typeof getG
   }
 }
 
-function hasOthers({ search }: { search: string }, slug: string) {
-  const query = new URLSearchParams(search);
-  return GAME_KEYS.some((key) => query.get(key) && query.get(key) !== slug);
-}
-
 /** Other games on screen go on. */
 function* closeGame(slug: string) {
   const { instance: history } = yield* context('history');
   const { pathname, search } = history.location;
-  if ((yield* select(getIsMobileSelector)) || !hasOthers(history.location, slug)) {
+  const query = new URLSearchParams(search);
+  const hasOthers = GAME_KEYS.some((key) => query.get(key) && query.get(key) !== slug);
+  if ((yield* select(getIsMobileSelector)) || !hasOthers) {
     go('/', { replace: true });
     return;
   }
-  const query = new URLSearchParams(search);
   for (const key of GAME_KEYS) if (query.get(key) === slug) query.delete(key);
   history.replace({ pathname, search: `?${query}` });
 }

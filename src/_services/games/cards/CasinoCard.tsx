@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getJackpotsSelector } from '@/_services/jackpots/selectors';
 import type { RootState } from '@/app/state';
@@ -42,8 +42,8 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
               ),
           )}
         />
-        {/* Both have their place at the lower edge. */}
-        {cardMediaInfo ?? (jackpotID && <GameJackpot id={jackpotID} />)}
+        {jackpotID && <GameJackpot id={jackpotID} style={cardMediaInfo ? stylesBase.above : undefined} />}
+        {cardMediaInfo}
       </CardMedia>
       {frame.disabled && <View style={stylesBase.disabled} />}
     </GameCardFrame>
@@ -51,7 +51,7 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
 }
 
 /** Shows once some screen has had the jackpots loaded. */
-function GameJackpot({ id }: { id: string }) {
+function GameJackpot({ id, style }: { id: string; style?: ViewStyle }) {
   const entry = useSelector((state: RootState) => getJackpotsSelector(state)?.[id]);
   if (!entry || !(Number(entry.jackpotCValue) > 0)) return null;
   return (
@@ -60,6 +60,7 @@ function GameJackpot({ id }: { id: string }) {
       difference={entry.value_dif}
       currency={entry.currency}
       updatePeriod={entry.updatePeriod || 100}
+      style={style}
     />
   );
 }
@@ -73,5 +74,7 @@ const stylesBase = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   provider: { marginBottom: 8 },
   square: { aspectRatio: 1 },
+  // The caller's strip, 56 high, stands at the lower edge, too.
+  above: { bottom: 56 },
   disabled: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(196, 196, 196, 0.5)' },
 });

@@ -1,3 +1,4 @@
+import type { ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RunningAmount } from '@/_services/jackpots/RunningAmount';
 import { getJackpotsSince } from '@/_services/jackpots/selectors';
@@ -10,12 +11,13 @@ interface CasinoCardJackpotProps {
   currency: string;
   /** Milliseconds between the ticks. */
   updatePeriod: number;
+  style?: ViewStyle;
 }
 
 /** A jackpot that runs over the lower edge of a game's picture. */
-export function CasinoCardJackpot({ jackpot, difference, currency, updatePeriod }: CasinoCardJackpotProps) {
+export function CasinoCardJackpot({ jackpot, difference, currency, updatePeriod, style }: CasinoCardJackpotProps) {
   return (
-    <CardMediaInfo size="s">
+    <CardMediaInfo size="s" style={style}>
       <RunningAmount
         amount={jackpot}
         since={useSelector(getJackpotsSince)}

@@ -33,7 +33,7 @@ export function PasswordCheckModal({ id, settings }: ModalProps<{ onMatchSuccess
   });
 
   return (
-    <Modal onBack={isPending ? undefined : close}>
+    <Modal>
       <ModalHeader>{texts.confirmYourPassword}</ModalHeader>
       <ModalContent styleContentWrap={stylesBase.content}>
         {isPending ? (

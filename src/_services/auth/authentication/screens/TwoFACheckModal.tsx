@@ -28,7 +28,7 @@ export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>
     hide();
   };
   return (
-    <Modal onBack={cancel}>
+    <Modal>
       <ModalHeader>
         <Typography role="heading" size="lg" strong align="center" kind="brand-color-2-500">
           {texts.title}

@@ -22,7 +22,7 @@ export default function SendRecaptcha({ siteKey, type }: SendRecaptchaProps) {
         // The page gives one token, so each run has a new one.
         key={run}
         source={{ html: recaptchaPage(siteKey, type), baseUrl: getApiUrl() + path }}
-        onMessage={(token) => token && dispatch(setGoogleRecaptchaAction(token))}
+        onMessage={(token) => dispatch(setGoogleRecaptchaAction(token))}
         phone={{ scalesPageToFit: true, automaticallyAdjustContentInsets: true }}
       />
     </View>

@@ -42,11 +42,12 @@ import { setRegistrationPartnerAction } from '../firstPage';
 const SESSION_DELAY = 100;
 
 export function* registerUserSaga({ registrationData }: ReturnType<typeof startRegistrationAction>) {
-  yield* letIn(function* () {
+  const send = function* () {
     const answer = yield* sendForm('registerUser', registrationData);
     if (!answer.sms_result) return yield* takeNewPlayer(answer);
     yield* askForPhoneCode(answer);
-  }, chooseNextPath);
+  };
+  yield* letIn(send, chooseNextPath, true);
   yield* leaveForm();
 }
 

@@ -2,6 +2,7 @@ import { useContext, useRef } from 'react';
 import { useSelector } from 'react-redux';
 import { useOnChange } from '@/core/useOnChange';
 import { getRegistrationConstructorFormSelector, getRegistrationFieldsValues } from '../../selectors';
+import type { RegistrationConstructor } from '../../types';
 import { RegistrationPageContext } from '../RegistrationContext';
 import { filterConstructorForm } from './constructorFormFields';
 import { useConstructorSources } from './useConstructorSources';
@@ -16,23 +17,22 @@ export function useRegistrationConstructorFields() {
 
   // Where nobody is asked, the server chooses.
   const asksForCurrency = [...emailFields, ...phoneFields].flat().some(({ opts }) => opts.name === 'currency');
-  useDefaultCurrency(asksForCurrency ? sources.defaultCurrency : undefined);
+  useDefaultCurrency(asksForCurrency ? sources.defaultCurrency : undefined, plan);
 
   return { emailFields, phoneFields };
 }
 
-/** Another default takes the place of what was chosen; the same one, loaded again, does not. */
-function useDefaultCurrency(defaultCurrency?: string) {
+/** A new plan puts its own currency in the place of what was chosen; the same one, loaded again, does not. */
+function useDefaultCurrency(defaultCurrency?: string, plan?: RegistrationConstructor | null) {
   const { setValues } = useContext(RegistrationPageContext);
   const isChosen = Boolean(useSelector(getRegistrationFieldsValues).currency?.value);
-  const known = useRef<string>(undefined);
+  const known = useRef(plan);
 
   const preset = () => {
-    if (!defaultCurrency) return;
-    const isAnother = known.current !== undefined && known.current !== defaultCurrency;
-    known.current = defaultCurrency;
-    if (isAnother || !isChosen) setValues('currency', { value: defaultCurrency });
+    const isNew = JSON.stringify(known.current) !== JSON.stringify(plan);
+    known.current = plan;
+    if (defaultCurrency && (isNew || !isChosen)) setValues('currency', { value: defaultCurrency });
   };
   // A form that was emptied begins with the default again.
-  useOnChange(preset, defaultCurrency, isChosen);
+  useOnChange(preset, plan, defaultCurrency, isChosen);
 }

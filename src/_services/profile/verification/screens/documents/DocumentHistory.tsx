@@ -68,11 +68,11 @@ export function getDocumentSideText(side: string | undefined, { frontSideHistory
   return side === 'BACK' || side === 'REVERSE' ? ` ${backSideHistory}` : '';
 }
 
-/** The day, as the phone writes it; a text that is no date stays as it came. */
+/** The day that the server names, in the phone's way; a text that is no date stays as it came. */
 export function getHistoryDate(data?: string | null) {
   if (!data) return '';
   const date = parseServerDate(data);
-  return date.isValid() ? date.toDate().toLocaleDateString() : data;
+  return date.isValid() ? date.toDate().toLocaleDateString(undefined, { timeZone: 'UTC' }) : data;
 }
 
 /** Differs here and there from the title in the menu. */
