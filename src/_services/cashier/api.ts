@@ -61,6 +61,7 @@ export class CashierAPI extends ServerApi {
       is_confirmed,
     });
     if (!success) throw new RefusalException();
+    return success;
   }
 
   /** Its `errors` are what stands between the player and a payout, not a refusal. */

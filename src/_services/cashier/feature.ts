@@ -54,7 +54,7 @@ RegisterNotification(ECashierNotificationNames, {
       isConfirmed === '1' ? t('Payout request has been created') : t('Payout has been canceled'),
     payoutConfirmErrorAlert: (t, { invoice, isConfirmed }) =>
       invoice || isConfirmed === '1' ? t('Payout confirm error') : t('Payout cancel error'),
-    payoutCancelErrorAlert: (t, { invoice_id: error }) => error || t('Uh oh! Something went wrong'),
+    payoutCancelErrorAlert: (t, { invoice_id: error }) => t(error || 'Uh oh! Something went wrong'),
     payoutCancelSuccessAlert: (t) => t('Payout has been canceled'),
     payoutWithActiveBonusAlert: (t) =>
       t(

@@ -1,12 +1,14 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getLoggedUserCurrency } from '@/_services/user/selectors';
-import { FieldsValidationException, playerText, RefusalException } from '@/core/http/exceptions';
+import { getLoggedUserCurrency, getUserField } from '@/_services/user/selectors';
+import { FieldsValidationException, NoAnswerException, playerText, RefusalException } from '@/core/http/exceptions';
 import { isSameId } from '@/core/http/isSameId';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { getModals } from '@/system/modals/selectors';
+import { tellError } from '@/system/notifications/system';
+import { settle } from '@/system/notifications/system/settle';
 import {
   clearPayoutHintAction,
   clearPayoutsListAction,
@@ -26,6 +28,8 @@ import {
   sagaCashierNotification,
   sagaCashierNotificationClose,
 } from '../notifications';
+import { getCashierPayouts, getCashierPendingInvoices } from '../selectors';
+import { waitsForCommission } from '../types';
 
 export function* getCashierPayoutsSaga() {
   yield* takeNewest(getPayoutsListAction, getCashierPayoutsWorker, {
@@ -41,8 +45,10 @@ export function* getCashierPayoutsSaga() {
       }),
   });
   yield* takeEach(updatePayoutAction, answerAfresh(updateCashierPayoutWorker), {
-    tell: (_, { isConfirmed }) =>
-      sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings: { isConfirmed } }),
+    tell: (error, { isConfirmed }) =>
+      error instanceof NoAnswerException
+        ? tellError(error)
+        : sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings: { isConfirmed } }),
   });
 }
 
@@ -85,8 +91,21 @@ function* getCashierPayoutHintWorker() {
 }
 
 function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCancelingCashierPayoutById>) {
-  const { Cashier } = yield* context('API');
-  yield* call(() => Cashier.cancelCashierPayout(id));
+  const { Cashier, User } = yield* context('API');
+  const payouts = [...(yield* select(getCashierPayouts)), ...(yield* select(getCashierPendingInvoices))];
+  const { amount, currency = '' } = payouts.find(({ _id }) => isSameId(_id, id)) ?? {};
+  const before = yield* select(getUserField('currencies'));
+
+  yield* settle(
+    () => Cashier.cancelCashierPayout(id),
+    function* () {
+      if (yield* call(findWaiting, id)) return false;
+      // What has been paid no longer waits either, but only what was canceled comes back into the wallet.
+      const { user } = yield* call(() => User.getUserInfo());
+      const [then, now] = [before, user?.currencies].map((wallets) => Number(wallets?.[currency]?.balance));
+      return Number(now) - Number(then) === amount ? {} : undefined;
+    },
+  );
   yield* put(setCancelingCashierPayoutById(id));
   yield* put(getTransactionsHistoryAction());
   yield* put(sagaCashierNotification(names.payoutCancelSuccessAlert, { status: 'warning' }));
@@ -96,7 +115,13 @@ function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCance
 function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updatePayoutAction>) {
   const { Cashier } = yield* context('API');
   try {
-    yield* call(() => Cashier.updateCashierPayout(id, isConfirmed));
+    yield* settle(
+      () => Cashier.updateCashierPayout(id, isConfirmed),
+      function* () {
+        const payout = yield* call(findWaiting, id);
+        return !payout || !waitsForCommission(payout);
+      },
+    );
   } catch (error) {
     if (!(error instanceof RefusalException)) throw error;
     yield* closeQuestion(id);
@@ -111,6 +136,12 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
   yield* put(
     sagaCashierNotification(names.payoutConfirmSuccessAlert, { status: 'warning', settings: { isConfirmed } }),
   );
+}
+
+function* findWaiting(id: string) {
+  const { Cashier } = yield* context('API');
+  const payouts = yield* call(() => Cashier.getCashierPayouts());
+  return payouts.find(({ _id }) => isSameId(_id, id));
 }
 
 /** Meanwhile the player may have gone on to the question about another payout. */

@@ -1,10 +1,12 @@
 import { call, put, select } from 'typed-redux-saga';
 import { EPromoModalNames, sagaPromoModal } from '@/_services/gifts/modals';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { isSameId } from '@/core/http/isSameId';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
+import { settle } from '@/system/notifications/system/settle';
 import {
   getActiveBonusesAction,
   getActiveBonusesRemoveAction,
@@ -46,7 +48,13 @@ function* getCallRemoveBonus({
 
 function* getRemoveBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) {
   const { PromoActiveBonuses } = yield* context('API');
-  yield* call(() => PromoActiveBonuses.getRemoveBonus(bonusId));
+  yield* settle(
+    () => PromoActiveBonuses.getRemoveBonus(bonusId),
+    function* () {
+      const { bonuses = [] } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
+      return !bonuses.some(({ bonustransaction }) => isSameId(bonustransaction, bonusId)) && {};
+    },
+  );
   yield* put(getActiveBonusesAction());
 }
 

@@ -1,0 +1,60 @@
+import type { Feature } from '@demo/feature';
+import type { Payments } from '@demo/features/cashier/payments';
+import type { Player } from '@demo/sessions';
+import { waitFor } from '@testing-library/react-native';
+import { getUserInfo } from '@/_services/user/actions';
+import { getUserBalanceState } from '@/_services/user/selectors';
+import { removeAllNotification } from '@/system/notifications/actions';
+import { getNotifications } from '@/system/notifications/selectors';
+import { type OpenedApp, openApp } from '@/testing/openApp';
+import { getCancelingCashierPayoutById, getPayoutsListAction, updatePayoutAction } from './actions';
+import { ECashierNotificationNames as names } from './notifications';
+import { getCashierPayouts } from './selectors';
+
+let app: OpenedApp;
+let withdraw: (commission?: number) => string;
+let balance: () => Player['record'];
+
+/** She takes €100 out of her wallet. */
+const letEmmaWithdraw: Feature = ({ players, payments }: { players: Player[]; payments: Payments }) => {
+  const emma = players.find(({ login }) => login.startsWith('emma')) as Player;
+  balance = () => emma.record;
+  const order = { amount: 10_000, currency: 'EUR', purse: '', method: 'cardiva' };
+  withdraw = (commission) => payments.withdraw(emma, order, commission)._id;
+};
+
+beforeAll(async () => {
+  for (const method of ['log', 'info', 'error', 'group'] as const) console[method] = () => {};
+  app = await openApp({ extra: [letEmmaWithdraw] });
+  await app.signIn('emma');
+});
+afterAll(() => app.server.close());
+
+it.each([
+  ['a payout was canceled', undefined, getCancelingCashierPayoutById, names.payoutCancelSuccessAlert],
+  ['a commission was accepted', 100, (id: string) => updatePayoutAction(id, '1'), names.payoutConfirmSuccessAlert],
+  ['a payout was given up', 100, (id: string) => updatePayoutAction(id, '0'), names.payoutConfirmSuccessAlert],
+])(
+  'learns that %s though the answer got lost',
+  async (_, commission, act, notice) => {
+    const { dispatch, getState } = app.store;
+    const heard = () => getNotifications(getState()).map(({ id }) => id);
+    const id = withdraw(commission);
+    dispatch(removeAllNotification());
+    dispatch(getPayoutsListAction());
+    dispatch(getUserInfo());
+    await waitFor(() => expect(getCashierPayouts(getState())).toContainEqual(expect.objectContaining({ _id: id })));
+    await waitFor(() => expect(getUserBalanceState(getState()).holdBalance).toBe(balance().holdbalance));
+
+    const path = '/jsapi/cash/c';
+    app.server.faults.add({ path, status: 0, times: 1 });
+    dispatch(act(id));
+    await waitFor(() => expect(heard()).toHaveLength(1), { timeout: 10_000 });
+    expect(heard()).not.toEqual([notice]);
+
+    app.server.faults.add({ path, status: 0, times: 1, isDone: true });
+    dispatch(act(id));
+    await waitFor(() => expect(heard()).toEqual([notice]), { timeout: 10_000 });
+  },
+  40_000,
+);
