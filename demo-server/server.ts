@@ -8,6 +8,7 @@ import { serveConsole } from './console';
 import { Faults } from './faults';
 import type { Call, Data, Demo, Feature, Handler, Player, Situation } from './feature';
 import { features } from './features';
+import { isShutOut } from './features/account/letIn';
 import { Payments } from './features/cashier/payments';
 import { Catalogue } from './features/games/catalogue';
 import { Rounds } from './features/play/rounds';
@@ -127,7 +128,7 @@ export async function startServer({
       lang,
       t: (text) => translations[text]?.[lang] ?? text,
       session,
-      player: session.player,
+      player: session.player && !isShutOut(session.player) ? session.player : undefined,
       mirror,
       address: `http://${request.host}${mirror === 1 ? '' : `/mirror-${mirror}`}`,
       outsideAddress: `http://${request.hostname}:${portOf(outside.server.address())}`,

@@ -3,7 +3,7 @@ import files from '@fastify/static';
 import type { FastifyRequest } from 'fastify';
 import type { Fault } from '../faults';
 import type { Demo, Situation } from '../feature';
-import { isAway } from '../features/account/letIn';
+import { isShutOut } from '../features/account/letIn';
 import { languages } from '../languages';
 import { serveGallery } from './gallery';
 
@@ -76,12 +76,12 @@ export async function serveConsole(
         (request, reply) => {
           const session = sessions.of(request, reply);
           const { player, language, layout } = request.body;
-          const chosen = players.find(({ login }) => login === player);
-          if (chosen && isAway(chosen)) throw new Error('This account is closed: see "Breaks and self-exclusions"');
-          if (player !== undefined) session.player = chosen;
+          if (player !== undefined) session.player = players.find(({ login }) => login === player);
           if (language) session.lang = language;
           if (layout) session.layout = layout;
-          return {};
+          return {
+            message: session.player && isShutOut(session.player) && 'This account is blocked or closed: nobody gets in',
+          };
         },
       );
 
@@ -104,7 +104,9 @@ export async function serveConsole(
         const situation = situations[request.body.index];
         if (!situation) return reply.code(404).send({ error: 'No such situation' });
         await situation.run?.(session);
-        if (situation.event) emit(situation.event, situation.data?.(session), { session });
+        // What happens to players happens on all of their phones.
+        const audience = session.player ? { player: session.player } : { session };
+        if (situation.event) emit(situation.event, situation.data?.(session), audience);
         return { restart: situation.restart ?? false, path: situation.path?.(session) };
       });
     },

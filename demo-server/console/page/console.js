@@ -53,7 +53,7 @@ function choices(id, options, chosen, choose) {
 
 const change = (part) => async (value) => {
   const { message } = await tell('session', { [part]: value });
-  if (message) return say(message);
+  if (message) say(message);
   // The language stands at the beginning of the address, but for the root language.
   if (part === 'language') phone.src = value === 'en' ? '/' : `/${value}`;
   else restart();

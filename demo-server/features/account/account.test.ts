@@ -41,6 +41,9 @@ const obstacles = {
     await signIn();
     await ask('/jsapi/user/profile/update_casino_limits', { key: 'self_excluded_until', value: 60 });
   },
+  block: async () => {
+    emma.record.blocked = true;
+  },
   'second factor': async () => {
     emma.record.is_two_factor_verification_enabled = true;
     emma.authenticatorKey = createKey();

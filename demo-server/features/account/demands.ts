@@ -1,4 +1,4 @@
-import type { Data, Feature, Session } from '../../feature';
+import type { Data, Feature, Player, Session } from '../../feature';
 import { DAY, utcText } from '../../time';
 
 interface Demand {
@@ -79,9 +79,13 @@ const nothing: Data = {
 };
 
 /** Lets the console put the signed-in player into each of these states, and the visitor's country too. */
-export const playerStates: Feature = ({ initData, situations, mailbox }) => {
+export const playerStates: Feature = ({ initData, situations, mailbox, rounds, payments }) => {
   const rules = { logout_after_inactive_minutes: 0, auth_disabled_for_country: false };
   initData(() => ({ ...rules, registration_disabled_for_country: rules.auth_disabled_for_country }));
+
+  const isStopped = ({ record }: Player) => record.freezed || record.blocked;
+  rounds.guard(isStopped);
+  payments.guard((player) => (isStopped(player) ? 'Your account can not deposit now' : undefined));
 
   const recordOf = ({ player }: Session) => {
     if (!player) throw new Error('Sign someone in first');

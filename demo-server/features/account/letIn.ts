@@ -11,6 +11,9 @@ export const closing = ['taking_break_until', 'self_excluded_until'];
 export const isAway = ({ record: { casino_limits: limits = {} } }: Player) =>
   closing.some((key) => limits[key] && !isOver(limits[key]));
 
+/** Whoever the session belongs to: the platform hears nothing of them. */
+export const isShutOut = (player: Player) => player.record.blocked || isAway(player);
+
 /** Stands before every way in: the text for whoever has to stay out, or nothing. */
 export function whyNot(player: Player, { player: signedIn, expected }: Partial<Session> = {}) {
   if (isAway(player)) return CLOSED;

@@ -63,9 +63,7 @@ export function page(
     const player = findPlayer(key);
     const { amount, currency, method } = readOrder(body);
     if (!player?.record.currencies[currency] || !methodOf(method) || !(amount > 0)) return reply.code(400).send({});
-    const refusal = player.record.freezed
-      ? 'Your account can not deposit now'
-      : payments.whyNot(player, amount, currency);
+    const refusal = payments.whyNot(player, amount, currency);
     if (refusal) return { error: refusal };
     const order = randomUUID();
     orders.set(order, { player, amount, currency, method, back: String(headers.referer ?? '') });

@@ -148,6 +148,7 @@ export const limits: Feature = (demo) => {
   situations('Player', [
     {
       title: 'Breaks and self-exclusions are over',
+      restart: true,
       run: () => {
         for (const { record } of players) for (const key of closing) delete record.casino_limits?.[key];
       },
