@@ -112,6 +112,7 @@ it('takes a phone number, and an address that begins like one', async () => {
   await page.getByPlaceholder('Email').fill('');
   await page.keyboard.type('4915112345678');
   await page.getByPlaceholder('Password').fill(PASSWORD);
+  expect(await page.locator('[aria-invalid=true]').count()).toBe(0);
   await byRole('Sign in').tap();
   await isIn();
 });
