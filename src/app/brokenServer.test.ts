@@ -76,8 +76,6 @@ const untried = [
   '/api/mirrors/result/',
   // As the other wallets are asked.
   '/login/metamask',
-  // Only after an event.
-  '/jsapi/games/get_live_dealers_games_extended_data',
   // Only where a phone knows its place.
   '/jsapi/geo/on_ca_tracking',
 ];

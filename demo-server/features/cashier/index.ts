@@ -75,6 +75,7 @@ export const cashier: Feature = (demo) => {
   get('/jsapi/v2/payout_hints', ({ player, query }) =>
     player ? (hint ?? hintOf(player, payments, query.chosen_currency ?? player.record.currency)) : {},
   );
+  get('/jsapi/v2/user/promo/available_scratchcards', () => ({ available_scratchcards: null }));
 
   const emma = players.find(({ login }) => login.startsWith('emma'));
   if (emma) payments.of(emma).push(...pastPayments());

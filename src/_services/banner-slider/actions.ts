@@ -6,6 +6,7 @@ export enum EMainSliderActionTypes {
   GET_SLIDER_ITEMS = '@main_slider/GET_SLIDER_ITEMS',
   SET_SLIDER_ITEMS = '@main_slider/SET_SLIDER_ITEMS',
   SET_SLIDER_STATUS = '@main_slider/SET_SLIDER_STATUS',
+  SET_SLIDER_SUPER_MAIN_SOURCE = '@main_slider/SET_SLIDER_SUPER_MAIN_SOURCE',
 }
 
 export const getSliderItems = defineAction(EMainSliderActionTypes.GET_SLIDER_ITEMS);
@@ -18,3 +19,9 @@ export const setGamesSliderItems = defineAction(
 export const setSliderStatus = defineAction(EMainSliderActionTypes.SET_SLIDER_STATUS, (status: ERequestStatus) => ({
   status,
 }));
+
+/** @public What a carousel without a category of its own shows. */
+export const setSliderSuperMainSource = defineAction(
+  EMainSliderActionTypes.SET_SLIDER_SUPER_MAIN_SOURCE,
+  (source: string) => ({ source }),
+);

@@ -1,11 +1,12 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setGamesSliderItems, setSliderStatus } from './actions';
+import { setGamesSliderItems, setSliderStatus, setSliderSuperMainSource } from './actions';
 import type { BannerSliderState } from './types';
 
 const initialState: BannerSliderState = {
   list: [],
   status: ERequestStatus.INIT,
+  superMainSliderSource: 'ld_promo',
 };
 
 export const bannerSliderReducer = createReducer(initialState, (builder) =>
@@ -15,5 +16,8 @@ export const bannerSliderReducer = createReducer(initialState, (builder) =>
     })
     .addCase(setSliderStatus, (state, { status }) => {
       state.status = status;
+    })
+    .addCase(setSliderSuperMainSource, (state, { source }) => {
+      state.superMainSliderSource = source;
     }),
 );

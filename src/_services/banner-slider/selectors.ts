@@ -5,6 +5,8 @@ export const getMainSlides = (state: RootState) => state.bannerSlider.list;
 
 export const getMainSlidesStatus = (state: RootState) => state.bannerSlider.status;
 
+export const getMainSlideSuperMainSource = (state: RootState) => state.bannerSlider.superMainSliderSource;
+
 export const getMainSlidesByCategory = (category: string, lang: string) =>
   createSelector([getMainSlides], (slides) =>
     slides.filter(({ refers_to, enabled }) => refers_to === category && enabled?.[lang]),

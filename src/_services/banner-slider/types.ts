@@ -43,4 +43,6 @@ export interface BannerSliderItem {
 export interface BannerSliderState {
   list: BannerSliderItem[];
   status: ERequestStatus;
+  /** What a carousel without a category of its own shows. */
+  superMainSliderSource: string;
 }

@@ -15,6 +15,7 @@ import type {
   Invoice,
   MissingVerifications,
   PayoutWarnings,
+  ScratchCards,
   TransactionsHistoryAnswer,
   WageredBonus,
 } from './types';
@@ -25,15 +26,22 @@ export enum ECashierActionTypes {
   SET_CASHIER_IFRAME_URL_ERROR = '@cashier/SET_CASHIER_IFRAME_URL_ERROR',
   SET_CASHIER_IFRAME_URL_STATUS = '@cashier/SET_CASHIER_IFRAME_URL_STATUS',
   SET_CASHIER_OPENED = '@cashier/SET_CASHIER_OPENED',
+  CLEAR_CASHIER_IFRAME_URL = '@cashier/CLEAR_CASHIER_IFRAME_URL',
   UPDATE_CASHIER_IFRAME_DATA = '@cashier/UPDATE_CASHIER_IFRAME_DATA',
   CLEAR_CASHIER_IFRAME_DATA = '@cashier/CLEAR_CASHIER_IFRAME_DATA',
   CHANGE_CASHIER_IFRAME_MODE = '@cashier/CHANGE_CASHIER_IFRAME_MODE',
   SET_CASHIER_IFRAME_INIT_STATUS = '@cashier/SET_CASHIER_IFRAME_INIT_STATUS',
   SET_CASHIER_SETTINGS = '@cashier/SET_CASHIER_SETTINGS',
+  SET_DORVANE_CASHIER_LOADING_RESULT = '@cashier/SET_DORVANE_CASHIER_LOADING_RESULT',
+  SET_DORVANE_CASHIER_LOADING_SPEAD = '@cashier/SET_DORVANE_CASHIER_LOADING_SPEAD',
+  SET_CART_CASH_BONUS = '@cashier/SET_CART_CASH_BONUS',
+  SET_CART_ADDITIONAL_BONUS = '@cashier/SET_CART_ADDITIONAL_BONUS',
   CASHIER_AMOUNT_CHANGED = '@cashier/CASHIER_AMOUNT_CHANGED',
+  SHOW_CASHIER_AMOUNT_CHANGED_NOTIFICATION = '@cashier/SHOW_CASHIER_AMOUNT_CHANGED_NOTIFICATION',
   WS_CASHIER_PAYMENT = '@cashier/WS_CASHIER_PAYMENT',
   WS_CASHIER_FIRST_PAYMENT = '@cashier/WS_CASHIER_FIRST_PAYMENT',
   WS_CASHIER_LOW_MONEY = '@cashier/WS_CASHIER_LOW_MONEY',
+  SET_FALSE_CASHIER_LOW_MONEY = '@cashier/SET_FALSE_CASHIER_LOW_MONEY',
   WS_CASHIER_OPEN_CASH = '@cashier/WS_CASHIER_OPEN_CASH',
   WS_CASHIER_BONUS_WAGERED = '@cashier/WS_CASHIER_BONUS_WAGERED',
   WS_CASHIER_BONUS_LOST = '@cashier/WS_CASHIER_BONUS_LOST',
@@ -61,6 +69,8 @@ export enum ECashierActionTypes {
   GET_CASHIER_PAYOUT_HINT = '@cashier/GET_CASHIER_PAYOUT_HINT',
   SET_CASHIER_PAYOUT_HINT = '@cashier/SET_CASHIER_PAYOUT_HINT',
   CLEAR_CASHIER_PAYOUT_HINT = '@cashier/CLEAR_CASHIER_PAYOUT_HINT',
+  GET_AVAILABLE_SCRATCHCARDS = '@cashier/GET_AVAILABLE_SCRATCHCARDS',
+  SET_AVAILABLE_SCRATCHCARDS = '@cashier/SET_AVAILABLE_SCRATCHCARDS',
   SAVE_CRYPTO_STATISTIC = '@cashier/SAVE_CRYPTO_STATISTIC',
   SET_CRYPTO_PAYMENT_DATA = '@cashier/SET_CRYPTO_PAYMENT_DATA',
   CLEAR_CRYPTO_PAYMENT_DATA = '@cashier/CLEAR_CRYPTO_PAYMENT_DATA',
@@ -93,6 +103,9 @@ export const setCashierIframeUrlErrorAction = defineAction(
   (status: boolean) => ({ status }),
 );
 
+/** @public */
+export const clearCashierIframeAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_URL);
+
 // What the page tells, and is told
 
 /** One message of the page. */
@@ -119,6 +132,11 @@ export const setCashierNoOneClickFoundAction = defineAction(
 );
 
 export const cashierAmountChangedAction = defineAction(ECashierActionTypes.CASHIER_AMOUNT_CHANGED);
+
+/** @public */
+export const showCashierAmountChangedNotificationAction = defineAction(
+  ECashierActionTypes.SHOW_CASHIER_AMOUNT_CHANGED_NOTIFICATION,
+);
 
 /** Milliseconds that a message to the page waits for it. */
 const PATIENCE = 5_000;
@@ -156,6 +174,14 @@ export const sendDorvaneMetrikaSpeedAction = defineAction(
   ECashierActionTypes.DORVANE_METRIKA_SPEED_SEND,
   (speed: string, backgroundCashier: boolean) => ({ speed, backgroundCashier }),
 );
+
+/** @public */
+export const setDorvaneCashierLoadingResultAction = defineAction(
+  ECashierActionTypes.SET_DORVANE_CASHIER_LOADING_RESULT,
+);
+
+/** @public */
+export const setDorvaneCashierLoadingSpeedAction = defineAction(ECashierActionTypes.SET_DORVANE_CASHIER_LOADING_SPEAD);
 
 // Crypto payments: a wallet would begin them, and the phone has none yet.
 
@@ -247,7 +273,15 @@ export const setTransactionsHistoryStatus = defineAction(
   (status: ERequestStatus) => ({ status }),
 );
 
-// Bonuses
+// Scratch cards
+
+/** @public */
+export const getAvailableScratchCardsAction = defineAction(ECashierActionTypes.GET_AVAILABLE_SCRATCHCARDS);
+
+export const setAvailableScratchCardsAction = defineAction(
+  ECashierActionTypes.SET_AVAILABLE_SCRATCHCARDS,
+  (data?: Partial<ScratchCards>) => ({ data }),
+);
 
 // What the server tells while the app runs
 
@@ -262,6 +296,9 @@ export const wsCashierPayment = defineAction(
 );
 
 export const wsCashierLowMoney = defineAction(ECashierActionTypes.WS_CASHIER_LOW_MONEY);
+
+/** @public */
+export const setFalseCashierLowMoney = defineAction(ECashierActionTypes.SET_FALSE_CASHIER_LOW_MONEY);
 
 export const wsCashierOpenCash = defineAction(ECashierActionTypes.WS_CASHIER_OPEN_CASH);
 

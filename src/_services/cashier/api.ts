@@ -11,6 +11,7 @@ import type {
   CryptoStatistic,
   HistoryRange,
   Invoice,
+  ScratchCards,
   TransactionsHistoryAnswer,
 } from './types';
 
@@ -77,6 +78,14 @@ export class CashierAPI extends ServerApi {
   getCashierTransitionHistory({ dateFrom, dateTo }: HistoryRange) {
     const body = { date_from: dateFrom, date_to: dateTo };
     return this.post<TransactionsHistoryAnswer>('/jsapi/cash/transaction_history', body);
+  }
+
+  async getAvailableScratchCards(chosenCurrency?: string) {
+    const query = setSearchProps({ chosen_currency: chosenCurrency });
+    const { available_scratchcards } = await this.get<{ available_scratchcards?: Partial<ScratchCards> }>(
+      `/jsapi/v2/user/promo/available_scratchcards?${query}`,
+    );
+    return available_scratchcards;
   }
 }
 

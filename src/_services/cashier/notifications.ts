@@ -2,6 +2,7 @@ import {
   creatorHideNotificationHook,
   creatorSagaNotification,
   creatorSagaNotificationClose,
+  creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
 import type { CommissionAnswer, WageredBonus } from './types';
@@ -29,6 +30,8 @@ export const ECashierNotificationNames = {
   cryptoPaymentWithWalletErrorAlert: notificationName('cryptoPaymentWithWalletErrorAlert'),
 };
 
+/** @public */
+export const useCashierNotification = creatorShowNotificationHook();
 export const useCashierNotificationClose = creatorHideNotificationHook();
 export const sagaCashierNotification = creatorSagaNotification();
 export const sagaCashierNotificationClose = creatorSagaNotificationClose();

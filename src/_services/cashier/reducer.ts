@@ -3,11 +3,13 @@ import { clearTrustlyUserIdAction } from '@/_services/auth/registration/actions'
 import { isSameId } from '@/core/http/isSameId';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
+  clearCashierIframeAction,
   clearCashierIframeDataAction,
   clearCryptoPaymentDataAction,
   clearPayoutHintAction,
   clearPayoutsListAction,
   getTransactionsHistoryAction,
+  setAvailableScratchCardsAction,
   setCancelingCashierPayoutById,
   setCashierIframeInitStatusAction,
   setCashierIframeStatusAction,
@@ -15,6 +17,7 @@ import {
   setCashierNoOneClickFoundAction,
   setCashierSettingsAction,
   setCryptoPaymentDataAction,
+  setFalseCashierLowMoney,
   setPayoutHintAction,
   setPayoutsListAction,
   setPayoutsListStatusAction,
@@ -24,6 +27,7 @@ import {
   wsCashierLowMoney,
 } from './actions';
 import { setCashierIframeAction, setMobileCardBonusAction } from './firstPage';
+import { parseAvailableScratchCards } from './parsers';
 import { type CashierState, cashierState } from './types';
 
 export const cashierReducers = createReducer(cashierState, (builder) =>
@@ -42,6 +46,7 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
     .addCase(setCashierIframeStatusAction, (state, { status }) => {
       state.cashierIframeUrlStatus = status;
     })
+    .addCase(clearCashierIframeAction, forgetPage)
     .addCase(clearTrustlyUserIdAction, forgetPage)
     .addCase(setCashierIframeInitStatusAction, (state, { status }) => {
       state.cashierIframeStatus = status;
@@ -94,11 +99,17 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
     .addCase(wsCashierLowMoney, (state) => {
       state.cashierLowMoney = true;
     })
+    .addCase(setFalseCashierLowMoney, (state) => {
+      state.cashierLowMoney = false;
+    })
     .addCase(setPayoutHintAction, (state, { data }) => {
       state.cashierPayoutHint = data;
     })
     .addCase(clearPayoutHintAction, (state) => {
       state.cashierPayoutHint = undefined;
+    })
+    .addCase(setAvailableScratchCardsAction, (state, { data }) => {
+      state.availableScratchcards = parseAvailableScratchCards(data);
     })
     .addCase(setCryptoPaymentDataAction, (state, { type, ...payment }) => {
       state.cryptoPaymentData = payment;

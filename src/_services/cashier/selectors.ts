@@ -24,9 +24,14 @@ export const getCashierIframeDepositAmount = (state: RootState) => {
   return !counted || counted === getLoggedUserCurrency(state) ? amount : undefined;
 };
 export const getCashierIframeSelectMenu = (state: RootState) => getCashierIframeUpdateDataSelect(state).select_menu;
+/** @public The currency in which the page's form counts. */
+export const getCashierIframeSelectedCurrencySelector = (state: RootState) =>
+  getCashierIframeUpdateDataSelect(state).currency;
 
 // Payouts and what is past
 export const getCashierPayouts = (state: RootState) => state.cashier.cashierPayout;
+/** @public @alias */
+export const getCashierPayoutDataSelect = getCashierPayouts;
 export const getCashierPayoutDataStatusSelect = (state: RootState) => state.cashier.cashierPayoutStatus;
 export const getCashierPendingInvoices = (state: RootState) => state.cashier.cashierPendingInvoices;
 export const getCashierInvoices = (state: RootState) => state.cashier.cashierInvoices;
@@ -45,4 +50,8 @@ export const getCashierPayoutHintGiftsToCancelSelector = (state: RootState) =>
   state.cashier.cashierPayoutHint?.gifts_to_cancel;
 
 export const getCashierLowMoney = (state: RootState) => state.cashier.cashierLowMoney;
+/** @public */
+export const getAvailableScratchcardsSelector = (state: RootState) => state.cashier.availableScratchcards;
+/** @public */
+export const getCryptoPaymentDataSelector = (state: RootState) => state.cashier.cryptoPaymentData;
 export const getMobileCardBonusOpenSelector = (state: RootState) => state.cashier.isMobileCardBonusOpen;

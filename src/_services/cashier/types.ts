@@ -129,6 +129,13 @@ export interface CryptoStatistic {
   data: unknown;
 }
 
+/** What the server has on offer, as it says it. */
+export interface ScratchCards {
+  deps: unknown;
+  start_date: unknown;
+  end_date: unknown;
+}
+
 export interface CashierState {
   cashierIframeUrl: Partial<CashData>;
   /** Whose address that is, where it is one player's own. */
@@ -147,6 +154,7 @@ export interface CashierState {
   cashierIframeStatus: ERequestStatus;
   cashierLowMoney: boolean;
   cashierPayoutHint?: CashierPayoutHint;
+  availableScratchcards?: Partial<ScratchCards>;
   cashierNoOneClickFound: boolean;
   cryptoPaymentData: CryptoPaymentData | null;
   isMobileCardBonusOpen: boolean;
@@ -193,6 +201,7 @@ export const cashierState: CashierState = {
   cashierIframeStatus: ERequestStatus.INIT,
   cashierLowMoney: false,
   cashierPayoutHint: undefined,
+  availableScratchcards: undefined,
   cashierNoOneClickFound: false,
   cryptoPaymentData: null,
   isMobileCardBonusOpen: false,

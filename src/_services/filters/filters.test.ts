@@ -1,11 +1,12 @@
 import { gamesReducers } from '@/_services/games/reducer';
-import { gamesSaga } from '@/_services/games/sagas';
+import { searchSelector } from '@/_services/games/selectors';
 import { EGameSections } from '@/_services/games/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
-import { clearMobileDraftAction, getFiltersMenuItems, getMobileDraftAction } from './actions';
+import { applyMobileDraftAction, clearMobileDraftAction, getFiltersMenuItems, getMobileDraftAction } from './actions';
 import { filtersReducers } from './reducer';
+import { filtersSaga } from './sagas';
 import { getFiltersMenuStatus, getGamesFiltersBySection, getMobileDraftFiltersSelector } from './selectors';
 
 const { PENDING, FULFILLED } = ERequestStatus;
@@ -13,7 +14,7 @@ const section = EGameSections.CASINO;
 const group = 'gamesSearchCasino';
 
 const start = () => {
-  const app = startSlices({ games: gamesReducers, filters: filtersReducers }, gamesSaga);
+  const app = startSlices({ games: gamesReducers, filters: filtersReducers }, [filtersSaga]);
   return {
     ...app,
     draft: () => getMobileDraftFiltersSelector()(app.state()),
@@ -41,6 +42,15 @@ it('counts the newest choice only, with the menu that suits it', async () => {
   expect(menu()).toEqual(['new']);
   // Opening the menu asks for no other.
   expect(getFiltersMenuStatus({ section, category: 'slots' })(state())).toBe(FULFILLED);
+});
+
+it('shows the games of the draft when it is applied', async () => {
+  const { dispatch, state, takeCalls, draft } = start();
+  dispatch(choose('1'));
+  await takeCalls()[0]?.answer({ count: 1, games: [{ gid: 'a', section }] });
+  dispatch(applyMobileDraftAction());
+  expect(searchSelector(group, section)(state())).toMatchObject({ count: 1, games: [{ gid: 'a' }] });
+  expect(draft()).toBeUndefined();
 });
 
 it('counts nothing after the choice was given up, and tells of a failure', async () => {

@@ -2,6 +2,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { setGamesBySearch } from '@/_services/games/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
+  clearFiltersMenuItems,
   clearMobileDraftAction,
   getMobileDraftAction,
   setFiltersMenuItems,
@@ -33,5 +34,6 @@ export const filtersReducers = createReducer(filtersState, (builder) =>
     })
     .addCase(setGamesBySearch, (state) => {
       state.mobileDraft = undefined;
-    }),
+    })
+    .addCase(clearFiltersMenuItems, () => filtersState),
 );

@@ -1,10 +1,14 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, put, select, take } from 'typed-redux-saga';
+import { setGamesBySearch } from '@/_services/games/actions';
+import { parseGamesSearch } from '@/_services/games/parsers';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { logFailure } from '@/core/log';
+import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
 import {
+  applyMobileDraftAction,
   clearMobileDraftAction,
   getFiltersMenuItems,
   getMobileDraftAction,
@@ -42,9 +46,13 @@ function* tellUncounted(error: unknown) {
 function* getMobileDraftSaga({ params }: ReturnType<typeof getMobileDraftAction>) {
   const { GamesSearch } = yield* context('API');
   const game_currency = yield* select(getUserGameCurrencySelector);
-  const { count, filters } = yield* call(() => GamesSearch.getGamesBySearch({ ...params, game_currency }));
+  const { games, count, filters } = yield* call(() => GamesSearch.getGamesBySearch({ ...params, game_currency }));
   yield* put(setMobileDraftCountAction(count));
 
-  const { section, category } = params;
+  const { section, category, searchGroupName } = params;
   if (filters) yield* put(setFiltersMenuItems({ section, category, menuItems: parseFilters(filters) }));
+
+  yield* take(applyMobileDraftAction);
+  const found = parseGamesSearch(games, ...(yield* select(getParserValues)));
+  yield* put(setGamesBySearch(found, count, searchGroupName, section));
 }

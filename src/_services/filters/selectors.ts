@@ -6,6 +6,9 @@ interface Menu {
   category: string;
 }
 
+/** @public */
+export const getFilters = (state: RootState) => state.filters;
+
 /** The filter groups of a category, once they are there. */
 export const getCasinoFiltersBySection =
   ({ category }: Menu) =>

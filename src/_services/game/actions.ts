@@ -15,6 +15,7 @@ export enum EGameActionTypes {
   CLEAR_GAME_DATA_BY_GAME_SLUG = '@game/CLEAR_GAME_DATA_BY_GAME_SLUG',
   REMOVE_GAME_DATA = '@game/REMOVE_GAME_DATA',
   SET_GAME_BALANCE_BY_SESSION = '@game/SET_BALANCE_BY_SESSION',
+  CLEAR_GAME_BALANCE_BY_SESSION = '@game/CLEAR_BALANCE_BY_SESSION',
   PLAY_GAME = '@game/PLAY_GAME',
   SET_GAME_MODE = '@game/SET_GAME_MODE',
   SET_GAME_ALLOWED_CURRENCIES = '@game/SET_GAME_ALLOWED_CURRENCIES',
@@ -68,6 +69,12 @@ export const setContestsByGameSlugs = defineAction(
 export const setGameBalanceBySession = defineAction(
   EGameActionTypes.SET_GAME_BALANCE_BY_SESSION,
   (sessionId: string) => ({ sessionId }),
+);
+
+/** @public */
+export const clearGameBalanceBySession = defineAction(
+  EGameActionTypes.CLEAR_GAME_BALANCE_BY_SESSION,
+  (session: string) => ({ session }),
 );
 
 export const setGameMode = defineAction(EGameActionTypes.SET_GAME_MODE, (gameMode: EMultiGamesMode) => ({ gameMode }));

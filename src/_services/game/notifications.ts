@@ -1,4 +1,5 @@
 import {
+  creatorHideNotificationHook,
   creatorSagaNotification,
   creatorSagaNotificationClose,
   creatorShowNotificationHook,
@@ -14,5 +15,7 @@ export const EPlayGamesNotificationNames = {
 };
 
 export const usePlayGamesNotification = creatorShowNotificationHook();
+/** @public */
+export const usePlayGamesNotificationClose = creatorHideNotificationHook();
 export const sagaPlayGamesNotification = creatorSagaNotification();
 export const sagaPlayGamesNotificationClose = creatorSagaNotificationClose();

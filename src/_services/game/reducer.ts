@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { wsUserBalance } from '@/_services/user/actions';
 import {
+  clearGameBalanceBySession,
   clearGameDataByGameSlug,
   removeGameData,
   setContestsByGameSlugs,
@@ -42,6 +43,9 @@ export const gameReducers = createReducer(gameState, (builder) =>
     .addCase(wsUserBalance, (state, { data }) => {
       const session = state.balanceBySession[data.game_session ?? ''];
       if (session) session.netPosition = data.net_position ?? session.netPosition;
+    })
+    .addCase(clearGameBalanceBySession, (state, { session }) => {
+      delete state.balanceBySession[session];
     })
     .addCase(setGameMode, (state, { gameMode }) => {
       state.multiGamesMode = gameMode;

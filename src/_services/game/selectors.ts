@@ -8,7 +8,14 @@ export const getGameData = (state: RootState) => state.game.gameData;
 export const getGameDataByGameSlugSelector = (slug: string) => (state: RootState) => getGameData(state)[slug];
 export const getGameDataStatusSelector = (slug: string) => (state: RootState) =>
   state.game.gameDataStatus[slug] ?? ERequestStatus.INIT;
+/** @public */
+export const getGameMode = (state: RootState) => state.game.multiGamesMode;
 export const getGameAllowedCurrenciesSelector = (state: RootState) => state.game.allowedCurrencies;
+
+export const getGameBalanceBySession = (state: RootState) => state.game.balanceBySession;
+/** @public What the player has won or lost in a session that is followed. */
+export const getGameNetPositionBySessionSelect = (session: string) => (state: RootState) =>
+  getGameBalanceBySession(state)[session]?.netPosition;
 
 export const getGameTournaments = (state: RootState) => state.game.gameTournaments;
 export const getTournamentIdsByGameSlug = (slug: string) => (state: RootState) => getGameTournaments(state)[slug];

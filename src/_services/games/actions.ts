@@ -23,10 +23,13 @@ export enum EGamesActionTypes {
   CLEAR_GAMES_FOR_MAIN = '@games/CLEAR_GAMES_FOR_MAIN',
   GET_LIVE_DEALERS = '@games/GET_LIVE_DEALERS',
   SET_LIVE_DEALERS = '@games/SET_LIVE_DEALERS',
+  GET_UPDATE_LIVE_DEALERS = '@games/GET_UPDATE_LIVE_DEALERS',
   UPDATE_LIVE_DEALERS = '@games/UPDATE_LIVE_DEALERS',
   GET_LIVE_DEALERS_PROMO = '@games/GET_LIVE_DEALERS_PROMO',
   SET_LIVE_DEALERS_PROMO = '@games/SET_LIVE_DEALERS_PROMO',
   SET_LIVE_DEALERS_PROMO_STATUS = '@games/SET_LIVE_DEALERS_PROMO_STATUS',
+  GET_LIVE_DEALERS_BY_SECTION = '@games/GET_LIVE_DEALERS_BY_SECTION',
+  SET_LIVE_DEALERS_BY_SECTION = '@games/SET_LIVE_DEALERS_BY_SECTION',
   WS_LIVE_DEALERS_UPDATE = '@games/WS_LIVE_DEALERS_UPDATE',
   GET_GAMES_BY_SEARCH = '@games/GET_GAMES_BY_SEARCH',
   CANCEL_SEARCH_CALL = '@games/CANCEL_SEARCH_CALL',
@@ -95,6 +98,9 @@ export const setLiveDealers = defineAction(EGamesActionTypes.SET_LIVE_DEALERS, (
   liveDealers,
 }));
 
+/** @public Asks what has changed at the tables, as the server's event does. */
+export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LIVE_DEALERS);
+
 export const updateLiveDealers = defineChange(
   EGamesActionTypes.UPDATE_LIVE_DEALERS,
   (liveDealers: LiveDealersUpdate[]) => ({ liveDealers }),
@@ -115,6 +121,17 @@ export const setLiveDealersPromo = defineAction(
 export const setLiveDealersPromoStatus = defineAction(
   EGamesActionTypes.SET_LIVE_DEALERS_PROMO_STATUS,
   (status: ERequestStatus) => ({ status }),
+);
+
+/** @public The tables of some categories. */
+export const getLiveDealersBySection = defineAction(
+  EGamesActionTypes.GET_LIVE_DEALERS_BY_SECTION,
+  (dataForSections: GamesBySectionRequest) => ({ dataForSections }),
+);
+
+export const setLiveDealersBySection = defineAction(
+  EGamesActionTypes.SET_LIVE_DEALERS_BY_SECTION,
+  (liveDealersSection: Record<string, LiveDealersGame[]>) => ({ liveDealersSection }),
 );
 
 // Search

@@ -21,6 +21,7 @@ import {
   setGamesForMain,
   setGamesForMainStatus,
   setLiveDealers,
+  setLiveDealersBySection,
   setLiveDealersPromo,
   setLiveDealersPromoStatus,
   setLiveDealersTopGames,
@@ -39,6 +40,7 @@ const initialState: GamesState = {
   gamesBySections: { casino: {}, livedealers: {} },
   gamesForMain: { casino: {}, casinoStatus: INIT, livedealers: {}, livedealersStatus: INIT },
   gamesSearch: {},
+  liveDealersBySections: {},
   liveDealersPromo: { games: [], promo: [], status: INIT },
   liveDealersTopGames: [],
   livedealers: {},
@@ -100,6 +102,10 @@ export const gamesReducers = createReducer(initialState, (builder) =>
     // Live tables
     .addCase(setLiveDealers, (state, { liveDealers }) => {
       storeGames(state, EGameSections.LIVEDEALERS, liveDealers);
+    })
+    .addCase(setLiveDealersBySection, (state, { liveDealersSection }) => {
+      mergeLists(state.liveDealersBySections, liveDealersSection);
+      storeGames(state, EGameSections.LIVEDEALERS, Object.values(liveDealersSection).flat());
     })
     .addCase(updateLiveDealers, (state, { liveDealers }) => {
       const { livedealers, liveDealersPromo } = current(state);

@@ -3,7 +3,6 @@ import { call, cancel, put, race, select, take } from 'typed-redux-saga';
 import { getGamesAllPromoSaga } from '@/_services/all-promo/sagas';
 import { setFiltersMenuItems } from '@/_services/filters/actions';
 import { parseFilters } from '@/_services/filters/parsers';
-import { filtersSaga } from '@/_services/filters/sagas';
 import { wsUserLastGamesTriggerAction } from '@/_services/user/actions';
 import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
 import { playerText } from '@/core/http/exceptions';
@@ -23,8 +22,10 @@ import {
   getGamesBySection,
   getGamesForMain,
   getLiveDealers,
+  getLiveDealersBySection,
   getLiveDealersPromo,
   getLiveDealersTopGames,
+  getUpdateLiveDealers,
   removeGamesBySearch,
   removeGamesBySection,
   setCasinoTopGames,
@@ -35,6 +36,7 @@ import {
   setGamesForMain,
   setGamesForMainStatus,
   setLiveDealers,
+  setLiveDealersBySection,
   setLiveDealersPromo,
   setLiveDealersPromoStatus,
   setLiveDealersTopGames,
@@ -50,13 +52,14 @@ import {
   parseGamesForMainSliders,
   parseGamesSearch,
   parseLiveDealersAll,
+  parseLiveDealersForSection,
   parseLiveDealersPromoAll,
   parseLiveDealersUpdate,
 } from './parsers';
 import { getCasinoGamesForMainStatusSelector, getGamesIdsForMain, getGamesLanguage } from './selectors';
 import { EGameSections } from './types';
 
-export const gamesSaga = [filtersSaga, watchGames, getGamesAllPromoSaga];
+export const gamesSaga = [watchGames, getGamesAllPromoSaga];
 
 function* watchGames() {
   yield* takeNewest(getGamesForMain, getGamesForMainSliders, {
@@ -86,8 +89,15 @@ function* watchGames() {
     status: (status) => setTopGamesStatus(EGameSections.LIVEDEALERS, status),
   });
   yield* takeNewest(getLiveDealers, loadLiveDealers, everybodys);
+  yield* takeNewest(getLiveDealersBySection, loadLiveDealersBySection, {
+    ...everybodys,
+    key: ({ dataForSections: { category, offset = 0 } }) => `${category}/${offset}`,
+  });
   yield* takeNewest(getLiveDealersPromo, loadLiveDealersPromo, { ...everybodys, status: setLiveDealersPromoStatus });
-  yield* takeInTurn(wsLiveDealersUpdate, updateLiveDealersSagas, { ...everybodys, live: true });
+  yield* takeInTurn([getUpdateLiveDealers, wsLiveDealersUpdate], updateLiveDealersSagas, {
+    ...everybodys,
+    live: true,
+  });
 }
 
 type Request<Answer> = (API: SagaContext['API'], game_currency?: string) => Promise<Answer>;
@@ -191,6 +201,14 @@ function* loadLiveDealers() {
   const games = yield* ask(({ Games }) => Games.getLiveDealers());
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
   yield* put(setLiveDealers(parseLiveDealersAll(games, mediaUrl, layoutVersion)));
+}
+
+function* loadLiveDealersBySection({ dataForSections }: ReturnType<typeof getLiveDealersBySection>) {
+  const { games } = yield* ask(({ Games }, game_currency) =>
+    Games.getLiveDealersBySections({ ...dataForSections, game_currency }),
+  );
+  const [mediaUrl, layoutVersion] = yield* select(getParserValues);
+  yield* put(setLiveDealersBySection(parseLiveDealersForSection(existing(games), mediaUrl, layoutVersion)));
 }
 
 function* loadLiveDealersPromo({ dataForPromo }: ReturnType<typeof getLiveDealersPromo>) {

@@ -89,7 +89,7 @@ function selectCategory<Game extends object>(
   return createSelector([getCount, getStatus, getLoaded], (count, status, games) => ({ count, status, games }));
 }
 
-function joinList<Game extends object>(getIds: Select<string[] | undefined>, getRecords: Select<Records<Game>>) {
+export function joinList<Game extends object>(getIds: Select<string[] | undefined>, getRecords: Select<Records<Game>>) {
   return createSelector([getIds, getRecords], (ids = [], records) => joinGames(ids, records), keepSame);
 }
 

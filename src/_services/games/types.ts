@@ -201,5 +201,6 @@ export interface GamesState {
     livedealersStatus: ERequestStatus;
   };
   gamesSearch: Record<string, GamesSearchGroup>;
+  liveDealersBySections: IdsByCategory;
   liveDealersPromo: { games: LiveDealersGame[]; promo: LiveDealersPromoGame[]; status: ERequestStatus };
 }

@@ -22,6 +22,11 @@ export interface DepositGiftWindow extends GiftWindow {
   stayOnPage?: boolean;
 }
 
+export interface GiftTournamentsWindow extends GiftWindow {
+  /** Offers the activation as well, until the gift is activated. */
+  showActivate: boolean;
+}
+
 export interface GiftDetailsWindow extends DepositGiftWindow {
   /** What the gift has become. It is no longer listed, so this stays as the server told it. */
   activated?: { gift: Gift; bonus?: ActiveBonus };
@@ -37,7 +42,7 @@ export const EPromoModalNames = {
   giftInfo: modalName<DepositGiftWindow>('giftInfo'),
   giftDetails: modalName<GiftDetailsWindow>('giftDetails'),
   giftSelectGame: modalName<GiftWindow>('giftSelectGame'),
-  giftDialogSelectTournament: modalName<GiftWindow>('giftDialogSelectTournament'),
+  giftDialogSelectTournament: modalName<GiftTournamentsWindow>('giftDialogSelectTournament'),
   giftFreebetConditions: modalName<GiftWindow>('giftFreebetConditions'),
   giftExtraCashBackCollect: modalName<GiftWindow>('giftExtraCashBackCollect'),
   giftExtraCashBackActivated: modalName('giftExtraCashBackActivated'),

@@ -2,6 +2,7 @@ import {
   creatorHideNotificationHook,
   creatorSagaNotification,
   creatorSagaNotificationClose,
+  creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
 
@@ -48,6 +49,8 @@ export const EPromoNotificationNames = {
   userBlockedPromoActive: notificationName('userBlockedPromoActive'),
 };
 
+/** @public */
+export const usePromoNotification = creatorShowNotificationHook();
 export const usePromoNotificationClose = creatorHideNotificationHook();
 export const sagaPromoNotification = creatorSagaNotification();
 export const sagaPromoNotificationClose = creatorSagaNotificationClose();

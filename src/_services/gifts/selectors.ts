@@ -8,6 +8,8 @@ import { needsDeposit, slotOf } from './slots';
 import type { Gift, GiftCartSlot } from './types';
 
 export const getGiftDataSelector = (state: RootState) => state.promoGifts.data;
+/** @public @alias */
+export const getGiftsSelector = getGiftDataSelector;
 export const getGiftAllowPresentsSelector = (state: RootState) => state.promoGifts.allowPresents;
 export const getGiftsRequestStatusSelector = (state: RootState) => state.promoGifts.requestStatus;
 export const getGiftsLabelsCounter = (state: RootState) => state.promoGifts.giftsCount;

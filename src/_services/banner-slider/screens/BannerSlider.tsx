@@ -2,7 +2,11 @@ import { useEffect, useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getSliderItems } from '@/_services/banner-slider/actions';
-import { getMainSlidesByCategory, getMainSlidesStatus } from '@/_services/banner-slider/selectors';
+import {
+  getMainSlideSuperMainSource,
+  getMainSlidesByCategory,
+  getMainSlidesStatus,
+} from '@/_services/banner-slider/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -21,7 +25,7 @@ import { Banner } from './Banner';
 const sizes = { high: { height: 290, below: 28 }, low: { height: 200, below: 44 } };
 
 /** The promotional carousel of a lobby. */
-export function BannerSlider({ category = 'ld_promo' }: { category?: string }) {
+export function BannerSlider({ category }: { category?: string }) {
   const dispatch = useDispatch();
   const { width } = useWindowDimensions();
   const lang = useLang() ?? '';
@@ -31,7 +35,9 @@ export function BannerSlider({ category = 'ld_promo' }: { category?: string }) {
 
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.BANNERS));
   const status = useSelector(getMainSlidesStatus);
-  const slides = useSelector(useMemo(() => getMainSlidesByCategory(category, lang), [category, lang]));
+  const superMainSource = useSelector(getMainSlideSuperMainSource);
+  const source = category ?? superMainSource;
+  const slides = useSelector(useMemo(() => getMainSlidesByCategory(source, lang), [source, lang]));
 
   useEffect(() => {
     if (isEnabled) dispatch(getSliderItems());

@@ -1,5 +1,5 @@
 import { getTransitionHistorySaga } from './history';
-import { getCashierIframeDataSaga, getCashierMetamaskSaga } from './page';
+import { getAvailableScratchCardsSaga, getCashierIframeDataSaga, getCashierMetamaskSaga } from './page';
 import { getCashierPayoutHintSaga, getCashierPayoutsSaga } from './payouts';
 import { getCashierIframeWsSaga } from './realtime';
 import { cashierIframePostMessagesReceiver } from './receiver';
@@ -11,5 +11,6 @@ export const cashierSaga = [
   getCashierPayoutsSaga,
   getTransitionHistorySaga,
   getCashierPayoutHintSaga,
+  getAvailableScratchCardsSaga,
   getCashierMetamaskSaga,
 ];

@@ -9,12 +9,14 @@ import {
   cashierPostMessageAction,
   clearCashierIframeDataAction,
   dorvaneMetrikaStartAction,
+  getAvailableScratchCardsAction,
   getCashierIframeAction,
   saveCryptoStatisticAction,
   sendDorvaneMetrikaResultAction,
   sendDorvaneMetrikaSpeedAction,
   sendErrorTransactionToCashierAction,
   sendSuccessTransactionToCashierAction,
+  setAvailableScratchCardsAction,
   setCashierIframeStatusAction,
   setCashierIframeUrlErrorAction,
   setCashierOpenedAction,
@@ -40,6 +42,10 @@ export function* getCashierIframeDataSaga() {
   yield* takeEach(updateCashierIframeModeAction, changeCashierMode);
 }
 
+export function* getAvailableScratchCardsSaga() {
+  yield* takeNewest(getAvailableScratchCardsAction, getAvailableScratchCardsData);
+}
+
 export function* getCashierMetamaskSaga() {
   yield* takeEach(saveCryptoStatisticAction, saveCryptoStatisticSaga);
   yield* takeEach(sendSuccessTransactionToCashierAction, sendSuccessTransactionToCashierSaga);
@@ -62,6 +68,12 @@ function* changeCashierMode({ mode, waitTimeout }: ReturnType<typeof updateCashi
 function* setCashierOpenedSaga() {
   const { Cashier } = yield* context('API');
   yield* call(() => Cashier.setCashierOpened());
+}
+
+function* getAvailableScratchCardsData() {
+  const { Cashier } = yield* context('API');
+  const currency = yield* select(getLoggedUserCurrency);
+  yield* put(setAvailableScratchCardsAction(yield* call(() => Cashier.getAvailableScratchCards(currency))));
 }
 
 function* saveCryptoStatisticSaga(statistic: ReturnType<typeof saveCryptoStatisticAction>) {

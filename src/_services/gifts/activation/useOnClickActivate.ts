@@ -26,7 +26,7 @@ export function useOnClickActivate(gift: Gift | undefined) {
         return showDetails(named);
       case 'tournament_booster':
         additionalAction?.();
-        return showTournaments(named, isChildWindow);
+        return showTournaments({ ...named, showActivate: true }, isChildWindow);
       case 'extra_cashback':
         additionalAction?.();
         if (gift.cashback_available) return showCollect(named, isChildWindow);

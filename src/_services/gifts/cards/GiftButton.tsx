@@ -51,7 +51,7 @@ export function useOnPlayTournamentBooster(gift: Gift) {
     if (!tournament && gift.games?.length) return playNow();
 
     additionalAction?.();
-    if (others.length) chooseTournament({ giftId: gift.id }, isChildWindow);
+    if (others.length) chooseTournament({ giftId: gift.id, showActivate: false }, isChildWindow);
     else go(tournament ? `/tournaments/${tournament.slug}` : '/casino-promo/tournaments');
   };
 }

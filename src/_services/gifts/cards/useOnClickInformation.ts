@@ -21,7 +21,7 @@ export function useOnClickInformation(gift: Gift): (() => void) | undefined {
     case 'user_offer':
       return gift.freebet?.description ? () => showConditions(named, isChildWindow) : undefined;
     case 'tournament_booster':
-      return () => showTournaments(named, isChildWindow);
+      return () => showTournaments({ ...named, showActivate: !gift.is_activated }, isChildWindow);
     case 'extra_cashback':
       return () => showCashback(named);
     case 'sport_quest':

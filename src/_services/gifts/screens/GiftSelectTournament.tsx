@@ -11,12 +11,12 @@ import { useGiftRequests } from '../activation';
 import { GiftPicture, GiftPromoDescription } from '../cards';
 import { useLines } from '../hooks';
 import { useGiftMessages } from '../messages';
-import { type GiftWindow, usePromoModalClose } from '../modals';
+import { type GiftTournamentsWindow, usePromoModalClose } from '../modals';
 import type { Gift } from '../types';
 import { GiftExpiry } from './GiftExpiry';
 
 /** A tournament booster, with the way to its tournaments. */
-export function GiftSelectTournament({ id, record: gift }: RecordModalProps<GiftWindow, Gift>) {
+export function GiftSelectTournament({ id, settings, record: gift }: RecordModalProps<GiftTournamentsWindow, Gift>) {
   const { back, activate } = useGiftMessages();
   const close = usePromoModalClose(id);
   const { accept } = useGiftRequests();
@@ -33,7 +33,7 @@ export function GiftSelectTournament({ id, record: gift }: RecordModalProps<Gift
         <ModalFooterItem>
           <Button kind="link" text={back} onPress={close} />
         </ModalFooterItem>
-        {!gift.is_activated && (
+        {settings.showActivate && !gift.is_activated && (
           <ModalFooterItem>
             <Button kind="primary1" text={activate} onPress={() => accept(gift, close)} />
           </ModalFooterItem>
