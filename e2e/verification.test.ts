@@ -13,10 +13,10 @@ const picture = (text: string) => ({
   buffer: Buffer.concat([Buffer.from('ffd8ffe0', 'hex'), Buffer.from(text)]),
 });
 
-async function photograph(text: string, area = 0) {
+async function photograph(text: string, area = 0, file = picture(text)) {
   const chooser = phone.page.waitForEvent('filechooser');
   await phone.page.getByRole('button', { name: 'Camera' }).nth(area).tap();
-  await (await chooser).setFiles(picture(text));
+  await (await chooser).setFiles(file);
 }
 
 async function pick(text: string, area?: number) {
@@ -27,6 +27,8 @@ async function pick(text: string, area?: number) {
 it('takes a photographed document, shows why it was rejected, and takes a better one', async () => {
   await phone.signIn('karl');
   await phone.open(`${VERIFICATION}/documents/passport`);
+  await photograph('moving', 0, { ...picture('moving'), mimeType: 'image/gif' });
+  await says('Please choose a JPEG, PNG or PDF file.');
 
   await pick('blurred');
   const failing = phone.server.faults.add({ path: '/jsapi/document/upload', status: 500 });
