@@ -83,7 +83,7 @@ it('tells when a side could not be saved, and saves it with the next one', async
   phone.server.faults.add({ path: '/jsapi/document/save', status: 500, times: 1 });
   await pick('the front');
   await button('Save').tap();
-  await says('Server error');
+  await says(/^The server has not answered/);
   expect(await phone.page.getByText('File was saved successfully').count()).toBe(0);
 
   // The front keeps its file, so only the back can be picked.
@@ -105,7 +105,7 @@ it('confirms a phone by a code, and tells what is wrong with number and code', a
   await field.fill('+4915112349999');
   const failing = phone.server.faults.add({ path: '/jsapi/user/account/phone_v3/verify', status: 500 });
   await button('Verify').tap();
-  await says('Server error');
+  await says(/^The server has not answered/);
   await button('Close').tap();
   failing();
   await button('Verify').tap();
