@@ -1,9 +1,10 @@
+import { Readable } from 'node:stream';
 import type { FastifyReply, FastifyRequest } from 'fastify';
 
 export type MirrorState = 'fine' | 'silent' | 'refusing' | 'wrong';
 
 export interface Fault {
-  /** The beginning of the paths that it strikes, such as "/jsapi/user/". */
+  /** The beginning of the paths that it strikes, such as "/jsapi/user/"; "/stream" is the realtime channel. */
   path: string;
   /** Milliseconds before the answer; `Infinity` never answers. */
   delay?: number;
@@ -20,15 +21,20 @@ const REPLACEMENT = { error: 'This fault was asked for' };
 /** What goes wrong on purpose, set by a test or at the console. */
 export class Faults {
   list: Fault[] = [];
+  onAdd = () => {};
   mirrors: Record<number, MirrorState> = { 1: 'fine', 2: 'fine', 3: 'fine', 4: 'fine', 5: 'fine' };
   private struck = new WeakMap<FastifyRequest, Fault>();
 
   add(fault: Fault) {
     this.list.push(fault);
+    this.onAdd();
     return () => {
       this.list = this.list.filter((other) => other !== fault);
     };
   }
+
+  /** Whether a fault cuts all connections to the path, those that are open as well. */
+  cuts = (path: string) => this.list.some(({ path: start, status }) => status === 0 && path.startsWith(start));
 
   /** Runs before every request of the platform; an answer given here is the final one. */
   async strike(path: string, mirror: number, request: FastifyRequest, reply: FastifyReply) {
@@ -44,18 +50,23 @@ export class Faults {
     if (fault.isDone || fault.status === undefined) return;
     if (fault.status) return reply.code(fault.status).send(REPLACEMENT);
     await this.spoil(request, reply, '');
-    return reply.hijack();
+    return cut(request, reply);
   }
 
   /** Runs before every answer leaves: a late one tells how things stood when it was asked for. */
   async spoil(request: FastifyRequest, reply: FastifyReply, answer: unknown) {
     const { delay, status, isDone } = this.struck.get(request) ?? {};
     if (delay) await new Promise((resolve) => setTimeout(resolve, delay).unref());
-    if (status === 0) request.raw.socket.destroy();
-    if (!status || !isDone) return answer;
-    reply.code(status);
-    return JSON.stringify(REPLACEMENT);
+    if (!isDone) return answer;
+    if (status) reply.code(status);
+    return status ? JSON.stringify(REPLACEMENT) : Readable.from(breakOff());
   }
+}
+
+/** A browser would ask again by itself if nothing came at all: then it would be done twice. */
+async function* breakOff() {
+  yield '{';
+  throw new Error('This fault was asked for');
 }
 
 function cut(request: FastifyRequest, reply: FastifyReply) {

@@ -1,5 +1,6 @@
 import type { Server as HttpServer } from 'node:http';
 import { Server, type Socket } from 'socket.io';
+import type { Faults } from './faults';
 import type { Demo } from './feature';
 import type { Audience, Data, Session, Sessions } from './sessions';
 
@@ -10,8 +11,17 @@ export class Realtime {
   private io: Server;
   private commands = new Map<string, Parameters<Demo['command']>[1]>();
 
-  constructor(http: HttpServer, sessions: Sessions) {
-    this.io = new Server(http, { path: realtimePath, serveClient: false });
+  constructor(http: HttpServer, sessions: Sessions, faults: Faults) {
+    this.io = new Server(http, {
+      path: realtimePath,
+      serveClient: false,
+      allowRequest: (_, answer) => answer(undefined, !faults.cuts(realtimePath)),
+    });
+    faults.onAdd = () => {
+      if (!faults.cuts(realtimePath)) return;
+      // Without a goodbye, as a lost network: the app then tries to come back.
+      for (const { client } of this.io.sockets.sockets.values()) client.conn.close(true);
+    };
     this.io.on('connection', (socket) => {
       const session = sessions.ofSocket(socket.handshake.headers);
       socket.data.session = session;

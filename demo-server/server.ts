@@ -108,7 +108,7 @@ export async function startServer({
     each.addContentTypeParser('*', { parseAs: 'buffer' }, (_, body, done) => done(null, body));
   }
 
-  const realtime = new Realtime(http.server, sessions);
+  const realtime = new Realtime(http.server, sessions, faults);
 
   http.addHook('onRequest', async (request, reply) => {
     if (platformPaths.test(request.url)) {

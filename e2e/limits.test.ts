@@ -44,7 +44,7 @@ describe('A deposit limit', () => {
     phone.server.faults.add({ path: LIMITS, status: 500 });
 
     await phone.open('/account/profile/limits/deposit-limits');
-    await says('Server error');
+    await says('This did not go through');
     await pause(2500);
     expect(phone.countAsked(LIMITS)).toBe(1);
     await says(/daily\slimit\s€50\.00/);
@@ -197,7 +197,7 @@ describe('Self-exclusion', () => {
     await exclude();
     phone.server.faults.add({ path: LIMITS, status: 500, times: 1 });
     await give('Velmora1');
-    await says('Server error');
+    await says('This did not go through');
     await says('Take a Break');
   });
 });

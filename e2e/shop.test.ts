@@ -80,6 +80,6 @@ it('tells that a failed purchase is none, and lets the player ask for the list a
   shelves();
   await button('Try again').tap();
   await buy('€3.90');
-  await says('Server error');
+  await says('This did not go through, and nothing has changed.');
   expect(await phone.page.getByText('successfully').count()).toBe(0);
 });

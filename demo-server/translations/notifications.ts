@@ -30,11 +30,11 @@ export const notifications: Translations = {
     'pt-br': 'O servidor não respondeu. Pode ter funcionado mesmo assim: verifique antes de tentar novamente.',
     ja: 'サーバーから応答がありませんでした。処理が完了している可能性があります。もう一度試す前にご確認ください。',
   },
-  'The connection was lost, and nothing has changed. Please try again.': {
-    de: 'Die Verbindung ist abgebrochen, und nichts hat sich geändert. Bitte versuche es noch einmal.',
-    es: 'Se perdió la conexión y no ha cambiado nada. Inténtalo de nuevo.',
-    'pt-br': 'A conexão foi perdida e nada mudou. Tente novamente.',
-    ja: '接続が切れたため、何も変更されていません。もう一度お試しください。',
+  'This did not go through, and nothing has changed. Please try again.': {
+    de: 'Das hat nicht geklappt, und nichts hat sich geändert. Bitte versuche es noch einmal.',
+    es: 'No se ha realizado y no ha cambiado nada. Inténtalo de nuevo.',
+    'pt-br': 'Não foi concluído e nada mudou. Tente novamente.',
+    ja: '処理は完了せず、何も変更されていません。もう一度お試しください。',
   },
   'The server has not answered yet, so it isn’t known whether this worked. You will see it here.': {
     de: 'Der Server hat noch nicht geantwortet. Ob es geklappt hat, siehst du hier, sobald es feststeht.',

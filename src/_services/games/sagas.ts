@@ -5,7 +5,7 @@ import { setFiltersMenuItems } from '@/_services/filters/actions';
 import { parseFilters } from '@/_services/filters/parsers';
 import { wsUserLastGamesTriggerAction } from '@/_services/user/actions';
 import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
-import { playerText } from '@/core/http/exceptions';
+import { NoAnswerException, playerText } from '@/core/http/exceptions';
 import { parseEach } from '@/core/http/parseEach';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
@@ -177,7 +177,8 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
 
 function* tellFailedSearch(error: unknown, { searchGroupName }: ReturnType<typeof getGamesBySearch>) {
   yield* put(setGamesBySearchFailed(searchGroupName));
-  return tellError(error);
+  // Nothing can have changed without an answer.
+  return tellError(error instanceof NoAnswerException ? undefined : error);
 }
 
 function* loadCasinoTopGames() {

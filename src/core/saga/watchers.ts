@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { buffers, type Task } from 'redux-saga';
-import { actionChannel, call, cancel, flush, fork, put, race, take } from 'typed-redux-saga';
+import { actionChannel, call, cancel, flush, fork, put, race, select, take } from 'typed-redux-saga';
+import type { RootState } from '@/app/state';
 import { NoAnswerException } from '@/core/http/exceptions';
 import { languageChanged } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
@@ -56,13 +57,17 @@ export function* takeEach<C extends Creator>(creators: C | C[], handler: Handler
 const MAY_BE_DONE =
   'The server has not answered. This may have worked all the same: please check before you try again.';
 
+/** What a visitor does, such as signing in, changes nothing that they would have to look for. */
+const isPlayer = (state: Partial<RootState>) => Boolean(state.user?.user);
+
 /** What the server has done of it all the same shows in what is live, which is asked for again. */
 const withDoubt = <C extends Creator>(handler: Handler<C>) =>
   function* (action: ReturnType<C>) {
     try {
       yield* call(handler, action);
     } catch (error) {
-      if (!(error instanceof NoAnswerException) || eventsMissed.match(action)) throw error;
+      const isDoubtful = error instanceof NoAnswerException && !eventsMissed.match(action);
+      if (!isDoubtful || !(yield* select(isPlayer))) throw error;
       yield* put(eventsMissed());
       throw error.text ? error : new NoAnswerException(error.message, MAY_BE_DONE);
     }

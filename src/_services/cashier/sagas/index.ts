@@ -1,4 +1,5 @@
 import { getTransitionHistorySaga } from './history';
+import { missedDepositsSaga } from './missedDeposits';
 import { getAvailableScratchCardsSaga, getCashierIframeDataSaga, getCashierMetamaskSaga } from './page';
 import { getCashierPayoutHintSaga, getCashierPayoutsSaga } from './payouts';
 import { getCashierIframeWsSaga } from './realtime';
@@ -13,4 +14,5 @@ export const cashierSaga = [
   getCashierPayoutHintSaga,
   getAvailableScratchCardsSaga,
   getCashierMetamaskSaga,
+  missedDepositsSaga,
 ];

@@ -80,7 +80,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
 const changeLimits = whenSignedIn(setUserLimits);
 
 /** Reads from the player's record what has become of the change. */
-function* learnLimit({ key, value }: LimitData, before: CasinoLimits) {
+function* learnLimit({ key, value, confirmed }: LimitData, before: CasinoLimits) {
   const { User } = yield* context('API');
   const { user } = yield* call(() => User.getUserInfo());
   // The server knows nobody any more whose account is closed.
@@ -89,7 +89,7 @@ function* learnLimit({ key, value }: LimitData, before: CasinoLimits) {
   const limits = user.casino_limits ?? {};
   const [own, pending] = limitsOf(key, limits);
   if (own === nameOf(value)) return { casino_limits: limits };
-  if (pending === nameOf(value)) return { casino_limits: limits, is_pending_limit: true };
+  if (pending === nameOf(value) && !confirmed) return { casino_limits: limits, is_pending_limit: true };
   return limitsOf(key, before).join() === [own, pending].join() ? false : undefined;
 }
 

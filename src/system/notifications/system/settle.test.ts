@@ -39,7 +39,7 @@ const tooLittle = { interval: ELimitNames.weekly, amount: 5_000 };
 
 const nothingDone = [
   ESystemNotificationNames.serverMessage500,
-  'The connection was lost, and nothing has changed. Please try again.',
+  'This did not go through, and nothing has changed. Please try again.',
 ];
 
 const changes = [

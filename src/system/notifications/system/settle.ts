@@ -5,7 +5,7 @@ import { eventsMissed } from '@/core/realtime/actions';
 import { ESystemNotificationNames, sagaSystemNotification, sagaSystemNotificationClose } from './notifications';
 
 const PAUSE = 3_000;
-const NOTHING_DONE = 'The connection was lost, and nothing has changed. Please try again.';
+const NOTHING_DONE = 'This did not go through, and nothing has changed. Please try again.';
 
 /**
  * What the answer would have said, as far as the server's state tells it; `false` if the server has not done it; nothing

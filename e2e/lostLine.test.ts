@@ -1,0 +1,48 @@
+import { startPhone } from './phone';
+
+const phone = startPhone();
+
+const button = (name: string | RegExp) => phone.page.getByRole('button', { name }).first();
+
+it('shows and tells of a deposit that was confirmed while the line was cut', async () => {
+  await phone.signIn();
+  await phone.open('/account/cashier');
+  const cashier = phone.page.frameLocator('iframe');
+  await phone.tapInFrame(cashier.getByRole('button', { name: '€100', exact: true }));
+  await phone.tapInFrame(cashier.getByRole('button', { name: 'Deposit €100' }));
+  await phone.hearing();
+
+  const reconnect = phone.server.faults.add({ path: '/stream', status: 0 });
+  await cashier.getByRole('button', { name: 'Confirm the payment' }).tap();
+  await cashier.getByText('Your deposit has arrived').waitFor();
+  expect(await phone.page.getByText('topped up').count()).toBe(0);
+  reconnect();
+  await phone.says('topped up by €100.00');
+  await phone.says('1,384.50');
+});
+
+it('finds out that a purchase is paid whose answer got lost, and pays it once', async () => {
+  await phone.signIn();
+  await phone.open('/account/promo/shop');
+  await phone.hearing();
+  const { faults } = phone.server;
+  faults.add({ path: '/jsapi/shop/products/buy', status: 0, isDone: true });
+  const reconnect = ['/stream', '/jsapi/user/'].map((path) => faults.add({ path, status: 0 }));
+
+  await button('€8.90').tap();
+  await phone.page.getByRole('dialog').getByRole('button', { name: '€8.90' }).last().tap();
+  await phone.says('so it isn’t known whether this worked');
+  for (const mend of reconnect) mend();
+  await phone.says('The item has been successfully purchased');
+  await phone.says('1,275.60');
+  expect(phone.countAsked('/jsapi/shop/')).toBe(1);
+  expect(await phone.page.getByText('known whether').count()).toBe(0);
+});
+
+it('says that the start gets no answer, and goes on asking', async () => {
+  const answer = phone.server.faults.add({ path: '/jsapi/init_data', delay: Infinity });
+  await phone.open('/casino');
+  await button('Try again').waitFor({ timeout: 40_000 });
+  answer();
+  await phone.says('Play now');
+});
