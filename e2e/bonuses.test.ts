@@ -55,7 +55,7 @@ it('removes a bonus once the player has read what goes with it', async () => {
   phone.server.faults.add({ path: '/jsapi/user/promo/gifts/cancel', status: 500 });
   await button('Remove this bonus').first().tap();
   await button('Remove').tap();
-  await says('The server has not answered.');
+  await says('This did not go through');
 });
 
 it('asks once more for a bonus whose time is over, and then for nothing in a minute', async () => {
