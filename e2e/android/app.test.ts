@@ -142,7 +142,8 @@ it('opens the bank’s app from the cashier, and keeps the page', async () => {
   await press('Deposit');
   await phone.pageSays({ action: 'change_height', height: 640 });
   await phone.pageLeadsTo('bank:///?token=7');
-  expect(phone.opened).toEqual(['bank:///?token=7']);
+  await phone.pageLeadsTo('bank:///?token=8', { isBusy: true });
+  expect(phone.opened).toEqual(['bank:///?token=7', 'bank:///?token=8']);
   await says('mode=general');
 });
 

@@ -197,12 +197,13 @@ export class Phone {
     this.call('RNCWebViewMessagingModule', 'onMessage', { messagingModuleName, nativeEvent });
   };
 
-  /** Follows a link of the topmost embedded page. */
-  pageLeadsTo = async (url: string) => {
+  /** Follows a link of the topmost embedded page. Android doesn't wait for an app that is busy. */
+  pageLeadsTo = async (url: string, { isBusy = false } = {}) => {
     const { tag, props } = await this.page();
     const { messagingModuleName } = props as unknown as WebViewProps;
     this.wanted = url;
     const nativeEvent = { url, lockIdentifier: tag };
+    if (isBusy) this.loadWanted(true, tag);
     this.call('RNCWebViewMessagingModule', 'onShouldStartLoadWithRequest', { messagingModuleName, nativeEvent });
     await wait(200);
   };

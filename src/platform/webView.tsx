@@ -88,7 +88,13 @@ export function EmbeddedPage({
       }}
       onLoadStart={onMoveOn}
       onLoadEnd={onLoadEnd}
-      onError={onFailure}
+      onError={(event) => {
+        const { url } = event.nativeEvent;
+        if (!url || isForPage(url)) return onFailure?.();
+        // Android waits but a moment for the answer below, and then tries to load the link.
+        event.preventDefault();
+        view.current?.goBack();
+      }}
       onRenderProcessGone={onFailure}
       onContentProcessDidTerminate={onFailure}
       onShouldStartLoadWithRequest={({ url }) => {
