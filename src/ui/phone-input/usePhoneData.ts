@@ -10,13 +10,14 @@ let data: PhoneData | undefined;
 export function usePhoneData() {
   const [loaded, setLoaded] = useState(data);
   useEffect(() => {
-    if (data) return;
+    // Another field may have loaded it since this one was drawn, which doesn't know it yet.
+    if (loaded) return;
     loadPart(() => import('./phoneData'))
       .then((part) => {
         data = part;
         setLoaded(part);
       })
       .catch(logFailure);
-  }, []);
+  }, [loaded]);
   return loaded;
 }

@@ -1,12 +1,15 @@
 import { useInsertionEffect } from 'react';
 import type { Theme } from './types';
 
+/** Every text of its own has this mark, and what is pressed within it can't do without its line. */
+const IN_TEXT = '[dir="auto"] *';
+
 /** What is pressed, but for a link within a text, which has its neighbours too near. */
 const TARGETS = `:is(${[
   ...['button', 'link', 'combobox', 'checkbox', 'radio', 'switch', 'tab'].map((role) => `[role="${role}"]`),
   // The frame of a field.
   ':has(> input, > textarea)',
-]}):not(span)`;
+]}):not(${IN_TEXT})`;
 
 /** What a browser's page needs beside the elements' own styles: keyboard focus, press feedback, large targets. */
 export function usePageStyles({ colors }: Theme) {
@@ -26,7 +29,7 @@ export function usePageStyles({ colors }: Theme) {
         width: 100%; height: 100%; min-width: 44px; min-height: 44px;
       }
       /* A link within a text is as high as its letters: this reaches over the line, and moves nothing. */
-      span:is([role="link"], [role="button"]) { padding-block: 0.4em; }
+      :is([role="link"], [role="button"]):is(${IN_TEXT}) { padding-block: 0.4em; margin-block: -0.4em; }
       /* Otherwise a scroll area that ends in a target would scroll to where that reaches. */
       ${TARGETS} { contain: layout; }
       @media (prefers-reduced-motion: no-preference) {

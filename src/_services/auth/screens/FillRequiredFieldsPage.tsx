@@ -30,6 +30,7 @@ export function FillRequiredFieldsPage() {
   useWayOn(isComplete || isVisitor);
   useWayOut(!player);
 
+  // A country where nobody may register any more still has players, and without the form they would be stuck here.
   if (isComplete || (isDisabled && !player)) return null;
   return (
     <View style={stylesBase.page}>{isTrustly ? <FillRequiredFieldsTrustlyPage /> : <FillRequiredFieldsDefault />}</View>

@@ -71,7 +71,7 @@ function useRegistration() {
   const dispatch = useDispatch();
   const lang = useLang();
   const partner = useSelector(getRegistrationPartner);
-  const { step, phone } = useGetRegistrationSearchParams();
+  const { step } = useGetRegistrationSearchParams();
 
   // The form comes in the visitor's language.
   useOnChange(() => dispatch(getRegistrationConstructorAction(partner)), lang, partner);
@@ -83,7 +83,7 @@ function useRegistration() {
   return {
     registrationForm,
     isAnswered: Boolean(registrationForm) || status === ERequestStatus.FULFILLED,
-    showRegistrationBanner: step === 1 && !phone,
+    showRegistrationBanner: step === 1,
     translations: useContext(RegistrationPageContext).translations,
   };
 }

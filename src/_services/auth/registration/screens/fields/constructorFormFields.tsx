@@ -309,7 +309,7 @@ const table: Record<FormField, (sources: FieldSources) => FieldEntry[]> = {
       name: 'occupation',
       label: texts.occupation,
       placeholder: texts.occupation,
-      endAdornmentIcon: { name: 'search', size: 16 },
+      endAdornmentIcon: { name: 'search', size: 32 },
       validateOptions: { required: texts.fieldCanNotBeEmpty },
     }),
   ],
