@@ -156,8 +156,12 @@ export class ServiceBase {
   /** Says whether the request takes its cookies along: while the server knows by them who has left, it does without. */
   private async holdBack(path: string): Promise<RequestCredentials> {
     if (path.includes(SIGN_OUT)) return 'same-origin';
-    await ServiceBase.awaitForBlockDown();
-    if (!(await unheardSignOut.stands())) return 'same-origin';
+    const isUnheard = async () => {
+      await ServiceBase.awaitForBlockDown();
+      return unheardSignOut.stands();
+    };
+    // The second look is for a sign-out that has begun during the first: it tells the server by itself.
+    if (!(await isUnheard()) || !(await isUnheard())) return 'same-origin';
     this.goodbye ??= this.sayGoodbye();
     await this.goodbye;
     return (await unheardSignOut.stands()) ? 'omit' : 'same-origin';

@@ -28,8 +28,9 @@ export function usePageStyles({ colors }: Theme) {
         content: ""; position: absolute; z-index: -1; top: 50%; left: 50%; transform: translate(-50%, -50%);
         width: 100%; height: 100%; min-width: 44px; min-height: 44px;
       }
-      /* A link within a text is as high as its letters: this reaches over the line, and moves nothing. */
-      :is([role="link"], [role="button"]):is(${IN_TEXT}) { padding-block: 0.4em; margin-block: -0.4em; }
+      /* A link within a text is as high as its letters: this reaches over the line, and moves nothing. In the label of a
+         checkbox a finger between two links means the box. */
+      :is([role="link"], [role="button"]):is(${IN_TEXT}):not([role="checkbox"] *) { padding-block: 0.4em; margin-block: -0.4em; }
       /* Otherwise a scroll area that ends in a target would scroll to where that reaches. */
       ${TARGETS} { contain: layout; }
       @media (prefers-reduced-motion: no-preference) {
