@@ -6,10 +6,12 @@ import {
   getGamesBySearch,
   getGamesBySection,
   getGamesForMain,
+  getLiveDealersBySection,
   getLiveDealersPromo,
   getLiveDealersTopGames,
   wsLiveDealersUpdate,
 } from './actions';
+import { getLiveDealersByCategory } from './public';
 import {
   getCasinoGamesBySectionSelector,
   getLiveDealersGamesForMainBySelector,
@@ -36,6 +38,19 @@ it('loads a category by pages', async () => {
   store.dispatch(ask(20));
   await waitFor(() => expect(slots().games).toHaveLength(40));
   expect(slots().count).toBeGreaterThan(40);
+});
+
+it('loads live tables by category, page by page', async () => {
+  const { store } = app;
+  const getTables = getLiveDealersByCategory('top');
+  for (const offset of [0, 3]) {
+    store.dispatch(getLiveDealersBySection({ section: LIVEDEALERS, category: ['top'], limit: 3, offset }));
+    await waitFor(() => expect(getTables(store.getState())).toHaveLength(offset + 3));
+  }
+  expect(getTables(store.getState())[0]).toMatchObject({
+    section: LIVEDEALERS,
+    real_url: expect.stringContaining('/game/'),
+  });
 });
 
 it('finds games by a few letters, and the top of each section', async () => {
