@@ -10,6 +10,7 @@ import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { playerOfOtherTab, setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { unheardSignOut } from '@/core/session/unheardSignOut';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
@@ -87,5 +88,6 @@ function* askUntilNewest(props: ReturnType<typeof getInitDataAction>['props']) {
 
 function* setInitDataSaga({ data }: ReturnType<typeof setInitDataAction>) {
   const { InitData } = yield* context('API');
-  if (data.sid) InitData.service.sid = data.sid;
+  // An answer from before a sign-out still names the session that is to end.
+  if (data.sid && data.sid !== unheardSignOut.sid) InitData.service.sid = data.sid;
 }

@@ -5,7 +5,7 @@ import {
   ResendEmailAlreadyConfirmedException,
 } from '@/_services/auth/exceptions';
 import { letIn } from '@/_services/auth/letIn';
-import { EAuthModalNames, sagaAuthModal, sagaAuthModalClose } from '@/_services/auth/modals';
+import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { createNextPath } from '@/_services/auth/nextPath';
 import {
   EAuthNotificationNames,
@@ -13,10 +13,11 @@ import {
   sagaAuthNotificationClose,
 } from '@/_services/auth/notifications';
 import { endOfAttempt } from '@/_services/auth/waysIn';
-import { getUserInfo, setUserLogged, setUserUpdateData } from '@/_services/user/actions';
+import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
 import { playerText, RefusalException } from '@/core/http/exceptions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
@@ -48,7 +49,6 @@ export function* emailConfirmationSaga() {
       unexpected,
     ),
   });
-  yield* takeEach(setUserLogged, endConfirmation);
   yield* takeEach(getUserEmailResend, userResendConfirmationEmail, {
     status: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
     tell: tellOf([[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]], unexpected),
@@ -68,15 +68,6 @@ export function* emailConfirmationSaga() {
   });
 }
 
-/** The letter's link may have done it, such as in another tab of the browser. */
-function* endConfirmation({ user }: ReturnType<typeof setUserLogged>) {
-  const isPending = yield* select(getShouldConfirmEmailWithCode);
-  if (!isPending || user.should_confirm_email || user.can_change_email) return;
-  yield* put(setShowEmailConfirmationWithCode({}));
-  yield* put(sagaAuthModalClose(EAuthModalNames.confirmEmailByCodeModal));
-  yield* tellConfirmed();
-}
-
 const unexpected = () =>
   sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_TIME });
 
@@ -88,6 +79,15 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
     ({ redirect_url }) => createNextPath(redirect_url, '1'),
   );
   if (!isIn) return;
+  yield* tellConfirmed();
+}
+
+/** For an address that was confirmed without the code that the player is asked for. */
+export function* endConfirmation() {
+  if (!(yield* select(getShouldConfirmEmailWithCode))) return;
+  yield* put(setShowEmailConfirmationWithCode({}));
+  // Lets the window close, as after the code.
+  yield* put(setUserEmailCodeStatus(ERequestStatus.FULFILLED));
   yield* tellConfirmed();
 }
 

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
+import { endConfirmation } from '@/_services/auth/email-confirmation/sagas';
 import { getShouldConfirmEmailWithCode } from '@/_services/auth/email-confirmation/selectors';
 import { ConfirmEmailWithEnterCodeException, ProfileInfoFieldsException } from '@/_services/auth/exceptions';
 import { parseEmailCodeDemand } from '@/_services/auth/parsers';
@@ -25,8 +26,8 @@ import {
   wsUserChangeCpLevelAction,
   wsUserLastGamesTriggerAction,
 } from '@/_services/user/actions';
-import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
-import type { LoggedUser } from '@/_services/user/types';
+import { getLoggedUser, getUserIsLogged } from '@/_services/user/selectors';
+import type { LoggedUser, UserRecord } from '@/_services/user/types';
 import { playerText } from '@/core/http/exceptions';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
@@ -75,14 +76,16 @@ function* getUserInfoLoad(action: UserInfoAction) {
   const { User } = yield* context('API');
   try {
     const { user } = yield* call(() => User.getUserInfo());
-    const former = yield* select(getUserId);
-    if (!user || (former && String(former) !== String(user._id))) {
+    const former = yield* select(getLoggedUser);
+    if (!user || (former && String(former._id) !== String(user._id))) {
       yield* put(doubtSessionAction());
       return;
     }
     const regulation = yield* select(getInitDataRegulationSelector);
     if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
     yield* put(setUserLogged(user));
+    // The link of a letter may have done it, such as in another tab of the browser.
+    if (isUnconfirmed(former) && !isUnconfirmed(user)) yield* endConfirmation();
     // Signed in elsewhere, such as by their bank: the menus are still a visitor's.
     if (!former) yield* put(getInitDataAction({ partner: settings.partner }));
   } catch (error) {
@@ -90,6 +93,8 @@ function* getUserInfoLoad(action: UserInfoAction) {
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
   }
 }
+
+const isUnconfirmed = (user: false | UserRecord) => !user || user.can_change_email || user.should_confirm_email;
 
 /** The record may have come by a sign-in, so that nobody has asked for it. And the link of a letter may let someone in. */
 function* askForPlayer() {

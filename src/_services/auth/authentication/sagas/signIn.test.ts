@@ -314,7 +314,7 @@ describe('what is asked of a player can be done:', () => {
 
     await fetch(lettersTo('emma').at(-1)?.link ?? '');
     app.store.dispatch(eventsMissed());
-    await waitFor(() => expect(modals()).toEqual([]));
+    await waitFor(() => expect(state().userEmailConfirmation.requestStatusCode).toBe(ERequestStatus.FULFILLED));
     expect(getUserField('can_change_email')(state())).toBe(false);
     await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.locationQueryEmailConfirmAlert));
   });
