@@ -167,6 +167,20 @@ it('asks for the second factor until the code is right', async () => {
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
 
+it('asks for the code of a letter after the second factor', async () => {
+  const { page, server } = phone;
+  const to = 'mia@velmora.example';
+  Object.assign(server.players.find(({ login }) => login === to) ?? {}, { unconfirmed: 'emailCode' });
+  await phone.open('/login');
+  await signIn('mia');
+  await page.getByLabel('tfa-input').fill(server.mailbox.codeOf(to) ?? '');
+  await page.keyboard.press('Enter');
+  await page.getByText('Dear Player').waitFor();
+  await page.getByLabel(/^1 \//).tap();
+  await page.keyboard.type(server.mailbox.codeOf(to) ?? '');
+  await isIn();
+});
+
 it.each(['ida@velmora.example', '+4915112345614'])('takes the code that went to %s after a wrong one', async (to) => {
   const { page, server } = phone;
   await phone.open('/login');

@@ -125,12 +125,15 @@ const refusals = [
 
   when(FieldsValidationException, (error) => showFieldErrors(error, setAuthLoginError)),
 
+  // The code of the second factor was right: its window makes room.
   when(ConfirmEmailWithEnterCodeException, function* (error) {
+    yield* put(setAuthTwoFactorAuthorization(false));
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
     yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   }),
 
   when(ConfirmEmailException, function* () {
+    yield* put(setAuthTwoFactorAuthorization(false));
     yield* put(setAuthEmailConfirmation());
   }),
 

@@ -78,9 +78,10 @@ function useTwoFactorCode({ setValue }: LoginForm, submitCode: (code: string) =>
     }),
   );
   useEffect(() => {
-    if (isCodeAsked) ask();
+    if (!isCodeAsked) return;
+    ask();
+    return () => hideModal();
   }, [isCodeAsked]);
-  useEffect(() => () => hideModal(), []);
 }
 
 /** The start-up checks read the demand from the address, and tell the player about it. */
