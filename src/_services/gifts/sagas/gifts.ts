@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, delay, put, select, take } from 'typed-redux-saga';
 import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
-import { getUserInfo } from '@/_services/user/actions';
+import { doubtSessionAction, getUserInfo } from '@/_services/user/actions';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getInitDataServicesSelector } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
@@ -82,6 +82,7 @@ function* getUserGifts() {
     yield* put(setGiftsAction(parseGifts(gifts ?? [], ...parserValues), allow_presents ?? true));
   } catch (error) {
     if (!(error instanceof GiftAuthRequiredException)) throw error;
+    yield* put(doubtSessionAction());
     yield* put(clearGifts());
   }
 }

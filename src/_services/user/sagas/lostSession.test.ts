@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { refreshGiftsAction } from '@/_services/gifts/actions';
 import { getVerification } from '@/_services/profile/verification/actions';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { updateSystemLang } from '@/core/language/actions';
@@ -45,6 +46,7 @@ it.each([
   ['the language changes', updateSystemLang({ lang: 'de' })],
   ['something fails', tellError()],
   ['a page fails to load', getVerification()],
+  ['the gifts are a stranger’s', refreshGiftsAction()],
 ])('leads to the sign-in, and says why, when %s after the server has ended the session', async (_, action) => {
   await endSession();
   app.store.dispatch(action);
