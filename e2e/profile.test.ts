@@ -4,6 +4,7 @@ import { startPhone } from './phone';
 const phone = startPhone();
 const { says } = phone;
 
+const WRONG_CODE = 'The code is wrong';
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true });
 const field = (placeholder: string) => phone.page.getByPlaceholder(placeholder, { exact: true });
 
@@ -57,7 +58,7 @@ it('switches the second factor on by the code of an app, and asks for one at the
   await says('Must be 6 characters');
   await code.fill('000000');
   await button('Get Started').tap();
-  await says('The code is wrong');
+  await says(WRONG_CODE);
   await code.fill(codeOf(key));
   await button('Get Started').tap();
   await says('You have enabled two-factor authentication!');
@@ -88,7 +89,7 @@ it('forgets a wrong code once its window is closed, however late the answer come
     .getByRole('dialog')
     .getByText(/^[A-Z2-7]{32}$/)
     .waitFor();
-  expect(await phone.page.getByText('The code is wrong').count()).toBe(0);
+  expect(await phone.page.getByText(WRONG_CODE).count()).toBe(0);
 });
 
 it('saves what the player wants to hear from the brand, and says when it does not', async () => {

@@ -105,14 +105,16 @@ it('asks signed-in players for what their account lacks, and lets them go on onc
   const { page } = phone;
   await phone.signIn('lena');
   await phone.open('/live-casino');
+  const demand = page.getByText('Just a few more clicks');
+  await demand.waitFor();
   await press('Sign Up Now!');
   await page.getByText('This field can not be empty').waitFor();
   await fill({ Username: 'lena_1' });
   await press('Sign Up Now!');
-  await page.getByText('Just a few more clicks').waitFor({ state: 'detached' });
+  await demand.waitFor({ state: 'detached' });
   await page.getByText('Live', { exact: true }).tap();
-  await page.waitForTimeout(500);
-  expect(await page.getByText('Just a few more clicks').count()).toBe(0);
+  await page.getByRole('button', { name: 'Grand Salon Roulette' }).first().waitFor();
+  expect(await demand.count()).toBe(0);
 });
 
 it('asks players whom a bank has registered for what it did not tell, and lets them correct their number', async () => {

@@ -4,6 +4,7 @@ const phone = startPhone();
 
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name }).first();
 const says = (text: string | RegExp) => phone.page.getByText(text).waitFor();
+const SOLD = 'The item has been successfully purchased';
 
 /** Opens a product by its price, and takes it. */
 async function buy(price: string) {
@@ -17,7 +18,7 @@ it('sells what the balance pays, until the month’s limit is reached', async ()
   await says('1,284.50');
 
   await buy('€4.90');
-  await says('The item has been successfully purchased');
+  await says(SOLD);
   await says('1,279.60');
 
   await buy('€4.90');
@@ -49,7 +50,7 @@ it('can’t be cancelled once it is paid for, and closes with the purchase', asy
 
   await button('€8.90').tap();
   await window.getByRole('button', { name: '€8.90', disabled: true }).waitFor();
-  await says('The item has been successfully purchased');
+  await says(SOLD);
   await window.waitFor({ state: 'detached' });
 });
 
@@ -68,7 +69,7 @@ it('leads a player without enough money to the cashier', async () => {
   await buy('€2,500.00');
   await says("You don't have enough money to pay for this item");
   await button('Deposit').tap();
-  await phone.page.getByText('Best sellers').waitFor({ state: 'detached' });
+  await phone.page.frameLocator('iframe').getByRole('button', { name: '€100', exact: true }).waitFor();
 });
 
 it('tells that a failed purchase is none, and lets the player ask for the list again', async () => {
@@ -81,5 +82,5 @@ it('tells that a failed purchase is none, and lets the player ask for the list a
   await button('Try again').tap();
   await buy('€3.90');
   await says('This did not go through, and nothing has changed.');
-  expect(await phone.page.getByText('successfully').count()).toBe(0);
+  expect(await phone.page.getByText(SOLD).count()).toBe(0);
 });

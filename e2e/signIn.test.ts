@@ -5,7 +5,8 @@ const PASSWORD = 'Velmora1';
 const LOGIN = '/jsapi/user/login';
 
 const byRole = (name: string) => phone.page.getByRole('button', { name, exact: true });
-const isIn = () => phone.page.getByText('1,284.50').first().waitFor();
+const balance = () => phone.page.getByText('1,284.50');
+const isIn = () => balance().first().waitFor();
 
 async function fillIn(login: string, password = PASSWORD) {
   await phone.page.getByPlaceholder('Email').fill(login);
@@ -37,7 +38,7 @@ describe('lets nobody in after all when the server answers', () => {
   const answered = () => phone.page.waitForResponse((response) => response.url().endsWith(LOGIN));
   const isOut = async () => {
     await byRole('Sign in').waitFor();
-    expect(await phone.page.getByText('1,284.50').count()).toBe(0);
+    expect(await balance().count()).toBe(0);
   };
 
   it('after someone else has come to the form', async () => {

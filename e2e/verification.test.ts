@@ -4,6 +4,7 @@ const phone = startPhone();
 const { says } = phone;
 
 const VERIFICATION = '/account/profile/verification';
+const SAVED = 'File was saved successfully';
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: true }).first();
 
 /** A picture of its own for each text: the server knows files by their content, the app by their size. */
@@ -39,7 +40,7 @@ it('takes a photographed document, shows why it was rejected, and takes a better
 
   await pick('blurred');
   await button('Save').tap();
-  await says('File was saved successfully');
+  await says(SAVED);
   await phone.situation('Rejects it: “The photo is blurred & cut off”');
   await says('The photo is blurred & cut off');
 
@@ -84,7 +85,7 @@ it('tells when a side could not be saved, and saves it with the next one', async
   await pick('the front');
   await button('Save').tap();
   await says(/^The server has not answered/);
-  expect(await phone.page.getByText('File was saved successfully').count()).toBe(0);
+  expect(await phone.page.getByText(SAVED).count()).toBe(0);
 
   // The front keeps its file, so only the back can be picked.
   await pick('the back, longer');

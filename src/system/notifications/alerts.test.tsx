@@ -107,10 +107,10 @@ test.each([
   screen.getByText(/You may now/);
 });
 
-test('a frozen player is not led to the cashier', async () => {
-  show(shop.shopNotEnoughFund, {}, { user: { ...player, freezed: true } });
+test.each([false, true])('only who is not frozen (%s) is led to the cashier', async (freezed) => {
+  show(shop.shopNotEnoughFund, {}, { user: { ...player, freezed } });
   await screen.findByText("You don't have enough money to pay for this item");
-  expect(screen.queryByText('Deposit')).toBeNull();
+  expect(Boolean(screen.queryByText('Deposit'))).toBe(!freezed);
 });
 
 test.each([

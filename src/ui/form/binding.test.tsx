@@ -161,6 +161,8 @@ describe.each<[string, Member]>([
         />
       ),
       give: () => {
+        type('E')();
+        screen.getByText('--- Education ---');
         type('ENG')();
         expect(screen.queryByText('--- Education ---')).toBeNull();
         press('Engineer')();

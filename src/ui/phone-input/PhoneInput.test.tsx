@@ -118,6 +118,7 @@ describe('the field', () => {
     fireEvent.press(screen.getByLabelText('Country'));
     const search = (text: string) => fireEvent.changeText(screen.getByLabelText('Search'), text);
     search('united');
+    screen.getByText('United Arab Emirates');
     expect(screen.queryByText('United Kingdom')).toBeNull();
     expect(screen.queryByText('United States')).toBeNull();
     search('portugal');

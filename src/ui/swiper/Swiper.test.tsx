@@ -92,6 +92,7 @@ it('marks a slide as active as soon as it is asked for, and hides the arrow that
     rightArrow: <SwiperArrow direction="right" />,
   });
   expect(screen.queryByLabelText('Previous')).toBeNull();
+  screen.getByLabelText('Next');
 
   fireEvent.press(screen.getByLabelText('3 / 3'));
   expect(screen.getByLabelText('3 / 3').props.accessibilityState.selected).toBe(true);

@@ -246,11 +246,13 @@ it('lets the bank register a player, unless they think better of it', async () =
   app.store.dispatch(cancelRegistrationByTrustlyAction());
   await waitFor(() => expect(registration().trustlyTemporaryUserId).toBeNull());
 
+  const tabs = () => JSON.stringify(state().systemLayout.tabbar);
+  expect(tabs()).toContain('/registration');
   await press('The bank has registered the player');
   app.store.dispatch(wsCompleteRegistrationByTrustlyAction());
   await waitFor(() => expect(getUserField('registration_form')(state())).toBe('trustly'));
   // Nothing invites to sign up any more.
-  await waitFor(() => expect(JSON.stringify(state().systemLayout.tabbar)).not.toContain('/registration'));
+  await waitFor(() => expect(tabs()).not.toContain('/registration'));
 });
 
 it('asks the server about a field, and takes it for good when it can not be asked', async () => {

@@ -52,7 +52,7 @@ it.each<[CashierPayoutHint, (string | RegExp)[]]>([
       <PayoutHints />
     </Provider>,
   );
-  expect(screen.queryByRole('status')).toBeNull();
+  expect(screen.queryByText('Payout Rules')).toBeNull();
   act(() => void store.dispatch(setPayoutHintAction(hint)));
   expect(screen.getAllByText('Payout Rules')).toHaveLength(1);
   for (const text of texts) screen.getByText(text);
