@@ -36,6 +36,9 @@ export function* settle<Answer>(request: () => Promise<Answer>, learn: Learn<Ans
   }
 }
 
+/** The notice stands for all whose outcome isn't known yet. */
+let open = 0;
+
 function* learnOutcome<Answer>(learn: Learn<Answer>) {
   let isTold = false;
   let noes = 0;
@@ -47,14 +50,19 @@ function* learnOutcome<Answer>(learn: Learn<Answer>) {
         // The server may still be at it: only the second no counts.
         if (outcome !== false || noes > 1) return outcome;
       } catch (error) {
-        if (!(error instanceof NoAnswerException)) throw error;
-        if (!isTold) yield* put(unknown);
-        isTold = true;
+        // Whatever else keeps the state from being read will do so the next time, too.
+        if (!(error instanceof NoAnswerException)) return void logFailure(error);
+        if (!isTold) {
+          isTold = true;
+          open += 1;
+          yield* put(unknown);
+        }
       }
       yield* delay(PAUSE);
     }
   } finally {
-    if (isTold) yield* put(sagaSystemNotificationClose(ESystemNotificationNames.outcomeUnknown));
+    if (isTold) open -= 1;
+    if (isTold && !open) yield* put(sagaSystemNotificationClose(ESystemNotificationNames.outcomeUnknown));
   }
 }
 
