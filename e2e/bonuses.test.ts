@@ -58,7 +58,7 @@ it('removes a bonus once the player has read what goes with it', async () => {
   await says('This did not go through');
 });
 
-it('asks once more for a bonus whose time is over, and then for nothing in a minute', async () => {
+it('asks once more for a bonus whose time is over, and then for nothing in half a minute', async () => {
   const { page } = phone;
   await phone.signIn();
   await page.clock.install();
@@ -75,7 +75,8 @@ it('asks once more for a bonus whose time is over, and then for nothing in a min
   expect(bonusRequests()).toBe(2);
 
   const before = phone.asked.length;
-  await page.clock.runFor(60_000);
+  // After longer the realtime channel would miss the server's signs of life, and connect anew.
+  await page.clock.runFor(30_000);
   expect(phone.asked.slice(before).filter((path) => path.startsWith('/jsapi/'))).toEqual([]);
 });
 
