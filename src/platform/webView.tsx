@@ -31,7 +31,10 @@ export interface EmbeddedPageProps {
   onNavigate?: (url: string) => void;
   /** The page has loaded, or can't be. */
   onLoadEnd?: () => void;
-  /** The page can't be loaded, or the phone has ended it to make room. A browser tells only that the shown one itself can't be loaded. */
+  /**
+   * The page can't be loaded, or the phone has ended it to make room. Of a page to which the shown one has led, a
+   * browser tells only where there is no network.
+   */
   onFailure?: () => void;
   style?: StyleProp<ViewStyle>;
   /** What only the phone's web view can be told. */

@@ -14,7 +14,7 @@ export function typedAmount({ minor_units = 2, multiplier }: CurrencySettings = 
     transformAmountInput: (amount: unknown) =>
       typeof amount === 'number' ? dropZeros(((amount / 100) * shownInOne).toFixed(minor_units)) : String(amount),
     transformAmountOutput: (text: string) => {
-      const typed = text.replace(/\p{Nd}/gu, readDigit);
+      const typed = toLatinDigits(text);
       const units = readUnits(typed);
       // No limit is what a player asks for by a plain zero, and never by what is too small to count.
       const isTooSmall = Number(units) === 0 && /[1-9]/.test(typed);
@@ -23,6 +23,8 @@ export function typedAmount({ minor_units = 2, multiplier }: CurrencySettings = 
     },
   };
 }
+
+export const toLatinDigits = (text: string) => text.replace(/\p{Nd}/gu, readDigit);
 
 /** Every script has its digits in rows of ten. */
 function readDigit(digit: string) {

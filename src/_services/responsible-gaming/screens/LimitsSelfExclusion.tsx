@@ -18,6 +18,7 @@ import { Typography } from '@/ui/typography';
 import { setUserLimitsAction, setUserLimitTakeBreakAction } from '../actions';
 import { useLimitsSelfExclusionMessages } from '../messages';
 import { EResponsibleGamingModalNames, useResponsibleGamingModal } from '../modals';
+import { toLatinDigits } from '../typedAmount';
 import { useLimitsSelfExclusionAttention } from '../useLimitsSelfExclusionAttention';
 import { stylesLimits } from './stylesLimits';
 
@@ -154,6 +155,6 @@ function Confirm({ minutes, isChosen, onConfirmed }: ConfirmProps) {
 /** Players type days; the form holds minutes. */
 const transformDaysInput = (minutes: unknown) => (minutes === '' ? '' : String(Number(minutes) / DAY));
 function transformDaysOutput(text: string) {
-  const days = Number.parseInt(text, 10);
+  const days = Number.parseInt(toLatinDigits(text), 10);
   return days > 0 ? days * DAY : '';
 }
