@@ -36,9 +36,8 @@ it('pays the rebate out, which then fills again while the player plays', async (
   await phone.signIn();
   await phone.open('/account/profile/balance');
   const refusal = phone.server.faults.add({ path: '/jsapi/user/accept_rebate', status: 500 });
-  const answered = phone.page.waitForResponse(/accept_rebate/);
   await button('Collect').tap();
-  await answered;
+  await says('This did not go through, and nothing has changed.');
   await says('€12.50');
   refusal();
 

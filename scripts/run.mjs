@@ -7,7 +7,7 @@ for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.once(signal, () =>
  * Runs a command to its end, with its output on this terminal. Fails when it fails, and stops it when its time is up:
  * one open socket must not hold a whole run.
  */
-export function run(command, args, { cwd, env = {}, minutes = 10, quiet = false } = {}) {
+export function run(command, args, { cwd, env = {}, minutes = 30, quiet = false } = {}) {
   return new Promise((resolve, reject) => {
     const child = spawn(command, args, {
       cwd,

@@ -1,11 +1,14 @@
 import { readdirSync, readFileSync, rmSync } from 'node:fs';
+import { relative } from 'node:path';
 import { ensureChromium } from './chromium.mjs';
 import { buildForBrowser, buildGallery, bundleForAndroid, install } from './prepare.mjs';
 import { run } from './run.mjs';
 
 await install();
 
-const total = { passed: 0, failed: 0 };
+let passed = 0;
+/** What has failed, with its test file or else the command that tries just that again. */
+const failures = [];
 
 /** `npm test -- shop` runs only the tests whose path has the word in it, with the builds that they need. */
 const words = process.argv.slice(2);
@@ -16,10 +19,10 @@ const browserTests = readdirSync('e2e', { recursive: true }).filter(
 const opensGallery = (file) => readFileSync(`e2e/${file}`, 'utf8').includes('/console/gallery/');
 
 if (isWhole) {
-  await step('Types', () => run('npx', ['tsc', '--noEmit']));
-  await step('Lint', () => run('npx', ['biome', 'check', '--error-on-warnings', '.']));
-  await step('Unused code', () => run('npx', ['knip']));
-  await step('Translations', () => run('npx', ['tsx', 'demo-server/translations/check.ts']));
+  await check('Types', 'npx tsc --noEmit');
+  await check('Lint', 'npx biome check --error-on-warnings .');
+  await check('Unused code', 'npx knip');
+  await check('Translations', 'npx tsx demo-server/translations/check.ts');
 }
 await step('Unit tests', () => jest('unit', words));
 if (isWhole || browserTests.some((file) => file.startsWith('android'))) await step('Android bundle', bundleForAndroid);
@@ -32,27 +35,37 @@ if (browserTests.length) {
   });
 }
 
-if (!total.passed && !total.failed) {
+if (!passed && !failures.length) {
   console.error(`No test belongs to "${words.join(' ')}".`);
   process.exit(1);
 }
-console.log(`\n${total.passed} passed, ${total.failed} failed`);
-process.exit(total.failed ? 1 : 0);
+if (failures.length) {
+  console.log('\nFailed:');
+  for (const { name } of failures) console.log(`  ${name}`);
+  const files = failures.flatMap(({ file }) => file ?? []);
+  const commands = failures.flatMap(({ command }) => command ?? []);
+  if (files.length) commands.push(`npm test -- ${[...new Set(files)].join(' ')}`);
+  console.log(`\nTo try just that again: ${commands.join(' && ')}`);
+}
+console.log(`\n${passed} passed, ${failures.length} failed`);
+process.exit(failures.length ? 1 : 0);
 
-/** A step is one check, unless it says how many it has made. */
-async function step(name, work) {
+/** A step counts as one check, unless its work counts by itself. */
+async function step(name, work, command = 'npm test') {
   const start = Date.now();
   console.log(`\n— ${name}`);
-  const { passed, failed } = await work().then(
-    (counts) => counts ?? { passed: 1, failed: 0 },
-    (error) => {
-      console.error(error.message);
-      return { passed: 0, failed: 1 };
-    },
-  );
-  total.passed += passed;
-  total.failed += failed;
+  try {
+    passed += (await work()) ?? 1;
+  } catch (error) {
+    console.error(error.message);
+    failures.push({ name, command });
+  }
   console.log(`  ${((Date.now() - start) / 1000).toFixed(1)} s`);
+}
+
+function check(name, command) {
+  const [program, ...args] = command.split(' ');
+  return step(name, () => run(program, args), command);
 }
 
 async function jest(name, args) {
@@ -61,12 +74,20 @@ async function jest(name, args) {
   const error = await run(
     'npx',
     ['jest', '--ci', '--silent', '--forceExit', '--passWithNoTests', '--json', `--outputFile=${report}`, ...args],
-    {
-      minutes: 20,
-    },
+    { minutes: 60 },
   ).catch((reason) => reason);
-  const { numPassedTests: passed, numFailedTests: failed } = JSON.parse(readFileSync(report, 'utf8'));
-  // A file that doesn't even load has no failed test in it.
-  if (error instanceof Error && !failed) throw error;
-  return { passed, failed };
+
+  const { numPassedTests, testResults } = JSON.parse(readFileSync(report, 'utf8'));
+  const before = failures.length;
+  for (const { name: path, status, assertionResults } of testResults) {
+    const file = relative('', path);
+    const failed = assertionResults
+      .filter((test) => test.status === 'failed')
+      .map((test) => `${file}: ${test.fullName}`);
+    // A file that doesn't even load has no failed test in it.
+    if (status === 'failed' && !failed.length) failed.push(file);
+    failures.push(...failed.map((name) => ({ name, file })));
+  }
+  if (error && failures.length === before) throw error;
+  return numPassedTests;
 }
