@@ -72,6 +72,7 @@ const needNoAnswer = [
 const untried = [
   // Nobody asks yet.
   '/jsapi/native/get_init_data/',
+  '/jsapi/phone/iso',
   // Only with a list of mirrors.
   '/api/mirrors/result/',
   // As the other wallets are asked.

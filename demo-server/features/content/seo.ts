@@ -43,6 +43,8 @@ const storiesIn = (t: Call['t']): Record<string, Story> => ({
 /** What is written for search engines and those whom they send. */
 export const seo: Feature = ({ get, catalogue, translate }) => {
   translate(seoTexts);
+  get('/jsapi/seo_data', ({ query }) => ({ title: 'Velmora', url: query.url, lang: query.lang }));
+
   get('/jsapi/demo_game/:slug/', (call) => {
     const game = catalogue.find(call.params.slug);
     const story = storiesIn(call.t)[call.params.slug];

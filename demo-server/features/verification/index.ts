@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { findCountry } from '@/ui/phone-input/phoneNumber';
 import { whole } from '../../answer';
 import type { Call, Data, Feature, Player, Session } from '../../feature';
 import { occupationsIn } from '../site/services';
@@ -70,6 +71,8 @@ export const verification: Feature = ({ get, post, players, stateOf, situations,
       ...places.filter(({ category }) => !category).map((place) => ({ type: place.type, ...describe(place) })),
     ];
   });
+
+  post('/jsapi/phone/iso', ({ body }) => ({ iso: findCountry(String(body.value))?.toUpperCase() }));
 
   post('/jsapi/document/upload', async ({ player, request, t }) => {
     if (!player) return { errors: [t('Please sign in')] };

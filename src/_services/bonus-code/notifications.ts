@@ -1,6 +1,7 @@
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
+  creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
 
@@ -16,5 +17,7 @@ export const EBonusCodeNotificationNames = {
   bonusCodeServerError: notificationName<CodeRefusal>('bonusCodeServerError'),
 };
 
+/** @public */
+export const useBonusCodeNotification = creatorShowNotificationHook();
 export const useBonusCodeNotificationClose = creatorHideNotificationHook();
 export const sagaBonusCodeNotification = creatorSagaNotification();

@@ -1,6 +1,8 @@
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
+  creatorSagaNotificationClose,
+  creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
 
@@ -8,5 +10,9 @@ export const EContestsNotificationNames = {
   userContestQualifiedAlert: notificationName<{ name: string; slug: string }>('userContestQualifiedAlert'),
 };
 
+/** @public */
+export const useContestsNotification = creatorShowNotificationHook();
 export const useContestsNotificationClose = creatorHideNotificationHook();
 export const sagaContestsNotification = creatorSagaNotification();
+/** @public */
+export const sagaContestsNotificationClose = creatorSagaNotificationClose();

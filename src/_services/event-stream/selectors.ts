@@ -1,5 +1,8 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 
 export const getEventStream = (state: RootState) => state.eventStream.items;
+/** @public */
+export const getEventStreamReverse = createSelector(getEventStream, (items) => [...items].reverse());
 export const getIsEventStreamEnabledSelector = (state: RootState) =>
   Boolean(state.initData.services?.event_stream && getEventStream(state)?.length);

@@ -44,7 +44,7 @@ export const getLiveDealersTopGamesSelector = () =>
   joinList((state) => state.games.liveDealersTopGames, getLiveDealersGamesSelector);
 export const getTopGamesStatus = (section: EGameSections) =>
   section === EGameSections.CASINO ? getCasinoTopGamesStatus : getLiveDealersTopGamesStatus;
-export const getTopGamesSelector = (section: EGameSections) =>
+export const getTopGamesSelector = (section: EGameSections): Select<(CasinoGame | LiveDealersGame)[]> =>
   section === EGameSections.CASINO ? getCasinoTopGamesSelector() : getLiveDealersTopGamesSelector();
 
 /** What a search group found in a section. */

@@ -1,6 +1,7 @@
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
+  creatorSagaNotificationClose,
   creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
@@ -21,3 +22,5 @@ export const EProfileNotificationNames = {
 export const useProfileNotification = creatorShowNotificationHook();
 export const useProfileNotificationClose = creatorHideNotificationHook();
 export const sagaProfileNotification = creatorSagaNotification();
+/** @public */
+export const sagaProfileNotificationClose = creatorSagaNotificationClose();

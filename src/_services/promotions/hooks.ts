@@ -40,6 +40,7 @@ export function usePromotionsWidgetsGetData() {
     promotionsSportWidget,
     promotionsSportWidgetSize: promotionsSportWidget.length + promotionsSportQuest.length,
     promotionsSportQuest,
+    promotionsSportQuestSize: promotionsSportQuest.length,
     isPromotionsLoaded:
       hasArrived(widgets, promotionsWidget.length + promotionsSportWidget.length) &&
       hasArrived(quests, promotionsSportQuest.length),

@@ -3,6 +3,7 @@ import { defineAction, defineChange } from '@/core/redux/defineAction';
 export enum ERebateActionTypes {
   GET_REBATE_AVAILABLE_STATUS = '@rebate/GET_AVAILABLE_STATUS',
   SET_REBATE_AVAILABLE_STATUS = '@rebate/SET_AVAILABLE_STATUS',
+  UPDATE_REBATE_AVAILABLE_STATUS = '@rebate/UPDATE_REBATE_AVAILABLE_STATUS',
   ACCEPT_REBATE = '@rebate/ACCEPT_REBATE',
 }
 

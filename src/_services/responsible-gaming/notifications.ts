@@ -1,6 +1,8 @@
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
+  creatorSagaNotificationClose,
+  creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
 import type { RealityCheckData } from './types';
@@ -23,5 +25,9 @@ export const EResponsibleGamingNotificationNames = {
   gameRealityCheckAlert: notificationName<{ realityCheckData?: RealityCheckData }>('gameRealityCheckAlert'),
 };
 
+/** @public */
+export const useResponsibleGamingNotification = creatorShowNotificationHook();
 export const useResponsibleGamingNotificationClose = creatorHideNotificationHook();
 export const sagaResponsibleGamingNotification = creatorSagaNotification();
+/** @public */
+export const sagaResponsibleGamingNotificationClose = creatorSagaNotificationClose();

@@ -1,13 +1,20 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { GameSeoRecord } from './types';
+import type { GameSeoRecord, PageSeoRecord, PageSeoRequest } from './types';
 
 export enum ESEOActionTypes {
+  GET_SEO_DATA = '@SEO/GET_SEO_DATA',
+  SET_SEO_DATA = '@SEO/SET_SEO_DATA',
   GET_GAME_SEO_DATA = '@SEO/GET_GAME_SEO_DATA',
   SET_GAME_SEO_DATA = '@SEO/SET_GAME_SEO_DATA',
   SET_GAME_SEO_DATA_REQUEST_STATUS = '@SEO/SET_GAME_SEO_DATA_REQUEST_STATUS',
   RESET_GAME_SEO_DATA_REQUEST_STATUS = '@SEO/RESET_GAME_SEO_DATA_REQUEST_STATUS',
 }
+
+/** What the server says about a page to search engines. */
+export const getSEODataAction = defineAction(ESEOActionTypes.GET_SEO_DATA, (props: PageSeoRequest) => ({ props }));
+
+export const setSEODataAction = defineAction(ESEOActionTypes.SET_SEO_DATA, (params: PageSeoRecord) => ({ params }));
 
 export const getGameSEODataAction = defineAction(ESEOActionTypes.GET_GAME_SEO_DATA, (gId: string) => ({ gId }));
 

@@ -1,9 +1,13 @@
 import { address } from '@/core/http/address';
 import { ServerApi } from '@/core/http/ServerApi';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import type { GameSeoRecord } from './types';
+import type { GameSeoRecord, PageSeoRecord, PageSeoRequest } from './types';
 
 export class SeoApi extends ServerApi {
+  getSEOData({ url, lang }: PageSeoRequest) {
+    return this.get<PageSeoRecord>(address`/jsapi/seo_data?url=${url}&lang=${lang}`);
+  }
+
   /** Null for a game without such content. */
   async getGameSEOPageData(gid: string) {
     const data = await this.get<GameSeoRecord>(address`/jsapi/demo_game/${gid}/`, { due: 'nothing' });

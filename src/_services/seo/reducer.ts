@@ -4,11 +4,15 @@ import {
   resetGameSeoDataRequestStatusAction,
   setGameSEODataAction,
   setGameSeoDataRequestStatusAction,
+  setSEODataAction,
 } from './actions';
 import { seoState } from './types';
 
 export const seoReducer = createReducer(seoState, (builder) =>
   builder
+    .addCase(setSEODataAction, (state, { params }) => {
+      state.SEOData = params;
+    })
     .addCase(setGameSEODataAction, ({ SEOGameData }, { gid, params }) => {
       SEOGameData.data[gid] = params;
       SEOGameData.requestStatus = ERequestStatus.FULFILLED;

@@ -1,14 +1,26 @@
 import { call, put } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
-import { getGameSEODataAction, setGameSEODataAction, setGameSeoDataRequestStatusAction } from './actions';
+import {
+  getGameSEODataAction,
+  getSEODataAction,
+  setGameSEODataAction,
+  setGameSeoDataRequestStatusAction,
+  setSEODataAction,
+} from './actions';
 
 /** What is written for search engines is the same for everybody. */
 export function* seoSaga() {
+  yield* takeNewest(getSEODataAction, getSeoDataSaga, { acrossPlayers: true });
   yield* takeNewest(getGameSEODataAction, getGameSeoDataSaga, {
     status: setGameSeoDataRequestStatusAction,
     acrossPlayers: true,
   });
+}
+
+function* getSeoDataSaga({ props }: ReturnType<typeof getSEODataAction>) {
+  const { SEO } = yield* context('API');
+  yield* put(setSEODataAction(yield* call(() => SEO.getSEOData(props))));
 }
 
 function* getGameSeoDataSaga({ gId }: ReturnType<typeof getGameSEODataAction>) {

@@ -20,7 +20,18 @@ export interface GameSeoRecord {
   images?: SeoImage[];
 }
 
+export interface PageSeoRequest {
+  /** The page's path, without the language. */
+  url: string;
+  lang: string;
+}
+
+/** As the server sends it: the app reads nothing of it. */
+export type PageSeoRecord = Record<string, unknown>;
+
 export interface SeoState {
+  /** Of the page that was asked for last. */
+  SEOData: PageSeoRecord | null;
   SEOGameData: {
     /** By game id; null for a game without such content. */
     data: Record<string, GameSeoRecord | null>;
@@ -29,5 +40,6 @@ export interface SeoState {
 }
 
 export const seoState: SeoState = {
+  SEOData: null,
   SEOGameData: { data: {}, requestStatus: ERequestStatus.INIT },
 };

@@ -1,6 +1,8 @@
 import {
   creatorHideNotificationHook,
   creatorSagaNotification,
+  creatorSagaNotificationClose,
+  creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
 
@@ -13,5 +15,9 @@ export const EShopNotificationNames = {
   shopUnexpectedError: notificationName('shopUnexpectedError'),
 };
 
+/** @public */
+export const useShopNotification = creatorShowNotificationHook();
 export const useShopNotificationClose = creatorHideNotificationHook();
 export const sagaShopNotification = creatorSagaNotification();
+/** @public */
+export const sagaShopNotificationClose = creatorSagaNotificationClose();

@@ -3,7 +3,9 @@ import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { SportBanner, SportData } from './types';
 
 export enum ESportActionTypes {
+  GET_BETS_TOTAL = '@sport/GET_BETS_TOTAL',
   SET_BETS_TOTAL = '@sport/SET_BETS_TOTAL',
+  SET_BETSLIP_OPEN = '@sport/SET_BETSLIP_OPEN',
   GET_BANNERS = '@sport/GET_BANNERS',
   SET_BANNERS = '@sport/SET_BANNERS',
   GET_SPORT_DATA = '@sport/GET_SPORT_DATA',
@@ -20,7 +22,13 @@ interface SportRequest {
   setInState?: boolean;
 }
 
+/** @public The sportsbook's page tells the number by itself. */
+export const getBetsTotalAction = defineAction(ESportActionTypes.GET_BETS_TOTAL);
 export const setBetsTotal = defineAction(ESportActionTypes.SET_BETS_TOTAL, (betsTotal: number) => ({ betsTotal }));
+/** @public Nobody asks: the page's bet slip follows the query. */
+export const setBetslipOpen = defineAction(ESportActionTypes.SET_BETSLIP_OPEN, (betslipOpen: boolean) => ({
+  betslipOpen,
+}));
 
 export const getBanners = defineAction(ESportActionTypes.GET_BANNERS);
 export const setBanners = defineAction(ESportActionTypes.SET_BANNERS, (sportBanners: SportBanner[]) => ({

@@ -1,11 +1,21 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { clearSportData, setBanners, setBetsTotal, setSportData, setSportDataRequestStatus } from './actions';
+import {
+  clearSportData,
+  setBanners,
+  setBetslipOpen,
+  setBetsTotal,
+  setSportData,
+  setSportDataRequestStatus,
+} from './actions';
 import { sportState } from './types';
 
 export const sportReducer = createReducer(sportState, (builder) =>
   builder
     .addCase(setBetsTotal, (state, { betsTotal }) => {
       state.betsTotal = betsTotal;
+    })
+    .addCase(setBetslipOpen, (state, { betslipOpen }) => {
+      state.betslipOpen = betslipOpen;
     })
     .addCase(setBanners, (state, { sportBanners }) => {
       state.sportBanners = sportBanners;

@@ -29,6 +29,7 @@ export interface SportData {
 
 export interface SportState {
   betsTotal: number;
+  betslipOpen: boolean;
   sportBanners?: SportBanner[];
   sportData?: SportData;
   sportDataStatus: ERequestStatus;
@@ -36,6 +37,7 @@ export interface SportState {
 
 export const sportState: SportState = {
   betsTotal: 0,
+  betslipOpen: false,
   sportBanners: undefined,
   sportData: undefined,
   sportDataStatus: ERequestStatus.INIT,

@@ -17,7 +17,7 @@ export const getPaginationByTournamentSlug =
 export const getYouInLeadBoardByTournamentSlug = (slug: string) => (state: RootState) =>
   getLeadBoardByTournamentSlug(slug)(state)?.find(({ is_you }) => is_you);
 
-const getBoosters = (state: RootState) => state.tournaments.booster;
+export const getBoosters = (state: RootState) => state.tournaments.booster;
 export const getBoosterByGameAndTournament = (games: string[], round: string) => (state: RootState) => {
   const game = games.findLast((slug) => getBoosters(state)[slug]?.[round]?.multiplier);
   return game === undefined ? undefined : getBoosters(state)[game]?.[round];

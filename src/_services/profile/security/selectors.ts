@@ -1,7 +1,13 @@
+import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 
 export const getUserPasswordErrors = (state: RootState) => state.profileSecurity.password.errors;
 export const getUserPasswordRequestStatus = (state: RootState) => state.profileSecurity.password.requestStatus;
 export const getAuthHistorySelector = (state: RootState) => state.profileSecurity.authHistory;
+/** @public Makes the selector of the page that is shown. */
+export const getAuthHistoryDataSelector = () =>
+  createSelector(getAuthHistorySelector, ({ items, activePage, pageCount }) => ({ items, activePage, pageCount }));
+/** @public */
+export const getAuthHistoryRequestSelector = (state: RootState) => getAuthHistorySelector(state).requestStatus;
 export const getPaymentConfirmRequestSelector = (state: RootState) =>
   state.profileSecurity.paymentConfirm.requestStatus;

@@ -7,6 +7,7 @@ import type { EStatusWealthDeclaration, PhoneEntry, VerificationItem, WealthDecl
 export enum EVerificationActionTypes {
   GET_VERIFICATION = '@verification/GET_VERIFICATION',
   SET_VERIFICATION = '@verification/SET_VERIFICATION',
+  RESET_VERIFICATION = '@verification/RESET_VERIFICATION',
   SET_VERIFICATION_STATUS = '@verification/SET_VERIFICATION_STATUS',
   GET_VERIFICATION_PHONE = '@verification/GET_VERIFICATION_PHONE',
   SET_VERIFICATION_PHONES = '@verification/SET_VERIFICATION_PHONES',
@@ -47,6 +48,9 @@ export const setVerificationStatus = defineAction(
   EVerificationActionTypes.SET_VERIFICATION_STATUS,
   (status: ERequestStatus) => ({ status }),
 );
+
+/** @public */
+export const resetVerification = defineAction(EVerificationActionTypes.RESET_VERIFICATION);
 
 /** Makes an uploaded file, which the server knows by its digest, a document of the player. */
 export const getVerificationSaveDocument = defineAction(

@@ -65,6 +65,11 @@ export class ProfileVerificationAPI extends ServerApi {
     const { valid } = await this.post<{ valid?: boolean }>('/jsapi/form/validate_field', { field: 'phone', value });
     return Boolean(valid);
   }
+
+  /** The country that a number belongs to. */
+  async getVerificationIso(value: string) {
+    return (await this.post<{ iso?: string }>('/jsapi/phone/iso', { value })).iso;
+  }
 }
 
 function createPhoneRefusal({ error_code, errors }: Refusal) {

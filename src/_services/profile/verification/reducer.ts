@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
+  resetVerification,
   resetVerificationPhone,
   setVerification,
   setVerificationPhoneData,
@@ -22,6 +23,7 @@ const DEFAULT_SEND_DELAY = 60;
 
 export const profileVerification = createReducer(profileVerificationState, (builder) =>
   builder
+    .addCase(resetVerification, () => profileVerificationState)
     .addCase(setVerification, ({ verification }, { verifications }) => {
       verification.data = verifications;
       verification.status = ERequestStatus.FULFILLED;

@@ -23,6 +23,12 @@ export const getVerificationFirstUnconfirmedPhone = createSelector(getPhones, (p
 );
 export const getVerificationPhoneLimit = (state: RootState) => getPhoneItem(state)?.verified_phones_limit || 1;
 
+/** @public */
+export const getVerificationIdentification = createSelector(
+  getVerificationByType(EVerificationTypes.IDENTIFICATION),
+  (item) => (item?.access_token ? item : null),
+);
+
 // The declaration of wealth: what it asks, and what the player has answered
 export const getVerificationDocumentSourceOfWealth = createSelector(
   getVerificationByType(EVerificationTypes.WEALTH_DECLARATION),

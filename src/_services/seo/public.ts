@@ -1,0 +1,35 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { EInitDataServices } from '@/core/init-data/enums';
+import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { useLang } from '@/core/language/hooks';
+import { useGetLocation } from '@/core/routing/hooks';
+import { useLocation } from '@/core/routing/Router';
+import { useOnChange } from '@/core/useOnChange';
+import { getSEODataAction } from './actions';
+import { getSEODataSelector } from './selectors';
+
+// What the platform names and no screen uses yet.
+
+/** What the server says about the present page to search engines, or null. */
+export function useSeoData() {
+  const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
+  const data = useSelector(getSEODataSelector);
+  return isEnabled ? data : null;
+}
+
+/** As `useSeoData`, and asks for it; it is written for visitors alone. */
+export function useGetSeoData() {
+  const dispatch = useDispatch();
+  const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
+  const isLogged = useUserIsLogged();
+  const lang = useLang() ?? '';
+  const { pathname } = useLocation();
+  const url = useGetLocation().getLocationWithoutLang(pathname, true);
+
+  const ask = () => {
+    if (isEnabled && !isLogged) dispatch(getSEODataAction({ url, lang }));
+  };
+  useOnChange(ask, isEnabled, isLogged, url, lang);
+  return useSeoData();
+}
