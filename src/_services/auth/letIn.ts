@@ -4,6 +4,7 @@ import { getUserIsLogged } from '@/_services/user/selectors';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { ask } from '@/core/saga/ask';
+import { context } from '@/core/saga/context';
 import { userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession, playerSession } from '@/core/session/playerSession';
 import { applyInitDataChange } from './authentication/initDataChange';
@@ -33,7 +34,9 @@ function* tryToEnter(request: Request, choosePath: ChoosePath, isNew: boolean) {
   const isVisitor = !(yield* select(getUserIsLogged));
   // The attempt that this one drops holds all requests back until its session has ended.
   yield* delay(0);
+  const { service } = (yield* context('API')).UserAuthentication;
   try {
+    service.isSigningIn = true;
     const answer = (yield* call(request)) as SignInAnswer | undefined;
     if (!answer) return false;
     const { user, init_data_change: change } = requireUser(answer);
@@ -46,6 +49,7 @@ function* tryToEnter(request: Request, choosePath: ChoosePath, isNew: boolean) {
     yield* spawn(identifyVisitor);
     return true;
   } finally {
+    service.isSigningIn = false;
     const isNobodyIn = session === playerSession() && !(yield* select(getUserIsLogged));
     if (isNobodyIn && (yield* cancelled())) yield* spawn(renewSession);
   }

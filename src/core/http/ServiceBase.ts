@@ -41,6 +41,8 @@ const BLOCK_CHECKS = 100;
 export class ServiceBase {
   URL = getApiUrl();
   readonly headers = this.createHeaders();
+  /** Whoever signs in takes over the cookies, which may still name who has left. */
+  isSigningIn = false;
   private goodbye?: Promise<void>;
 
   /** Waits until no sign-out is under way, but not for ever. */
@@ -164,7 +166,7 @@ export class ServiceBase {
     if (!(await isUnheard()) || !(await isUnheard())) return 'same-origin';
     this.goodbye ??= this.sayGoodbye();
     await this.goodbye;
-    return (await unheardSignOut.stands()) ? 'omit' : 'same-origin';
+    return !this.isSigningIn && (await unheardSignOut.stands()) ? 'omit' : 'same-origin';
   }
 
   /** Tells the server of a sign-out that it hasn't heard of, once for all who ask meanwhile. If that fails they go on. */
