@@ -45,7 +45,7 @@ export class Faults {
     const fault = this.list.find((one) => path.startsWith(one.path) && one.times !== 0);
     if (!fault) return;
     if (fault.times) fault.times -= 1;
-    if (fault.delay === Infinity) return reply.hijack();
+    if (fault.delay === Infinity && !fault.isDone) return reply.hijack();
     this.struck.set(request, { ...fault });
     if (fault.isDone || fault.status === undefined) return;
     if (fault.status) return reply.code(fault.status).send(REPLACEMENT);
@@ -56,7 +56,7 @@ export class Faults {
   /** Runs before every answer leaves: a late one tells how things stood when it was asked for. */
   async spoil(request: FastifyRequest, reply: FastifyReply, answer: unknown) {
     const { delay, status, isDone } = this.struck.get(request) ?? {};
-    if (delay) await new Promise((resolve) => setTimeout(resolve, delay).unref());
+    if (delay) await new Promise((resolve) => delay < Infinity && setTimeout(resolve, delay).unref());
     if (!isDone) return answer;
     if (status) reply.code(status);
     return status ? JSON.stringify(REPLACEMENT) : Readable.from(breakOff());

@@ -7,6 +7,7 @@ import { ELimitNames } from '@/_services/responsible-gaming/types';
 import { getShopBuyProductAction, getShopListAction } from '@/_services/shop/actions';
 import { EShopNotificationNames } from '@/_services/shop/notifications';
 import { getLoggedUser } from '@/_services/user/selectors';
+import { eventsMissed } from '@/core/realtime/actions';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
@@ -92,4 +93,13 @@ describe.each(changes)('Without an answer about $name', ({ path, act, done, read
     expect(atServer()).toBe(stands);
     await waitFor(() => expect(JSON.stringify(read(player()))).toBe(stands));
   });
+});
+
+it('learns that a purchase is done as soon as the line is back, though the request still waits', async () => {
+  const before = record().balance;
+  app.server.faults.add({ path: '/jsapi/shop/products/buy/', delay: Infinity, isDone: true });
+  app.store.dispatch(getShopBuyProductAction(firstProduct()));
+  await waitFor(() => expect(record().balance).toBeLessThan(before));
+  app.store.dispatch(eventsMissed());
+  await waitFor(() => expect(notices()).toEqual([[EShopNotificationNames.shopSuccessPurchased, '']]));
 });

@@ -1,4 +1,4 @@
-import { call, delay, put, type SagaGenerator } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, take } from 'typed-redux-saga';
 import { NoAnswerException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { eventsMissed } from '@/core/realtime/actions';
@@ -24,7 +24,7 @@ type Learn<Answer> = () => SagaGenerator<Answer | false | undefined>;
  */
 export function* settle<Answer>(request: () => Promise<Answer>, learn: Learn<Answer>) {
   try {
-    return yield* call(request);
+    return yield* call(send<Answer>, request, learn);
   } catch (error) {
     if (!(error instanceof NoAnswerException)) throw error;
     logFailure(error);
@@ -33,6 +33,24 @@ export function* settle<Answer>(request: () => Promise<Answer>, learn: Learn<Ans
     if (outcome === false) throw new NoAnswerException(error.message, NOTHING_DONE);
     yield* put(eventsMissed());
     return outcome;
+  }
+}
+
+/**
+ * An answer that a gap has swallowed would be waited for until the request's time is over. So what is done counts at
+ * once; what isn't may still be under way.
+ */
+function* send<Answer>(request: () => Promise<Answer>, learn: Learn<Answer>): SagaGenerator<Answer> {
+  const answering = request();
+  while (true) {
+    const { missed, answer } = yield* race({ missed: take(eventsMissed), answer: call(() => answering) });
+    if (!missed) return answer as Answer;
+    try {
+      const outcome = yield* call(learn);
+      if (outcome) return outcome;
+    } catch (error) {
+      logFailure(error);
+    }
   }
 }
 
