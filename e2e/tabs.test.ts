@@ -21,6 +21,21 @@ it('follows in another tab what the player chooses, and the sign-out', async () 
   await other.getByText('Promo', { exact: true }).waitFor();
 });
 
+it('leaves a game in each of them once the server signs the player out', async () => {
+  const { page, server } = phone;
+  await phone.signIn();
+  const other = await page.context().newPage();
+  for (const tab of [page, other]) {
+    const hears = tab
+      .waitForEvent('websocket')
+      .then((socket) => socket.waitForEvent('framesent', ({ payload }) => payload.includes('exchange_rates')));
+    await tab.goto(`${server.address}/game/neon-ronin`);
+    await hears;
+  }
+  server.emit('user_logout');
+  for (const tab of [page, other]) await tab.getByText('200% on your first deposit').waitFor();
+});
+
 it('knows the limits that the player sets in another', async () => {
   const { page, server } = phone;
   await phone.signIn();

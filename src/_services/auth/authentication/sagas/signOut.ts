@@ -55,6 +55,8 @@ function* signOutOnce(action: ReturnType<typeof userAuthLogout>) {
  * loses nothing by it: their forms only lead to the sign-in that has just happened.
  */
 function* followOtherTab({ player }: ReturnType<typeof playerOfOtherTab>) {
+  // The server has ended the session for all tabs: this one is on its way to the start page.
+  if (isSigningOut && !player) return;
   if (player !== String((yield* select(getUserId)) || '')) yield* call(restartApp);
 }
 
