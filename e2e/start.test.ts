@@ -87,3 +87,18 @@ it('takes up the realtime channel and its rooms when the server is back', async 
   await phone.page.getByText('987.65').waitFor();
   expect(heard.filter((message) => message.includes('"balance"'))).toHaveLength(1);
 });
+
+it('stays where it is when the player asks for a refresh without a network', async () => {
+  const { page } = phone;
+  await phone.open();
+  await phone.says('Menu');
+  await page.context().setOffline(true);
+  const refresh = page.getByRole('button', { name: 'Press to refresh' });
+  const asked = page.waitForEvent('requestfailed', (request) => request.method() === 'HEAD');
+  await refresh.tap();
+  await asked;
+  await refresh.and(page.locator(':not([aria-busy])')).waitFor();
+
+  await page.context().setOffline(false);
+  await phone.says('Menu');
+});

@@ -7,7 +7,7 @@ import { showFinalAlert } from '@/platform/alert';
 import { endApp } from '@/platform/endApp';
 import { hideNativeSplash } from '@/platform/nativeSplash';
 import { waitForReachability } from '@/platform/reachability';
-import { restartApp } from '@/platform/scriptUpdate';
+import { refreshApp } from '@/platform/scriptUpdate';
 import { OfflineBeforeStart } from '@/shell/splash/OfflineBeforeStart';
 import { chooseServer } from './chooseServer';
 
@@ -24,7 +24,7 @@ async function start(show: (screen: ReactNode) => void) {
   while (!getApiUrl() && !(await chooseServer())) {
     hideNativeSplash();
     if (await waitForReachability()) return refuse();
-    show(<OfflineBeforeStart onRefresh={restartApp} />);
+    show(<OfflineBeforeStart onRefresh={refreshApp} />);
     await waitForReachability({ up: true });
     show(null);
   }

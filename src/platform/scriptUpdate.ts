@@ -28,6 +28,9 @@ export function restartApp() {
   return reloadAppAsync();
 }
 
+/** What a press asks for. A browser has to look for its page first. */
+export const refreshApp = () => restartApp();
+
 /**
  * A newer version of the app's scripts, if the update service has one. The phone only takes a list of files that is
  * signed by the certificate of `app.config.ts`, and only files of the hashes that stand in it.

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { restartApp } from '@/platform/scriptUpdate';
+import { refreshApp } from '@/platform/scriptUpdate';
 import { OfflineScreen } from './OfflineScreen';
 
 export function Offline() {
   const { t } = useTranslation();
-  return <OfflineScreen t={t} onRefresh={restartApp} />;
+  return <OfflineScreen t={t} onRefresh={refreshApp} />;
 }
