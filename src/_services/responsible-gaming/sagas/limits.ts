@@ -63,8 +63,9 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   );
 
   // The account is closed from this moment, and the app holds it open no longer. The date of a former break stays there.
+  const isOver = (until: string) => parseServerDate(until).valueOf() <= Date.now();
   const isClosed = closing.some(
-    (key) => parseServerDate(limits?.[key]).valueOf() > Date.now() || (key === limitData.key && !is_pending_limit),
+    (key) => (limits?.[key] && !isOver(limits[key])) || (key === limitData.key && !is_pending_limit),
   );
   if (isClosed) {
     yield* put(userAuthLogout());
