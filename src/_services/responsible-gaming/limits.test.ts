@@ -198,6 +198,21 @@ describe('The reality check', () => {
     await expect(resume.mock.results.at(-1)?.value).resolves.toBeDefined();
   });
 
+  it('lets the games go on again when the stop comes to the server after that', async () => {
+    app.server.faults.list = [];
+    const resume = jest.spyOn(app.API.ProfileLimits, 'sendRealityCheckResume');
+    let arrive = () => {};
+    const stop = new Promise<object>((resolve) => {
+      arrive = () => resolve({});
+    });
+    jest.spyOn(app.API.ProfileLimits, 'sendRealityCheckStop').mockReturnValueOnce(stop);
+    dispatch(stopRealityCheckTimer());
+    dispatch(resumeRealityCheckTimer());
+    await waitFor(() => expect(resume).toHaveBeenCalledTimes(1));
+    arrive();
+    await waitFor(() => expect(resume).toHaveBeenCalledTimes(2));
+  });
+
   it('signs out who leaves, though the server fails', async () => {
     dispatch(exitRealityCheckTimer());
     await waitFor(() => expect(player()).toBeUndefined());

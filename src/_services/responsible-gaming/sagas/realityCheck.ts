@@ -72,8 +72,15 @@ function* pass(time: number) {
   for (let left = time; left > 0; left = measure()) yield* delay(Math.min(left, STEP));
 }
 
+/** Settled once the server has held the games, or never will. */
+let held: Promise<unknown> = Promise.resolve();
+
 function* askPlayer() {
-  const data = yield* tellServer((api, sessions) => api.sendRealityCheckStop(sessions));
+  const data = yield* tellServer((api, sessions) => {
+    const request = api.sendRealityCheckStop(sessions);
+    held = request.catch(() => undefined);
+    return request;
+  });
   const hasFigures = (yield* select(getIsMaltaSelector)) && Object.keys(data ?? {}).length > 0;
   const currency = yield* select(getLoggedUserCurrency);
   const settings = { realityCheckData: hasFigures ? { ...data, currency } : undefined };
@@ -101,12 +108,20 @@ function* askPlayer() {
 function* playOn() {
   const period = yield* select(getRealityCheckPeriod);
   if (period) yield* put(startRealityCheckTimer(period));
+  const { isLate } = yield* race({ isHeld: call(() => held), isLate: delay(0) });
+  yield* letGo();
+  if (!isLate) return;
+  // What comes to the server last, counts there.
+  yield* call(() => held);
+  yield* letGo();
+}
 
+/** The server holds the games until it hears of this. */
+function* letGo() {
   const resume: Sending<object> = (api, sessions) => api.sendRealityCheckResume(sessions);
   try {
     yield* reachServer(resume);
   } catch (error) {
-    // The server holds the games until it hears of this.
     const notice = tellError(error);
     yield* put(notice);
     yield* retry(Number.POSITIVE_INFINITY, PAUSE, reachServer, resume);
