@@ -4,6 +4,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 
 export { useVerificationTranslationMessages } from './verification/documentMessages';
 export { useVerificationPhoneMessages } from './verification/phoneMessages';
+export { verificationUploadMessages } from './verification/uploadMessages';
 
 export function useAccountInfoPageTranslationMessages() {
   const { t } = useTranslation();

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { verificationUploadMessages } from '@/_services/profile/profileTranslationMessages';
 import { getInitDataLanguageSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { ListItem } from '@/ui/list';
 import { Typography } from '@/ui/typography';
 import { EVerificationTypes } from '../types';
-import { type UploadMessage, verificationUploadMessages } from '../uploadMessages';
+import type { UploadMessage } from '../uploadMessages';
 
 const descriptions: Partial<Record<string, UploadMessage>> = {
   DRIVER_LICENSE_DOC: 'driverLicenseDescription',

@@ -9,8 +9,6 @@ import { useOnChange } from '@/core/useOnChange';
 import { getSEODataAction } from './actions';
 import { getSEODataSelector } from './selectors';
 
-// What the platform names and no screen uses yet.
-
 /** What the server says about the present page to search engines, or null. */
 export function useSeoData() {
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
@@ -18,7 +16,7 @@ export function useSeoData() {
   return isEnabled ? data : null;
 }
 
-/** As `useSeoData`, and asks for it; it is written for visitors alone. */
+/** @public As `useSeoData`, and asks for it; it is written for visitors alone. */
 export function useGetSeoData() {
   const dispatch = useDispatch();
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
