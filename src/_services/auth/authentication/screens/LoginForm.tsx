@@ -38,6 +38,10 @@ export function LoginForm() {
   const isPicturePending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
   const [, recaptcha] = useSelector(getCaptchaActive);
 
+  // The pure pages are the brand's own; where it has written none, the app's serve.
+  const leadTo = (page: string) =>
+    isPurePage ? go(`/pure-${page}`, { state: { otherwise: `/${page}` } }) : go(`/${page}`);
+
   return (
     <Form form={methods} onSubmit={isPending ? undefined : onSubmit}>
       <View style={stylesBase.form}>
@@ -64,7 +68,7 @@ export function LoginForm() {
             />
           )}
         />
-        <Link to={isPurePage ? '/pure-recovery-password' : '/recovery-password'}>{texts.passwordReset}</Link>
+        <Link onPress={() => leadTo('recovery-password')}>{texts.passwordReset}</Link>
         {isOntario && <FitToPlay />}
         <Captcha />
         <SubmitButton
@@ -76,7 +80,7 @@ export function LoginForm() {
         {isPurePage && (
           <View style={stylesBase.signUp}>
             <Typography transforms="uppercase">{texts.or}</Typography>
-            <Button kind="primary1" size="l" text={texts.signUp} onPress={() => go('/pure-registration')} />
+            <Button kind="primary1" size="l" text={texts.signUp} onPress={() => leadTo('registration')} />
           </View>
         )}
       </View>

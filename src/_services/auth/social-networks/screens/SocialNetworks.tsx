@@ -36,7 +36,8 @@ export function SocialNetworks({ title }: { title?: string }) {
           <ButtonBox
             accessibilityLabel={t('Other methods')}
             style={[stylesBase.others, themed.others]}
-            onPress={() => showOthers()}
+            // In front of the window that tells of a refusal, behind which it may wait already.
+            onPress={() => showOthers({}, true)}
           >
             <Icon name="plus" size={20} color="brand-color-2-500" />
           </ButtonBox>
