@@ -2,7 +2,7 @@ import type { Feature } from '@demo/feature';
 import type { Invoice } from '@demo/features/cashier/payments';
 import type { Round } from '@demo/features/play/rounds';
 import type { Action } from '@reduxjs/toolkit';
-import { setCancelingCashierPayoutById } from '@/_services/cashier/actions';
+import { getPayoutsListAction, setCancelingCashierPayoutById } from '@/_services/cashier/actions';
 import { updateContestUserStatus } from '@/_services/contests/actions';
 import { insertNotificationStrip } from '@/_services/event-stream/actions';
 import { updateAchievementsValue, updateWSAchievementsUnlocked } from '@/_services/game/achievements/actions';
@@ -34,6 +34,7 @@ import {
 } from '@/_services/tournaments/actions';
 import type { Tournament } from '@/_services/tournaments/types';
 import {
+  getUserInfo,
   putNotificationItem,
   removeNotificationItem,
   setNotificationsViewed,
@@ -230,6 +231,21 @@ it('holds every change against the answers to older questions', async () => {
   });
   const now = read();
   expect([...touched].filter((path) => now.get(path) !== expected.get(path))).toEqual([]);
+});
+
+it('holds no change against the answer to a newer question, though one to an older question comes between', async () => {
+  const { dispatch } = app.store;
+  for (const [path, delay] of [
+    ['/jsapi/user/info', 100],
+    ['/jsapi/cash/pending_payouts', 400],
+  ] as const) {
+    app.server.faults.add({ path, delay, times: 1 });
+  }
+  dispatch(getUserInfo());
+  dispatch(setCancelingCashierPayoutById('payout'));
+  dispatch(getPayoutsListAction());
+  await app.requests.settled();
+  expect(state().cashier.cashierPayout).toHaveLength(1);
 });
 
 describe('After a change of currency', () => {

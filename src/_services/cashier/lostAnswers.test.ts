@@ -13,6 +13,7 @@ import { getCashierPayouts } from './selectors';
 
 let app: OpenedApp;
 let withdraw: (commission?: number) => string;
+let acceptElsewhere: (id: string) => void;
 let balance: () => Player['record'];
 
 /** She takes €100 out of her wallet. */
@@ -21,6 +22,9 @@ const letEmmaWithdraw: Feature = ({ players, payments }: { players: Player[]; pa
   balance = () => emma.record;
   const order = { amount: 10_000, currency: 'EUR', purse: '', method: 'cardiva' };
   withdraw = (commission) => payments.withdraw(emma, order, commission)._id;
+  acceptElsewhere = (id) => {
+    for (const payout of payments.waiting(emma)) if (payout._id === id) payments.acceptCommission(payout);
+  };
 };
 
 beforeAll(async () => {
@@ -58,3 +62,14 @@ it.each([
   },
   40_000,
 );
+
+it('claims no canceled payout where another phone has accepted the commission', async () => {
+  const { dispatch, getState } = app.store;
+  const id = withdraw(100);
+  dispatch(removeAllNotification());
+  acceptElsewhere(id);
+  app.server.faults.add({ path: '/jsapi/cash/commission_confirm', status: 0, times: 1 });
+  dispatch(updatePayoutAction(id, '0'));
+  await waitFor(() => expect(getNotifications(getState())).toHaveLength(1));
+  expect(getNotifications(getState())[0]?.settings).toEqual({ message: expect.stringContaining('please check') });
+});

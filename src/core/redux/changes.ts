@@ -8,7 +8,8 @@ import { changes } from './defineAction';
 
 /** A change leads to the next one: who keeps a moment can tell all that came after it, and nobody keeps the rest. */
 interface Moment {
-  next?: Moment & { change: Action };
+  /** A late change is followed by repeats of those that are newer than it: they count only where it does. */
+  next?: Moment & { change: Action; late: Action };
 }
 
 let now: Moment = {};
@@ -26,10 +27,13 @@ const questions = new WeakMap<Action, Question>();
 
 /** What a load has brought meanwhile is newer than what another brings that was asked for earlier, but than no save. */
 function changesSince(question?: Question) {
+  const isNewer = (change: Action) => {
+    const other = questions.get(change);
+    return !other?.isLoad || (question?.isLoad && other.number > question.number);
+  };
   const newer: Action[] = [];
   for (let later = question?.moment.next; later; later = later.next) {
-    const other = questions.get(later.change);
-    if (!other?.isLoad || (question?.isLoad && other.number > question.number)) newer.push(later.change);
+    if (isNewer(later.change) && isNewer(later.late)) newer.push(later.change);
   }
   return newer;
 }
@@ -75,7 +79,7 @@ export const keepChanges: Middleware = () => (next) => (action) => {
   const result = next(action);
   if (changes.has(said.type)) {
     for (const change of [said, ...newer]) {
-      now.next = { change };
+      now.next = { change, late: said };
       now = now.next;
     }
   }

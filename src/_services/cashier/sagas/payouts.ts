@@ -119,7 +119,9 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
       () => Cashier.updateCashierPayout(id, isConfirmed),
       function* () {
         const payout = yield* call(findWaiting, id);
-        return !payout || !waitsForCommission(payout);
+        if (payout && waitsForCommission(payout)) return false;
+        // Another phone may have given the other answer.
+        return Boolean(payout) === (isConfirmed === '1') || undefined;
       },
     );
   } catch (error) {

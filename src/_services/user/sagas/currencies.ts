@@ -26,6 +26,7 @@ import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { playerOfOtherTab } from '@/core/session/actions';
 import { tellOtherTabs } from '@/platform/otherTabs';
 import { tellError } from '@/system/notifications/system';
+import { settle } from '@/system/notifications/system/settle';
 
 /** Between two questions that the server has left without an answer. */
 const PAUSE = 3000;
@@ -55,25 +56,40 @@ export function* currenciesSaga() {
 }
 
 function* setUserCurrenciesSaga({ currencies }: ReturnType<typeof setUserCurrenciesAction>) {
-  yield* change((User) => User.setUserCurrencies({ currencies }));
+  const isWanted = ({ visible_currencies: visible = [] }: UserRecord) =>
+    visible.length === currencies.length && currencies.every((code) => visible.includes(code));
+  yield* change((User) => User.setUserCurrencies({ currencies }), isWanted);
 }
 
 function* setUserActiveCurrencySaga({ currency }: ReturnType<typeof setUserActiveCurrencyAction>) {
   if (currency === (yield* select(getLoggedUserCurrency))) return;
-  yield* change((User) => User.setUserActiveCurrency({ currency }));
+  yield* change(
+    (User) => User.setUserActiveCurrency({ currency }),
+    (user) => user.currency === currency,
+  );
 }
 
 function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCurrencyAction>) {
   const isChosen = yield* select(getUserGameCurrencyChosenSelector);
   if (isChosen && currency === (yield* select(getUserGameCurrencySelector))) return;
-  yield* change((User) => User.setUserGameCurrency({ currency }));
+  yield* change(
+    (User) => User.setUserGameCurrency({ currency }),
+    (user) => Boolean(user.game_currency_chosen) && user.game_currency === currency,
+  );
 }
 
-/** When the answer gets lost, the server may have done it all the same. */
-function* change(ask: (User: Api['User']) => Promise<{ user?: UserRecord }>) {
+/** Where it isn't known what the server has done, amounts may arrive under the sign of another currency. */
+function* change(ask: (User: Api['User']) => Promise<{ user?: UserRecord }>, isDone: (user: UserRecord) => boolean) {
   const { User } = yield* context('API');
   try {
-    yield* updateUserBalances(yield* call(ask, User));
+    const answer = yield* settle(
+      () => ask(User),
+      function* () {
+        const { user } = yield* call(() => User.getUserInfo());
+        return user ? isDone(user) && { user } : undefined;
+      },
+    );
+    yield* updateUserBalances(answer);
   } catch (error) {
     yield* put(doubtCurrenciesAction());
     throw error;

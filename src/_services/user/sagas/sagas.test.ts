@@ -162,20 +162,23 @@ it('ends with the currency that was chosen last, however slow the answer to an e
   stop();
 });
 
-it('follows the server into another currency though the answer gets lost', async () => {
+it('follows the server into another currency though the answer gets lost, and says "error" only if it hasn’t gone there', async () => {
   await app.signIn('emma');
-  const chosen = player()?.currency === 'BTC' ? 'EUR' : 'BTC';
-  const { fetch } = globalThis;
-  const lost = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
-    await fetch(...request);
-    throw new TypeError('Network request failed');
-  });
-  app.server.faults.add({ path: '/jsapi/user/info', status: 500, times: 1 });
+  const { faults } = app.server;
+  const path = '/jsapi/user/set_currency/chosen';
+  const [chosen, other] = player()?.currency === 'BTC' ? (['EUR', 'USDT'] as const) : (['BTC', 'EUR'] as const);
+  dispatch(removeAllNotification());
+  faults.add({ path, status: 0, isDone: true, times: 1 });
+  faults.add({ path: '/jsapi/user/info', status: 500, times: 1 });
   dispatch(setUserActiveCurrencyAction(chosen));
-  await waitFor(() => expect(player()?.currency).toBe(chosen));
-  expect(notices()).toContain(ESystemNotificationNames.serverMessage500);
-  lost.mockRestore();
-});
+  await waitFor(() => expect(player()?.currency).toBe(chosen), { timeout: 10_000 });
+  await waitFor(() => expect(notices()).toEqual([]));
+
+  faults.add({ path, status: 500, times: 1 });
+  dispatch(setUserActiveCurrencyAction(other));
+  await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]), { timeout: 10_000 });
+  expect(player()?.currency).toBe(chosen);
+}, 30_000);
 
 it('asks for the limits in the new currency when the answer lacks them', async () => {
   await app.signIn('emma');
