@@ -9,3 +9,5 @@ export const getBannersSelect = (state: RootState) => state.sport.sportBanners;
 /** The banners that say something in a language; nothing until they are loaded. */
 export const getSlidesByLang = (lang: string) =>
   createSelector(getBannersSelect, (banners) => banners?.filter(({ text }) => text[lang]));
+/** @public */
+export const getBetslipOpenedSelect = (state: RootState) => state.sport.betslipOpen;
