@@ -107,7 +107,7 @@ export function activeRecord(one: Bonus, isCurrent: boolean, { currency, left, t
     description: `&lt;p&gt;${t(one.description)}&lt;/p&gt;`,
     wagering_setting: one.offer?.wagering ?? 'welcome-wagering',
     wagering_setting_sports: one.offer?.countsOnSports
-      ? { ...sportsSettings, branch_titles: ['Football', 'Tennis'], league_titles: [], event_titles: [] }
+      ? { ...sportsSettings, branch_titles: [t('Football'), t('Tennis')], league_titles: [], event_titles: [] }
       : undefined,
     wager_schema: 'default',
     max_bet_type: 'fixed',
