@@ -8,20 +8,17 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { GradientBlock } from '@/ui/gradient';
 import { Icon } from '@/ui/icon';
 import { EdgeArrow } from '@/ui/swiper/EdgeArrow';
 
 interface ScrollProps {
-  /** Without them an edge only fades out: where there is too little room for a button. */
-  withArrows?: boolean;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
 }
 
 /** What may be too wide for its place is drawn sideways. Each edge that hides more of it fades out, under an arrow. */
-export function Scroll({ withArrows = true, style, contentContainerStyle, children }: ScrollProps) {
+export function Scroll({ style, contentContainerStyle, children }: ScrollProps) {
   const strip = useRef<ScrollView>(null);
   const [content, setContent] = useState(0);
   const [view, setView] = useState(0);
@@ -32,18 +29,15 @@ export function Scroll({ withArrows = true, style, contentContainerStyle, childr
   const step = content / Math.max(Children.count(children), 1);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setOffset(nativeEvent.contentOffset.x);
-  const edge = (isNext: boolean) =>
-    withArrows ? (
-      <EdgeArrow
-        isNext={isNext}
-        gradient
-        onPress={() => strip.current?.scrollTo({ x: offset + (isNext ? step : -step), animated: true })}
-      >
-        <Icon name="arrow-2" size={24} />
-      </EdgeArrow>
-    ) : (
-      <GradientBlock kind="gradient-9" style={[stylesBase.fade, isNext ? stylesBase.next : stylesBase.previous]} />
-    );
+  const edge = (isNext: boolean) => (
+    <EdgeArrow
+      isNext={isNext}
+      gradient
+      onPress={() => strip.current?.scrollTo({ x: offset + (isNext ? step : -step), animated: true })}
+    >
+      <Icon name="arrow-2" size={24} />
+    </EdgeArrow>
+  );
 
   return (
     <View style={[stylesBase.box, style]}>
@@ -72,8 +66,4 @@ const stylesBase = StyleSheet.create({
   box: { overflow: 'hidden' },
   // As high as its content: in a row it would else take the height of what stands beside it.
   strip: { flexGrow: 0 },
-  // The gradient's opaque part lies outside.
-  fade: { position: 'absolute', top: 0, bottom: 0, width: 40, pointerEvents: 'none' },
-  previous: { left: -14, transform: [{ scaleX: -1 }] },
-  next: { right: -14 },
 });

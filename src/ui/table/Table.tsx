@@ -1,6 +1,5 @@
 import { createContext, type ReactNode, type Ref, useContext } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
-import { Scroll } from '@/ui/scroll/Scroll';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
 export interface TableProps extends ViewProps {
@@ -59,9 +58,6 @@ export function TableCell({ style, children }: TableCellProps) {
     </View>
   );
 }
-
-/** Keeps what a cell says on one line; where that is too long for the column, it can be drawn sideways. */
-export const Sideways = ({ children }: { children: ReactNode }) => <Scroll withArrows={false}>{children}</Scroll>;
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', width: '100%', minHeight: 30 },

@@ -1,1 +1,1 @@
-export { Sideways, TableCell, TableComponent, type TableProps, TableRow, type TableRowProps } from './Table';
+export { TableCell, TableComponent, type TableProps, TableRow, type TableRowProps } from './Table';

@@ -42,7 +42,7 @@ export function PromoCard({ promo, icon, picture, open, children, footer, style 
         }
         right={<PromoCardLabel status={promo.currentState} participants={promo.participants} />}
       />
-      <CardBody>
+      <CardBody flat style={stylesBase.body}>
         <Pressable accessibilityRole="link" accessibilityLabel={name} style={stylesBase.media} onPress={open}>
           <CardMedia
             background={parseBackgroundColor(promo.background)}
@@ -60,6 +60,7 @@ export function PromoCard({ promo, icon, picture, open, children, footer, style 
 const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, width: 360, minHeight: 256 },
   name: { flexShrink: 1 },
+  body: { flexGrow: 1 },
   // On a phone held sideways a picture as high as its width asks for would fill the screen.
   media: { flexGrow: 1, flexShrink: 0, flexBasis: 152 },
 });

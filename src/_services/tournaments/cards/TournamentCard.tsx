@@ -99,7 +99,16 @@ const stylesBase = StyleSheet.create({
   formulas: { alignItems: 'flex-end', gap: 8 },
   // One below the other they would reach the prize fund.
   many: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 },
-  // Those that don't fit into the line follow below: half a number would be a wrong one.
-  prizes: { flexWrap: 'wrap', justifyContent: 'space-around', gap: 8, paddingVertical: 4 },
+  // Those that don't fit into the line follow below: half a number would be a wrong one. Where the card's height is
+  // given, the first line stands for all.
+  prizes: {
+    flexShrink: 1,
+    flexWrap: 'wrap',
+    alignContent: 'flex-start',
+    justifyContent: 'space-around',
+    gap: 10,
+    paddingVertical: 8,
+    overflow: 'hidden',
+  },
   topPrize: { flexShrink: 0 },
 });

@@ -3,7 +3,7 @@ import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { AmountManager } from '@/core/locale/AmountManager';
+import { AmountManager, breakAtSign } from '@/core/locale/AmountManager';
 import { toUserCurrency } from '@/core/media/mediaParseHelpers';
 import { Typography } from '@/ui/typography';
 import { useAmount } from './useAmount';
@@ -20,12 +20,15 @@ interface AmountLook {
 interface AmountProps extends AmountLook {
   /** The player's currency when it is not given. */
   currency?: string;
+  /** For narrow places: an amount that is too long for its line breaks beside its sign. */
+  breaks?: boolean;
 }
 
 /** An amount as a run of text: it stands inside a `Typography` and takes its look. */
-export default function Amount({ value, currency, hideCoins, onlyValue = false }: AmountProps) {
+export default function Amount({ value, currency, hideCoins, onlyValue = false, breaks }: AmountProps) {
   const { getAmount } = useAmount();
-  return <>{getAmount({ value, currency, hideCoins, onlyValue })}</>;
+  const amount = getAmount({ value, currency, hideCoins, onlyValue });
+  return <>{breaks ? breakAtSign(amount) : amount}</>;
 }
 
 interface AmountWithExchangeProps extends AmountLook {

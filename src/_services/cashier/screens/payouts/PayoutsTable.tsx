@@ -4,7 +4,7 @@ import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded } from '@/ui/feedback';
-import { Sideways, TableCell, TableComponent, TableRow } from '@/ui/table';
+import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { usePayouts } from '../../hooks';
 import type { Invoice } from '../../types';
@@ -33,9 +33,7 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
         </Typography>
       </TableCell>
       <TableCell style={[stylesBase.column, columnStyle]}>
-        <Sideways>
-          <Typography size="sm">{second}</Typography>
-        </Sideways>
+        <Typography size="sm">{second}</Typography>
       </TableCell>
       <TableCell style={stylesBase.action}>{third}</TableCell>
     </>
@@ -46,7 +44,7 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
         <TableRow is="header">{row(title, t('Amount'))}</TableRow>
         {payoutData.map((payout) => (
           <TableRow key={payout._id} style={stylesBase.row}>
-            {row(payout[detail], <Amount value={payout.amount} currency={payout.currency} />, action(payout))}
+            {row(payout[detail], <Amount value={payout.amount} currency={payout.currency} breaks />, action(payout))}
           </TableRow>
         ))}
         {!payoutData.length && <TableRow>{row('-', '-')}</TableRow>}

@@ -1,13 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { Amount, useAmount } from '@/_services/user/amount';
+import { StyleSheet, View } from 'react-native';
+import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { DateRangePicker } from '@/ui/date-picker';
 import { Loaded, LoadingFailed } from '@/ui/feedback';
 import { Icon, type IconProps } from '@/ui/icon';
 import { Pager } from '@/ui/pager';
-import { Sideways, TableCell, TableComponent, TableRow } from '@/ui/table';
+import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
@@ -24,10 +24,6 @@ export function BonusHistory() {
   const [isOpen, setOpen] = useState(false);
   const { bonuses, total, pageCount, request, pageNum, setPageNum, date, onChangeDateRange } = useBonusHistory();
   const [start, end] = date;
-  const { getAmount } = useAmount();
-  // Amounts of a cryptocurrency are long, and a part of one would be another.
-  const longest = Math.max(0, ...bonuses.map(({ amount, currency }) => getAmount({ value: amount, currency }).length));
-  const widths = { ...stylesBase, amount: { ...stylesBase.amount, width: Math.max(68, 8 + 7 * longest) } };
   const isKnown = bonuses.length > 0 || request.status === ERequestStatus.FULFILLED;
   return (
     <View style={stylesBase.block}>
@@ -50,7 +46,7 @@ export function BonusHistory() {
         <TableComponent>
           <TableRow is="header">
             {(['status', 'amount', 'wagering', 'more'] as const).map((column) => (
-              <TableCell key={column} style={widths[column]}>
+              <TableCell key={column} style={stylesBase[column]}>
                 <Typography size="sm" strong>
                   {texts[column]}
                 </Typography>
@@ -59,7 +55,7 @@ export function BonusHistory() {
           </TableRow>
           {bonuses.map((bonus, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two bonuses may be of the same second
-            <BonusRow key={`${bonus.date} ${index}`} bonus={bonus} amountStyle={widths.amount} />
+            <BonusRow key={`${bonus.date} ${index}`} bonus={bonus} />
           ))}
         </TableComponent>
       </Loaded>
@@ -85,7 +81,7 @@ const statusIcons: Record<string, Pick<IconProps, 'name' | 'color'>> = {
   Nulled: { name: 'close', color: 'error-500' },
 };
 
-function BonusRow({ bonus, amountStyle }: { bonus: BonusHistoryItem; amountStyle: ViewStyle }) {
+function BonusRow({ bonus }: { bonus: BonusHistoryItem }) {
   const texts = useGiftMessages();
   const showDetails = usePromoModal(EPromoModalNames.activeBonusHistoryDetails);
   const { status, amount, currency, wager_target } = bonus;
@@ -100,22 +96,18 @@ function BonusRow({ bonus, amountStyle }: { bonus: BonusHistoryItem; amountStyle
           </View>
         )}
       </TableCell>
-      <TableCell style={amountStyle}>
-        <Sideways>
-          <Typography size="sm">
-            <Amount value={amount} currency={currency} />
-          </Typography>
-        </Sideways>
+      <TableCell style={stylesBase.amount}>
+        <Typography size="sm">
+          <Amount value={amount} currency={currency} breaks />
+        </Typography>
       </TableCell>
       <TableCell style={stylesBase.wagering}>
-        <Sideways>
-          <Typography size="sm">
-            {`${percent}% (`}
-            <Amount value={wagered} currency={currency} />
-            {` ${texts.of} `}
-            <Amount value={wager_target} currency={currency} />)
-          </Typography>
-        </Sideways>
+        <Typography size="sm">
+          {`${percent}% (`}
+          <Amount value={wagered} currency={currency} />
+          {` ${texts.of} `}
+          <Amount value={wager_target} currency={currency} />)
+        </Typography>
       </TableCell>
       <TableCell style={stylesBase.more}>
         <Typography role="button" size="sm" kind="brand-color-3-500" onPress={() => showDetails({ bonus })}>
@@ -132,8 +124,9 @@ const stylesBase = StyleSheet.create({
   waiting: { minHeight: 330 },
   failed: { minHeight: 0 },
   status: { width: 48 },
-  amount: { paddingRight: 8 },
-  wagering: { flex: 1 },
+  // Holds a line of a Bitcoin amount, which breaks after its sign.
+  amount: { width: 76, paddingRight: 8 },
+  wagering: { flex: 1, paddingVertical: 4 },
   more: { paddingLeft: 8 },
   total: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingTop: 16, borderTopWidth: 1 },
 });

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Amount } from '@/_services/user/amount';
-import { Sideways, TableCell, TableComponent, TableRow, type TableRowProps } from '@/ui/table';
+import { TableCell, TableComponent, TableRow, type TableRowProps } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 
@@ -39,15 +39,13 @@ export function HistoryCell({ style, children }: HistoryCellProps) {
 
 export function HistoryAmount({ value, currency }: { value: number; currency: string }) {
   return (
-    <Sideways>
-      <Typography size="sm">
-        <Amount value={value} currency={currency} />
-      </Typography>
-    </Sideways>
+    <Typography size="sm" style={stylesBase.amount}>
+      <Amount value={value} currency={currency} breaks />
+    </Typography>
   );
 }
 
-const stylesBase = StyleSheet.create({ cell: { flex: 1, paddingRight: 8 } });
+const stylesBase = StyleSheet.create({ cell: { flex: 1, paddingRight: 8 }, amount: { flexShrink: 1 } });
 
 const getStylesTheme = ({ colors }: Theme) => ({
   row: { minHeight: 48, paddingVertical: 4, borderTopWidth: 1, borderColor: colors['primary-1-200'] },
