@@ -40,7 +40,11 @@ export function GameRealityCheckAlert({ id, settings }: AlertProps<{ realityChec
   return (
     <Notification kind="warning" button={buttons}>
       <AlertText>
-        <RealityCheckText data={settings.realityCheckData} onHistoryPress={answers.seeHistory} />
+        <RealityCheckText
+          data={settings.realityCheckData}
+          onHistoryPress={answers.seeHistory}
+          linkKind="secondary-17"
+        />
       </AlertText>
     </Notification>
   );

@@ -1,10 +1,16 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { type Theme, useStylesTheme, useTheme } from '@/ui/theme';
+import { type ColorToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { openItem } from './menu';
 import { TabBarIcon } from './TabBarIcon';
 import { LONG_WORD } from './TabBarTitle';
 import type { SubmenuEntry } from './types';
+
+/** The steps of the brand's colours on which small white letters can be read. */
+const deeper: Partial<Record<ColorToken, ColorToken>> = {
+  'brand-color-1-500': 'brand-color-1-400',
+  'brand-color-3-500': 'brand-color-3-300',
+};
 
 /** A tile of the submenu. */
 export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, isActive }: SubmenuEntry) {
@@ -14,7 +20,7 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
   const scale = Math.max(1, useWindowDimensions().fontScale);
   const size = { width: 68 * scale, height: 80 * scale };
   const color = isActive || bgColor ? 'secondary-17' : 'secondary-9';
-  const fill = bgColor ? { backgroundColor: colors[bgColor] } : isActive && themed.active;
+  const fill = bgColor ? { backgroundColor: colors[deeper[bgColor] ?? bgColor] } : isActive && themed.active;
   return (
     <Pressable
       accessibilityRole="menuitem"

@@ -3,7 +3,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, useWindowDimensions, View 
 import { promotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { Typography, textShade } from '@/ui/typography';
 import { BannerVideo } from './BannerVideo';
 import type { EBackgroundGradients } from './backgrounds';
 import { replaceHtmlEntities } from './bannerHelpers';
@@ -67,6 +67,7 @@ export function MainBanner({
               align="center"
               transforms="uppercase"
               numberOfLines={2}
+              style={textShade}
             >
               {replaceHtmlEntities(title)}
             </Typography>

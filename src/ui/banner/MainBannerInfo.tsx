@@ -2,7 +2,7 @@ import { isValidElement, type ReactElement, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Countdown, type CountdownProps } from '@/ui/countdown';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { Typography, textShade } from '@/ui/typography';
 
 export interface MainBannerInfoProps {
   descriptionName?: string;
@@ -75,7 +75,14 @@ export function MainBannerInfo({
           withComplete={countdownWithComplete}
           completedText={
             <View style={stylesBase.completed}>
-              <Typography size="lg" strong align="center" transforms="uppercase" kind="brand-color-2-500">
+              <Typography
+                size="lg"
+                strong
+                align="center"
+                transforms="uppercase"
+                kind="brand-color-2-500"
+                style={textShade}
+              >
                 {completedTitle}
               </Typography>
               {completedSubtitle}

@@ -34,6 +34,23 @@ const pairs: Partial<Record<ColorToken, ColorToken[]>> = {
 /** The brand's orange is lighter than white labels need: it carries only a button's large, bold ones. */
 const largeLabels: [string, string][] = [[THEME.letters['secondary-17'], THEME.colors['brand-color-1-500']]];
 
+/** The colour half-way between two. */
+const between = (...colors: [string, string]) =>
+  `#${[1, 3, 5]
+    .map((start) => colors.reduce((sum, color) => sum + Number.parseInt(color.slice(start, start + 2), 16), 0) / 2)
+    .map((value) => Math.round(value).toString(16).padStart(2, '0'))
+    .join('')}`;
+
+/** Gradients from a colour to the page's. A promotion's title stands in their middle, what is higher has a shade. */
+const promotions = (
+  ['gradient-1', 'gradient-2', 'gradient-3', 'gradient-4', 'gradient-5', 'gradient-6', 'gradient-7'] as const
+).map((name) => THEME.gradients[name]?.colors as [string, string]);
+
+test('the titles of promotions can be read on every gradient', () => {
+  const weakest = Math.min(...promotions.map((colors) => contrast(THEME.letters['secondary-13'], between(...colors))));
+  expect(weakest).toBeGreaterThanOrEqual(4.5);
+});
+
 test('small texts can be read on every ground where they stand', () => {
   const tooWeak = Object.entries(pairs).flatMap(([text, grounds]) =>
     grounds

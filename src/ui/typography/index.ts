@@ -2,4 +2,5 @@ export { ExternalLink } from './ExternalLink';
 export { fontFamily } from './fontFamily';
 export { Link } from './Link';
 export { Typography, type TypographyProps } from './Typography';
+export { textShade } from './textShade';
 export { type TypeSize, typeScale } from './typeScale';

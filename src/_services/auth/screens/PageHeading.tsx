@@ -1,10 +1,14 @@
+import { useLang } from '@/core/language/hooks';
 import { usePageTitle } from '@/platform/pageTitle';
 import { Typography } from '@/ui/typography';
+
+/** Only English begins each word of a title with a capital. */
+export const useTitleCase = () => (useLang() === 'en' ? 'capitalize' : undefined);
 
 export function PageHeading({ children }: { children: string }) {
   usePageTitle(children);
   return (
-    <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center" transforms="capitalize">
+    <Typography role="heading" size="2xl" kind="brand-color-2-500" align="center" transforms={useTitleCase()}>
       {children}
     </Typography>
   );

@@ -27,6 +27,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { useOnChange } from '@/core/useOnChange';
 import { Typography } from '@/ui/typography';
+import { useTitleCase } from './PageHeading';
 
 export function RegistrationPage() {
   return (
@@ -41,6 +42,7 @@ function Registration() {
   const { phone } = useGetRegistrationSearchParams();
   const isDisabled = useSelector(getInitDataDisabledRegistrationSelector);
   const redirect = useRedirect();
+  const titleCase = useTitleCase();
 
   if (redirect || isDisabled) return null;
   return (
@@ -58,7 +60,7 @@ function Registration() {
         </View>
       )}
       {!phone && (
-        <Typography size="2xl" kind="brand-color-2-500" align="center" transforms="capitalize" style={stylesBase.title}>
+        <Typography size="2xl" kind="brand-color-2-500" align="center" transforms={titleCase} style={stylesBase.title}>
           {translations.signUp}
         </Typography>
       )}

@@ -6,7 +6,7 @@ import { BannerVideo } from '@/ui/banner/BannerVideo';
 import { promotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { Typography, textShade } from '@/ui/typography';
 
 interface BannerProps {
   ref?: Ref<View>;
@@ -65,11 +65,5 @@ const stylesBase = StyleSheet.create({
     borderBottomRightRadius: 6,
   },
   picture: { width: MEDIA, height: MEDIA },
-  // The ground is lightest behind the title.
-  title: {
-    lineHeight: 24,
-    textShadowColor: 'rgba(0, 0, 0, 0.6)',
-    textShadowOffset: { width: 0, height: 1 },
-    textShadowRadius: 3,
-  },
+  title: { ...textShade, lineHeight: 24 },
 });

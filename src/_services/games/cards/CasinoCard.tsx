@@ -6,10 +6,11 @@ import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { CardMedia, CardMediaOverlay } from '@/ui/card';
 import { Chip } from '@/ui/chip';
-import { ImageLazyLoader, SvgUri } from '@/ui/image';
+import { ImageLazyLoader } from '@/ui/image';
 import type { ColorToken } from '@/ui/theme';
 import { CasinoCardJackpot } from './CasinoCardJackpot';
 import { GameCardFrame } from './GameCardFrame';
+import { ProviderIcon } from './ProviderIcon';
 import type { CasinoCardProps } from './types';
 
 /** The tile of a casino game; a press starts it. */
@@ -28,7 +29,7 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
         image={<ImageLazyLoader src={{ uri: thumbs_vertical_url.original }} fullSize imgStyle={stylesBase.picture} />}
       >
         <CardMediaOverlay
-          left={operatorIcon && <SvgUri uri={operatorIcon} height={18} style={stylesBase.provider} />}
+          left={operatorIcon && <ProviderIcon uri={operatorIcon} />}
           right={tags.map(
             ({ label, background, kind = 'success', uppercase }) =>
               label && (
@@ -72,7 +73,6 @@ export function CasinoCardB2B2({ style, ...props }: CasinoCardProps) {
 
 const stylesBase = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
-  provider: { marginBottom: 8 },
   square: { aspectRatio: 1 },
   // The caller's strip, 56 high, stands at the lower edge, too.
   above: { bottom: 56 },

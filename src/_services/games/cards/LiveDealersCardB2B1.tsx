@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { CardBody, CardHeader, CardLiveDealers, CardMedia, CardMediaOverlay } from '@/ui/card';
 import { Chip } from '@/ui/chip';
-import { SvgUri } from '@/ui/image';
 import type { ColorToken } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { GameCardFrame } from './GameCardFrame';
 import { LangPanelIcon, useLangSettings } from './LangPanelIcon';
 import { LiveTableMedia } from './LiveTableMedia';
+import { ProviderIcon } from './ProviderIcon';
 import type { LiveDealersCardProps } from './types';
 import { useTableLimits } from './useTableLimits';
 
@@ -46,10 +46,10 @@ export function LiveDealersCardB2B1({ isBig = false, cardMediaInfo, ...frame }: 
 export function LeftLdBadges({ game, withLang = true }: { game: Game; withLang?: boolean }) {
   const icon = useLangSettings(game.table_lang)?.icon;
   return (
-    <>
-      {game.operatorIcon && <SvgUri uri={game.operatorIcon} height={18} style={stylesBase.provider} />}
+    <View style={stylesBase.left}>
+      {game.operatorIcon && <ProviderIcon uri={game.operatorIcon} />}
       {withLang && icon && <LangPanelIcon icon={icon} />}
-    </>
+    </View>
   );
 }
 
@@ -87,6 +87,6 @@ function TableFigures({ game: { results, betLimits, dealer, freeSeats = -1, play
 }
 
 const stylesBase = StyleSheet.create({
-  provider: { marginBottom: 8 },
+  left: { alignItems: 'flex-start', gap: 4 },
   right: { alignItems: 'flex-end', gap: 8 },
 });

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { CardBody, CardLiveDealersV2, CardMedia } from '@/ui/card';
 import { Chip } from '@/ui/chip';
-import { SvgUri } from '@/ui/image';
 import type { ColorToken } from '@/ui/theme';
 import { GameCardFrame } from './GameCardFrame';
 import { LangPanelIcon, useLangSettings } from './LangPanelIcon';
 import { LiveTableMedia } from './LiveTableMedia';
+import { ProviderIcon } from './ProviderIcon';
 import type { LiveDealersCardProps } from './types';
 import { useTableLimits } from './useTableLimits';
 
@@ -33,7 +33,7 @@ export function LiveDealersCardB2B2({ isBig = false, cardMediaInfo, style, ...fr
 }
 
 export function LeftLdBadges({ game }: { game: Game }) {
-  return <View>{game.operatorIcon && <SvgUri uri={game.operatorIcon} height={18} />}</View>;
+  return <View>{game.operatorIcon && <ProviderIcon uri={game.operatorIcon} />}</View>;
 }
 
 /** The first tag above, the table's language below. */

@@ -4,6 +4,7 @@ import { removeGameData } from '@/_services/game/actions';
 import { useAmount } from '@/_services/user/amount';
 import { getIsMaltaSelector } from '@/core/init-data/selectors';
 import { go } from '@/core/routing/history';
+import type { ColorToken } from '@/ui/theme';
 import { Link } from '@/ui/typography';
 import { exitRealityCheckTimer, resumeRealityCheckTimer } from '../actions';
 import { betsSumHelper, playTimeHelper, playTimeMaltaHelper, resultsSumHelper, winsSumHelper } from '../realityCheck';
@@ -41,13 +42,14 @@ interface RealityCheckTextProps {
   /** What the server has counted, where the regulation wants it shown. */
   data?: RealityCheckData;
   onHistoryPress: () => void;
+  linkKind?: ColorToken;
 }
 
 /** How long the player has played, and what came of it. */
-export function RealityCheckText({ data, onHistoryPress }: RealityCheckTextProps) {
+export function RealityCheckText({ data, onHistoryPress, linkKind }: RealityCheckTextProps) {
   const { getAmount } = useAmount();
   const period = useSelector(getRealityCheckPeriod);
-  const components = { 1: <Link onPress={onHistoryPress} /> };
+  const components = { 1: <Link kind={linkKind} onPress={onHistoryPress} /> };
 
   return data ? (
     <Trans

@@ -3,7 +3,7 @@ import { BannerSlider } from '@/_services/banner-slider/screens/BannerSlider';
 import { go } from '@/core/routing/history';
 import { GradientBlock } from '@/ui/gradient';
 import { type GradientToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { Typography, textShade } from '@/ui/typography';
 import { useSuperMain } from '../useSuperMain';
 
 /** Where a visitor begins: the brand's slides, and a tile for each of its sections. */
@@ -43,8 +43,14 @@ function Tile({ title, source, kind = 'gradient-1', handlePress }: TileProps) {
           onPress={handlePress}
           style={({ pressed }) => [stylesBase.row, pressed && stylesBase.pressed]}
         >
-          <Image source={source} style={stylesBase.picture} />
-          <Typography kind="secondary-13" size="2xl" promo="card" transforms="uppercase" style={stylesBase.title}>
+          <Image source={source} resizeMode="contain" style={stylesBase.picture} />
+          <Typography
+            kind="secondary-13"
+            size="2xl"
+            promo="card"
+            transforms="uppercase"
+            style={[textShade, stylesBase.title]}
+          >
             {title}
           </Typography>
         </Pressable>
@@ -58,7 +64,8 @@ const stylesBase = StyleSheet.create({
   block: { flex: 1, marginTop: 16, marginRight: 16, borderRadius: 6 },
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   pressed: { opacity: 0.8 },
-  picture: { position: 'absolute', right: -16, bottom: 0, width: 203, height: 176 },
+  // On a small phone it leaves the title its room.
+  picture: { position: 'absolute', right: -16, bottom: 0, width: '55%', maxWidth: 203, height: 176 },
   title: { width: 152, marginHorizontal: 16 },
 });
 

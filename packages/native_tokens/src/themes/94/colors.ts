@@ -75,7 +75,9 @@ export const letters: Theme['letters'] = {
   'brand-color-3-500': '#71B0E3',
   'primary-1-200': '#B3A9A0',
   'primary-1-300': '#BCB0A5',
-  'error-500': '#F18F88',
+  // The texts of promotions, whose gradients are lighter than the pages.
+  'secondary-13': '#F1E8E0',
+  'error-500': '#F39790',
   'info-500': '#63B4D5',
   'success-500': '#4BBE8E',
 };

@@ -32,8 +32,12 @@ export function Verification() {
   if (status === ERequestStatus.REJECTED && !hasMenu) {
     return <LoadingFailed retry={() => dispatch(getVerification())} />;
   }
+  const isWaiting = status === ERequestStatus.PENDING;
+  // The pages come together with the menu above them: what waited goes, and nothing moves.
   return (
-    <View style={stylesBase.page}>{status === ERequestStatus.PENDING ? <Spinner /> : <Area pages={pages} />}</View>
+    <View key={isWaiting ? 'waiting' : 'pages'} style={stylesBase.page}>
+      {isWaiting ? <Spinner /> : <Area pages={pages} />}
+    </View>
   );
 }
 

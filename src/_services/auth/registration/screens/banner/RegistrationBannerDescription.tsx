@@ -1,6 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import type { ColorToken } from '@/ui/theme';
-import { type TypeSize, Typography } from '@/ui/typography';
+import { type TypeSize, Typography, textShade } from '@/ui/typography';
 
 interface RegistrationBannerDescriptionProps {
   title?: string;
@@ -20,15 +20,17 @@ export function RegistrationBannerDescription({
   kind = 'secondary-13',
   style,
 }: RegistrationBannerDescriptionProps) {
+  // A kind of its own stands on a picture of its own.
+  const shade = kind === 'secondary-13' && textShade;
   return (
     <View style={style}>
       {title ? (
-        <Typography kind={kind} size={titleSize} lineHeight={titleSize} strong promo="card">
+        <Typography kind={kind} size={titleSize} lineHeight={titleSize} strong promo="card" style={shade}>
           {title}
         </Typography>
       ) : null}
       {subTitle ? (
-        <Typography kind={kind} size={subTitleSize} lineHeight={subTitleSize}>
+        <Typography kind={kind} size={subTitleSize} lineHeight={subTitleSize} style={shade}>
           {subTitle}
         </Typography>
       ) : null}
