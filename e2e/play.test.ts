@@ -56,6 +56,23 @@ it('leads from the lobby into a game and back to the same place, while all aroun
   await until(async () => (await offset()) === before);
 });
 
+it('knows what a round has cost whose answer got lost, before it takes the next', async () => {
+  await phone.signIn();
+  await phone.open('/game-iframe/neon-ronin');
+  await game().locator('#spin:enabled').waitFor();
+  await phone.page.route('**/play/*', async (route) => {
+    if (route.request().method() === 'GET') return route.continue();
+    await route.fetch();
+    await route.abort();
+  });
+  await phone.tapInFrame(game().locator('#spin'));
+  await game().locator('#spin:enabled').waitFor();
+  const left = Number(phone.server.players[0]?.record.balance) / 100;
+  const shown = left.toLocaleString('en', { minimumFractionDigits: 2 });
+  expect(await game().locator('#credit').textContent()).toBe(`${shown} EUR`);
+  expect(await game().locator('#win').textContent()).toBe('');
+});
+
 it('lets a visitor try a game, and says what it takes to play for real', async () => {
   await phone.open('/game-iframe/neon-ronin');
   await says(/You are playing in demo mode/);

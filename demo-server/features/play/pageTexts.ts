@@ -19,6 +19,12 @@ export const pageTexts: OutsideTexts = {
   'Not with a bonus': { de: 'Nicht mit Bonus', es: 'No con bonus', 'pt-br': 'Não com bônus', ja: 'ボーナス中は不可' },
   Paused: { de: 'Pausiert', es: 'En pausa', 'pt-br': 'Pausado', ja: '一時停止中' },
   'Try again': { de: 'Noch einmal', es: 'Otra vez', 'pt-br': 'De novo', ja: 'もう一度' },
+  'No connection': {
+    de: 'Keine Verbindung',
+    es: 'Sin conexión',
+    'pt-br': 'Sem conexão',
+    ja: '接続がありません',
+  },
   'BIG WIN': { de: 'GROSSER GEWINN', es: 'GRAN PREMIO', 'pt-br': 'GRANDE PRÊMIO', ja: 'ビッグウィン' },
   'MEGA WIN': { de: 'MEGAGEWINN', es: 'MEGAPREMIO', 'pt-br': 'MEGAPRÊMIO', ja: 'メガウィン' },
   'The game is paused': {

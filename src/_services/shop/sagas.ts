@@ -68,7 +68,9 @@ function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProdu
     function* () {
       const { User } = yield* context('API');
       const { user } = yield* call(() => User.getUserInfo());
-      const paid = Number(before) - Number(walletIn(user, currencies.chosenCurrency)?.balance);
+      const left = walletIn(user, currencies.chosenCurrency)?.balance;
+      // The difference of two amounts in Bitcoin is a hair off.
+      const paid = Number((Number(before) - Number(left)).toFixed(6));
       // What else has changed the wallet meanwhile leaves it open.
       return paid === price ? {} : paid === 0 ? false : undefined;
     },

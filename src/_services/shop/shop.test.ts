@@ -1,4 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
+import { setUserActiveCurrencyAction } from '@/_services/user/actions';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
@@ -57,4 +59,16 @@ it('doesn’t take an error without a reason for a purchase', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: { error: null } }));
   dispatch(getShopBuyProductAction('double-points'));
   await waitFor(() => expect(getNotifications(state())).toMatchObject([{ status: 'error' }]));
+});
+
+it('tells of a purchase in Bitcoin, too, whose answer gets lost', async () => {
+  await app.signIn('emma');
+  dispatch(setUserActiveCurrencyAction('BTC'));
+  await waitFor(() => expect(getLoggedUserCurrency(state())).toBe('BTC'));
+  dispatch(getShopListAction());
+  await waitFor(() => expect(products()).toContain('golden-chips'));
+  dispatch(removeAllNotification());
+  app.server.faults.add({ path: '/jsapi/shop/products/buy', status: 0, isDone: true, times: 1 });
+  dispatch(getShopBuyProductAction('golden-chips'));
+  await waitFor(() => expect(getNotifications(state())).toMatchObject([{ id: names.shopSuccessPurchased }]));
 });

@@ -90,7 +90,8 @@ function* learnLimit({ key, value, confirmed }: LimitData, before: CasinoLimits)
   const limits = user.casino_limits ?? {};
   const [own, pending] = limitsOf(key, limits);
   if (own === nameOf(value)) return { casino_limits: limits };
-  if (pending === nameOf(value) && !confirmed) return { casino_limits: limits, is_pending_limit: true };
+  if (limits.pending?.[key] && pending === nameOf(value) && !confirmed)
+    return { casino_limits: limits, is_pending_limit: true };
   return limitsOf(key, before).join() === [own, pending].join() ? false : undefined;
 }
 

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/react-native';
 import { acceptRebateAction } from '@/_services/rebate/actions';
 import { ERebateNotificationNames } from '@/_services/rebate/notifications';
 import { setUserLimitsAction } from '@/_services/responsible-gaming/actions';
+import { updateUserLimitsAction } from '@/_services/responsible-gaming/firstPage';
 import { EResponsibleGamingNotificationNames } from '@/_services/responsible-gaming/notifications';
 import { ELimitNames } from '@/_services/responsible-gaming/types';
 import { getShopBuyProductAction, getShopListAction } from '@/_services/shop/actions';
@@ -93,6 +94,15 @@ describe.each(changes)('Without an answer about $name', ({ path, act, done, read
     expect(atServer()).toBe(stands);
     await waitFor(() => expect(JSON.stringify(read(player()))).toBe(stands));
   });
+});
+
+it('says so where a limit that should go still stands', async () => {
+  const limit = { interval: ELimitNames.weekly, amount: 7_000 };
+  Object.assign(record().casino_limits, { cash_spend_limit: limit, pending: {} });
+  app.store.dispatch(updateUserLimitsAction({ cash_spend_limit: limit }));
+  app.server.faults.add({ path: '/jsapi/user/profile/update_casino_limits', status: 0, times: 1 });
+  app.store.dispatch(setUserLimitsAction({ key: 'cash_spend_limit', value: { ...limit, amount: 0 } }));
+  await waitFor(() => expect(notices()).toEqual([nothingDone]));
 });
 
 it('learns that a purchase is done as soon as the line is back, though the request still waits', async () => {
