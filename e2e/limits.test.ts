@@ -35,6 +35,17 @@ describe('A deposit limit', () => {
     await says(/monthly\slimit\s€300\.00/);
   });
 
+  it('is the one that another phone has set meanwhile', async () => {
+    await phone.signIn();
+    await phone.open('/account/profile/limits');
+    const entry = phone.page.getByText('Deposit Limits');
+    await entry.waitFor();
+    await phone.hearing();
+    record().casino_limits.cash_spend_limit = { interval: 'monthly', amount: 15_000 };
+    await entry.tap();
+    await says(/monthly\slimit\s€150\.00/);
+  });
+
   it('stays as it is while the server fails, which is asked to confirm only once a visit', async () => {
     await phone.signIn();
     const old = { interval: 'daily', amount: 5_000 };

@@ -1,6 +1,10 @@
 import i18n from 'i18next';
+import { useDispatch } from 'react-redux';
 import type { MenuPage } from '@/_services/profile/menu/types';
+import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { Area } from '@/core/routing/Area';
+import { useLocation } from '@/core/routing/Router';
+import { useOnChange } from '@/core/useOnChange';
 import { LimitNetDeposit } from './LimitNetDeposit';
 import { LimitsCheckReality } from './LimitsCheckReality';
 import { LimitsDepositsLimit } from './LimitsDepositsLimit';
@@ -18,6 +22,9 @@ export const limitsPages: MenuPage[] = [
   { path: '/deposit-net', page: LimitNetDeposit, title: () => i18n.t('Net Deposits') },
 ];
 
+/** Another phone may have changed what each of them shows, and the server sends no event of that. */
 export function Limits() {
+  const dispatch = useDispatch();
+  useOnChange(() => dispatch(getUserInfoPartialAction(['casino_limits'])), useLocation().pathname);
   return <Area pages={limitsPages} />;
 }
