@@ -20,6 +20,7 @@ import {
 } from '@/_services/user/selectors';
 import type { UserRecord } from '@/_services/user/types';
 import type { Api } from '@/core/http/ServerApi';
+import { rememberQuestions } from '@/core/redux/changes';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
@@ -80,6 +81,8 @@ function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCur
 
 /** Where it isn't known what the server has done, amounts may arrive under the sign of another currency. */
 function* change(ask: (User: Api['User']) => Promise<{ user?: UserRecord }>, isDone: (user: UserRecord) => boolean) {
+  // These are asked in turn as loads are, but what a load has brought meanwhile is older than their answer.
+  yield* rememberQuestions(false);
   const { User } = yield* context('API');
   try {
     const answer = yield* settle(

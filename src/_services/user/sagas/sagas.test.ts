@@ -180,6 +180,29 @@ it('follows the server into another currency though the answer gets lost, and sa
   expect(player()?.currency).toBe(chosen);
 }, 30_000);
 
+it('follows the server into a currency that it changes late, after another look at the player’s record', async () => {
+  await app.signIn('emma');
+  const before = player();
+  const chosen = before?.currency === 'BTC' ? 'EUR' : 'BTC';
+  const { fetch } = globalThis;
+  let goOn = () => {};
+  const late = new Promise<void>((resolve) => {
+    goOn = resolve;
+  });
+  const slow = jest.spyOn(globalThis, 'fetch').mockImplementationOnce(async (...request) => {
+    await late;
+    return fetch(...request);
+  });
+  dispatch(setUserActiveCurrencyAction(chosen));
+  await waitFor(() => expect(slow).toHaveBeenCalled());
+  dispatch(getUserInfo());
+  await waitFor(() => expect(player()).not.toBe(before));
+  goOn();
+  await waitFor(() => expect(slice().setUserActiveCurrencyRequestStatus).toBe(ERequestStatus.FULFILLED));
+  expect(player()?.currency).toBe(chosen);
+  slow.mockRestore();
+});
+
 it('asks for the limits in the new currency when the answer lacks them', async () => {
   await app.signIn('emma');
   const chosen = player()?.currency === 'BTC' ? 'EUR' : 'BTC';
