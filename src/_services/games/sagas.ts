@@ -5,7 +5,7 @@ import { setFiltersMenuItems } from '@/_services/filters/actions';
 import { parseFilters } from '@/_services/filters/parsers';
 import { wsUserLastGamesTriggerAction } from '@/_services/user/actions';
 import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
-import { NoAnswerException, playerText } from '@/core/http/exceptions';
+import { playerText } from '@/core/http/exceptions';
 import { parseEach } from '@/core/http/parseEach';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
@@ -79,7 +79,11 @@ function* watchGames() {
 
   // These are the same for everybody.
   const everybodys = { tell: tellError, acrossPlayers: true };
-  yield* takeEach(getGamesBySearch, getSearchGames, { ...everybodys, tell: tellFailedSearch });
+  yield* takeNewest(getGamesBySearch, getSearchGames, {
+    ...everybodys,
+    key: ({ searchGroupName, dataForSearch: { offset = 0 } }) => `${searchGroupName}/${offset}`,
+    tell: tellFailedSearch,
+  });
   yield* takeNewest(getCasinoTopGames, loadCasinoTopGames, {
     ...everybodys,
     status: (status) => setTopGamesStatus(EGameSections.CASINO, status),
@@ -177,8 +181,7 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
 
 function* tellFailedSearch(error: unknown, { searchGroupName }: ReturnType<typeof getGamesBySearch>) {
   yield* put(setGamesBySearchFailed(searchGroupName));
-  // Nothing can have changed without an answer.
-  return tellError(error instanceof NoAnswerException ? undefined : error);
+  return tellError(error);
 }
 
 function* loadCasinoTopGames() {

@@ -15,7 +15,7 @@ import { betSlipStorage } from './betSlipStorage';
 import { getBannersSelect } from './selectors';
 
 export function* sportSaga() {
-  yield* takeEach(getBanners, getSportBannersSaga, { tell: giveUpBanners });
+  yield* takeNewest(getBanners, getSportBannersSaga, { tell: giveUpBanners });
   yield* takeNewest(getSportDataAction, getSportDataSaga, {
     status: setSportDataRequestStatus,
     until: [clearSportData],

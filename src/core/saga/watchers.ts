@@ -66,10 +66,11 @@ const withDoubt = <C extends Creator>(handler: Handler<C>) =>
     try {
       yield* call(handler, action);
     } catch (error) {
-      const isDoubtful = error instanceof NoAnswerException && !eventsMissed.match(action);
-      if (!isDoubtful || !(yield* select(isPlayer))) throw error;
+      // One with a text says already what has become of the work.
+      const isOpen = error instanceof NoAnswerException && !error.text && !eventsMissed.match(action);
+      if (!isOpen || !(yield* select(isPlayer))) throw error;
       yield* put(eventsMissed());
-      throw error.text ? error : new NoAnswerException(error.message, MAY_BE_DONE);
+      throw new NoAnswerException(error.message, MAY_BE_DONE);
     }
   };
 
