@@ -4,6 +4,7 @@ import { checkGeoPosition } from '@/_services/geo-position/actions';
 import { setUserLogged } from '@/_services/user/actions';
 import { getUserId } from '@/_services/user/selectors';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
+import { isSameId } from '@/core/http/isSameId';
 import { getInitDataAction, setInitDataAction, setInitMetaAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { logFailure } from '@/core/log';
@@ -38,7 +39,7 @@ function* getInitDataSaga({ props }: ReturnType<typeof getInitDataAction>) {
   if (!record) throw new Error('The answer holds no init data');
 
   const former = yield* select(getUserId);
-  if (former && record.user && String(record.user._id) !== String(former)) {
+  if (former && record.user && !isSameId(record.user._id, former)) {
     // While the app was out of touch its session has become someone else's.
     yield* put(playerOfOtherTab(String(record.user._id)));
     return;

@@ -1,9 +1,10 @@
+import { ELanguage } from '@/core/init-data/codes';
 import { useLang } from '@/core/language/hooks';
 import { usePageTitle } from '@/platform/pageTitle';
 import { Typography } from '@/ui/typography';
 
 /** Only English begins each word of a title with a capital. */
-export const useTitleCase = () => (useLang() === 'en' ? 'capitalize' : undefined);
+export const useTitleCase = () => (useLang() === ELanguage.EN ? 'capitalize' : undefined);
 
 export function PageHeading({ children }: { children: string }) {
   usePageTitle(children);

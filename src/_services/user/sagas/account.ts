@@ -29,6 +29,7 @@ import {
 import { getLoggedUser, getUserIsLogged } from '@/_services/user/selectors';
 import type { LoggedUser, UserRecord } from '@/_services/user/types';
 import { playerText } from '@/core/http/exceptions';
+import { isSameId } from '@/core/http/isSameId';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
@@ -77,7 +78,7 @@ function* getUserInfoLoad(action: UserInfoAction) {
   try {
     const { user } = yield* call(() => User.getUserInfo());
     const former = yield* select(getLoggedUser);
-    if (!user || (former && String(former._id) !== String(user._id))) {
+    if (!user || (former && !isSameId(former._id, user._id))) {
       yield* put(doubtSessionAction());
       return;
     }

@@ -4,6 +4,7 @@ import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
 import { doubtSessionAction } from '@/_services/user/actions';
 import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';
+import { isSameId } from '@/core/http/isSameId';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
@@ -60,8 +61,7 @@ function* checkSession() {
     if (getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
     const { user } = yield* call(() => User.getUserInfo());
     if (user) {
-      const isSame = String(user._id) === String(yield* select(getUserId));
-      if (!isSame) yield* put(playerOfOtherTab(String(user._id)));
+      if (!isSameId(user._id, yield* select(getUserId))) yield* put(playerOfOtherTab(String(user._id)));
       return;
     }
   }
