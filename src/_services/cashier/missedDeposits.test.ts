@@ -29,8 +29,7 @@ it('tells once of a deposit that was confirmed while nothing was heard, and of n
   const load = jest.spyOn(app.API.Cashier, 'getCashierTransitionHistory');
   const compare = async (times: number) => {
     await waitFor(() => expect(load).toHaveBeenCalledTimes(times));
-    await Promise.all(load.mock.results.map(({ value }) => value));
-    await new Promise((resolve) => setTimeout(resolve, 50));
+    await app.requests.settled();
   };
 
   dispatch(eventsMissed());

@@ -31,9 +31,10 @@ const asked = (path: string) => requests.filter((url) => url === path).length;
 
 it('asks once after a gap for what was missed, and not after a sign-in', async () => {
   requests = [];
+  const renewed = new Promise((resolve) => (getSocket() as Socket).once('connect', () => resolve(true)));
   await app.signIn('emma');
-  await untilConnected();
-  await new Promise((resolve) => setTimeout(resolve, 300));
+  await renewed;
+  await app.requests.settled();
   expect(asked('/jsapi/user/info')).toBe(0);
 
   const emma = app.server.players.find(({ login }) => login.startsWith('emma'));
