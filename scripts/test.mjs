@@ -16,6 +16,8 @@ const isWhole = words.length === 0;
 const browserTests = readdirSync('e2e', { recursive: true }).filter(
   (file) => file.endsWith('.test.ts') && (isWhole || new RegExp(words.join('|'), 'i').test(`e2e/${file}`)),
 );
+/** The folder that the project stands in may have the word in its name, too. */
+const patterns = words.map((word) => `${process.cwd().replace(/\W/g, '\\$&')}.*${word}`);
 const opensGallery = (file) => readFileSync(`e2e/${file}`, 'utf8').includes('/console/gallery/');
 
 if (isWhole) {
@@ -24,14 +26,14 @@ if (isWhole) {
   await check('Unused code', 'npx knip');
   await check('Translations', 'npx tsx demo-server/translations/check.ts');
 }
-await step('Unit tests', () => jest('unit', words));
+await step('Unit tests', () => jest('unit', patterns));
 if (isWhole || browserTests.some((file) => file.startsWith('android'))) await step('Android bundle', bundleForAndroid);
 if (browserTests.length) {
   await step('Browser build', buildForBrowser);
   if (browserTests.some(opensGallery)) await step('Gallery', buildGallery);
   await step('Browser tests', async () => {
     await ensureChromium();
-    return jest('browser', ['--config', 'e2e/jest.config.js', ...words]);
+    return jest('browser', ['--config', 'e2e/jest.config.js', ...patterns]);
   });
 }
 
