@@ -4,6 +4,9 @@ import type { Player } from '@demo/sessions';
 import { waitFor } from '@testing-library/react-native';
 import { getUserInfo } from '@/_services/user/actions';
 import { getUserBalanceState } from '@/_services/user/selectors';
+import { eventsMissed } from '@/core/realtime/actions';
+import { removeAllModal } from '@/system/modals/actions';
+import { getModals } from '@/system/modals/selectors';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
@@ -72,4 +75,23 @@ it('claims no canceled payout where another phone has accepted the commission', 
   dispatch(updatePayoutAction(id, '0'));
   await waitFor(() => expect(getNotifications(getState())).toHaveLength(1));
   expect(getNotifications(getState())[0]?.settings).toEqual({ message: expect.stringContaining('please check') });
+});
+
+it('asks about the commission of a payout once, when the question was missed', async () => {
+  const { dispatch, getState } = app.store;
+  const list = () => getCashierPayouts(getState());
+  const questions = () => getModals(getState()).map(({ settings }) => settings);
+  dispatch(getPayoutsListAction());
+  await app.requests.settled();
+  const id = withdraw(100);
+  dispatch(eventsMissed());
+  await waitFor(() =>
+    expect(questions()).toEqual([expect.objectContaining({ _id: id, payout_commission_amount: 100 })]),
+  );
+
+  dispatch(removeAllModal());
+  dispatch(eventsMissed());
+  await app.requests.settled();
+  expect(list()).toContainEqual(expect.objectContaining({ _id: id }));
+  expect(questions()).toEqual([]);
 });

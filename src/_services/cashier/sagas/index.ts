@@ -1,7 +1,7 @@
 import { getTransitionHistorySaga } from './history';
 import { missedDepositsSaga } from './missedDeposits';
 import { getAvailableScratchCardsSaga, getCashierIframeDataSaga, getCashierMetamaskSaga } from './page';
-import { getCashierPayoutHintSaga, getCashierPayoutsSaga } from './payouts';
+import { getCashierPayoutHintSaga, getCashierPayoutsSaga, missedQuestionsSaga } from './payouts';
 import { getCashierIframeWsSaga } from './realtime';
 import { cashierIframePostMessagesReceiver } from './receiver';
 
@@ -15,4 +15,5 @@ export const cashierSaga = [
   getAvailableScratchCardsSaga,
   getCashierMetamaskSaga,
   missedDepositsSaga,
+  missedQuestionsSaga,
 ];

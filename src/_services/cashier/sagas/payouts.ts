@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency, getUserField } from '@/_services/user/selectors';
 import { FieldsValidationException, NoAnswerException, playerText, RefusalException } from '@/core/http/exceptions';
 import { isSameId } from '@/core/http/isSameId';
+import { eventsMissed } from '@/core/realtime/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
@@ -22,14 +23,14 @@ import {
   setPayoutsListStatusAction,
   updatePayoutAction,
 } from '../actions';
-import { ECashierModalNames, sagaCashierModalClose } from '../modals';
+import { ECashierModalNames, sagaCashierModal, sagaCashierModalClose } from '../modals';
 import {
   ECashierNotificationNames as names,
   sagaCashierNotification,
   sagaCashierNotificationClose,
 } from '../notifications';
 import { getCashierPayouts, getCashierPendingInvoices } from '../selectors';
-import { waitsForCommission } from '../types';
+import { type Invoice, waitsForCommission } from '../types';
 
 export function* getCashierPayoutsSaga() {
   yield* takeNewest(getPayoutsListAction, getCashierPayoutsWorker, {
@@ -49,6 +50,26 @@ export function* getCashierPayoutsSaga() {
       error instanceof NoAnswerException
         ? tellError(error)
         : sagaCashierNotification(names.payoutConfirmErrorAlert, { status: 'error', settings: { isConfirmed } }),
+  });
+}
+
+/**
+ * Who hasn't heard that a payout costs a commission takes it for on its way, while it waits for their answer. After a
+ * gap the question is read from the list: about those that the app hasn't seen before.
+ */
+export function* missedQuestionsSaga() {
+  let known: Set<string> | undefined;
+  let isAfterGap = false;
+
+  yield* takeEach(eventsMissed, () => {
+    isAfterGap = known !== undefined;
+  });
+  yield* takeEach(setPayoutsListAction, function* ({ invoices }) {
+    const isNew = ({ _id }: Invoice) => !known?.has(String(_id));
+    const asked = isAfterGap && invoices.find((payout) => waitsForCommission(payout) && isNew(payout));
+    known = new Set([...(known ?? []), ...invoices.map(({ _id }) => String(_id))]);
+    isAfterGap = false;
+    if (asked) yield* put(sagaCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation, asked));
   });
 }
 
@@ -120,6 +141,7 @@ function* updateCashierPayoutWorker({ id, isConfirmed }: ReturnType<typeof updat
       function* () {
         const payout = yield* call(findWaiting, id);
         if (payout && waitsForCommission(payout)) return false;
+        yield* closeQuestion(id);
         // Another phone may have given the other answer.
         return Boolean(payout) === (isConfirmed === '1') || undefined;
       },
