@@ -20,6 +20,12 @@ export const registrationTexts: Translations = {
     ja: '200フリースピン',
   },
   'across 10 days': { de: 'an 10 Tagen', es: 'en 10 días', 'pt-br': 'em 10 dias', ja: '10日間にわたって' },
+  'Your account is there. Please sign in': {
+    de: 'Dein Konto ist da. Bitte melde dich an',
+    es: 'Tu cuenta ya está creada. Inicia sesión',
+    'pt-br': 'Sua conta está pronta. Entre nela',
+    ja: 'アカウントが作成されました。ログインしてください',
+  },
   'There is an account with this already': {
     de: 'Damit gibt es schon ein Konto',
     es: 'Ya existe una cuenta con estos datos',

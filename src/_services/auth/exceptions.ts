@@ -98,6 +98,9 @@ export class MaxConfirmEmailCodeAttempsExeptions extends Error {
   }
 }
 
+/** Nothing more is known of a registration than that it has worked: the sign-in tells what comes next. */
+export class AccountCreatedException extends Error {}
+
 export class GoToSupportException extends Error {
   constructor() {
     super('Go to support');

@@ -1,12 +1,14 @@
 import { call, cancelled, delay, put, select, spawn } from 'typed-redux-saga';
 import { checkGeoPosition, checkGeoPositionResultAction } from '@/_services/geo-position/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
+import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
 import { userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession, playerSession } from '@/core/session/playerSession';
+import { settings } from '@/core/settings';
 import { applyInitDataChange } from './authentication/initDataChange';
 import { renewSession } from './authentication/sagas/signOut';
 import { identifyVisitor } from './authentication/visitorId';
@@ -46,6 +48,8 @@ function* tryToEnter(request: Request, choosePath: ChoosePath, isNew: boolean) {
     yield* enterNextSession();
     yield* put(userLoginSuccess(user, choosePath(answer)));
     if (change && (isNew || !user.blocked)) yield* applyInitDataChange(change, user);
+    // The answer got lost, and with it the player's menus.
+    if (!change && isVisitor) yield* put(getInitDataAction({ partner: settings.partner }));
     yield* spawn(identifyVisitor);
     return true;
   } finally {

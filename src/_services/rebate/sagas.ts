@@ -5,7 +5,7 @@ import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
-import { settle } from '@/system/notifications/system/settle';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 import { acceptRebateAction, getRebateAvailableStatusAction, setRebateAvailableStatusAction } from './actions';
 import { ERebateNotificationNames, sagaRebateNotification } from './notifications';
 
@@ -32,13 +32,11 @@ function* acceptRebate() {
   const before = Number(yield* select(getUserField('bet_cashback')));
   yield* settle(
     () => Rebate.acceptRebate({ chosenCurrency }),
-    function* () {
-      const { User } = yield* context('API');
-      const { user } = yield* call(() => User.getUserInfo());
-      if (user?.currency !== chosenCurrency) return undefined;
+    fromRecord(({ currency, bet_cashback = 0 }) => {
+      if (currency !== chosenCurrency) return undefined;
       // It only grows until it is collected.
-      return Number(user?.bet_cashback ?? 0) < before && {};
-    },
+      return Number(bet_cashback) < before && {};
+    }),
   );
   yield* put(setRebateAvailableStatusAction(false));
   yield* put(getUserInfoPartialAction(['bet_cashback']));

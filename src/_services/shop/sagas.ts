@@ -8,7 +8,7 @@ import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
-import { settle } from '@/system/notifications/system/settle';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import type { NotificationName } from '@/system/notifications/types';
 import {
@@ -65,15 +65,13 @@ function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProdu
 
   yield* settle(
     () => PromoShop.buyShopGift({ productId, ...currencies }),
-    function* () {
-      const { User } = yield* context('API');
-      const { user } = yield* call(() => User.getUserInfo());
+    fromRecord((user) => {
       const left = walletIn(user, currencies.chosenCurrency)?.balance;
       // The difference of two amounts in Bitcoin is a hair off.
       const paid = Number((Number(before) - Number(left)).toFixed(6));
       // What else has changed the wallet meanwhile leaves it open.
       return paid === price ? {} : paid === 0 ? false : undefined;
-    },
+    }),
   );
   yield* put(sagaShopNotification(names.shopSuccessPurchased, { status: 'warning' }));
 }

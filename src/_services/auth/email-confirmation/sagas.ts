@@ -21,6 +21,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 import {
   clearUserEmailChangeErrorAction,
@@ -75,7 +76,11 @@ const unexpected = () =>
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {
   const { UserEmailConfirmation } = yield* context('API');
   const isIn = yield* letIn(
-    () => UserEmailConfirmation.sendEmailConfirmCode(code, email),
+    () =>
+      settle(
+        () => UserEmailConfirmation.sendEmailConfirmCode(code, email),
+        fromRecord((user) => !user.should_confirm_email && { user }),
+      ),
     ({ redirect_url }) => createNextPath(redirect_url, '1'),
   );
   if (!isIn) return;

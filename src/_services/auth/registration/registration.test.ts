@@ -180,6 +180,50 @@ it('brings a new player in by the code of an SMS', async () => {
   await waitFor(() => expect(state().registration.shouldConfirmPhone).toBeNull());
 });
 
+describe('finds the account whose answer got lost,', () => {
+  const lose = (path: string) => app.server.faults.add({ path, status: 0, isDone: true, times: 1 });
+  const tabs = () => JSON.stringify(state().systemLayout.tabbar);
+  /** Nothing invites to sign up any more. */
+  const isIn = () => waitFor(() => expect([player(), tabs().includes('/registration')]).toEqual([email, false]));
+  let email: string | undefined;
+
+  it('and asks for the code from the letter', async () => {
+    email = 'stella@velmora.example';
+    lose('/jsapi/user/create');
+    await register({ email });
+    await waitFor(() => expect(path()).toBe('/email-confirmation'));
+    expect(confirmation().shouldConfirmEmailWithCode?.userEmail).toBe(email);
+
+    lose('/jsapi/user/confirm_reg_digit_code');
+    app.store.dispatch(getUserEmailCode(readLetter(email), email));
+    await isIn();
+  });
+
+  it('and leads to the sign-in, which asks for the code of an SMS', async () => {
+    const phone = '+4915177788800';
+    lose('/jsapi/user/create');
+    await register({ auth_type: 'phone', phone });
+    await waitFor(() => expect(path()).toBe('/login'));
+    expect(getNotifications(state())).toMatchObject([{ status: 'success' }]);
+
+    app.store.dispatch(postAuthLogin({ login: phone, password }));
+    await waitFor(() => expect(registration().shouldConfirmPhone?.phone).toBe(phone));
+    lose('/jsapi/user/account/code/verify');
+    app.store.dispatch(getVerificationSmsCode(app.server.mailbox.codeOf(phone) ?? '', ''));
+    email = '';
+    await isIn();
+  });
+
+  it('and has the new player in where nothing is to confirm', async () => {
+    email = 'sven@velmora.example';
+    await press('New addresses need no confirmation');
+    lose('/jsapi/user/create');
+    await register({ email });
+    await isIn();
+    await press('New addresses are confirmed by code');
+  });
+});
+
 describe('keeps what was typed when', () => {
   const kept = () => [registration().registrationStatus, registration().fieldsValues.password?.value];
 

@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga';
+import { put } from 'typed-redux-saga';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import {
   ConfirmEmailException,
@@ -10,6 +10,7 @@ import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
 import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
+import type { SignInAnswer } from '@/_services/auth/types';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { setSearchProps } from '@/core/http/searchProps';
 import { disconnectSocket } from '@/core/realtime/socket';
@@ -18,6 +19,7 @@ import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { enterNextSession } from '@/core/session/playerSession';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 import {
   callGoToSupportNotification,
   setRequiredFields,
@@ -36,7 +38,10 @@ export function* setRequiredFieldsSaga() {
 
 function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) {
   const { UserFillRequiredFields } = yield* context('API');
-  const answer = yield* call(() => UserFillRequiredFields.setRequiredFields(data));
+  const answer = yield* settle<SignInAnswer>(
+    () => UserFillRequiredFields.setRequiredFields(data),
+    fromRecord((user) => !user.fill_required_fields?.length && { user }),
+  );
   const { user, redirect_url } = requireUser(answer);
   yield* enterNextSession();
   yield* put(userLoginSuccess(user, redirect_url));

@@ -8,6 +8,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 import {
   changePaymentConfirmAction,
   changeUserPasswordAction,
@@ -35,8 +36,11 @@ export function* securitySaga() {
 }
 
 function* changePasswordWorker({ fields }: ReturnType<typeof changeUserPasswordAction>) {
-  const { ProfileSecurity } = yield* context('API');
-  yield* call(() => ProfileSecurity.changeUserPassword(fields));
+  const { ProfileSecurity, User } = yield* context('API');
+  yield* settle<unknown>(
+    () => ProfileSecurity.changeUserPassword(fields),
+    () => call(() => User.checkPassword(fields.new_password)),
+  );
   yield* put(sagaProfileNotification(EProfileNotificationNames.userChangePasswordSuccessAlert, { status: 'success' }));
   yield* put(setUserPasswordSuccess());
 }
@@ -63,7 +67,12 @@ function* getAuthHistoryWorker({ pageNum = 1, pageSize }: ReturnType<typeof getA
 
 function* changePaymentConfirmWorker() {
   const { ProfileSecurity } = yield* context('API');
-  const isOn = yield* select(getUserField('payment_confirmation_enabled'));
-  const payment_confirmation_enabled = yield* call(() => ProfileSecurity.changePaymentConfirm(!isOn));
-  yield* put(setUserUpdateData({ payment_confirmation_enabled }));
+  const isWanted = !(yield* select(getUserField('payment_confirmation_enabled')));
+  const change = yield* settle(
+    async () => ({ payment_confirmation_enabled: await ProfileSecurity.changePaymentConfirm(isWanted) }),
+    fromRecord(
+      (user) => Boolean(user.payment_confirmation_enabled) === isWanted && { payment_confirmation_enabled: isWanted },
+    ),
+  );
+  yield* put(setUserUpdateData(change));
 }

@@ -4,6 +4,7 @@ import { getUserField } from '@/_services/user/selectors';
 import { playerText, RefusalException } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import {
   clearQrCode,
@@ -31,9 +32,11 @@ function* userQrCodeSaga() {
 
 function* userPostAuthCodeSaga({ code }: ReturnType<typeof postAuthCodeAction>) {
   const { UserTwoFactorAuth } = yield* context('API');
-  const isOn = yield* select(getUserField('is_two_factor_verification_enabled'));
-  const { is_enabled } = yield* call(() =>
-    UserTwoFactorAuth.setCodeFromAuthenticator({ status: isOn ? 'disabled' : 'enabled', two_fv_code: code }),
+  const isOn = Boolean(yield* select(getUserField('is_two_factor_verification_enabled')));
+  const { is_enabled } = yield* settle(
+    () => UserTwoFactorAuth.setCodeFromAuthenticator({ status: isOn ? 'disabled' : 'enabled', two_fv_code: code }),
+    // Whoever took it for failed would throw away the key that the next sign-in asks for.
+    fromRecord((user) => Boolean(user.is_two_factor_verification_enabled) !== isOn && { is_enabled: !isOn }),
   );
   yield* put(setAuthCodeSuccess());
   yield* put(setUserUpdateData({ is_two_factor_verification_enabled: is_enabled }));

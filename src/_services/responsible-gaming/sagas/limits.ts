@@ -9,7 +9,7 @@ import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { userAuthLogout } from '@/core/session/actions';
-import { settle } from '@/system/notifications/system/settle';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import {
   getUserNetDepositAction,
@@ -113,11 +113,7 @@ function* removeUserPendingLimit({ key }: ReturnType<typeof removeUserPendingLim
   const { ProfileLimits } = yield* context('API');
   const { casino_limits: limits } = yield* settle(
     () => ProfileLimits.removeCasinoLimits(key),
-    function* () {
-      const { User } = yield* context('API');
-      const { user } = yield* call(() => User.getUserInfo());
-      return user && !user.casino_limits?.pending?.[key] && { casino_limits: user.casino_limits };
-    },
+    fromRecord(({ casino_limits }) => !casino_limits?.pending?.[key] && { casino_limits }),
   );
   yield* takeOver(limits);
   yield* put(notify(names.userRemoveLimitSuccess, { status: 'success' }));

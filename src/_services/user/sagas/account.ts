@@ -26,7 +26,7 @@ import {
   wsUserChangeCpLevelAction,
   wsUserLastGamesTriggerAction,
 } from '@/_services/user/actions';
-import { getLoggedUser, getUserIsLogged } from '@/_services/user/selectors';
+import { getLoggedUser, getUserField, getUserIsLogged } from '@/_services/user/selectors';
 import type { LoggedUser, UserRecord } from '@/_services/user/types';
 import { playerText } from '@/core/http/exceptions';
 import { isSameId } from '@/core/http/isSameId';
@@ -41,6 +41,7 @@ import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { settings } from '@/core/settings';
 import { ECookiesNames } from '@/core/storage/keys';
 import { tellError } from '@/system/notifications/system';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 
 const COOKIE_DAYS = 1800;
 
@@ -114,7 +115,11 @@ function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartia
 
 function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpdateNick>) {
   const { User } = yield* context('API');
-  const answer = yield* call(() => User.changeUserNickname(t_nick));
+  const before = yield* select(getUserField('t_nick'));
+  const answer = yield* settle(
+    () => User.changeUserNickname(t_nick),
+    fromRecord((user) => unescapeHtml(user.t_nick) !== before && { t_nick: user.t_nick }),
+  );
   if (!answer.t_nick) throw new Error('The answer brings no nickname');
   const nickname = answer.t_nick_num ? `${answer.t_nick}#${answer.t_nick_num}` : answer.t_nick;
   yield* put(setUserUpdateData({ t_nick: unescapeHtml(nickname) }));
@@ -124,7 +129,10 @@ function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpda
 function* changeUserProfileInfo({ info, callback, isLeft }: ReturnType<typeof setUserProfileInfo> & Followed) {
   const { User } = yield* context('API');
   try {
-    const { user } = yield* call(() => User.changeUserProfileInfo(info));
+    const { user } = yield* settle(
+      () => User.changeUserProfileInfo(info),
+      fromRecord((user) => (carries(user, info) ? { user } : undefined)),
+    );
     yield* put(setUserLogged(user));
     callback?.();
   } catch (error) {
@@ -132,6 +140,10 @@ function* changeUserProfileInfo({ info, callback, isLeft }: ReturnType<typeof se
     callback?.(playerText(error));
   }
 }
+
+/** A server may write down what was typed in its own way: a difference doesn't say that nothing was saved. */
+const carries = (user: UserRecord, info: Partial<UserRecord>) =>
+  Object.entries(info).every(([name, value]) => String(user[name as keyof UserRecord]) === String(value));
 
 function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserPasswordAction>) {
   const { User } = yield* context('API');

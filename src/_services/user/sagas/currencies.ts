@@ -1,4 +1,4 @@
-import { call, put, retry, select } from 'typed-redux-saga';
+import { put, retry, select } from 'typed-redux-saga';
 import { requireUser } from '@/_services/auth/parsers';
 import {
   doubtCurrenciesAction,
@@ -27,7 +27,7 @@ import { takeEach, takeInTurn, takeNewest } from '@/core/saga/watchers';
 import { playerOfOtherTab } from '@/core/session/actions';
 import { tellOtherTabs } from '@/platform/otherTabs';
 import { tellError } from '@/system/notifications/system';
-import { settle } from '@/system/notifications/system/settle';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 
 /** Between two questions that the server has left without an answer. */
 const PAUSE = 3000;
@@ -87,10 +87,7 @@ function* change(ask: (User: Api['User']) => Promise<{ user?: UserRecord }>, isD
   try {
     const answer = yield* settle(
       () => ask(User),
-      function* () {
-        const { user } = yield* call(() => User.getUserInfo());
-        return user ? isDone(user) && { user } : undefined;
-      },
+      fromRecord((user) => isDone(user) && { user }),
     );
     yield* updateUserBalances(answer);
   } catch (error) {

@@ -11,18 +11,23 @@ import {
   setUserLogged,
   setUserUpdateData,
 } from '@/_services/user/actions';
+import type { Api } from '@/core/http/ServerApi';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { ESystemModalNames, sagaSystemModalClose } from '@/system/modals/system';
 import { tellError } from '@/system/notifications/system';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 
 /** What the player has to read and accept. */
 export function* noticesSaga() {
   yield* takeNewest(getTermsData, getUserTermsSaga, { status: setTermsStatus, tell: closeTerms });
   yield* takeEach(acceptTerms, acceptTermsSaga, { tell: closeTerms });
-  yield* takeEach(getConfirmSafetyUserFunds, confirmSafetyUserFunds, { tell: tellError });
-  yield* takeEach(getConfirmUserLimitsDeposit, confirmUserLimitsDeposit, { tell: tellError });
-  yield* takeEach(acceptRGReminderAction, userAcceptRGReminderSaga, { tell: tellReminder });
+  const acceptFunds = accept('cashier_popup', (User) => User.confirmSafetyUserFunds());
+  yield* takeEach(getConfirmSafetyUserFunds, acceptFunds, { tell: tellError });
+  const acceptDepositLimits = accept('deposit_limits_popup', (User) => User.confirmUserLimitsDeposit());
+  yield* takeEach(getConfirmUserLimitsDeposit, acceptDepositLimits, { tell: tellError });
+  const acceptReminder = accept('rg_reminder_popup', (User) => User.acceptRGReminderPopup());
+  yield* takeEach(acceptRGReminderAction, acceptReminder, { tell: tellReminder });
 }
 
 function* getUserTermsSaga() {
@@ -32,7 +37,11 @@ function* getUserTermsSaga() {
 
 function* acceptTermsSaga({ body }: ReturnType<typeof acceptTerms>) {
   const { UserTerms } = yield* context('API');
-  yield* put(setUserLogged(yield* call(() => UserTerms.acceptTermsData(body))));
+  const user = yield* settle(
+    () => UserTerms.acceptTermsData(body),
+    fromRecord((user) => Boolean('terms_accepted' in body ? user.terms_accepted : user.privacypolicy_accepted) && user),
+  );
+  yield* put(setUserLogged(user));
   yield* put(clearTermsData());
   yield* put(sagaSystemModalClose(ESystemModalNames.confirmLicenseModal));
 }
@@ -43,23 +52,18 @@ function* closeTerms(error: unknown) {
   return tellError(error);
 }
 
-function* confirmSafetyUserFunds() {
-  const { User } = yield* context('API');
-  yield* call(() => User.confirmSafetyUserFunds());
-  yield* put(setUserUpdateData({ cashier_popup: true }));
-}
+type Notice = 'cashier_popup' | 'deposit_limits_popup' | 'rg_reminder_popup';
 
-function* confirmUserLimitsDeposit() {
-  const { User } = yield* context('API');
-  yield* call(() => User.confirmUserLimitsDeposit());
-  yield* put(setUserUpdateData({ deposit_limits_popup: true }));
-}
-
-function* userAcceptRGReminderSaga() {
-  const { User } = yield* context('API');
-  yield* call(() => User.acceptRGReminderPopup());
-  yield* put(setUserUpdateData({ rg_reminder_popup: true }));
-}
+/** The player's record says of each notice whether it was accepted. */
+const accept = (notice: Notice, send: (User: Api['User']) => Promise<unknown>) =>
+  function* () {
+    const { User } = yield* context('API');
+    yield* settle(
+      () => send(User),
+      fromRecord((user) => Boolean(user[notice])),
+    );
+    yield* put(setUserUpdateData({ [notice]: true }));
+  };
 
 function tellReminder(error: unknown, { onFailure }: ReturnType<typeof acceptRGReminderAction>) {
   onFailure?.();

@@ -1,7 +1,9 @@
 import { call, delay, put, race, type SagaGenerator, take } from 'typed-redux-saga';
+import type { UserRecord } from '@/_services/user/types';
 import { NoAnswerException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { eventsMissed } from '@/core/realtime/actions';
+import { context } from '@/core/saga/context';
 import { ESystemNotificationNames, sagaSystemNotification, sagaSystemNotificationClose } from './notifications';
 
 const PAUSE = 3_000;
@@ -21,6 +23,7 @@ type Learn<Answer> = () => SagaGenerator<Answer | false | undefined>;
  *       const limits = yield* call(() => Limits.load());
  *       return isSame(limits, wanted) && { limits };
  *     });
+ *     yield* settle(() => User.acceptRules(), fromRecord((user) => Boolean(user.rules_accepted) && {}));
  */
 export function* settle<Answer>(request: () => Promise<Answer>, learn: Learn<Answer>) {
   try {
@@ -35,6 +38,14 @@ export function* settle<Answer>(request: () => Promise<Answer>, learn: Learn<Ans
     return outcome;
   }
 }
+
+/** Learns it from the player's record. That nobody is signed in tells nothing. */
+export const fromRecord = <Answer>(read: (user: UserRecord) => Answer | false | undefined): Learn<Answer> =>
+  function* () {
+    const { User } = yield* context('API');
+    const { user } = yield* call(() => User.getUserInfo());
+    return user && read(user);
+  };
 
 /**
  * An answer that a gap has swallowed would be waited for until the request's time is over. So what is done counts at

@@ -35,6 +35,7 @@ import type { Followed } from '@/core/saga/useWork';
 import { takeEach } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
 import { ESystemNotificationNames, sagaSystemNotificationClose } from '@/system/notifications/system';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 import {
   postAuthLogin,
   setAuthEmailConfirmation,
@@ -171,7 +172,12 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
   const { showPasswordChangeSuccess, showPasswordChangeError } = EAuthNotificationNames;
   try {
     const { UserAuthentication } = yield* context('API');
-    yield* withStatus(setAuthRequestStatus, () => UserAuthentication.setNewPassword(password, confirmPassword));
+    yield* withStatus(setAuthRequestStatus, () =>
+      settle<unknown>(
+        () => UserAuthentication.setNewPassword(password, confirmPassword),
+        fromRecord((user) => !user.need_fill_password),
+      ),
+    );
     yield* put(setUserUpdateData({ need_fill_password: false }));
 
     // A change of route takes down what is shown, so the notice comes after it.

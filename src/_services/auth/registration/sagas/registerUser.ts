@@ -8,6 +8,7 @@ import { showFieldErrors } from '@/_services/auth/captcha/showFieldErrors';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import {
+  AccountCreatedException,
   ConfirmEmailException,
   ConfirmEmailWithEnterCodeException,
   RecaptchaRequiredException,
@@ -18,7 +19,7 @@ import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/n
 import { createEmailCodeDemand, parseEmailCodeDemand } from '@/_services/auth/parsers';
 import type { SignInAnswer } from '@/_services/auth/types';
 import { setVerificationPhoneData } from '@/_services/profile/verification/actions';
-import { FieldsValidationException } from '@/core/http/exceptions';
+import { FieldsValidationException, playerText } from '@/core/http/exceptions';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
 import { getInitDataFbqEventsDataSelector, getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';
 import { logError } from '@/core/log';
@@ -27,6 +28,7 @@ import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { ESessionStorageKeys } from '@/core/storage/keys';
 import { sessionStorageManager } from '@/core/storage/sessionStorageManager';
+import { settle } from '@/system/notifications/system/settle';
 import {
   resetRegistrationFields,
   resetRegistrationStep,
@@ -59,10 +61,20 @@ export function* tellRefusal(error: unknown) {
   } else if (error instanceof ConfirmEmailException) {
     yield* leaveForm();
     yield* put(setAuthEmailConfirmation(error.getEmail() || true));
+  } else if (error instanceof AccountCreatedException) {
+    yield* leaveForm();
+    go('/login');
+    return accountCreated;
   } else {
     return yield* explain(error);
   }
 }
+
+const accountCreated = sagaAuthNotification(EAuthNotificationNames.loginAlertError, {
+  status: 'success',
+  settings: { error: 'Your account is there. Please sign in' },
+  showOnAllPages: true,
+});
 
 /** Registration by a short form, which stays on its page whatever comes of it. */
 export function* registerUserShortSaga({ registrationData }: ReturnType<typeof startRegistrationShortAction>) {
@@ -78,6 +90,8 @@ export function* tellShortRefusal(error: unknown) {
     yield* put(setShowEmailConfirmationWithCode({ ...parseEmailCodeDemand(error), mailBoxLink: undefined }));
   } else if (error instanceof ConfirmEmailException) {
     yield* put(setAuthEmailConfirmation());
+  } else if (error instanceof AccountCreatedException) {
+    return accountCreated;
   } else {
     return yield* explain(error);
   }
@@ -97,11 +111,31 @@ function* sendForm(send: 'registerUser' | 'registerByShort', fields: Record<stri
 function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
   const { Registration } = yield* context('API');
   const settled = yield* settleCaptcha(fields, 'user_register');
-  const answer = yield* call(() => Registration[send](settled));
+  const answer = yield* settle<RegistrationAnswer | Error>(
+    () => Registration[send](settled),
+    () => findAccount(settled),
+  );
+  if (answer instanceof Error) throw answer;
   yield* reportConversion(answer);
   const refusal = createRefusal(answer);
   if (refusal) throw refusal;
   return answer;
+}
+
+/** The form has an address or a number that was free. If it isn't any more, the account is there. */
+function* findAccount({ email, phone }: Record<string, unknown>) {
+  const { User } = yield* context('API');
+  let next: Error = new AccountCreatedException();
+  try {
+    const { user } = yield* call(() => User.getUserInfo());
+    if (user) return { user };
+  } catch (demand) {
+    if (!(demand instanceof ConfirmEmailWithEnterCodeException)) throw demand;
+    next = demand;
+  }
+  const contact = email ? { field: 'email', value: email } : { field: 'phone', value: phone };
+  const isFree = yield* call(() => User.checkFieldValidation(contact).catch(() => undefined));
+  return isFree === undefined ? undefined : !isFree && next;
 }
 
 /** The account is there as soon as the server has someone to confirm. */
@@ -167,7 +201,7 @@ function* explain(error: unknown) {
   } else if (error instanceof FieldsValidationException && error.getFields().length) {
     yield* showFieldErrors(error, setRegistrationErrorsAction);
   } else {
-    const settings = { error: 'An unexpected error occurred. Please try again later' };
+    const settings = { error: playerText(error, 'An unexpected error occurred. Please try again later') };
     return sagaAuthNotification(EAuthNotificationNames.loginAlertError, { status: 'error', settings });
   }
 }

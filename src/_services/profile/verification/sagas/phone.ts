@@ -6,13 +6,14 @@ import { requireUser } from '@/_services/auth/parsers';
 import { endOfAttempt } from '@/_services/auth/waysIn';
 import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
 import { setUserLogged } from '@/_services/user/actions';
-import { getUserIsLogged } from '@/_services/user/selectors';
+import { getLoggedUser } from '@/_services/user/selectors';
 import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 import {
   getVerification,
@@ -92,9 +93,17 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
   history.push({ pathname, search }, {});
 
   const { ProfileVerification } = yield* context('API');
-  const send = () => ProfileVerification.getVerificationSms(code, userId);
-  if (yield* select(getUserIsLogged)) {
-    const { user, init_data_change: change, redirect_url } = requireUser(yield* call(send));
+  const former = yield* select(getLoggedUser);
+  const send = () =>
+    settle(
+      () => ProfileVerification.getVerificationSms(code, userId),
+      fromRecord((user) => {
+        const isOld = former && String(user.confirmed_phones) === String(former.confirmed_phones);
+        return !isOld && { user };
+      }),
+    );
+  if (former) {
+    const { user, init_data_change: change, redirect_url } = requireUser(yield* send());
     yield* put(phoneAdded);
     if (change) yield* applyInitDataChange(change, user);
     yield* put(setUserLogged(user));

@@ -8,6 +8,7 @@ import { context } from '@/core/saga/context';
 import type { Followed } from '@/core/saga/useWork';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system/notifications';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
 import {
   getVerification,
   getVerificationSourceOfWealth,
@@ -31,7 +32,10 @@ export function* wealthSaga() {
 
 function* saveSourceOfWealth({ poll, cb }: Saving) {
   const { ProfileVerification } = yield* context('API');
-  yield* call(() => ProfileVerification.saveVerificationSourceOfWealth(poll));
+  yield* settle(
+    () => ProfileVerification.saveVerificationSourceOfWealth(poll),
+    fromRecord((user) => user.wealth_declaration === EStatusWealthDeclaration.SUBMITTED && {}),
+  );
   yield* put(setUserUpdateData({ wealth_declaration: EStatusWealthDeclaration.SUBMITTED }));
   cb?.();
   yield* put(getVerification(true));
