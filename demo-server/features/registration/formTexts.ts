@@ -39,10 +39,12 @@ export const formTexts: Translations = {
   CPF: { de: 'CPF', es: 'CPF', 'pt-br': 'CPF', ja: 'CPF' },
   CURP: { de: 'CURP', es: 'CURP', 'pt-br': 'CURP', ja: 'CURP' },
   'xxx.xxx.xxx-xx': { de: 'xxx.xxx.xxx-xx', es: 'xxx.xxx.xxx-xx', 'pt-br': 'xxx.xxx.xxx-xx', ja: 'xxx.xxx.xxx-xx' },
+  // It stands in the field: on a small phone there is room for thirty characters.
   'At least 8 characters (letters and numbers)': {
-    de: 'Mindestens 8 Zeichen (Buchstaben und Ziffern)',
-    es: 'Al menos 8 caracteres (letras y números)',
-    'pt-br': 'Pelo menos 8 caracteres (letras e números)',
+    en: 'At least 8 letters and numbers',
+    de: 'Ab 8 Buchstaben und Ziffern',
+    es: 'Al menos 8 letras y números',
+    'pt-br': 'Ao menos 8 letras e números',
     ja: '8文字以上（英字と数字）',
   },
   'Must be minimum 8 characters (letters and numbers)': {
