@@ -61,6 +61,18 @@ describe('A deposit limit', () => {
     await says(/daily\slimit\s€50\.00/);
   });
 
+  it('can still be removed after that has failed', async () => {
+    await phone.signIn();
+    record().casino_limits.cash_spend_limit = { interval: 'monthly', amount: 15_000 };
+    phone.server.faults.add({ path: LIMITS, status: 500, times: 1 });
+    await phone.open('/account/profile/limits/deposit-limits');
+    const remove = phone.page.getByText('remove limit');
+    await remove.tap();
+    await says('This did not go through');
+    await remove.tap();
+    await says('Confirm new limit in');
+  });
+
   it('counts only in the currency in which it was typed', async () => {
     const { page, server } = phone;
     const field = page.getByLabel('Type amount');

@@ -24,7 +24,7 @@ import { EResponsibleGamingNotificationNames as names } from './notifications';
 import { getCasinoLimitsRequestStatus, getRealityCheckStatus, getUserNetDeposit } from './selectors';
 import { ELimitNames } from './types';
 
-const { serverMessage500 } = ESystemNotificationNames;
+const { serverMessage500, outcomeUnknown } = ESystemNotificationNames;
 
 let app: OpenedApp;
 
@@ -188,10 +188,10 @@ describe('The reality check', () => {
     await waitFor(() => expect(state().game.gameData).toHaveProperty('neon-ronin'));
   });
 
-  it('lets the games go on once the server has heard of it, and takes back that it failed', async () => {
+  it('lets the games go on once the server has heard of it, and says so long that it may not have', async () => {
     const resume = jest.spyOn(app.API.ProfileLimits, 'sendRealityCheckResume');
     dispatch(resumeRealityCheckTimer());
-    await hears(serverMessage500);
+    await hears(outcomeUnknown);
     app.server.faults.list = [];
     await waitFor(() => expect(notices()).toEqual([]));
     expect(resume.mock.lastCall).toEqual([[{ session: 's1', ext_id: 'neon-ronin' }]]);

@@ -5,6 +5,7 @@ import { getCasinoLimits, getIsWalletChanging, getLoggedUserCurrency } from '@/_
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useStatusReached } from '@/core/redux/useStatusReached';
 import { useWork } from '@/core/saga/useWork';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { removeUserPendingLimitAction, setUserLimitsAction } from './actions';
@@ -28,7 +29,7 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const dispatch = useDispatch();
   const work = useWork();
   const limits = useSelector(getCasinoLimits) || {};
-  const isSaving = useSelector(getCasinoLimitsRequestStatus) === ERequestStatus.PENDING;
+  const status = useSelector(getCasinoLimitsRequestStatus);
   const isWalletChanging = useSelector(getIsWalletChanging);
   const currencySettings = useSelector(getCurrencySettingsSelector);
   const currency = useSelector(getLoggedUserCurrency);
@@ -51,6 +52,11 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   const { interval, amount } = useWatch({ control: methods.control });
   const isEqualLimitPrev = (limit?: AmountLimit) => limit?.interval === interval && limit?.amount === amount;
 
+  const showStored = (period?: string) =>
+    methods.setValue('amount', stored.find((limit) => limit.interval === period)?.amount ?? 0);
+  // A limit that could not be removed still stands, and can be removed.
+  useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && showStored(interval));
+
   const confirmation = useDelayedCall(CONFIRM_DELAY);
   /** What was confirmed during this visit: when the server refuses, asking again and again helps nobody. */
   const confirmed = useRef<string>(undefined);
@@ -68,10 +74,9 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     isEqualLimitPrev,
     isSubmitDisable: () => String(amount) === '' || stored.some(isEqualLimitPrev),
     removeLimitIsShown: amount !== 0,
-    isBusy: isSaving || isWalletChanging,
+    isBusy: status === ERequestStatus.PENDING || isWalletChanging,
     /** Another period shows the limit that is stored for it. */
-    onIntervalChange: (interval: string) =>
-      methods.setValue('amount', stored.find((limit) => limit.interval === interval)?.amount ?? 0),
+    onIntervalChange: showStored,
     onSubmit,
     removeLimit: () => {
       methods.setValue('amount', 0);

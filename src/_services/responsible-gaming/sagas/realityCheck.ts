@@ -1,10 +1,10 @@
-import { call, delay, put, race, retry, select, take } from 'typed-redux-saga';
+import { call, delay, put, race, select, take } from 'typed-redux-saga';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
+import { NoAnswerException } from '@/core/http/exceptions';
 import { getIsMaltaSelector, getIsMobileSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
-import { failureIsOver } from '@/core/saga/failures';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { userAuthLogout } from '@/core/session/actions';
 import { removeAllModal } from '@/system/modals/actions';
@@ -12,6 +12,7 @@ import { isModalExist } from '@/system/modals/selectors';
 import { endNotification, hideNotification, removeAllNotification } from '@/system/notifications/actions';
 import { isNotificationExist } from '@/system/notifications/selectors';
 import { tellError } from '@/system/notifications/system';
+import { learnOutcome } from '@/system/notifications/system/settle';
 import {
   exitRealityCheckTimer,
   resumeRealityCheckTimer,
@@ -29,9 +30,6 @@ const STEP = 1000;
 
 /** The player isn't left before a covered game, nor signed in, for longer than this if the server keeps silent. */
 const PATIENCE = 5000;
-
-/** Before what the server has not heard is said again. */
-const PAUSE = 2000;
 
 const { gameRealityCheckModal } = EResponsibleGamingModalNames;
 const { gameRealityCheckAlert } = EResponsibleGamingNotificationNames;
@@ -116,16 +114,21 @@ function* playOn() {
   yield* letGo();
 }
 
-/** The server holds the games until it hears of this. */
+/** The server holds the games until it hears of this, so it is told until it answers. */
 function* letGo() {
   const resume: Sending<object> = (api, sessions) => api.sendRealityCheckResume(sessions);
+  const tellAgain = function* () {
+    try {
+      return yield* reachServer(resume);
+    } catch (error) {
+      throw new NoAnswerException(String(error));
+    }
+  };
   try {
     yield* reachServer(resume);
   } catch (error) {
-    const notice = tellError(error);
-    yield* put(notice);
-    yield* retry(Number.POSITIVE_INFINITY, PAUSE, reachServer, resume);
-    yield* put(failureIsOver(notice));
+    logFailure(error);
+    yield* call(learnOutcome<object>, tellAgain);
   }
 }
 

@@ -68,7 +68,8 @@ function* send<Answer>(request: () => Promise<Answer>, learn: Learn<Answer>): Sa
 /** The notice stands for all whose outcome isn't known yet. */
 let open = 0;
 
-function* learnOutcome<Answer>(learn: Learn<Answer>) {
+/** Asks until it is known, and tells the player meanwhile that it isn’t yet. */
+export function* learnOutcome<Answer>(learn: Learn<Answer>) {
   let isTold = false;
   let noes = 0;
   try {
