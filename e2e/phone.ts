@@ -127,6 +127,12 @@ class Phone {
     await this.page.request.post(`${this.server.address}/console/session`, { data: { player } });
   }
 
+  /** Fills in the newest code that has gone to an address or number, which comes no later than its field. */
+  async fillCode(field: Locator, to: string) {
+    await field.waitFor();
+    await field.fill(this.server.mailbox.codeOf(to) ?? '');
+  }
+
   /** Presses a button of the console, for the player of this phone. */
   async situation(title: string) {
     const { request } = this.page;

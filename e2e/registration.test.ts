@@ -6,6 +6,13 @@ const field = (label: string) => phone.page.getByLabel(label, { exact: true });
 const button = (name: string) => phone.page.locator('#root').getByRole('button', { name, exact: true });
 const press = (name: string) => button(name).tap();
 
+/** A muted button says what is missing. Where it comes to rest has to be waited for, which a tap does for others alone. */
+async function pressMuted(name: string) {
+  const muted = await button(name).elementHandle();
+  await muted?.waitForElementState('stable');
+  await muted?.tap({ force: true });
+}
+
 async function fill(values: Record<string, string>) {
   for (const [label, value] of Object.entries(values)) {
     await field(label).click();
@@ -46,8 +53,7 @@ it('makes a visitor a player by e-mail', async () => {
   await pressTwice(button('Next'));
   await field('Username').waitFor();
 
-  // The button is muted, and says nonetheless what is missing.
-  await button('Next').tap({ force: true });
+  await pressMuted('Next');
   await phone.page.getByText('This field can not be empty').first().waitFor();
   await fillPersonalInfo();
   await fillAddress();
@@ -127,7 +133,7 @@ it('asks players whom a bank has registered for what it did not tell, and lets t
 
   const askForCode = async (number: string) => {
     await fill({ 'Mobile Number': number });
-    await button('Finish').tap({ force: true });
+    await pressMuted('Finish');
     await page.getByText('Please agree with our terms and conditions').waitFor();
     await page.getByRole('checkbox').first().tap();
     await press('Finish');

@@ -60,8 +60,7 @@ describe('lets nobody in after all when the server answers', () => {
     const { page, server } = phone;
     await phone.open('/login');
     await signIn('mia');
-    const code = page.getByLabel('tfa-input');
-    await code.fill(server.mailbox.codeOf('mia@velmora.example') ?? '');
+    await phone.fillCode(page.getByLabel('tfa-input'), 'mia@velmora.example');
     const answer = answered();
     server.faults.add({ path: LOGIN, delay: 1000, times: 1 });
     await page.keyboard.press('Enter');
@@ -152,7 +151,7 @@ async function typeCaptcha(read: () => string | Promise<string>) {
 }
 
 it('asks for the second factor until the code is right', async () => {
-  const { page, server } = phone;
+  const { page } = phone;
   await phone.open('/login');
   await signIn('mia');
   const code = page.getByLabel('tfa-input');
@@ -162,7 +161,7 @@ it('asks for the second factor until the code is right', async () => {
   await code.fill('nonono');
   await page.keyboard.press('Enter');
   await page.getByText('The code is wrong').waitFor();
-  await code.fill(server.mailbox.codeOf('mia@velmora.example') ?? '');
+  await phone.fillCode(code, 'mia@velmora.example');
   await page.keyboard.press('Enter');
   await isIn();
   expect(await page.getByRole('dialog').count()).toBe(0);
@@ -174,7 +173,7 @@ it('asks for the code of a letter after the second factor', async () => {
   Object.assign(server.players.find(({ login }) => login === to) ?? {}, { unconfirmed: 'emailCode' });
   await phone.open('/login');
   await signIn('mia');
-  await page.getByLabel('tfa-input').fill(server.mailbox.codeOf(to) ?? '');
+  await phone.fillCode(page.getByLabel('tfa-input'), to);
   await page.keyboard.press('Enter');
   await page.getByText('Dear Player').waitFor();
   await page.getByLabel(/^1 \//).tap();

@@ -144,7 +144,7 @@ it('tells the code by a call, for which a captcha is asked', async () => {
   await answerCaptcha(() => phone.readNewCaptcha());
 
   const code = phone.page.getByLabel('Please answer the incoming call and enter the numbers you hear');
-  await code.fill(phone.server.mailbox.codeOf('+4915112348888') ?? '');
+  await phone.fillCode(code, '+4915112348888');
   await phone.page.getByRole('button', { name: 'Verify', disabled: false }).tap();
   await says('Your mobile number has been verified.');
 });
