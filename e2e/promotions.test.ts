@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -22,4 +22,16 @@ it('has no page for a kind whose list is empty', async () => {
   await phone.page.route('**/jsapi/free_money*', (route) => route.fulfill({ json: { data: { free_money: [] } } }));
   await phone.open('/casino-promo/free-money');
   await phone.page.getByText('Oops! This page doesn’t exist').first().waitFor();
+});
+
+it('brings the open kind into sight in a menu that is wider than the screen, though one before it comes late', async () => {
+  const { page, server } = phone;
+  server.faults.add({ path: '/jsapi/tournaments', delay: 1_000 });
+  await phone.open('/casino-promo/lotteries');
+  await page.getByRole('button', { name: 'Tournaments', exact: true }).waitFor();
+  await until(async () => {
+    const { x = -1, width = 0 } =
+      (await page.getByRole('button', { name: 'Lotteries', exact: true }).boundingBox()) ?? {};
+    return x >= 0 && x + width <= Number(page.viewportSize()?.width);
+  });
 });

@@ -1,11 +1,11 @@
-import { useEffect, useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { go } from '@/core/routing/history';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
 import { usePageTitle } from '@/platform/pageTitle';
 import { Badge } from '@/ui/badge';
 import { Button, ButtonIcon, ButtonText } from '@/ui/button';
+import { Strip } from '@/ui/scroll/Strip';
 import { AccountMenuSub } from './AccountMenuSub';
 import { findActiveItem } from './menu';
 import type { ProfileMenuItem } from './types';
@@ -24,52 +24,31 @@ export function AccountMenu({ menuItems, mobileSubMenu, isHideMenu = false }: Ac
   usePageTitle(findActiveItem(menuItems, path)?.title());
   return (
     <>
-      {!isHideMenu && <Strip items={menuItems} path={path} />}
+      {!isHideMenu && <PagesStrip items={menuItems} path={path} />}
       {mobileSubMenu?.length ? <AccountMenuSub subMenu={mobileSubMenu} /> : null}
     </>
   );
 }
 
-function Strip({ items, path }: { items: ProfileMenuItem[]; path: string }) {
-  const strip = useRef<ScrollView>(null);
-  const places = useRef<Record<string, number>>({});
-  const active = items.findLast(({ to }) => path.includes(to))?.to ?? '';
-  useEffect(() => {
-    strip.current?.scrollTo({ x: places.current[active] ?? 0 });
-  }, [active]);
-
+function PagesStrip({ items, path }: { items: ProfileMenuItem[]; path: string }) {
   return (
-    <ScrollView
-      ref={strip}
-      horizontal
-      nestedScrollEnabled
-      keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
-    >
-      {items.map((item) => (
-        <AccountMenuItem
-          key={item.to}
-          {...item}
-          isActive={path.includes(item.to)}
-          onLayout={(x) => {
-            places.current[item.to] = x;
-            if (item.to === active) strip.current?.scrollTo({ x });
-          }}
-        />
-      ))}
-    </ScrollView>
+    <Strip chosen={items.findLast(({ to }) => path.includes(to))?.to ?? ''}>
+      {(follow) =>
+        items.map((item) => (
+          <AccountMenuItem key={item.to} {...item} isActive={path.includes(item.to)} onLayout={follow(item.to)} />
+        ))
+      }
+    </Strip>
   );
 }
 
-interface AccountMenuItemProps extends ProfileMenuItem {
+interface AccountMenuItemProps extends ProfileMenuItem, Pick<ViewProps, 'onLayout'> {
   isActive: boolean;
-  /** Gets the distance from the strip's beginning. */
-  onLayout: (x: number) => void;
 }
 
 function AccountMenuItem({ name, title, to, badge, isActive, onLayout }: AccountMenuItemProps) {
   return (
-    <View style={stylesBase.item} onLayout={({ nativeEvent }: LayoutChangeEvent) => onLayout(nativeEvent.layout.x)}>
+    <View style={stylesBase.item} onLayout={onLayout}>
       <Badge count={badge} small>
         <Button kind="action" active={isActive} onPress={() => go(to)}>
           {name && <ButtonIcon name={name} />}
