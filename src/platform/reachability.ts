@@ -1,5 +1,5 @@
 import NetInfo from '@react-native-community/netinfo';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { settings } from '@/core/settings';
 
 /** The app makes way for the offline screen, so one lost answer is not enough. */
@@ -54,16 +54,6 @@ export function onNetworkBack(handler: () => void) {
     if (isUp && wasLost) handler();
     wasLost = !isUp;
   });
-}
-
-/**
- * Another value whenever the network is back: for what is asked without a place that could show its failure, and so
- * without a `LoadingFailed` that asks again.
- */
-export function useNetworkReturns() {
-  const [times, setTimes] = useState(0);
-  useEffect(() => onNetworkBack(() => setTimes((before) => before + 1)), []);
-  return times;
 }
 
 /** Tells whether the network is up, at every change. */

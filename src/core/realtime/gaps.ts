@@ -15,12 +15,16 @@ export function* gapsSaga() {
   });
 }
 
-function listen(tell: (isOver: true) => void) {
-  let connectedAt = Number.NEGATIVE_INFINITY;
+function listen(emit: (isOver: true) => void) {
+  let toldAt = Number.NEGATIVE_INFINITY;
+  const tell = () => {
+    toldAt = Date.now();
+    emit(true);
+  };
 
   /** The connection may have slept with the app, or be dead without knowing. Where there is none, the next one tells. */
   const doubt = () => {
-    if (getSocket().connected && Date.now() - connectedAt > SAME_GAP) tell(true);
+    if (getSocket().connected && Date.now() - toldAt > SAME_GAP) tell();
   };
 
   const stops = [
@@ -36,8 +40,7 @@ function listen(tell: (isOver: true) => void) {
         wasCut = true;
       };
       const begin = () => {
-        connectedAt = Date.now();
-        if (wasCut) tell(true);
+        if (wasCut) tell();
         wasCut = false;
       };
       socket.on('disconnect', end).on('connect_error', fail).on('connect', begin);

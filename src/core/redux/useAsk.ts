@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useOnChange } from '@/core/useOnChange';
-import { onNetworkBack } from '@/platform/reachability';
 import { ERequestStatus } from './requestStatus';
 import { useStatusReached } from './useStatusReached';
 
@@ -28,17 +27,4 @@ export function useAskAnew(status: ERequestStatus, ask: () => void, ...of: unkno
   useOnChange(ask, ...of);
   useStatusReached(status, ERequestStatus.INIT, ask);
   return { status, retry: ask };
-}
-
-interface Request {
-  status: ERequestStatus;
-  retry: () => void;
-}
-
-/** Asks again once a lost network is back, for requests whose failure no `Loaded` shows. */
-export function useRetryOnReturn(...requests: Request[]) {
-  const askAgain = useEffectEvent(() => {
-    for (const { status, retry } of requests) if (status === ERequestStatus.REJECTED) retry();
-  });
-  useEffect(() => onNetworkBack(() => askAgain()), []);
 }

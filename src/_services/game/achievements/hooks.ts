@@ -3,7 +3,6 @@ import { useDispatch, useSelector } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useQuery } from '@/core/routing/hooks';
 import { useOnChange } from '@/core/useOnChange';
-import { useNetworkReturns } from '@/platform/reachability';
 import { getAchievementsByGameSlugs } from './actions';
 import { getAchievementsCountByGamesSlugsSelector, getAchievementsStatusSelector } from './selectors';
 
@@ -16,7 +15,7 @@ export function useAchievementsCountByGames(slugs: string[]) {
   const ask = () => {
     if (slugs.length && status === ERequestStatus.INIT && !demo) dispatch(getAchievementsByGameSlugs(slugs));
   };
-  useOnChange(ask, slugs, demo, useNetworkReturns());
+  useOnChange(ask, slugs, demo);
 
   return useSelector(useMemo(() => getAchievementsCountByGamesSlugsSelector(slugs), [slugs]));
 }

@@ -6,7 +6,6 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
-import { useNetworkReturns } from '@/platform/reachability';
 import { getContestsByGameSlugs, getTournamentsByGamesSlugs, setGameAllowedCurrenciesAction } from '../actions';
 
 /** Asks what runs on the games on screen. */
@@ -15,7 +14,6 @@ export function useGamePage(activeGames: string[]) {
   const hasTournaments = useSelector(getIsServiceEnabledSelector(EInitDataServices.TOURNAMENTS));
   const hasContests = useSelector(getIsServiceEnabledSelector(EInitDataServices.CONTESTS));
   const reader = useSelector(getReader);
-  const returns = useNetworkReturns();
 
   const ask = () => {
     if (!activeGames.length) return;
@@ -23,7 +21,7 @@ export function useGamePage(activeGames: string[]) {
     if (hasContests) dispatch(getContestsByGameSlugs(activeGames));
   };
   // They go with whom they were for.
-  useOnChange(ask, activeGames, hasTournaments, hasContests, reader, returns);
+  useOnChange(ask, activeGames, hasTournaments, hasContests, reader);
 
   // The next game accepts currencies of its own.
   useOnChange(() => () => dispatch(setGameAllowedCurrenciesAction()), useRouteParams().gid);

@@ -9,7 +9,6 @@ import { ERealityCheckState } from '@/_services/responsible-gaming/types';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useOnChange } from '@/core/useOnChange';
-import { useNetworkReturns } from '@/platform/reachability';
 import { ImageLazyLoader } from '@/ui/image';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { useMultiGamesIds, useOrientation, WithActiveTabContext } from '../panel';
@@ -51,7 +50,7 @@ function useEvents() {
   const dispatch = useDispatch();
   const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.EVENT_STREAM));
   const ask = () => isOn && dispatch(getNotificationStrip());
-  useOnChange(ask, isOn, useNetworkReturns());
+  useOnChange(ask, isOn);
 }
 
 const stylesBase = StyleSheet.create({

@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { usePromotionsWidgetsGetData } from '@/_services/promotions/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useRetryOnReturn } from '@/core/redux/useAsk';
 import { EmbeddedPage } from '@/ui/embedded-page';
 import { LoadingFailed, Waiting } from '@/ui/feedback';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
@@ -17,8 +16,7 @@ export function SportPage() {
   const { webViewRef, updatedSportTemplate, isStarted, sportData, onWebViewMessage, goToBTLink, reload } =
     useNativeSport();
   const hasFailed = useSelector(getSportDataStatusSelect) === ERequestStatus.REJECTED;
-  const { promotionsSportQuest, request } = usePromotionsWidgetsGetData();
-  useRetryOnReturn(request);
+  const { promotionsSportQuest } = usePromotionsWidgetsGetData();
   const [quest] = promotionsSportQuest;
 
   return (

@@ -14,7 +14,6 @@ import { Amount } from '@/_services/user/amount';
 import { useUser } from '@/_services/user/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { useRetryOnReturn } from '@/core/redux/useAsk';
 import { Typography } from '@/ui/typography';
 import { useVipMessages } from '../messages';
 import { Perk } from './Perk';
@@ -52,11 +51,10 @@ export function MyPromotionsHeader() {
 }
 
 export function TournamentsList() {
-  const { promotionsSportQuest, request: quests } = usePromotionsWidgetsGetData();
-  const { tournamentsActive, request: tournaments } = useAllPromoTournamentsGetData();
-  const { contestsActive, request: contests } = useAllPromoContestsGetData();
-  const { lotteriesActive, request: lotteries } = useAllPromoLotteriesGetData();
-  useRetryOnReturn(quests, tournaments, contests, lotteries);
+  const { promotionsSportQuest } = usePromotionsWidgetsGetData();
+  const { tournamentsActive } = useAllPromoTournamentsGetData();
+  const { contestsActive } = useAllPromoContestsGetData();
+  const { lotteriesActive } = useAllPromoLotteriesGetData();
   useEndedRounds();
   return (
     <View style={stylesBase.list}>

@@ -7,7 +7,7 @@ import {
 import { Amount } from '@/_services/user/amount';
 import { getUserActiveCurrentBonusAmount } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useAsk, useRetryOnReturn } from '@/core/redux/useAsk';
+import { useAsk } from '@/core/redux/useAsk';
 import { Typography } from '@/ui/typography';
 import { PanelProgress } from './PanelProgress';
 
@@ -17,8 +17,7 @@ export function CurrentBonusProgress() {
   const dispatch = useDispatch();
   const bonus = useSelector(getActiveBonusCurrentSelector);
   const amount = useSelector(getUserActiveCurrentBonusAmount);
-  const request = useAsk(useSelector(getActiveBonusesRequestStatusSelector), () => dispatch(getActiveBonusesAction()));
-  useRetryOnReturn(request);
+  useAsk(useSelector(getActiveBonusesRequestStatusSelector), () => dispatch(getActiveBonusesAction()));
 
   if (!bonus) return null;
   return (

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useAllPromoLotteriesGetData } from '@/_services/lotteries/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useRetryOnReturn } from '@/core/redux/useAsk';
 import { Icon } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { Tooltip } from '@/ui/tooltip';
@@ -11,8 +10,7 @@ import { PanelProgress } from './PanelProgress';
 /** The tickets that today's bets have brought. */
 export function CurrentUserLotteryProgress() {
   const { t } = useTranslation();
-  const { lotteriesActive, request } = useAllPromoLotteriesGetData();
-  useRetryOnReturn(request);
+  const { lotteriesActive } = useAllPromoLotteriesGetData();
   const [lottery] = lotteriesActive;
   if (!lottery) return null;
 
