@@ -147,6 +147,19 @@ it('opens the bank’s app from the cashier, and keeps the page', async () => {
   await says('mode=general');
 });
 
+it('keeps a bank’s new window in the cashier, and leads back from there', async () => {
+  await openFor('emma');
+  await press('Deposit');
+  await phone.pageSays({ action: 'change_height', height: 640 });
+  const bank = `${phone.server.address}/bank`;
+  await phone.pageOpens(bank);
+  expect(phone.trail).toEqual([bank]);
+  phone.emit('hardwareBackPress', null);
+  expect(phone.trail).toEqual([]);
+  await says('mode=general');
+  expect(phone.opened).toEqual([]);
+});
+
 it('offers the cashier again if it cannot be loaded', async () => {
   await openFor('emma');
   phone.network.silent = 'mode=general';

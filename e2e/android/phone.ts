@@ -65,6 +65,8 @@ export class Phone {
   private intervals: NodeJS.Timeout[] = [];
   /** What an embedded page wants to load. */
   private wanted?: string;
+  /** Where the embedded page has been led. */
+  trail: string[] = [];
 
   reset = async () => {
     this.server = await startServer();
@@ -80,6 +82,7 @@ export class Phone {
     this.realm = vm.runInContext('globalThis', vm.createContext(vm.constants.DONT_CONTEXTIFY as never));
     this.faults = [];
     this.opened = [];
+    this.trail = [];
     this.focused = undefined;
     for (const kept of [this.storage, this.keychain, this.callable]) kept.clear();
   };
@@ -209,7 +212,18 @@ export class Phone {
   };
 
   /** The app has decided on it. The web view itself knows nothing but the web. */
-  loadWanted = (isLet: boolean, tag: number) => void (isLet && this.loadPage(tag, { uri: this.wanted }));
+  loadWanted = (isLet: boolean, tag: number) => {
+    if (!isLet) return;
+    this.trail.push(this.wanted ?? '');
+    this.loadPage(tag, { uri: this.wanted });
+  };
+
+  /** The topmost embedded page opens a new window, which comes in its place unless the app takes care of it. */
+  pageOpens = async (url: string) => {
+    const { tag, props } = await this.page();
+    if (props.setSupportMultipleWindows === false) return this.pageLeadsTo(url);
+    this.screen.fire(tag, 'topOpenWindow', { targetUrl: url });
+  };
 
   /** The phone takes the memory of embedded pages for something else. */
   endPages = async () => this.screen.fire((await this.page()).tag, 'topRenderProcessGone', { didCrash: false });
@@ -300,7 +314,7 @@ export class Phone {
   };
 
   private loadPage = async (tag: number, { uri }: WebViewProps['newSource']) => {
-    const page = { url: uri, loading: false, title: '', canGoBack: false, canGoForward: false };
+    const page = { url: uri, loading: false, title: '', canGoBack: this.trail.length > 0, canGoForward: false };
     const answer = uri && (await this.network.request(uri, {}).catch(() => undefined));
     this.soon(() => {
       if (!uri || answer) this.screen.fire(tag, 'topLoadingFinish', page);
@@ -309,6 +323,10 @@ export class Phone {
   };
 
   private obey = (tag: number, command: string) => {
+    if (command === 'goBack') {
+      this.trail.pop();
+      this.loadPage(tag, { uri: this.trail.at(-1) });
+    }
     if (command === 'focus' && this.focused !== tag) {
       this.focused = tag;
       this.soon(() => this.screen.fire(tag, 'topFocus'));

@@ -1,6 +1,7 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
+import { onBackPress } from './backButton';
 import { isForPage, openLink } from './openLink';
 import { checkSource, type EmbeddedPageSource, isKnownOrigin, originOf } from './origins';
 import { scriptValue } from './scriptValue';
@@ -29,11 +30,15 @@ export interface EmbeddedPageProps {
   onMoveOn?: () => void;
   /** The page has moved to another address. */
   onNavigate?: (url: string) => void;
+  /**
+   * New windows that take the page's place, and so can lead back to it: all, or those at certain addresses. Others open
+   * in the phone's browser, as all do for a page in a browser.
+   */
+  windowsHere?: boolean | ((url: string) => boolean);
   /** The page has loaded, or can't be. */
   onLoadEnd?: () => void;
   /**
-   * The page can't be loaded, or the phone has ended it to make room. Of a page to which the shown one has led, a
-   * browser tells only where there is no network.
+   * The page can't be loaded, or the phone has ended it to make room. A browser tells only where there is no network.
    */
   onFailure?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -61,6 +66,7 @@ export function EmbeddedPage({
   onStrangerMessage,
   onMoveOn,
   onNavigate,
+  windowsHere = false,
   onLoadEnd,
   onFailure,
   style,
@@ -73,6 +79,23 @@ export function EmbeddedPage({
     const run = (script: string) => view.current?.injectJavaScript(`${script}; true;`);
     return { run, post: (message) => run(`window.postMessage(${scriptValue(message)}, "*")`) };
   }, []);
+
+  // What takes the page's place has to lead back to it. A browser does so by itself, and an iPhone by a swipe.
+  const keepsAll = windowsHere === true;
+  const canGoBack = useRef(false);
+  useEffect(() => {
+    if (!keepsAll) return;
+    return onBackPress(() => {
+      if (canGoBack.current) view.current?.goBack();
+      return canGoBack.current;
+    });
+  }, [keepsAll]);
+
+  const openWindow = (url: string) => {
+    const isHere = typeof windowsHere === 'function' && isForPage(url) && windowsHere(url);
+    if (isHere) view.current?.injectJavaScript(`location.href = ${scriptValue(url)}; true;`);
+    else openLink(url);
+  };
 
   return (
     <WebView
@@ -105,9 +128,14 @@ export function EmbeddedPage({
         openLink(url);
         return false;
       }}
-      // Else Android would load a new window where nobody sees it, and an iPhone in the page's place.
-      onOpenWindow={({ nativeEvent }) => openLink(nativeEvent.targetUrl)}
-      onNavigationStateChange={({ url }) => url && onNavigate?.(url)}
+      // Whoever doesn't take care of new windows has them in the page's place, also those that a form is sent to.
+      setSupportMultipleWindows={!keepsAll}
+      onOpenWindow={keepsAll ? undefined : ({ nativeEvent }) => openWindow(nativeEvent.targetUrl)}
+      allowsBackForwardNavigationGestures={keepsAll}
+      onNavigationStateChange={(state) => {
+        canGoBack.current = state.canGoBack;
+        if (state.url) onNavigate?.(state.url);
+      }}
       style={style}
     />
   );

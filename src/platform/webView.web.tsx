@@ -104,16 +104,6 @@ export function EmbeddedPage({
     return () => clearInterval(timer);
   }, [address, scriptBefore]);
 
-  const checked = useRef<string>(undefined);
-  const checkLoad = async () => {
-    if (!address) return;
-    // Where the shown page leads, such as to a bank's, nobody knows: that can be there while the first server is not.
-    const isFirst = checked.current !== address;
-    checked.current = address;
-    const isThere = navigator.onLine && (!isFirst || (await isReachable(address)));
-    if (!isThere && frame.current && checked.current === address) onFailure?.();
-  };
-
   const page =
     'html' in shown
       ? {
@@ -136,8 +126,10 @@ export function EmbeddedPage({
     onLoad: () => {
       loads.current += 1;
       onLoadEnd?.();
-      checkLoad();
       const own = address && frame.current?.contentDocument;
+      // A browser shows a page of its own in the place of one that can't be loaded, and tells nobody. Asking for the
+      // address again would tell nothing: many a page may stand in a frame, but not be read by a script.
+      if (address && !own && !navigator.onLine) onFailure?.();
       if (own) {
         prepare(own, scriptBefore);
         runInside(own, scriptAfter);
@@ -147,20 +139,6 @@ export function EmbeddedPage({
       if (url) onNavigate?.(url);
     },
   });
-}
-
-/**
- * A browser shows a page of its own in the place of one that can't be loaded, and tells nobody. So the address is asked
- * once more, without the query: that may hold a key that counts only once.
- */
-async function isReachable(address: string) {
-  const { origin, pathname } = new URL(address, location.href);
-  try {
-    await fetch(origin + pathname, { method: 'HEAD', mode: 'no-cors', cache: 'no-store' });
-    return true;
-  } catch {
-    return false;
-  }
 }
 
 /** Only an address of the app's own server can be read; that is where closed pages come back to. */

@@ -45,6 +45,7 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
         // Some servers write the address as it would stand in a page.
         source={{ uri: gameUrl.replaceAll('&amp;', '&') }}
         onNavigate={leave}
+        windowsHere={isWayOut}
         retry={ask}
         cover={<Preloader style={stylesBase.frame} />}
         style={stylesBase.page}
@@ -82,13 +83,18 @@ function useGameData(gameSlug: string) {
   return ask;
 }
 
+const CLOSE = '/jsapi/mobileiframe/close';
+const CASHIER = '/account/cashier';
+
+const isWayOut = (url: string) => url.includes(CLOSE) || url.includes(CASHIER);
+
 /** Games leave by addresses of the server, which lead on inside the app. */
 function useWaysOut() {
   return (url: string) => {
     if (Platform.OS === 'ios') return;
-    if (url.includes('/jsapi/mobileiframe/close')) {
+    if (url.includes(CLOSE)) {
       leaveGame();
-    } else if (url.includes('/account/cashier')) {
+    } else if (url.includes(CASHIER)) {
       go('/account');
     }
   };

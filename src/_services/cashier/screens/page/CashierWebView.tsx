@@ -83,7 +83,8 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
         ]}
       >
         <EmbeddedPage
-          key={run}
+          // Another address has a history of its own: "back" must not lead to the form of the former currency.
+          key={`${run} ${cashUrl}`}
           ref={cashierWebViewRef}
           source={{ uri: cashUrl }}
           origins={origins}
@@ -93,6 +94,8 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           onFailure={() => setFailed(true)}
           onStrangerMessage={takeHeight}
           onMoveOn={onMoveOn}
+          // A bank confirms in a window of its own, and leads back to the payment.
+          windowsHere
           style={[stylesBase.view, customStyles]}
           phone={phone}
         />
