@@ -5,21 +5,24 @@ import { Spinner } from './Spinner';
 
 interface WaitingProps {
   retry: () => void;
+  /** The page has loaded, and so should speak soon. A browser counts its own page about a failure as loaded, too. */
+  isLoaded?: boolean;
   /** Places the notice that it takes too long. */
   style?: StyleProp<ViewStyle>;
   spinnerStyle?: StyleProp<ViewStyle>;
 }
 
 const PATIENCE = 30_000;
+const PATIENCE_ONCE_LOADED = 10_000;
 
 /** Shows until an outside page says that it is there. Nobody waits for ever for one that can't say that it isn't. */
-export function Waiting({ retry, style, spinnerStyle }: WaitingProps) {
+export function Waiting({ retry, isLoaded = false, style, spinnerStyle }: WaitingProps) {
   const [isLate, setLate] = useState(false);
   useEffect(() => {
     if (isLate) return;
-    const timer = setTimeout(() => setLate(true), PATIENCE);
+    const timer = setTimeout(() => setLate(true), isLoaded ? PATIENCE_ONCE_LOADED : PATIENCE);
     return () => clearTimeout(timer);
-  }, [isLate]);
+  }, [isLate, isLoaded]);
 
   const loadAnew = () => {
     setLate(false);

@@ -59,7 +59,7 @@ export function CashierTab() {
             ))}
         </View>
       )}
-      <ScrollView keyboardShouldPersistTaps="handled">
+      <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
         {selected === 'PENDING_PAYOUTS' ? (
           <PayoutsTab />
         ) : (

@@ -51,6 +51,8 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
   const hasNoAddress = useSelector(getCashierIframeUrlErrorSelector);
   const [run, setRun] = useState(0);
   const [hasFailed, setFailed] = useState(false);
+  const page = `${run} ${cashUrl}`;
+  const [loaded, setLoaded] = useState<string>();
 
   if (!cashUrl) {
     const failure = hasNoAddress && <LoadingFailed retry={askForAddress} />;
@@ -74,7 +76,7 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
           {status !== ERequestStatus.PENDING && <Link onPress={askForAddress}>{t('Try again')}</Link>}
         </Typography>
       )}
-      {!cashierLoaded && <Waiting retry={loadAnew} spinnerStyle={stylesBase.spinner} />}
+      {!cashierLoaded && <Waiting retry={loadAnew} isLoaded={loaded === page} spinnerStyle={stylesBase.spinner} />}
       <View
         style={[
           stylesBase.page,
@@ -84,13 +86,14 @@ function CashierPage({ mode, customStyles }: CashierWebViewProps) {
       >
         <EmbeddedPage
           // Another address has a history of its own: "back" must not lead to the form of the former currency.
-          key={`${run} ${cashUrl}`}
+          key={page}
           ref={cashierWebViewRef}
           source={{ uri: cashUrl }}
           origins={origins}
           scriptBefore={relayScript(origins)}
           scriptAfter={fitInScript}
           onMessage={onWebViewMessage}
+          onLoadEnd={() => setLoaded(page)}
           onFailure={() => setFailed(true)}
           onStrangerMessage={takeHeight}
           onMoveOn={onMoveOn}
