@@ -22,7 +22,7 @@ export const limitsPages: MenuPage[] = [
   { path: '/deposit-net', page: LimitNetDeposit, title: () => i18n.t('Net Deposits') },
 ];
 
-/** Another phone may have changed what each of them shows, and the server sends no event of that. */
+/** Another phone may have changed what each of them shows, and only the reality check has an event for that. */
 export function Limits() {
   const dispatch = useDispatch();
   useOnChange(() => dispatch(getUserInfoPartialAction(['casino_limits'])), useLocation().pathname);
