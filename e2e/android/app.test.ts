@@ -179,6 +179,9 @@ it('opens a game, and offers it again if it cannot be loaded', async () => {
   await phone.endPages();
   await press('Try again');
   await says('/game/');
+  await phone.pageOpens(`${phone.server.address}/jsapi/mobileiframe/close`);
+  await says('Cherry Parade');
+  expect(phone.opened).toEqual([]);
 });
 
 it('sends a document', async () => {

@@ -322,7 +322,10 @@ export class Phone {
     });
   };
 
-  private obey = (tag: number, command: string) => {
+  private obey = (tag: number, command: string, [script]: unknown[] = []) => {
+    // Of a page's scripts only those run here that lead it on.
+    const [, next] = /^location\.href = (".*?");/.exec(String(script)) ?? [];
+    if (next) this.pageLeadsTo(JSON.parse(next));
     if (command === 'goBack') {
       this.trail.pop();
       this.loadPage(tag, { uri: this.trail.at(-1) });

@@ -119,7 +119,7 @@ export async function createScreen() {
     },
     findNodeAtPoint: (_view: View, _x: number, _y: number, done: (view: null) => void) => done(null),
     compareDocumentPosition: () => 0,
-    dispatchCommand: ({ tag }: View, command: string) => screen.onCommand(tag, command),
+    dispatchCommand: ({ tag }: View, command: string, args: unknown[]) => screen.onCommand(tag, command, args),
     ...{ configureNextLayoutAnimation: nothing, sendAccessibilityEvent: nothing, setIsJSResponder: nothing },
     ...{ unstable_DefaultEventPriority: 32, unstable_DiscreteEventPriority: 2, unstable_ContinuousEventPriority: 8 },
     ...{ unstable_IdleEventPriority: 268435456, unstable_getCurrentEventPriority: () => 32 },
@@ -131,7 +131,7 @@ export async function createScreen() {
     report: (_fault: string) => {},
     soon: (_task: () => void, _ms?: number) => {},
     onMount: (_view: View) => {},
-    onCommand: (_tag: number, _command: string) => {},
+    onCommand: (_tag: number, _command: string, _args: unknown[]) => {},
     /** All views that are drawn, the parents first; for who looks for one without what is covered, or no more than looks. */
     shown(withHidden = false) {
       const list: View[] = [];
