@@ -72,6 +72,7 @@ function* areLoading() {
   return (yield* select(getGiftsRequestStatusSelector)) === ERequestStatus.PENDING;
 }
 
+/** Says whether the list has come. */
 function* getUserGifts() {
   const { PromoGifts } = yield* context('API');
   const chosenCurrency = yield* select(getLoggedUserCurrency);
@@ -80,10 +81,12 @@ function* getUserGifts() {
     const { gifts, allow_presents } = yield* call(() => PromoGifts.loadGifts({ chosenCurrency, lastSection }));
     const parserValues = yield* select(getParserValues);
     yield* put(setGiftsAction(parseGifts(gifts ?? [], ...parserValues), allow_presents ?? true));
+    return true;
   } catch (error) {
     if (!(error instanceof GiftAuthRequiredException)) throw error;
     yield* put(doubtSessionAction());
     yield* put(clearGifts());
+    return false;
   }
 }
 
@@ -121,8 +124,7 @@ function* change(
 ) {
   yield* settle(request, function* () {
     if (undo) yield* put(undo);
-    yield* call(getUserGifts);
-    if ((yield* select(getGiftsRequestStatusSelector)) !== ERequestStatus.FULFILLED) return undefined;
+    if (!(yield* call(getUserGifts))) return undefined;
     return isDone(yield* select(getGiftsByIdSelector(giftId))) ? {} : false;
   });
 }
