@@ -42,6 +42,12 @@ export const notifications: Translations = {
     'pt-br': 'O servidor ainda não respondeu, então não se sabe se funcionou. Você verá aqui.',
     ja: 'サーバーからまだ応答がないため、処理が完了したかどうかわかりません。結果はここに表示されます。',
   },
+  'The server has answered: this has worked.': {
+    de: 'Der Server hat geantwortet: Es hat geklappt.',
+    es: 'El servidor ha respondido: ha funcionado.',
+    'pt-br': 'O servidor respondeu: funcionou.',
+    ja: 'サーバーから応答がありました。処理は完了しています。',
+  },
   'Server error': { de: 'Serverfehler', es: 'Error del servidor', 'pt-br': 'Erro do servidor', ja: 'サーバーエラー' },
   'Thanks and good luck!': {
     de: 'Danke und viel Glück!',

@@ -1,5 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { getNotifications } from '@/system/notifications/selectors';
+import { ESystemNotificationNames as names } from '@/system/notifications/system';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getGiftAcceptAction, getGiftCartDepositGiftAction, refreshGiftsAction } from './actions';
 import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from './selectors';
@@ -20,7 +22,7 @@ afterEach(() => {
 });
 afterAll(() => app.server.close());
 
-it('shows the bonus that the server had until it is known that the change was made', async () => {
+it('shows the bonus that the server had until it is known that the change was made, and says that it was', async () => {
   const [gift] = getGiftsNotActivatedSelector('cash_bonus')(state());
   const { id = '', type = 'cash_bonus' } = gift ?? {};
   app.server.faults.add({ path: '/jsapi/cash/deposit_gift', status: 0, isDone: true });
@@ -31,6 +33,7 @@ it('shows the bonus that the server had until it is known that the change was ma
   await waitFor(() => expect(chosen()).toBeUndefined());
   reconnect();
   await waitFor(() => expect(chosen()).toBe(id));
+  await waitFor(() => expect(getNotifications(state())).toEqual([expect.objectContaining({ id: names.outcomeDone })]));
 });
 
 it('learns that a gift was accepted', async () => {

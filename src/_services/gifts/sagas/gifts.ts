@@ -122,11 +122,12 @@ function* change(
   isDone: (gift?: Gift) => boolean | undefined,
   undo?: Action,
 ) {
-  yield* settle(request, function* () {
+  function* learn() {
     if (undo) yield* put(undo);
     if (!(yield* call(getUserGifts))) return undefined;
-    return isDone(yield* select(getGiftsByIdSelector(giftId))) ? {} : false;
-  });
+    return isDone(yield* select(getGiftsByIdSelector(giftId))) ? {} : (false as const);
+  }
+  yield* settle(request, learn, { isQuiet: true });
 }
 
 function* getGiftCollectExtraCashbackSaga({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) {

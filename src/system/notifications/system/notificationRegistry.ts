@@ -31,6 +31,7 @@ RegisterNotification(ESystemNotificationNames, {
     sendCustomColorErrorAlert: silent,
     outcomeUnknown: (t) =>
       t('The server has not answered yet, so it isn’t known whether this worked. You will see it here.'),
+    outcomeDone: (t) => t('The server has answered: this has worked.'),
     purseConfirmed: (t) => t('Your wallet is successfully verified!'),
     locationQueryEmailConfirmAlert: (t) => t('Your Email has been confirmed!'),
     userFrozenMultiCheck: (t, { support }) =>

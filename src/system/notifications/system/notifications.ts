@@ -15,6 +15,7 @@ export const ESystemNotificationNames = {
   userBlocked: notificationName('userBlocked'),
   sessionEnded: notificationName('sessionEnded'),
   outcomeUnknown: notificationName('outcomeUnknown'),
+  outcomeDone: notificationName('outcomeDone'),
   notAgreedLicenseTerms: notificationName<{ document: string }>('notAgreedLicenseTerms'),
   userFrozenMultiCheck: notificationName<{ support: string }>('userFrozenMultiCheck'),
   userWillBeFrozenIn: notificationName<{ time: string }>('userWillBeFrozenIn'),

@@ -15,6 +15,11 @@ const NOTHING_DONE = 'This did not go through, and nothing has changed. Please t
  */
 type Learn<Answer> = () => SagaGenerator<Answer | false | undefined>;
 
+interface Telling {
+  /** The workflow says nothing of a success: who has read that it isn't known yet hears of it all the same. */
+  isQuiet?: boolean;
+}
+
 /**
  * Has the server change something, and gives its answer. If that gets lost, `learn` asks for the state that would have
  * changed, as soon as the server can be reached; until then the player hears that it isn't known yet.
@@ -25,13 +30,13 @@ type Learn<Answer> = () => SagaGenerator<Answer | false | undefined>;
  *     });
  *     yield* settle(() => User.acceptRules(), fromRecord((user) => Boolean(user.rules_accepted) && {}));
  */
-export function* settle<Answer>(request: () => Promise<Answer>, learn: Learn<Answer>) {
+export function* settle<Answer>(request: () => Promise<Answer>, learn: Learn<Answer>, telling?: Telling) {
   try {
     return yield* call(send<Answer>, request, learn);
   } catch (error) {
     if (!(error instanceof NoAnswerException)) throw error;
     logFailure(error);
-    const outcome = yield* call(learnOutcome<Answer>, learn);
+    const outcome = yield* call(learnOutcome<Answer>, learn, telling);
     if (outcome === undefined) throw error;
     if (outcome === false) throw new NoAnswerException(error.message, NOTHING_DONE);
     yield* put(eventsMissed());
@@ -69,7 +74,7 @@ function* send<Answer>(request: () => Promise<Answer>, learn: Learn<Answer>): Sa
 let open = 0;
 
 /** Asks until it is known, and tells the player meanwhile that it isn’t yet. */
-export function* learnOutcome<Answer>(learn: Learn<Answer>) {
+export function* learnOutcome<Answer>(learn: Learn<Answer>, { isQuiet }: Telling = {}) {
   let isTold = false;
   let noes = 0;
   try {
@@ -77,6 +82,7 @@ export function* learnOutcome<Answer>(learn: Learn<Answer>) {
       try {
         const outcome = yield* call(learn);
         if (outcome === false) noes += 1;
+        if (outcome && isTold && isQuiet) yield* put(done);
         // The server may still be at it: only the second no counts.
         if (outcome !== false || noes > 1) return outcome;
       } catch (error) {
@@ -101,3 +107,5 @@ const unknown = sagaSystemNotification(ESystemNotificationNames.outcomeUnknown, 
   delay: Number.POSITIVE_INFINITY,
   showOnAllPages: true,
 });
+
+const done = sagaSystemNotification(ESystemNotificationNames.outcomeDone, { status: 'success' });
