@@ -73,7 +73,16 @@ export function CashierTab() {
 const stylesBase = StyleSheet.create({
   cashier: { flex: 1, width: '100%', maxWidth: WIDTH },
   tabs: { flexDirection: 'row', width: WIDTH, maxWidth: '100%' },
-  tab: { flex: 1, minHeight: 48, alignItems: 'center', justifyContent: 'center', borderRadius: 6, padding: 4 },
+  // Each has the room that its words need.
+  tab: {
+    flexGrow: 1,
+    flexShrink: 1,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    padding: 4,
+  },
   view: { width: WIDTH, maxWidth: '100%' },
 });
 
