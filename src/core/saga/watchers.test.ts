@@ -266,6 +266,14 @@ describe('What is live', () => {
       store.dispatch(end);
       expect(await miss()).toEqual([]);
     }
+
+    // Whoever waits already hears how that ends.
+    store.dispatch(load('it'));
+    await miss();
+    seen.length = 0;
+    refusals.it?.(new Error('Still no network'));
+    await answer('it');
+    expect(seen).toEqual(expect.arrayContaining(['rejected', notice.type]));
   });
 });
 

@@ -80,7 +80,7 @@ export function* takeNewest<C extends Creator>(
   handler: Handler<C>,
   { key = () => undefined, ...options }: NewestOptions<C> = {},
 ) {
-  const newest = new Map<unknown, Task>();
+  const newest = new Map<unknown, { task: Task; isSeen: boolean }>();
   const read = withMemory(creators, options);
 
   yield* fork(function* () {
@@ -89,8 +89,11 @@ export function* takeNewest<C extends Creator>(
       if (!wanted) continue;
       const place = key(wanted.action);
       const older = newest.get(place);
-      if (older) yield* cancel(older);
-      newest.set(place, yield* fork(load, handler, wanted.action, wanted.options));
+      // Whoever waits for the older one now waits for this one.
+      const isSeen = wanted.options === options || Boolean(older?.isSeen && older.task.isRunning());
+      if (older) yield* cancel(older.task);
+      const task = yield* fork(load, handler, wanted.action, isSeen ? options : wanted.options);
+      newest.set(place, { task, isSeen });
     }
   });
 }
