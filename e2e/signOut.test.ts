@@ -81,6 +81,34 @@ describe('lets nobody back in, though the cookie is out of reach for scripts, wh
   });
 });
 
+it('leaves the next player signed in, whom the server answers before it says goodbye to the former one', async () => {
+  const { page, server } = phone;
+  await page.addInitScript(() => {
+    const timeout = AbortSignal.timeout.bind(AbortSignal);
+    // Nobody waits here as long as the app does for a goodbye.
+    AbortSignal.timeout = (time) => timeout(time === 20_000 ? 1_000 : time);
+  });
+  await phone.signIn('noah');
+  await phone.open('/live-casino');
+  await page.getByText('0.00', { exact: true }).first().waitFor();
+  server.faults.add({ path: '/jsapi/user/logout', delay: 10_000, times: 1 });
+  const goodbye = page.waitForRequest('**/jsapi/user/logout');
+  await page.getByText('Menu').tap();
+  await page.getByText('Log out').tap();
+  await visitorsTabBar().waitFor();
+
+  await page.getByText('Menu').tap();
+  await page.getByText('Sign in').tap();
+  await page.getByPlaceholder('Email').fill('emma@velmora.example');
+  await page.getByPlaceholder('Password').fill('Velmora1');
+  await page.keyboard.press('Enter');
+  await page.getByText('1,284.50').waitFor();
+  // Nothing comes of it any more.
+  expect(await (await goodbye).response()).toBeNull();
+  await page.reload();
+  await page.getByText('1,284.50').waitFor();
+});
+
 it('leaves to who goes back no word that the player has searched for', async () => {
   const { page } = phone;
   await phone.signIn();

@@ -21,7 +21,6 @@ export const EAuthNotificationNames = {
 };
 
 export const useAuthNotification = creatorShowNotificationHook();
-/** @public */
 export const useAuthNotificationClose = creatorHideNotificationHook();
 export const sagaAuthNotification = creatorSagaNotification();
 export const sagaAuthNotificationClose = creatorSagaNotificationClose();

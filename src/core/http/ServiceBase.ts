@@ -28,6 +28,8 @@ export interface RawAnswer<Body = unknown> {
 const SIGN_OUT = '/jsapi/user/logout';
 
 const REQUEST_TIME = 60_000;
+/** A later answer would take the browser's cookie from whoever has signed in since. */
+const SIGN_OUT_TIME = 20_000;
 const GOODBYE_TIME = 5_000;
 const GOODBYE_PAUSE = 60_000;
 const BLOCK_CHECK_PAUSE = 200;
@@ -234,7 +236,11 @@ export class ServiceBase {
     return answer;
   }
 
-  private async send(address: string, init: RequestInit, time = REQUEST_TIME) {
+  private async send(
+    address: string,
+    init: RequestInit,
+    time = address.includes(SIGN_OUT) ? SIGN_OUT_TIME : REQUEST_TIME,
+  ) {
     const response = await fetch(address, {
       headers: this.headers,
       redirect: 'manual',

@@ -5,21 +5,24 @@ import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
 import { history } from './history';
 import { getRedirectNotLoggedUserParams, RedirectNotLoggedUser } from './RedirectNotLoggedUser';
-import { AppRouter } from './Router';
+import { AppRouter, useLocation } from './Router';
 
 const langSettings = [{ slug: 'en' }, { slug: 'ru' }];
 
-it('sends a guest to register, or to sign in once this phone has seen a player', async () => {
+const Account = () => useLocation().pathname.startsWith('/ru/account') && <RedirectNotLoggedUser />;
+
+it('sends a guest to register, or to sign in once this phone has seen a player, and then back', async () => {
   const store = configureStore({ reducer: () => ({ initData: { lang: 'ru', rootLang: 'en', langSettings } }) });
+  history.push('/ru/account/promo/gifts?x=1');
   render(
     <Provider store={store}>
       <AppRouter>
-        <RedirectNotLoggedUser />
+        <Account />
       </AppRouter>
     </Provider>,
   );
   await waitFor(() => expect(history.location.pathname).toBe('/ru/registration'));
-  expect(history.location.state).toEqual({ nextPathName: '/' });
+  expect(history.location.state).toEqual({ nextPathName: '/account/promo/gifts?x=1' });
 
   await cookieManager.setValue(ECookiesNames.TUTOR_PASSED, 'true', 1);
   const location = { pathname: '/ru/casino', search: '?x=1' };

@@ -9,7 +9,7 @@ import { history } from './history';
 import { LocationManager } from './LocationManager';
 import { useLocation } from './Router';
 
-/** Sends a guest to sign in, or to register when this phone has seen no player yet. */
+/** Sends a guest to sign in, and then back here, or to register when this phone has seen no player yet. */
 export function RedirectNotLoggedUser() {
   const lang = useLang();
   const rootLang = useSelector(getInitDataRootLanguageSelector);
@@ -30,13 +30,13 @@ export async function getRedirectNotLoggedUserParams(
   lang: string | undefined,
   rootLang: string | undefined,
   langSettings: readonly { slug: string }[] | undefined,
-  location?: Pick<Path, 'pathname' | 'search'>,
+  location: Pick<Path, 'pathname' | 'search'> = history.location,
 ) {
   const isTutorPassed = Boolean(await cookieManager.getValue(ECookiesNames.TUTOR_PASSED));
   return {
     pathname: LocationManager.makeUrl({ to: isTutorPassed ? '/login' : '/registration', lang, rootLang }),
     nextPathName: LocationManager.getLocationWithoutLang({
-      location: location && location.pathname + location.search,
+      location: location.pathname + location.search,
       langSettings,
     }),
     isTutorPassed,

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { postAuthLogin } from '@/_services/auth/authentication/actions';
 import { refreshGiftsAction } from '@/_services/gifts/actions';
 import { getVerification } from '@/_services/profile/verification/actions';
 import { getInitDataAction } from '@/core/init-data/actions';
@@ -65,6 +66,11 @@ it('notices it when the player moves on after a while', async () => {
   history.push('/account/gifts/all');
   await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.sessionEnded));
   jest.restoreAllMocks();
+
+  // Why the next sign-in fails would be shown only after that.
+  app.store.dispatch(postAuthLogin({ login: 'emma@velmora.example', password: 'wrong' }));
+  await app.requests.settled();
+  expect([player(), notices()]).toEqual([undefined, []]);
 });
 
 it.each([

@@ -141,13 +141,17 @@ test('who stays on one page for too long is signed out, and only once', async ()
   expect(told.filter((type) => type === '@authentication/POST_LOGOUT')).toHaveLength(1);
 });
 
-test('the daily reminder comes once a day, and a block is told once', async () => {
+test('the daily reminder comes once a day until the address is confirmed, and a block is told once', async () => {
   await localStorageManager.setValue(ELocalStorageKeys.USER_BLOCKED, 'user_is_blocked');
   const first = await start('/casino', { confirm_alert: true, should_confirm_email: false });
   expect(first.told).toEqual(expect.arrayContaining(['showConfirmEmailNotification', 'userBlocked']));
+  const shown = () => first.store.getState().systemNotifications.map(({ id }) => id);
+  expect(shown()).toContain('showConfirmEmailNotification');
   const second = await start('/casino', { confirm_alert: true, should_confirm_email: false });
   expect(second.told).not.toContain('showConfirmEmailNotification');
   expect(second.told).not.toContain('userBlocked');
+  await first.update({ confirm_alert: false });
+  expect(shown()).not.toContain('showConfirmEmailNotification');
 });
 
 test('the partner who sent the visitor stays in the address and in the store', async () => {

@@ -1,5 +1,5 @@
 import { useSelector } from 'react-redux';
-import { EAuthNotificationNames, useAuthNotification } from '@/_services/auth/notifications';
+import { EAuthNotificationNames, useAuthNotification, useAuthNotificationClose } from '@/_services/auth/notifications';
 import { getConfirmEmailState } from '@/_services/user/selectors';
 import { DateManager } from '@/core/date/DateManager';
 import { logFailure } from '@/core/log';
@@ -14,8 +14,11 @@ const SHOW_TIME = 30_000;
 export function useShowConfirmEmailOptionalNotification() {
   const { showConfirmAlert, shouldConfirmEmail } = useSelector(getConfirmEmailState);
   const notify = useAuthNotification(EAuthNotificationNames.showConfirmEmailNotification);
+  const close = useAuthNotificationClose(EAuthNotificationNames.showConfirmEmailNotification);
 
   const remind = async () => {
+    // The address may be confirmed elsewhere, such as by the letter's link.
+    if (!showConfirmAlert) close();
     if (showConfirmAlert === undefined || shouldConfirmEmail) return;
     const last = await localStorageManager.getValue(CONFIRM_EMAIL_DATE);
     if (showConfirmAlert && !DateManager.isDateToday(last ? new Date(last) : undefined)) {

@@ -64,6 +64,8 @@ function* userAuthenticationLogin(signIn: SignIn) {
   const isByForm = 'login' in signIn;
   // What this attempt has dropped has just taken the status back.
   if (isByForm) yield* put(setAuthRequestStatus(ERequestStatus.PENDING));
+  // Notices are shown one after the other: what comes of this attempt would wait behind them.
+  yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.loginAlertError));
   try {

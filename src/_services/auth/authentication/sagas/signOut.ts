@@ -1,4 +1,4 @@
-import { all, call, delay, put, race, select, spawn, take } from 'typed-redux-saga';
+import { all, call, delay, put, select, spawn, take } from 'typed-redux-saga';
 import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { clearPayoutsListAction } from '@/_services/cashier/actions';
@@ -29,7 +29,6 @@ import { tellOtherTabs } from '@/platform/otherTabs';
 import { restartApp } from '@/platform/scriptUpdate';
 import { removeAllNotification } from '@/system/notifications/actions';
 
-const LIMIT = 20_000;
 const FIRST_PAUSE = 5_000;
 const LONGEST_PAUSE = 60_000;
 
@@ -131,11 +130,8 @@ function* endSession() {
   // First of all: the player may end the app while it waits.
   yield* call(unheardSignOut.note, ended);
   try {
-    const { answer } = yield* race({ answer: call(() => UserAuthentication.logout()), late: delay(LIMIT) });
-    if (!answer) throw new Error('No answer');
+    const { init_data_change: change } = yield* call(() => UserAuthentication.logout());
     yield* call(unheardSignOut.clear);
-
-    const change = answer.init_data_change;
     if (change) {
       yield* all([
         put(setInitDataAction(change)),
