@@ -9,6 +9,7 @@ import { Server } from 'socket.io';
 import type { Socket } from 'socket.io-client';
 import { eventActionMap } from '@/app/features';
 import { realtimeSagas } from '@/app/realtime/sagas';
+import { unheardSignOut } from '@/core/session/unheardSignOut';
 import { useWebSocketRoom } from './hooks';
 import { disconnectSocket, getSocket, startRealtime } from './socket';
 
@@ -103,6 +104,22 @@ it('joins each room once on every connection, and hears each event once', async 
     expect(actions).toEqual([{ type: '@user/WS_USER_BALANCE', data: { currency: 'EUR', balance: 100 } }]);
     expect(server.commands).toHaveLength(1);
   }
+});
+
+it('opens no connection that the server would take for one of who has signed out', async () => {
+  const server = await startServer();
+  const opened = jest.fn();
+  server.io.on('connection', opened);
+  await startApp().connect(server.url);
+  getSocket({ url: server.url });
+  await waitFor(() => expect(opened).toHaveBeenCalledTimes(1));
+
+  await unheardSignOut.note('');
+  disconnectSocket();
+  await new Promise((resolve) => setTimeout(resolve, 500));
+  expect(opened).toHaveBeenCalledTimes(1);
+  await unheardSignOut.clear();
+  await waitFor(() => expect(opened).toHaveBeenCalledTimes(2), { timeout: 4000 });
 });
 
 it('says on a new connection nothing of what was said without one: somebody else may have signed in', async () => {

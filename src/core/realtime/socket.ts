@@ -1,5 +1,6 @@
 import type { io, Socket } from 'socket.io-client';
 import { logInfo } from '@/core/log';
+import { unheardSignOut } from '@/core/session/unheardSignOut';
 
 /** Where init data finds the realtime channel. */
 export interface SocketConfig {
@@ -21,6 +22,7 @@ export interface AppSocket {
 type SocketListener = (socket: Socket) => (() => void) | undefined;
 
 const RECONNECT_DELAY = 100;
+const SIGN_OUT_PAUSE = 1000;
 
 /** Opens connections, once its library has loaded. */
 let open: typeof io | undefined;
@@ -57,7 +59,7 @@ export function getSocket(config?: SocketConfig): AppSocket {
 /** Closes the connection and opens it again, so that the server sees who is signed in now. */
 export function disconnectSocket() {
   if (current) {
-    current.disconnect().connect();
+    join(current.disconnect());
   } else {
     logInfo('Cannot disconnect socket.io. It not connected yet.');
   }
@@ -79,7 +81,7 @@ function connect(open: typeof io) {
   const socket = open(address, {
     path,
     transports: ['websocket', 'polling'],
-    autoConnect: true,
+    autoConnect: false,
     reconnection: true,
     reconnectionDelay: 1000,
   });
@@ -88,12 +90,20 @@ function connect(open: typeof io) {
   socket.send = (...command) => (socket.connected ? send(...command) : socket);
   socket.on('disconnect', (reason) => {
     logInfo(`socket.io disconnect reason: ${reason}`);
-    if (reason === 'transport close' || reason === 'io client disconnect') setTimeout(reconnect, RECONNECT_DELAY);
+    if (reason === 'transport close' || reason === 'io client disconnect') {
+      setTimeout(() => join(socket), RECONNECT_DELAY);
+    }
   });
+  join(socket);
   return socket;
 }
 
-/** A socket that is on its way already would introduce itself to the server twice. */
-function reconnect() {
-  if (!current?.active) current?.connect();
+/**
+ * A connection always takes the cookies along. Until the server has heard of a sign-out they name who has left, and
+ * what it tells them would reach whoever is here now.
+ */
+async function join(socket: Socket) {
+  while (await unheardSignOut.stands()) await new Promise((resolve) => setTimeout(resolve, SIGN_OUT_PAUSE));
+  // A socket that is on its way already would introduce itself to the server twice.
+  if (socket === current && !socket.active) socket.connect();
 }
