@@ -1,3 +1,4 @@
+import { codeOf } from '@demo/features/profile/authenticator';
 import { startPhone } from './phone';
 
 const phone = startPhone();
@@ -37,6 +38,21 @@ it('finds out that a purchase is paid whose answer got lost, and pays it once', 
   await phone.says('1,275.60');
   expect(phone.countAsked('/jsapi/shop/')).toBe(1);
   expect(await phone.page.getByText('known whether').count()).toBe(0);
+});
+
+it('tells that the second factor is on though the answer got lost, since the next sign-in asks for it', async () => {
+  await phone.signIn();
+  await phone.open('/account/profile/security');
+  await phone.page.getByRole('switch', { name: 'Two-factor authentication' }).tap();
+  const key = phone.page.getByRole('dialog').getByText(/^[A-Z2-7]{32}$/);
+  await phone.page.getByLabel('tfa-input').fill(codeOf((await key.textContent()) ?? ''));
+  phone.server.faults.add({ path: '/jsapi/user/2fa/set_status', status: 0, isDone: true });
+  const reconnect = phone.server.faults.add({ path: '/jsapi/user/info', status: 0 });
+
+  await button('Get Started').tap();
+  await phone.says('so it isn’t known whether this worked');
+  reconnect();
+  await phone.says('You have enabled two-factor authentication!');
 });
 
 it('says that the start gets no answer, and goes on asking', async () => {

@@ -77,6 +77,23 @@ it('makes a visitor a player by phone', async () => {
   await isSignedIn();
 });
 
+it('leads a new player to the sign-in when the answer gets lost, and asks for the code there', async () => {
+  phone.server.faults.add({ path: '/jsapi/user/create', status: 0, isDone: true });
+  await phone.open('/registration');
+  await phone.page.getByRole('tab', { name: 'With phone' }).tap();
+  await fill({ 'Mobile phone': '15177788800', Password: 'Sunflower8' });
+  await press('Next');
+  await fillPersonalInfo();
+  await fillAddress();
+  await press('Finish');
+  await phone.says('Your account is there. Please sign in');
+  await phone.page.getByPlaceholder('Email').fill('+4915177788800');
+  await phone.page.getByPlaceholder('Password').fill('Sunflower8');
+  await press('Sign in');
+  await confirmCode('+4915177788800');
+  await isSignedIn();
+});
+
 it('says what went wrong, and loses nothing that was typed', async () => {
   const { page, server } = phone;
   server.faults.add({ path: '/jsapi/constructor/registration', status: 500, times: 1 });
