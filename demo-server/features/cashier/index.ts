@@ -43,7 +43,8 @@ export const cashier: Feature = (demo) => {
   }));
   post('/jsapi/cash/cancel_payout', ({ player, body, t }) => {
     if (player && payments.cancel(player, body.invoice_id)) return { success: true };
-    return { errors: { invoice_id: t('This payout is already on its way') } };
+    const isCanceled = player && payments.of(player).find(({ _id }) => _id === body.invoice_id)?.state === CANCELED;
+    return { errors: { invoice_id: t(isCanceled ? 'Payout has been canceled' : 'This payout is already on its way') } };
   });
   post('/jsapi/cash/commission_confirm', ({ player, body }) => {
     const invoice = player && payments.waiting(player).find(({ _id }) => _id === body.invoice_id);
