@@ -46,19 +46,24 @@ describe('A deposit limit', () => {
     await says(/monthly\slimit\s€150\.00/);
   });
 
-  it('stays as it is while the server fails, which is asked to confirm only once a visit', async () => {
+  it('stays as it is while the server fails, which is asked once, and then when the player says so', async () => {
     await phone.signIn();
     const old = { interval: 'daily', amount: 5_000 };
     const value = { interval: 'daily', amount: 90_000 };
     record().casino_limits.cash_spend_limit = old;
     record().casino_limits.pending = { cash_spend_limit: { value, due_date: '2020-01-01 00:00:00' } };
-    phone.server.faults.add({ path: LIMITS, status: 500 });
+    const recover = phone.server.faults.add({ path: LIMITS, status: 500 });
 
     await phone.open('/account/profile/limits/deposit-limits');
     await says('This did not go through');
     await pause(2500);
     expect(phone.countAsked(LIMITS)).toBe(1);
     await says(/daily\slimit\s€50\.00/);
+
+    recover();
+    await button('Save').tap();
+    await says('Limit has been confirmed');
+    await says(/daily\slimit\s€900\.00/);
   });
 
   it('can still be removed after that has failed', async () => {

@@ -225,10 +225,13 @@ describe('News of the realtime channel', () => {
     ['weekly_cash', 5000, 'weekly', 'deposit'],
     ['daily', 5000, 'daily', 'spend'],
     ['Monthly', 1, 'Monthly', 'spend'],
+    ['daily_set_on_another_phone', 700, 'daily', 'deposit'],
   ])('names the limit "%s" of %i', async (name, limit, timePeriod, limitType) => {
+    const atServer = app.server.players[0]?.record.casino_limits;
+    Object.assign(atServer, { deposit_limit: { interval: ELimitNames.daily, amount: 700 } });
     dispatch(updateUserLimitsFieldsAction({ deposit_limit: { interval: ELimitNames.weekly, amount: 5000 } }));
     dispatch(setWSUserPaymentDeclinedLimit({ name, limit }));
-    expect(getNotifications(state())).toMatchObject([{ settings: { timePeriod, limitType } }]);
+    await waitFor(() => expect(getNotifications(state())).toMatchObject([{ settings: { timePeriod, limitType } }]));
   });
 
   it('changes nothing without its data', () => {

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { getCasinoLimits, getIsWalletChanging, getLoggedUserCurrency } from '@/_services/user/selectors';
@@ -58,12 +58,14 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
   useStatusReached(status, ERequestStatus.REJECTED, () => amount === 0 && showStored(interval));
 
   const confirmation = useDelayedCall(CONFIRM_DELAY);
-  /** What was confirmed during this visit: when the server refuses, asking again and again helps nobody. */
-  const confirmed = useRef<string>(undefined);
+  /** The due date of what was confirmed during this visit: the page asks once by itself, and then lets the player. */
+  const [confirmed, setConfirmed] = useState<string>();
+  const isUnconfirmed = pending !== undefined && confirmed === pending.due_date;
 
   const onSubmit = methods.handleSubmit((value) => {
     confirmation.cancel();
-    return work(setUserLimitsAction({ key, value }));
+    const isAgain = isUnconfirmed && isEqualLimitPrev(pendingLimit);
+    return work(setUserLimitsAction({ key, value, ...(isAgain && { confirmed: true }) }));
   });
 
   return {
@@ -72,7 +74,8 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
     declaredLimit,
     pendingLimit,
     isEqualLimitPrev,
-    isSubmitDisable: () => String(amount) === '' || stored.some(isEqualLimitPrev),
+    isSubmitDisable: () =>
+      String(amount) === '' || isEqualLimitPrev(declaredLimit) || (isEqualLimitPrev(pendingLimit) && !isUnconfirmed),
     removeLimitIsShown: amount !== 0,
     isBusy: status === ERequestStatus.PENDING || isWalletChanging,
     /** Another period shows the limit that is stored for it. */
@@ -83,9 +86,9 @@ export function useLimitsAmountForm(key: AmountLimitKey) {
       onSubmit();
     },
     confirmHandler: () => {
-      if (!pending || confirmed.current === pending.due_date) return;
+      if (!pending || isUnconfirmed) return;
       confirmation.call(() => {
-        confirmed.current = pending.due_date;
+        setConfirmed(pending.due_date);
         dispatch(setUserLimitsAction({ key, value: pending.value, confirmed: true }));
       });
     },

@@ -1,6 +1,8 @@
-import { put, select } from 'typed-redux-saga';
+import { call, put, select } from 'typed-redux-saga';
 import { getCasinoLimits } from '@/_services/user/selectors';
 import { getSupportEmailSelector } from '@/core/init-data/selectors';
+import { logFailure } from '@/core/log';
+import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import {
   setWSUserIncreaseSpendLimit,
@@ -9,12 +11,12 @@ import {
   setWSUserPaymentDeclinedPauseMyPlay,
   updateWSUserLimitsRealityCheck,
 } from '../actions';
-import { updateUserLimitsFieldsAction } from '../firstPage';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '../firstPage';
 import {
   EResponsibleGamingNotificationNames as names,
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
-import { ELimitNames } from '../types';
+import { type CasinoLimits, ELimitNames } from '../types';
 
 /** Limits that were changed elsewhere, and payments that a limit declined. */
 export function* getProfileWsLimitsSaga() {
@@ -38,12 +40,26 @@ function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSU
   if (!data?.name) return;
   const { name, limit } = data;
   const timePeriod = Object.values(ELimitNames).find((period) => name.startsWith(period)) ?? name;
-  const limits = yield* select(getCasinoLimits);
-  const deposit = limits ? limits.deposit_limit : undefined;
-  const limitType = deposit?.interval === timePeriod && Number(deposit.amount) === Number(limit) ? 'deposit' : 'spend';
+  const isDeposit = (limits?: CasinoLimits) =>
+    limits?.deposit_limit?.interval === timePeriod && Number(limits.deposit_limit.amount) === Number(limit);
+  const isKnown = isDeposit((yield* select(getCasinoLimits)) || undefined);
+  const limitType = isKnown || isDeposit(yield* loadLimits()) ? 'deposit' : 'spend';
   yield* put(
     notify(names.userLimitsPaymentDeclinedDueLimit, { status: 'warning', settings: { timePeriod, limitType } }),
   );
+}
+
+/** Another phone may have set a limit that this one doesn't know. */
+function* loadLimits() {
+  const { User } = yield* context('API');
+  try {
+    const { user } = yield* call(() => User.getUserInfo(['casino_limits']));
+    if (user?.casino_limits) yield* put(updateUserLimitsAction(user.casino_limits));
+    return user?.casino_limits;
+  } catch (error) {
+    logFailure(error);
+    return undefined;
+  }
 }
 
 function* wsSetUserLimitsPaymentDeclinedAdminLimit() {
