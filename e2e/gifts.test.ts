@@ -40,3 +40,12 @@ it('accepts what the player was just given, and starts its game, though more com
   const steps = ['/jsapi/user/promo/gifts/accept', '/jsapi/mobile_iframe_url/dragons-tithe'];
   expect(phone.asked.filter((path) => steps.includes(path))).toEqual(steps);
 });
+
+it('says at once that the letter is on its way, which a gift waits for', async () => {
+  await phone.signIn('noah');
+  await phone.open('/casino');
+  await phone.hearing();
+  await phone.situation('Confirm required');
+  await phone.page.getByText('Please confirm your e-mail').tap();
+  await phone.page.getByText('We have sent a confirmation link').waitFor({ timeout: 5_000 });
+});

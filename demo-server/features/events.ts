@@ -94,7 +94,7 @@ const events: Record<string, Record<string, Payload | null>> = {
     insufficient_funds_snr_error: null,
     user_promo_banned_message: null,
     user_promo_not_banned_message: null,
-    wager_percent: { btr: 'bonus-welcome', cb: 2_500, wb: 31_000, wt: 75_000 },
+    wager_percent: { btr: 'bonus-welcome', cb: 2_500, wb: 21_000, wt: 25_000 },
     canceled_minbonus: { btr: 'bonus-welcome' },
   },
   Competitions: {

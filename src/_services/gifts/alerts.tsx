@@ -1,8 +1,9 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
 import { useAmount } from '@/_services/user/amount';
 import { useUser } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { useWork } from '@/core/saga/useWork';
 import { AlertText } from '@/system/notifications/AlertText';
 import { Notification } from '@/system/notifications/Notification';
 import type { AlertProps } from '@/system/notifications/types';
@@ -11,7 +12,7 @@ import { type BettingRule, usePromoNotificationClose } from './notifications';
 
 /** A tap on the text has the letter sent again. */
 export function PromoConfirmEmailForPresent({ id, status }: AlertProps) {
-  const dispatch = useDispatch();
+  const work = useWork();
   const user = useUser();
   const { PleaseConfirmYourMail } = useGiftMessages();
   const close = usePromoNotificationClose(id);
@@ -20,7 +21,7 @@ export function PromoConfirmEmailForPresent({ id, status }: AlertProps) {
   const { email } = user;
   return (
     <Notification kind={status} withIcon onIconPress={close}>
-      <AlertText underline onPress={() => email && dispatch(getUserEmailResend(email))}>
+      <AlertText underline onPress={() => email && work(getUserEmailResend(email))}>
         {PleaseConfirmYourMail}
       </AlertText>
     </Notification>
