@@ -23,9 +23,9 @@ export const samples: Record<string, Data> = {
   'the balance is too low': { warnings: { low_balance: { user_balance: 850, min_withdrawal_value: MIN_PAYOUT } } },
   'the turnover is too low': { warnings: { turnover_not_enough: { bets_left: 15_000, commission_percent: 10 } } },
   'the next payout costs a fee': { warnings: { next_payout_with_commission: true } },
-  'all is well': { success: { withdrawal_sum: 128_450, payout_median_time: '01:05:00' } },
+  'all is well': { success: { withdrawal_sum: 125_950, payout_median_time: '01:05:00' } },
   'gifts would be lost': {
-    success: { withdrawal_sum: 128_450, payout_median_time: '01:05:00' },
+    success: { withdrawal_sum: 125_950, payout_median_time: '01:05:00' },
     gifts_to_cancel: [{ title: '50 free spins in Neon Ronin' }, { title: 'Friday reload' }],
   },
 };
