@@ -54,6 +54,16 @@ it('offers the support chat again when its outside script has failed', async () 
   await outside().getByText('Hello! What can I do for you?').waitFor();
 });
 
+it('leads back from the support chat at the first press', async () => {
+  await phone.open('/casino');
+  await phone.page.getByText('Menu', { exact: true }).tap();
+  await phone.page.getByText('Support', { exact: true }).tap();
+  await outside().getByText('Hello! What can I do for you?').waitFor();
+  await phone.page.evaluate(() => history.back());
+  await phone.page.locator('iframe').waitFor({ state: 'detached' });
+  await phone.page.getByRole('button', { name: 'Cherry Parade' }).first().waitFor();
+});
+
 it('lets only the support use camera and microphone', async () => {
   const usable = () =>
     outside()

@@ -7,7 +7,7 @@ const service = { type: 'liveagent', params: { script_url: 'https://chat.example
 async function open(html: string) {
   const [, script = ''] = /<script>([\s\S]*)<\/script>/.exec(html) ?? [];
   const fields: Record<string, string> = {};
-  const location = { href: '' };
+  const replace = jest.fn();
   const element = { style: {}, setAttribute() {}, after: (added: { onload: () => void }) => added.onload() };
   const now = (work: () => void) => work();
   const LiveAgent = {
@@ -24,14 +24,14 @@ async function open(html: string) {
   };
   const page = {
     document,
-    location,
+    location: { replace },
     LiveAgent,
     setTimeout: now,
     Event,
     addEventListener: (_: string, work: () => void) => work(),
   };
   runInNewContext(script, { ...page, window: page });
-  return { fields, place: location.href };
+  return { fields, place: replace.mock.lastCall?.[0] };
 }
 
 it.each([

@@ -89,7 +89,8 @@ const liveAgentPage = (input: LiveAgentPage) =>
           if (!button) return tellApp('failed');
           setTimeout(() => {
             tellApp('reached');
-            location.href = button.form.url;
+            // This page would only lead on again: "back" has to pass it by.
+            location.replace(button.form.url);
           }, 1500);
         });
       };
