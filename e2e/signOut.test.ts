@@ -5,12 +5,13 @@ const phone = startPhone();
 const visitorsTabBar = () => phone.page.getByText('Promo', { exact: true });
 
 it.each([
-  ['', undefined],
-  [', also when the server fails', 500],
-])('signs out from the menu%s', async (_, status) => {
+  ['', '/live-casino', undefined],
+  [', also when the server fails', '/live-casino', 500],
+  [' of the lobby, which then greets a visitor', '/casino', undefined],
+])('signs out from the menu%s', async (_, path, status) => {
   const { page, server } = phone;
   await phone.signIn();
-  await phone.open('/live-casino');
+  await phone.open(path);
   await page.getByText('1,284.50').waitFor();
   if (status) server.faults.add({ path: '/jsapi/user/logout', status });
 

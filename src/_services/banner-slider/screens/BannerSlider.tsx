@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getSliderItems } from '@/_services/banner-slider/actions';
@@ -7,6 +7,7 @@ import {
   getMainSlidesByCategory,
   getMainSlidesStatus,
 } from '@/_services/banner-slider/selectors';
+import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -16,6 +17,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
+import { useOnChange } from '@/core/useOnChange';
 import { MainBanner, MainBannerActions, parseBackgroundColor } from '@/ui/banner';
 import { CustomPagination, Swiper, SwiperSlide } from '@/ui/swiper';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -33,15 +35,15 @@ export function BannerSlider({ category }: { category?: string }) {
   const pickPicture = usePickPicture();
   const themed = useStylesTheme(getStylesTheme);
 
+  const isLogged = useUserIsLogged();
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.BANNERS));
   const status = useSelector(getMainSlidesStatus);
   const superMainSource = useSelector(getMainSlideSuperMainSource);
   const source = category ?? superMainSource;
   const slides = useSelector(useMemo(() => getMainSlidesByCategory(source, lang), [source, lang]));
 
-  useEffect(() => {
-    if (isEnabled) dispatch(getSliderItems());
-  }, [isEnabled, dispatch]);
+  // Visitors are shown other slides than players.
+  useOnChange(() => isEnabled && dispatch(getSliderItems()), isEnabled, isLogged);
 
   const isLow = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
   const { height, below } = sizes[isLow ? 'low' : 'high'];
