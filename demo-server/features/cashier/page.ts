@@ -64,7 +64,8 @@ export function page(
     const { amount, currency, method } = readOrder(body);
     if (!player?.record.currencies[currency] || !methodOf(method) || !(amount > 0)) return reply.code(400).send({});
     const refusal = payments.whyNot(player, amount, currency);
-    if (refusal) return { error: refusal };
+    // Each feature refuses in words of its own, which the page doesn't know.
+    if (refusal) return { error: translationsOf(String(body.lang))[refusal] ?? refusal };
     const order = randomUUID();
     orders.set(order, { player, amount, currency, method, back: String(headers.referer ?? '') });
     return { url: `/bank/${order}?lang=${encodeURIComponent(String(body.lang))}` };
