@@ -56,6 +56,38 @@ const spins = (count: number, game: string): Line[] => [
   ['Bet', 'up to {{amount}}', { amount: freeBetOf({ games: [game] }) }],
 ];
 
+/** What the registration promises. */
+export const welcome: Offer[] = [
+  {
+    id: 'gift-welcome',
+    type: 'cash_bonus',
+    title: '200%',
+    subtitle: 'up to {{amount}}',
+    amount: 20_000,
+    icon: 'promo',
+    name: 'Welcome bonus',
+    description: 'Your first deposit, and twice as much from us',
+    lines: [['Deposit', 'from {{amount}}', { amount: 1_000 }]],
+    hours: 240,
+    deposit: 1_000,
+    tiers: [{ from: 10, to: -1, bonus: 200, highest: 200, wager: 30 }],
+    wagering: 'welcome-wagering',
+  },
+  {
+    id: 'gift-welcome-spins',
+    type: 'user_offer',
+    title: '200',
+    subtitle: 'free spins',
+    name: 'Ten days of free spins',
+    description: 'Play them all tonight, or a few every evening for ten days',
+    lines: [['Deposit', 'from {{amount}}', { amount: 1_000 }]],
+    hours: 240,
+    deposit: 1_000,
+    games: ['neon-ronin'],
+    spins: 200,
+  },
+];
+
 /** All six kinds, with one game, with several and with none. */
 export const offers: Offer[] = [
   {

@@ -353,6 +353,30 @@ const words: Translations = {
 
 /** What the gifts say of themselves. */
 const offers: Translations = {
+  'Welcome bonus': {
+    de: 'Willkommensbonus',
+    es: 'Bono de bienvenida',
+    'pt-br': 'Bônus de boas-vindas',
+    ja: 'ウェルカムボーナス',
+  },
+  'Your first deposit, and twice as much from us': {
+    de: 'Deine erste Einzahlung, und doppelt so viel von uns',
+    es: 'Tu primer depósito, y el doble de nuestra parte',
+    'pt-br': 'Seu primeiro depósito, e o dobro por nossa conta',
+    ja: '初回入金に、その2倍をプレゼント',
+  },
+  'Ten days of free spins': {
+    de: 'Zehn Tage Freispiele',
+    es: 'Diez días de giros gratis',
+    'pt-br': 'Dez dias de rodadas grátis',
+    ja: '10日間のフリースピン',
+  },
+  'Play them all tonight, or a few every evening for ten days': {
+    de: 'Spiele sie alle heute Abend, oder zehn Tage lang jeden Abend ein paar',
+    es: 'Juégalos todos esta noche, o unos cuantos cada noche durante diez días',
+    'pt-br': 'Jogue todas hoje à noite, ou algumas por noite durante dez dias',
+    ja: '今夜まとめても、10日間少しずつでも',
+  },
   'Weekend reload': {
     de: 'Bonus zum Wochenende',
     es: 'Recarga de fin de semana',
