@@ -54,7 +54,7 @@ function* getRemoveBonus({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAc
       const { bonuses = [] } = yield* call(() => PromoActiveBonuses.getActiveBonuses());
       return !bonuses.some(({ bonustransaction }) => isSameId(bonustransaction, bonusId)) && {};
     },
-    { isQuiet: true },
+    { tellsSuccess: true },
   );
   yield* put(getActiveBonusesAction());
 }

@@ -127,7 +127,7 @@ function* change(
     if (!(yield* call(getUserGifts))) return undefined;
     return isDone(yield* select(getGiftsByIdSelector(giftId))) ? {} : (false as const);
   }
-  yield* settle(request, learn, { isQuiet: true });
+  yield* settle(request, learn, { tellsSuccess: true });
 }
 
 function* getGiftCollectExtraCashbackSaga({ giftId }: ReturnType<typeof getGiftCollectExtraCashback>) {

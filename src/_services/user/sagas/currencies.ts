@@ -88,7 +88,7 @@ function* change(ask: (User: Api['User']) => Promise<{ user?: UserRecord }>, isD
     const answer = yield* settle(
       () => ask(User),
       fromRecord((user) => isDone(user) && { user }),
-      { isQuiet: true },
+      { tellsSuccess: true },
     );
     yield* updateUserBalances(answer);
   } catch (error) {

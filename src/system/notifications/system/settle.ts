@@ -16,8 +16,8 @@ const NOTHING_DONE = 'This did not go through, and nothing has changed. Please t
 type Learn<Answer> = () => SagaGenerator<Answer | false | undefined>;
 
 interface Telling {
-  /** The workflow says nothing of a success: who has read that it isn't known yet hears of it all the same. */
-  isQuiet?: boolean;
+  /** For a workflow that says nothing of a success: who has read that it isn’t known yet hears how it has ended. */
+  tellsSuccess?: boolean;
 }
 
 /**
@@ -74,7 +74,7 @@ function* send<Answer>(request: () => Promise<Answer>, learn: Learn<Answer>): Sa
 let open = 0;
 
 /** Asks until it is known, and tells the player meanwhile that it isn’t yet. */
-export function* learnOutcome<Answer>(learn: Learn<Answer>, { isQuiet }: Telling = {}) {
+export function* learnOutcome<Answer>(learn: Learn<Answer>, { tellsSuccess }: Telling = {}) {
   let isTold = false;
   let noes = 0;
   try {
@@ -82,7 +82,7 @@ export function* learnOutcome<Answer>(learn: Learn<Answer>, { isQuiet }: Telling
       try {
         const outcome = yield* call(learn);
         if (outcome === false) noes += 1;
-        if (outcome && isTold && isQuiet) yield* put(done);
+        if (outcome && isTold && tellsSuccess) yield* put(done);
         // The server may still be at it: only the second no counts.
         if (outcome !== false || noes > 1) return outcome;
       } catch (error) {
