@@ -109,6 +109,8 @@ it('lets a free round cost nothing, even who has no money', async () => {
 it('takes a bonus out of the balance when its time is up', async () => {
   const { record, press } = await signIn('emma');
   const { balance, bonusbalance } = record;
+  // Payday may come between.
+  record.currencies.EUR.cashback_amount = 0;
   // The next ones in turn take its place.
   await press('Let the current bonus end in ten seconds');
   pass(5 * SECOND);
@@ -155,6 +157,55 @@ it('pays each prize once, and says so in the history', async () => {
   expect(names).toEqual(['Coffee Break Cup', ...first.flatMap(([name]) => [name, name]).sort()]);
   expect(all).toContainEqual(['Lucky Ten Minutes', 5_000]);
   expect(record.balance - balance).toBe(sumOf(all) - sumOf(first));
+});
+
+it('brings a player up the VIP programme by bets, and a part of the losses back every week', async () => {
+  const { record, jsapi, open, play, press, awards } = await signIn('emma');
+  const standing = async () => (await jsapi('vip_program/statuses')).current;
+  const { status, amount, target_amount } = await standing();
+  expect([status.slug, amount, target_amount]).toEqual(['silver', 365_000, 500_000]);
+  for (const _ of [1, 2, 3]) await press('Bets of 500 euros for the next status');
+  expect(await standing()).toMatchObject({ status: { slug: 'gold' }, amount: 515_000, target_amount: 2_000_000 });
+  expect(await awards()).toEqual([['Silver', 500]]);
+
+  // The ball falls on zero.
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const { game_session } = await open('grand-salon-roulette');
+  const { cashback_amount } = record;
+  await play(game_session, { bet: 10_000, side: 'red' });
+  expect(record.cashback_amount).toBe(cashback_amount + 800);
+  pass(7 * DAY);
+  expect(record.cashback_amount).toBe(0);
+  expect(await awards()).toContainEqual(['Cashback', cashback_amount + 800]);
+});
+
+it('pays a jackpot as it stands, and lets it begin anew', async () => {
+  const { jsapi, open, play, press, awards } = await signIn('noah');
+  await jsapi('user/promo/gifts/accept', { present: 'gift-spins', type: 'user_offer' });
+  const valuesOf = async () => Object.values<Data>((await jsapi('jackpots/get')).jackpots.jackpots);
+  const before = await valuesOf();
+  await press('The player’s next spin at a jackpot game wins it');
+  const { game_session } = await open('dragons-tithe');
+  await play(game_session, { bet: 50 });
+  const after = await valuesOf();
+  const [won] = before.filter(({ jackpotCValue }, index) => after[index]?.jackpotCValue < jackpotCValue);
+  expect((await awards()).map(([, amount]) => amount)).toEqual([won?.jackpotCValue]);
+});
+
+it('counts a monthly limit by the calendar', async () => {
+  jest.setSystemTime(new Date('2026-03-30T12:00'));
+  const { record, jsapi, payIn } = await signIn('noah');
+  const value = { interval: 'monthly', amount: 6_000 };
+  await jsapi('user/profile/update_casino_limits', { key: 'cash_spend_limit', value });
+  for (const [day, balance] of [
+    ['2026-03-30', 5_000],
+    ['2026-03-31', 5_000],
+    ['2026-04-02', 10_000],
+  ] as const) {
+    jest.setSystemTime(new Date(`${day}T12:00`));
+    await payIn(50).catch(() => {});
+    expect([day, record.balance]).toEqual([day, balance]);
+  }
 });
 
 it('rewards sport quests, those of gifts, too', async () => {

@@ -58,7 +58,7 @@ interface Options {
 
 /** What a mirror stands for; the app's files, the console and the realtime channel are reached without one. */
 const platformPaths =
-  /^\/(signature|jsapi|static|media|svg|api\/mirrors|login\/(?:biometric|metamask|wallet_connect))(\/|\?|$)/;
+  /^\/(ping|signature|jsapi|static|media|svg|api\/mirrors|login\/(?:biometric|metamask|wallet_connect))(\/|\?|$)/;
 
 export async function startServer({
   port = 0,

@@ -35,6 +35,11 @@ it('lets a player climb a tournament, qualify for a contest and collect tickets 
 it('leafs through many tickets, and finds one among them', async () => {
   await phone.signIn();
   await phone.open('/lotteries/friday-draw');
+  // A whole week's tickets are those of the last draw.
+  await phone.page
+    .getByRole('link', { name: /^\d\d\.\d\d\.\d{4}$/ })
+    .first()
+    .tap();
   await phone.page.getByRole('button', { name: 'Your tickets: 46' }).tap();
   const window = phone.page.getByRole('dialog');
   const tickets = window.getByText(/^\w{3}-\d{5}$/);

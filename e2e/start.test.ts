@@ -23,13 +23,7 @@ it('starts on the first mirror that is ours, and stays there', async () => {
 });
 
 it('turns the visitor away when no mirror is ours, and asks for nothing more', async () => {
-  Object.assign(phone.server.faults.mirrors, {
-    1: 'refusing',
-    2: 'refusing',
-    3: 'refusing',
-    4: 'refusing',
-    5: 'refusing',
-  });
+  Object.assign(phone.server.faults.mirrors, { 1: 'wrong', 2: 'wrong', 3: 'wrong', 4: 'wrong', 5: 'wrong' });
   await phone.open();
   const alert = phone.page.getByRole('alertdialog');
   await alert.waitFor();

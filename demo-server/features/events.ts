@@ -1,5 +1,4 @@
 import type { Data, Feature, Session } from '../feature';
-import { byLanguage } from '../languages';
 import { changeBalance } from './player/changeBalance';
 import { inWallet } from './site/currencies';
 
@@ -11,9 +10,6 @@ const events: Record<string, Record<string, Payload | null>> = {
     balance: ({ player }) => (player ? changeBalance(player, inWallet(2_500, player.record.currency)) : {}),
     vip_level: { casino_status: { abs: 3_000, level: 7, left: 1_000, size: 1_000 } },
     change_cp_level: null,
-    vip_program_status_progress: {
-      current: { status: { slug: 'gold', name: byLanguage(() => 'Gold') }, progress: 64 },
-    },
     user_last_games_trigger: null,
     user_payout_status_update: { daily: 500_000, weekly: 2_000_000, monthly: 5_000_000 },
     user_frozen_multi_check: null,

@@ -1,4 +1,6 @@
-import type { Feature } from '../feature';
+import type { Feature, Player } from '../feature';
+import { byLanguage } from '../languages';
+import { payJackpot } from './competitions/prizes';
 import { catalogue } from './games/catalogue';
 import { jackpotOf } from './games/records';
 import { baseCurrency, currencies } from './site/currencies';
@@ -26,8 +28,12 @@ const sizes = [
 /** Those of the provider "rt" have a place of their own in the app. */
 const redTiger = ['rt-0', 'rt-1', 'rt-2'];
 
+/** What a bet brings on average. */
+const RETURN = 0.02;
+
 /** The jackpots of the casino: they grow by the second, until someone wins one. */
-export const jackpots: Feature = ({ get, every, emit, situations }) => {
+export const jackpots: Feature = (demo) => {
+  const { get, every, emit, situations, rounds } = demo;
   const ids = [...new Set([...catalogue.flatMap((game) => jackpotOf(game) ?? []), ...redTiger])].sort();
   const pots = ids.map((id, index): Pot => {
     const [operator = '', size] = id.split('-');
@@ -89,16 +95,40 @@ export const jackpots: Feature = ({ get, every, emit, situations }) => {
     };
   });
 
+  const beginAnew = (pot: Pot) => Object.assign(pot, { value: pot.seed, since: Date.now() });
+
   /** Someone wins the jackpot that has grown most since it began. */
   function win() {
     const growth = (pot: Pot) => worthOf(pot) / pot.seed;
-    const fullest = pots.reduce((best, pot) => (growth(pot) > growth(best) ? pot : best));
-    Object.assign(fullest, { value: fullest.seed, since: Date.now() });
+    beginAnew(pots.reduce((best, pot) => (growth(pot) > growth(best) ? pot : best)));
   }
+
+  /** Whose next spin wins, as the console wants it. */
+  const lucky = new Set<Player>();
+  rounds.follow(({ player, slug, euros: { bet } }) => {
+    const game = demo.catalogue.find(slug);
+    const id = game && jackpotOf(game);
+    const pot = pots.find((one) => one.id === id);
+    if (!pot || (!lucky.delete(player) && Math.random() >= (bet * RETURN) / worthOf(pot))) return;
+    payJackpot(
+      demo,
+      player,
+      worthOf(pot) / 100,
+      byLanguage(() => `${pot.name} Jackpot`),
+    );
+    beginAnew(pot);
+    emit('rt_jackpots_changed');
+  });
 
   every(120_000, () => {
     win();
     emit('rt_jackpots_changed');
   });
-  situations('Games', [{ title: 'Someone wins a jackpot', event: 'rt_jackpots_changed', run: win }]);
+  situations('Games', [
+    { title: 'Someone wins a jackpot', event: 'rt_jackpots_changed', run: win },
+    {
+      title: 'The player’s next spin at a jackpot game wins it',
+      run: ({ player }) => player && lucky.add(player),
+    },
+  ]);
 };

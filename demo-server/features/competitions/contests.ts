@@ -1,7 +1,7 @@
 import type { ServerContest } from '@/_services/contests/parsers';
 import { randomOf } from '../../art/random';
-import type { Call, Demo, Player } from '../../feature';
-import { SECOND } from '../../time';
+import type { Call, Demo, Player, Session } from '../../feature';
+import { DAY, SECOND } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
 import { gameMoney, money } from './money';
@@ -23,11 +23,8 @@ export function openContests(demo: Demo) {
 
   const currentRound = (contest: Contest) => (contest.isOver && pastRounds(contest, 3)[2]) || presentRound(contest);
 
-  /** Who was here before has bet something in the first round of the day. */
-  function betOf(contest: Contest, player: Player) {
-    const known = bets.get(currentRound(contest).slug)?.get(player);
-    return known ?? (player.hasPast ? (contest.betAtStart ?? 0) : 0);
-  }
+  const betOf = (contest: Contest, player: Player) =>
+    contest.isOver && player.hasPast ? contest.target : (bets.get(currentRound(contest).slug)?.get(player) ?? 0);
   const isQualified = (contest: Contest, player: Player) => betOf(contest, player) >= contest.target;
 
   /** Whoever comes late still wins, by qualifying in every round from then on. */
@@ -96,28 +93,38 @@ export function openContests(demo: Demo) {
       late_qualification: !contest.isOver,
       total_participants: hasBegun ? Math.round(RIVALS * (2 + randomOf(contest.id)())) : 0,
       qualified_players: hasBegun ? qualified(contest).length : 0,
-      start_round_duration: 1,
-      round_duration: 1,
+      start_round_duration: contest.length / DAY,
+      round_duration: contest.length / DAY,
       total_finalists: contest.isOver ? RIVALS : 0,
       games: findGames(call, contest.games) as ServerContest['games'],
       user_status: player && statusOf(contest, player),
     } satisfies ServerContest & { promo_type: string };
   }
 
+  /** In euros. */
+  function add(contest: Contest, player: Player, bet: number) {
+    const { slug } = currentRound(contest);
+    const known = bets.get(slug) ?? new Map<Player, number>();
+    bets.set(slug, known.set(player, betOf(contest, player) + bet));
+  }
+
   const newsOf = (contest: Contest, player: Player) => ({ slug: contest.id, user_status: statusOf(contest, player) });
+
+  const qualifiedNews = (contest: Contest, player: Player, { lang = 'en' }: Session) => ({
+    ...newsOf(contest, player),
+    name: contest.name[lang as keyof Contest['name']],
+  });
 
   function play({ player, slug, euros: { bet } }: Pick<PlayedRound, 'player' | 'slug' | 'euros'>) {
     for (const contest of plans) {
       const round = currentRound(contest);
       if (round.state !== 'active' || !contest.games.includes(slug) || isQualified(contest, player)) continue;
-      const known = bets.get(round.slug) ?? new Map<Player, number>();
-      bets.set(round.slug, known.set(player, betOf(contest, player) + bet / 100));
+      add(contest, player, bet / 100);
 
       if (!isQualified(contest, player)) emit('change_contest_progress', newsOf(contest, player), { player });
       else {
         for (const session of sessions.all().filter((one) => one.player === player)) {
-          const name = contest.name[(session.lang ?? 'en') as keyof Contest['name']];
-          emit('user_contest_qualified', { ...newsOf(contest, player), name }, { session });
+          emit('user_contest_qualified', qualifiedNews(contest, player, session), { session });
         }
       }
     }
@@ -144,7 +151,18 @@ export function openContests(demo: Demo) {
       plans
         .filter((contest) => contest.games.includes(game) && currentRound(contest).state === 'active')
         .map((contest) => ({ contest: recordOf(contest, call) })),
-    /** For the console. */
-    news: (player: Player) => plans[0] && newsOf(plans[0], player),
+    /** For the console: what the player hears of a bet of so many euros for the first contest, or of qualifying there. */
+    bet(player: Player, euros: number) {
+      const [contest] = plans;
+      if (!contest) return undefined;
+      add(contest, player, euros);
+      return newsOf(contest, player);
+    },
+    qualify(player: Player, session: Session) {
+      const [contest] = plans;
+      if (!contest) return undefined;
+      add(contest, player, contest.target);
+      return qualifiedNews(contest, player, session);
+    },
   };
 }

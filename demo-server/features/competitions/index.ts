@@ -68,19 +68,16 @@ export const competitions: Feature = (demo) => {
     { title: 'Its leaderboard', event: 'tournament_update_leaderboard', data: tournaments.news.board },
     { title: 'A streak of three in it', event: 'tournament_update_progress_bar', data: tournaments.news.progress },
     {
-      title: 'How the player does in Ten in a Row',
+      title: 'The player bets ten euros for Ten in a Row',
       event: 'change_contest_progress',
-      data: ({ player = players[0] }) => player && contests.news(player),
+      data: ({ player = players[0] }) => player && contests.bet(player, 10),
     },
     {
       title: 'The player qualifies there',
       event: 'user_contest_qualified',
-      data({ player = players[0] }) {
-        const news = player && contests.news(player);
-        if (!news) return undefined;
-        const { target_bets_sum } = news.user_status;
-        const user_status = { ...news.user_status, qualified: true, current_bets_sum: target_bets_sum };
-        return { ...news, user_status, name: 'Ten in a Row' };
+      data: (session) => {
+        const { player = players[0] } = session;
+        return player && contests.qualify(player, session);
       },
     },
     {

@@ -1,6 +1,5 @@
 import { createHash } from 'node:crypto';
 import type { ServerLottery } from '@/_services/lotteries/parsers';
-import { randomOf } from '../../art/random';
 import type { Call, Demo, Player } from '../../feature';
 import { DAY, SECOND } from '../../time';
 import type { Round as PlayedRound } from '../play/rounds';
@@ -12,6 +11,8 @@ import { earlierDays, endedRounds, findRound, pastRounds, presentRound, type Rou
 
 interface Hand {
   tickets: string[];
+  /** Those that have won, once they are drawn. */
+  won?: string[];
   /** Bets in euros that are still short of the next ticket. */
   rest: number;
   /** How many came on which day. */
@@ -22,6 +23,7 @@ interface Hand {
 export function openLotteries(demo: Demo) {
   const { emit, every, players } = demo;
   const plans = lotteryPlans();
+  const since = Date.now();
   const hands = new Map<string, Map<Player, Hand>>();
   const present = () => Math.floor(Date.now() / DAY);
 
@@ -31,30 +33,41 @@ export function openLotteries(demo: Demo) {
     return `${digest.slice(0, 3)}-${String(Number.parseInt(digest.slice(3, 10), 16) % 100_000).padStart(5, '0')}`;
   };
 
-  function handOf(lottery: Lottery, round: Round, player: Player) {
-    const known = hands.get(round.slug) ?? new Map<Player, Hand>();
-    hands.set(round.slug, known);
-    const hand = known.get(player) ?? {
-      tickets: Array.from(
-        { length: player.hasPast && round.state !== 'upcoming' ? lottery.ticketsAtStart : 0 },
-        (_, index) => ticket(round, player, index),
-      ),
+  /** A regular has collected tickets before this server began, and has won with one of them in the last round. */
+  function handAtStart({ usual = 0, maxDaily = 0 }: Lottery, round: Round, player: Player): Hand {
+    const days = Math.max(Math.floor((Math.min(since, round.end) - round.start) / DAY), 0);
+    const length = player.hasPast ? Math.min(usual, days * maxDaily) : 0;
+    const tickets = Array.from({ length }, (_, index) => ticket(round, player, index));
+    const isLast = round.end <= since && round.end + (round.end - round.start) > since;
+    return {
+      tickets,
+      won: round.end <= since ? tickets.slice(0, isLast ? 1 : 0) : undefined,
       rest: 0,
       today: { day: present(), count: 0 },
     };
+  }
+
+  function handOf(lottery: Lottery, round: Round, player: Player) {
+    const known = hands.get(round.slug) ?? new Map<Player, Hand>();
+    hands.set(round.slug, known);
+    const hand = known.get(player) ?? handAtStart(lottery, round, player);
     known.set(player, hand);
     if (hand.today.day !== present()) hand.today = { day: present(), count: 0 };
     return hand;
   }
 
-  /** One in fifteen. */
-  const winning = ({ state }: Round, { tickets }: Hand) =>
-    state === 'finished' ? tickets.filter((_, index) => index % 15 === 7) : [];
+  /** A ticket wins as likely as there are prizes for all that are in play. */
+  function winning({ winners, others }: Lottery, { state, slug }: Round, hand: Hand) {
+    if (state !== 'finished') return [];
+    const inPlay = [...(hands.get(slug)?.values() ?? [])].reduce((sum, { tickets }) => sum + tickets.length, others);
+    hand.won ??= hand.tickets.filter(() => Math.random() < winners / inPlay).slice(0, winners);
+    return hand.won;
+  }
 
   /** In euros, for each ticket that wins. */
   const prizeOf = ({ prize, winners }: Lottery) => (typeof prize === 'number' ? prize / winners : 0);
   const wonIn = (lottery: Lottery, round: Round, player: Player) =>
-    winning(round, handOf(lottery, round, player)).length * prizeOf(lottery);
+    winning(lottery, round, handOf(lottery, round, player)).length * prizeOf(lottery);
 
   for (const lottery of plans) {
     for (const past of earlierDays(lottery)) {
@@ -71,7 +84,7 @@ export function openLotteries(demo: Demo) {
 
   function recordOf(lottery: Lottery, round: Round, { player }: Call) {
     const hand = player && handOf(lottery, round, player);
-    const wins = hand ? winning(round, hand).length : 0;
+    const wins = hand ? winning(lottery, round, hand).length : 0;
     const { prize, winners } = lottery;
     const each = prizeOf(lottery);
     return {
@@ -91,11 +104,11 @@ export function openLotteries(demo: Demo) {
       prize_fund: typeof prize === 'number' ? undefined : prize,
       prize_fund_amount: typeof prize === 'number' ? money(player, prize) : 0,
       ticket_price: gameMoney(player, lottery.ticketPrice),
-      total_participants: round.state === 'upcoming' ? 0 : 900 + Math.round(5_000 * randomOf(lottery.id)()),
+      total_participants: round.state === 'upcoming' ? 0 : Math.round(lottery.others / 8),
       previous_rounds: earlierDays(lottery).map((past) => ({
         slug: past.slug,
         date: past.date,
-        is_winner: Boolean(player && winning(past, handOf(lottery, past, player)).length),
+        is_winner: Boolean(player && winning(lottery, past, handOf(lottery, past, player)).length),
       })),
       is_random_org: Boolean(lottery.isRandomOrg),
       random_org_url: round.state === 'finished' ? 'https://www.random.org/draws/' : undefined,
@@ -165,14 +178,14 @@ export function openLotteries(demo: Demo) {
       const round = lottery && findRound(lottery, slug);
       if (!round || !player) return { tickets: [], winning_tickets: [] };
       const hand = handOf(lottery, round, player);
-      return { tickets: hand.tickets, winning_tickets: winning(round, hand) };
+      return { tickets: hand.tickets, winning_tickets: winning(lottery, round, hand) };
     },
     board: (page: number) =>
       pageOf(
         Array.from({ length: 60 }, (_, index) => ({
           rank: index + 1,
           nick: rival(index),
-          score: 120 - index,
+          score: 70 - index,
           prize: '',
           is_you: false,
         })),

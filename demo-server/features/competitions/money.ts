@@ -14,11 +14,11 @@ export const gameMoney = (player: Player | undefined, euros: number) =>
 export const exactMoney = (player: Player | undefined, euros: number) =>
   inWallet(euros * 100, player?.record.currency ?? 'EUR');
 
-/** As the leaderboards write it: like the app itself. */
-export const moneyText = ({ player, lang }: Pick<Session, 'player' | 'lang'>, euros: number) =>
-  AmountManager.getIntNumberFormat({
-    value: money(player, euros),
-    currency: player?.record.currency ?? 'EUR',
-    lang,
-    currencySettings,
-  });
+type Reader = Pick<Session, 'player' | 'lang'>;
+
+/** An amount of the reader's currency, written as the app itself does. */
+export const writeMoney = ({ player, lang }: Reader, value: number) =>
+  AmountManager.getIntNumberFormat({ value, currency: player?.record.currency ?? 'EUR', lang, currencySettings });
+
+/** As the leaderboards have it. */
+export const moneyText = (reader: Reader, euros: number) => writeMoney(reader, money(reader.player, euros));

@@ -13,14 +13,21 @@ interface Competition extends Series {
   showsLast?: boolean;
 }
 
+/** A leaderboard, named as the app knows it. */
+export type Board = 'score' | 'best_score' | 'best_win' | 'best_win_streak' | 'best_multiplier';
+
 export interface Tournament extends Competition {
   /** The fund in euros; one that isn't fixed grows with time and bets. */
   prize: number;
   isFixed?: boolean;
   games: string[];
   formulas: ('win streak' | 'win multiplier')[];
+  /** So many share the fund. */
+  winners: number;
   /** The leaderboards. */
-  boards: string[];
+  boards: Board[];
+  /** How much the others play, if it isn't the usual. */
+  pace?: number;
 }
 
 export interface Contest extends Competition {
@@ -28,11 +35,11 @@ export interface Contest extends Competition {
   prize: number;
   /** Rounds that it goes on for. */
   rounds: number;
-  /** What a player has to bet in a round, and has bet when the server starts, in euros. */
+  /** What a player has to bet in a round, in euros. */
   target: number;
-  betAtStart?: number;
   /** The most that can win; without it the rounds are counted. */
   finalists?: number;
+  /** Won by all who have been here before. */
   isOver?: boolean;
   games: string[];
 }
@@ -44,8 +51,10 @@ export interface Lottery extends Competition {
   /** In euros of bets. */
   ticketPrice: number;
   maxDaily?: number;
-  /** What everybody has when the server starts. */
-  ticketsAtStart: number;
+  /** The tickets of all others in a round. */
+  others: number;
+  /** What a regular collects in a round. */
+  usual?: number;
   isRandomOrg?: boolean;
 }
 
@@ -64,19 +73,20 @@ export const tournamentPlans = (): Tournament[] => [
       ja: 'ミッドナイトレース',
     },
     rules: {
-      en: '<p>Every bet of €0.50 or more brings a point. <b>Streaks</b> and <b>high wins</b> bring more.</p><ul><li>The first fifty share the fund.</li><li>The race ends at midnight, and the next one begins.</li></ul>',
-      de: '<p>Jeder Einsatz ab 0,50\u00a0€ bringt einen Punkt. <b>Serien</b> und <b>hohe Gewinne</b> bringen mehr.</p><ul><li>Die ersten Fünfzig teilen sich den Topf.</li><li>Um Mitternacht endet das Rennen, und das nächste beginnt.</li></ul>',
-      es: '<p>Cada apuesta desde 0,50\u00a0€ da un punto. Las <b>rachas</b> y los <b>premios altos</b> dan más.</p><ul><li>Los cincuenta primeros se reparten el fondo.</li><li>La carrera termina a medianoche y empieza la siguiente.</li></ul>',
+      en: '<p>Every bet of €0.50 or more brings a point. <b>Streaks</b> and <b>high wins</b> bring more.</p><ul><li>The sum of all points counts: the fifty who have most share the fund. The other leaderboards are for the honour.</li><li>The race ends at midnight (UTC), and the next one begins.</li></ul>',
+      de: '<p>Jeder Einsatz ab 0,50\u00a0€ bringt einen Punkt. <b>Serien</b> und <b>hohe Gewinne</b> bringen mehr.</p><ul><li>Es zählt die Summe aller Punkte: Die fünfzig mit den meisten teilen sich den Topf. Die anderen Ranglisten sind für die Ehre.</li><li>Um Mitternacht (UTC) endet das Rennen, und das nächste beginnt.</li></ul>',
+      es: '<p>Cada apuesta desde 0,50\u00a0€ da un punto. Las <b>rachas</b> y los <b>premios altos</b> dan más.</p><ul><li>Cuenta la suma de todos los puntos: los cincuenta que más tengan se reparten el fondo. Las demás clasificaciones son por el honor.</li><li>La carrera termina a medianoche (UTC) y empieza la siguiente.</li></ul>',
       'pt-br':
-        '<p>Cada aposta a partir de €\u00a00,50 vale um ponto. <b>Sequências</b> e <b>ganhos altos</b> valem mais.</p><ul><li>Os cinquenta primeiros dividem o fundo.</li><li>A corrida termina à meia-noite, e a próxima começa.</li></ul>',
-      ja: '<p>€0.50以上のベットごとに1ポイント。<b>連勝</b>や<b>高配当</b>でさらに加点。</p><ul><li>上位50名が賞金を分け合います。</li><li>深夜0時に終了し、次のレースが始まります。</li></ul>',
+        '<p>Cada aposta a partir de €\u00a00,50 vale um ponto. <b>Sequências</b> e <b>ganhos altos</b> valem mais.</p><ul><li>Conta a soma de todos os pontos: os cinquenta com mais pontos dividem o fundo. As outras classificações valem pela honra.</li><li>A corrida termina à meia-noite (UTC), e a próxima começa.</li></ul>',
+      ja: '<p>€0.50以上のベットごとに1ポイント。<b>連勝</b>や<b>高配当</b>でさらに加点。</p><ul><li>対象は合計ポイント。上位50名が賞金を分け合います。ほかのランキングに賞金はありません。</li><li>深夜0時（UTC）に終了し、次のレースが始まります。</li></ul>',
     },
     background: 'gradient-3',
     picture: picture('promo-midnight-race'),
     prize: 25_000,
     games: ['neon-ronin', 'synthwave-sevens', 'skyline-rush', 'comet-chaser', 'cherry-parade', 'grand-salon-roulette'],
     formulas: ['win streak', 'win multiplier'],
-    boards: ['best_score', 'best_win', 'best_win_streak', 'best_multiplier'],
+    winners: 50,
+    boards: ['score', 'best_score', 'best_win', 'best_win_streak', 'best_multiplier'],
   },
   {
     id: 'live-masters',
@@ -89,17 +99,19 @@ export const tournamentPlans = (): Tournament[] => [
       ja: 'ライブマスターズ',
     },
     rules: {
-      en: '<p>Every winning round at a live table brings points, a streak brings more.</p>',
-      de: '<p>Jede gewonnene Runde an einem Live-Tisch bringt Punkte, eine Serie mehr.</p>',
-      es: '<p>Cada ronda ganada en una mesa en vivo da puntos; una racha da más.</p>',
-      'pt-br': '<p>Cada rodada vencida em uma mesa ao vivo vale pontos; uma sequência vale mais.</p>',
-      ja: '<p>ライブテーブルで勝つたびに加点。連勝でさらに加点。</p>',
+      en: '<p>Every round at these live tables brings a point, a streak of wins brings more. The fifty with the most points share the fund.</p>',
+      de: '<p>Jede Runde an diesen Live-Tischen bringt einen Punkt, eine Gewinnserie mehr. Die fünfzig mit den meisten Punkten teilen sich den Topf.</p>',
+      es: '<p>Cada ronda en estas mesas en vivo da un punto; una racha de premios da más. Los cincuenta con más puntos se reparten el fondo.</p>',
+      'pt-br':
+        '<p>Cada rodada nestas mesas ao vivo vale um ponto; uma sequência de ganhos vale mais. Os cinquenta com mais pontos dividem o fundo.</p>',
+      ja: '<p>対象のライブテーブルでは1ラウンドごとに1ポイント。連勝でさらに加点。ポイント上位50名が賞金を分け合います。</p>',
     },
     background: 'gradient-4',
     picture: picture('promo-live-masters'),
     prize: 10_000,
     games: ['grand-salon-roulette', 'blackjack-noir', 'baccarat-sakura'],
     formulas: ['win streak'],
+    winners: 50,
     boards: ['score', 'best_win_streak'],
   },
   {
@@ -115,11 +127,11 @@ export const tournamentPlans = (): Tournament[] => [
       ja: '5分間ダッシュ',
     },
     rules: {
-      en: '<p>Five minutes, one game, a new round right after. Prizes are in your wallet when the time is up.</p>',
-      de: '<p>Fünf Minuten, ein Spiel, danach gleich die nächste Runde. Preise sind mit dem Schluss auf deinem Konto.</p>',
-      es: '<p>Cinco minutos, un juego y enseguida otra ronda. Los premios llegan a tu saldo al terminar.</p>',
-      'pt-br': '<p>Cinco minutos, um jogo e logo outra rodada. Os prêmios chegam ao saldo no fim do tempo.</p>',
-      ja: '<p>5分間、ゲームは1つ。終わるとすぐ次のラウンド。賞金は終了と同時に残高へ。</p>',
+      en: '<p>Five minutes, one game, a new round right after. Thirty prizes are in the wallets when the time is up.</p>',
+      de: '<p>Fünf Minuten, ein Spiel, danach gleich die nächste Runde. Mit dem Schluss sind dreißig Preise auf den Konten.</p>',
+      es: '<p>Cinco minutos, un juego y enseguida otra ronda. Al terminar, treinta premios llegan a los saldos.</p>',
+      'pt-br': '<p>Cinco minutos, um jogo e logo outra rodada. No fim do tempo, trinta prêmios chegam aos saldos.</p>',
+      ja: '<p>5分間、ゲームは1つ。終わるとすぐ次のラウンド。終了と同時に上位30名の残高へ賞金が入ります。</p>',
     },
     background: 'gradient-6',
     picture: picture('banner-race'),
@@ -127,7 +139,9 @@ export const tournamentPlans = (): Tournament[] => [
     isFixed: true,
     games: ['neon-ronin'],
     formulas: ['win multiplier'],
+    winners: 30,
     boards: ['score'],
+    pace: 0.1,
   },
   {
     id: 'reef-regatta',
@@ -141,11 +155,12 @@ export const tournamentPlans = (): Tournament[] => [
       ja: 'リーフ・レガッタ',
     },
     rules: {
-      en: '<p>Two days at sea. The longest streak takes the largest share.</p>',
-      de: '<p>Zwei Tage auf See. Die längste Serie holt den größten Anteil.</p>',
-      es: '<p>Dos días en el mar. La racha más larga se lleva la mayor parte.</p>',
-      'pt-br': '<p>Dois dias no mar. A maior sequência leva a maior parte.</p>',
-      ja: '<p>海の上の2日間。最長の連勝が最大の賞金を手にします。</p>',
+      en: '<p>Two days at sea. Streaks of wins bring the most points, and the fifty who have most share the fund.</p>',
+      de: '<p>Zwei Tage auf See. Gewinnserien bringen die meisten Punkte, und die fünfzig mit den meisten teilen sich den Topf.</p>',
+      es: '<p>Dos días en el mar. Las rachas de premios dan más puntos, y los cincuenta que más tengan se reparten el fondo.</p>',
+      'pt-br':
+        '<p>Dois dias no mar. Sequências de ganhos valem mais pontos, e os cinquenta com mais pontos dividem o fundo.</p>',
+      ja: '<p>海の上の2日間。連勝ほど多く加点され、ポイント上位50名が賞金を分け合います。</p>',
     },
     background: 'gradient-5',
     picture: picture('banner-reef'),
@@ -153,9 +168,13 @@ export const tournamentPlans = (): Tournament[] => [
     isFixed: true,
     games: ['big-reef-fishing', 'coconut-cabaret', 'captain-marlowe'],
     formulas: ['win streak'],
-    boards: ['best_win_streak'],
+    winners: 50,
+    boards: ['score', 'best_win_streak'],
   },
 ];
+
+/** At midnight UTC. Time began on a Thursday. */
+const nextSaturday = () => Math.floor((Date.now() + 5 * DAY) / (7 * DAY)) * 7 * DAY + 2 * DAY;
 
 export const contestPlans = (): Contest[] => [
   {
@@ -180,7 +199,6 @@ export const contestPlans = (): Contest[] => [
     picture: picture('promo-ten-in-a-row'),
     prize: 100,
     target: 50,
-    betAtStart: 34,
     games: ['cherry-parade', 'neon-ronin', 'jaguar-temple', 'frost-giants-keep', 'dragons-tithe'],
   },
   {
@@ -212,7 +230,7 @@ export const contestPlans = (): Contest[] => [
   {
     id: 'weekend-cup',
     length: 2 * DAY,
-    begins: Date.now() + 26 * HOUR,
+    begins: nextSaturday(),
     rounds: 4,
     name: {
       en: 'Weekend Cup',
@@ -222,11 +240,12 @@ export const contestPlans = (): Contest[] => [
       ja: 'ウィークエンドカップ',
     },
     rules: {
-      en: '<p>Four weekends, four sums of bets, one prize for all who stay.</p>',
-      de: '<p>Vier Wochenenden, vier Einsatzsummen, ein Preis für alle, die dabeibleiben.</p>',
-      es: '<p>Cuatro fines de semana, cuatro sumas de apuestas y un premio para quien aguante.</p>',
-      'pt-br': '<p>Quatro fins de semana, quatro somas de apostas e um prêmio para quem ficar.</p>',
-      ja: '<p>4回の週末、4つの目標額。残った全員に賞金。</p>',
+      en: '<p>It begins at the weekend: four rounds of two days, four sums of bets, one prize for all who stay.</p>',
+      de: '<p>Am Wochenende geht es los: vier Runden zu zwei Tagen, vier Einsatzsummen, ein Preis für alle, die dabeibleiben.</p>',
+      es: '<p>Empieza el fin de semana: cuatro rondas de dos días, cuatro sumas de apuestas y un premio para quien aguante.</p>',
+      'pt-br':
+        '<p>Começa no fim de semana: quatro rodadas de dois dias, quatro somas de apostas e um prêmio para quem ficar.</p>',
+      ja: '<p>週末にスタート。2日間のラウンドが4回、目標額も4つ。残った全員に賞金。</p>',
     },
     background: 'gradient-3',
     picture: picture('banner-weekend'),
@@ -257,7 +276,6 @@ export const contestPlans = (): Contest[] => [
     picture: picture('banner-lotus'),
     prize: 200,
     target: 100,
-    betAtStart: 100,
     games: ['baccarat-sakura', 'baccarat-lotus', 'baccarat-kyoto'],
   },
 ];
@@ -289,7 +307,8 @@ export const lotteryPlans = (): Lottery[] => [
     winners: 50,
     ticketPrice: 20,
     maxDaily: 10,
-    ticketsAtStart: 46,
+    others: 24_000,
+    usual: 46,
     isRandomOrg: true,
   },
   {
@@ -304,18 +323,18 @@ export const lotteryPlans = (): Lottery[] => [
       ja: 'ラッキー10ミニッツ',
     },
     rules: {
-      en: '<p>A ticket for every euro of bets, and a draw every ten minutes.</p>',
-      de: '<p>Ein Los für jeden Euro Einsatz, und alle zehn Minuten eine Ziehung.</p>',
-      es: '<p>Un boleto por cada euro apostado y un sorteo cada diez minutos.</p>',
-      'pt-br': '<p>Um bilhete a cada euro apostado e um sorteio a cada dez minutos.</p>',
-      ja: '<p>1ユーロのベットごとに1枚。10分ごとに抽選。</p>',
+      en: '<p>A ticket for every euro of bets, and a draw of five winners every ten minutes.</p>',
+      de: '<p>Ein Los für jeden Euro Einsatz, und alle zehn Minuten werden fünf gezogen.</p>',
+      es: '<p>Un boleto por cada euro apostado y, cada diez minutos, un sorteo con cinco premios.</p>',
+      'pt-br': '<p>Um bilhete a cada euro apostado e, a cada dez minutos, um sorteio com cinco prêmios.</p>',
+      ja: '<p>1ユーロのベットごとに1枚。10分ごとの抽選で5枚が当選。</p>',
     },
     background: 'gradient-4',
     picture: picture('banner-jackpot'),
-    prize: 500,
-    winners: 10,
+    prize: 50,
+    winners: 5,
     ticketPrice: 1,
-    ticketsAtStart: 0,
+    others: 400,
   },
   {
     id: 'grand-tour',
@@ -347,6 +366,6 @@ export const lotteryPlans = (): Lottery[] => [
     winners: 10,
     ticketPrice: 50,
     maxDaily: 5,
-    ticketsAtStart: 0,
+    others: 9_000,
   },
 ];

@@ -1,7 +1,7 @@
 import type { Demo, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { sendMessage } from '../player/messages';
-import { money, moneyText } from './money';
+import { exactMoney, money, writeMoney } from './money';
 
 type Name = Record<string, string>;
 
@@ -9,13 +9,21 @@ const news = 'You have won {{amount}}: {{name}}';
 
 /** A prize in euros is in the balance at once and stands in the history, and the player hears of it. */
 export function payPrize(demo: Demo, player: Player, euros: number, name: Name) {
-  if (!euros) return;
-  demo.payments.award(player, money(player, euros), player.record.currency, name);
+  if (euros) pay(demo, player, money(player, euros), name);
+}
+
+/** The same to the last coin, for what has grown before the player's eyes. */
+export function payJackpot(demo: Demo, player: Player, euros: number, name: Name) {
+  pay(demo, player, exactMoney(player, euros), name);
+}
+
+function pay(demo: Demo, player: Player, amount: number, name: Name) {
+  demo.payments.award(player, amount, player.record.currency, name);
   sendMessage(demo, player, {
     name: 'prize',
     text: byLanguage((lang) =>
       (demo.translationsOf(lang)[news] ?? news)
-        .replace('{{amount}}', () => moneyText({ player, lang }, euros))
+        .replace('{{amount}}', () => writeMoney({ player, lang }, amount))
         .replace('{{name}}', () => name[lang] ?? ''),
     ),
     button: 'See my balance',

@@ -7,7 +7,7 @@ import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
 import { currencies, exchange, inWallet } from '../site/currencies';
 import { exactMoney, gameMoney, money, moneyText } from './money';
-import { type Tournament, tournamentPlans } from './plans';
+import { type Board, type Tournament, tournamentPlans } from './plans';
 import { payPrize } from './prizes';
 import { pageOf, rival } from './rivals';
 import { earlierDays, endedRounds, findRound, pastRounds, presentRound, type Round, timesOf } from './rounds';
@@ -16,7 +16,6 @@ const RIVALS = 74;
 
 /** Some tournaments draw fewer. */
 const rivalsIn = ({ id }: Tournament) => RIVALS - Math.round(20 * randomOf(id)());
-const WINNERS = 50;
 /** Seconds in which the fund grows by `GROWTH` euros. */
 const PERIOD = 2;
 const GROWTH = 0.35;
@@ -32,14 +31,12 @@ const scoreMap = {
   'win multiplier': { 1: 1, 2: 5, 5: 12, 10: 30, 20: 80 },
 };
 
-/** How someone does, by leaderboard. */
-interface Standing {
-  score: number;
-  best_score: number;
-  best_win: number;
-  best_win_streak: number;
-  best_multiplier: number;
-}
+/** How someone does. */
+type Standing = Record<Board, number>;
+
+/** The fund goes by the sum of all points; the other boards are for the honour. */
+const PAYS: Board = 'score';
+
 interface PlayersStanding extends Standing {
   streak: number;
   /** Reached with the last bet, by formula. */
@@ -83,15 +80,20 @@ export function openTournaments(demo: Demo) {
     const seconds = Math.max(Math.min(Date.now(), end) - start, 0) / 1_000;
     return prize + (isFixed ? 0 : Math.floor(seconds / PERIOD) * GROWTH + (added.get(slug) ?? 0));
   }
-  /** The first gets a fifth, and each one after that a little less. */
-  const prizeOf = (tournament: Tournament, round: Round, rank: number) =>
-    rank > WINNERS ? 0 : Math.floor((fundOf(tournament, round) * 0.2) / rank ** 1.1);
+  /** Each winner's share is a little smaller than that of the one before, and all of them make up the fund. */
+  const shareOf = (rank: number) => rank ** -1.1;
+  function prizeOf(tournament: Tournament, round: Round, rank: number) {
+    const { winners } = tournament;
+    if (rank < 1 || rank > winners) return 0;
+    const shares = Array.from({ length: winners }, (_, index) => shareOf(index + 1));
+    return Math.floor((fundOf(tournament, round) * shareOf(rank)) / shares.reduce((sum, share) => sum + share, 0));
+  }
 
   /** The others have played already when the round begins. */
-  const rivalStanding = (index: number): Standing => {
+  const rivalStanding = ({ pace = 1 }: Tournament, index: number): Standing => {
     const strength = ((RIVALS - index) / RIVALS) ** 3;
     return {
-      score: 3 * (RIVALS - index) + Math.round(2_400 * strength),
+      score: Math.round(pace * (3 * (RIVALS - index) + 2_400 * strength)),
       best_score: 1 + Math.round(109 * strength),
       best_win: 1 + Math.round(900 * strength),
       best_win_streak: 1 + Math.round(8 * strength),
@@ -99,21 +101,20 @@ export function openTournaments(demo: Demo) {
     };
   };
 
-  function boardOf(tournament: Tournament, round: Round, type: string, reader: Reader) {
+  function boardOf(tournament: Tournament, round: Round, key: Board, reader: Reader) {
     if (round.state === 'upcoming') return [];
-    const key = (type in nobody ? type : 'score') as keyof Standing;
     const rows = [
       ...Array.from({ length: rivalsIn(tournament) }, (_, index) => ({
         player: undefined,
         index,
-        value: rivalStanding(index)[key],
+        value: rivalStanding(tournament, index)[key],
       })),
       ...[...standingsOf(round)].map(([player, standing], index) => ({ player, index, value: standing[key] })),
     ];
     return rows
       .sort((one, other) => other.value - one.value)
       .map(({ player, index, value }, place): TournamentLeaderboardEntry => {
-        const prize = prizeOf(tournament, round, place + 1);
+        const prize = key === PAYS ? prizeOf(tournament, round, place + 1) : 0;
         return {
           id: player?.record._id ?? `rival-${index}`,
           nick: player?.record.t_nick ?? rival(index),
@@ -127,13 +128,19 @@ export function openTournaments(demo: Demo) {
 
   /** What the play screen shows: the top, and the player. */
   const shortBoard = (tournament: Tournament, round: Round, reader: Reader) =>
-    boardOf(tournament, round, 'score', reader).filter(({ rank, is_you }) => rank <= 10 || is_you);
+    boardOf(tournament, round, PAYS, reader).filter(({ rank, is_you }) => rank <= 10 || is_you);
+
+  /** 0 for who hasn't taken part. */
+  const rankOf = (tournament: Tournament, round: Round, player: Player) =>
+    standingsOf(round).has(player)
+      ? (boardOf(tournament, round, PAYS, { player }).find(({ is_you }) => is_you)?.rank ?? 0)
+      : 0;
 
   function recordOf(tournament: Tournament, round: Round, call: Call) {
     const { player } = call;
     const { isFixed, formulas } = tournament;
     const own = player && standingsOf(round).get(player);
-    const rank = own && boardOf(tournament, round, 'score', { player }).find(({ is_you }) => is_you)?.rank;
+    const rank = player && rankOf(tournament, round, player);
     return {
       promo_type: 'tournament',
       _id: idOf(tournament, round),
@@ -156,12 +163,12 @@ export function openTournaments(demo: Demo) {
       formulas,
       score_map: Object.fromEntries(formulas.map((formula) => [formula, scoreMap[formula]])),
       top_prizes: [1, 2, 3, 4, 5].map((place) => money(player, prizeOf(tournament, round, place))),
-      total_winners: WINNERS,
+      total_winners: tournament.winners,
       total_participants: round.state === 'upcoming' ? 0 : rivalsIn(tournament) + standingsOf(round).size,
-      previous_rounds: earlierDays(tournament).map(({ slug, date, ...past }) => ({
-        slug,
-        date,
-        is_winner: Boolean(player && standingsOf({ slug, date, ...past }).has(player)),
+      previous_rounds: earlierDays(tournament).map((past) => ({
+        slug: past.slug,
+        date: past.date,
+        is_winner: Boolean(player && prizeOf(tournament, past, rankOf(tournament, past, player))),
       })),
       user_status:
         own && rank
@@ -252,8 +259,7 @@ export function openTournaments(demo: Demo) {
   every(SECOND, () => {
     for (const { plan, round } of ended()) {
       for (const player of standingsOf(round).keys()) {
-        const rank = boardOf(plan, round, 'score', { player }).find(({ is_you }) => is_you)?.rank ?? 0;
-        payPrize(demo, player, prizeOf(plan, round, rank), plan.name);
+        payPrize(demo, player, prizeOf(plan, round, rankOf(plan, round, player)), plan.name);
       }
     }
   });
@@ -288,7 +294,7 @@ export function openTournaments(demo: Demo) {
       const tournament = find(slug.split('/')[0] ?? '');
       const round = tournament && findRound(tournament, slug);
       if (!round) return;
-      const rows = boardOf(tournament, round, type, call);
+      const rows = boardOf(tournament, round, tournament.boards.find((one) => one === type) ?? PAYS, call);
       const own = rows.find(({ is_you }) => is_you)?.rank;
       const user_page = own && Math.ceil(own / 10);
       const { leaderboard, pagination } = pageOf(rows, page ?? user_page ?? 1, 10);

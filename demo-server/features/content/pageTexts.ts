@@ -1,7 +1,25 @@
+import { levels, presents } from '../player/levels';
+import { playerTexts } from '../player/texts';
+
 interface PageText {
   title: string;
   /** HTML. */
   body: string;
+}
+
+const euros = (amount: number, language: string) =>
+  amount.toLocaleString(language, { style: 'currency', currency: 'EUR', maximumFractionDigits: 0 });
+
+/** From how much of bets on each status is reached, and what it brings. */
+function statusTable(language: keyof (typeof playerTexts)[string], heads: string[]) {
+  const rows = levels.map(({ name, from, cashback }) => [
+    playerTexts[name]?.[language] ?? name,
+    euros(from, language),
+    (cashback / 100).toLocaleString(language, { style: 'percent' }),
+  ]);
+  const row = (cells: string[], tag: 'th' | 'td') =>
+    `<tr>${cells.map((cell) => `<${tag}>${cell}</${tag}>`).join('')}</tr>`;
+  return `<table>${row(heads, 'th')}${rows.map((cells) => row(cells, 'td')).join('')}</table>`;
 }
 
 /** By the name of the page, and by language; English stands in for a language that a page lacks. */
@@ -414,32 +432,37 @@ export const texts: Record<string, Record<string, PageText>> = {
   statuses: {
     en: {
       title: 'Status and bonuses',
-      body: `<p>Every bet brings points, and points bring a status. What you have reached stays for the whole season.</p>
-<table><tr><th>Status</th><th>Points</th><th>What it brings</th></tr><tr><td>Bronze</td><td>0</td><td>Weekly free spins</td></tr><tr><td>Silver</td><td>1,000</td><td>7% cashback</td></tr><tr><td>Gold</td><td>5,000</td><td>10% cashback, faster payouts</td></tr><tr><td>Platinum</td><td>20,000</td><td>A host of your own</td></tr></table>
+      body: `<p>Every bet counts towards your status: those of this month, and those of your best two of the last four. On the way to the next status two presents wait for you, ${euros(presents.euros, 'en')} each.</p>
+${statusTable('en', ['Status', 'Bets from', 'Cashback'])}
+<p>The cashback is a share of what you have lost in a week. It comes every Monday, and there is nothing to wager. How much of a bet comes back as rebate depends on the game: see <a href="/games/contributions">the table of games</a>.</p>
 <p>See what is on right now: <a href="/casino-promo/all-promo">all promotions</a>.</p>`,
     },
     de: {
       title: 'Status und Boni',
-      body: `<p>Jeder Einsatz bringt Punkte, und Punkte bringen einen Status. Was du erreicht hast, bleibt dir die ganze Saison.</p>
-<table><tr><th>Status</th><th>Punkte</th><th>Was er bringt</th></tr><tr><td>Bronze</td><td>0</td><td>Wöchentliche Freispiele</td></tr><tr><td>Silber</td><td>1.000</td><td>7 % Cashback</td></tr><tr><td>Gold</td><td>5.000</td><td>10 % Cashback, schnellere Auszahlung</td></tr><tr><td>Platin</td><td>20.000</td><td>Eigene Betreuung</td></tr></table>
+      body: `<p>Jeder Einsatz zählt für deinen Status: die dieses Monats und die der besten zwei der letzten vier Monate. Auf dem Weg zum nächsten Status warten zwei Geschenke auf dich, je ${euros(presents.euros, 'de')}.</p>
+${statusTable('de', ['Status', 'Einsätze ab', 'Cashback'])}
+<p>Der Cashback ist ein Anteil dessen, was du in einer Woche verloren hast. Er kommt jeden Montag und muss nicht umgesetzt werden. Wie viel eines Einsatzes als Rabatt zurückkommt, hängt vom Spiel ab: siehe <a href="/games/contributions">die Tabelle der Spiele</a>.</p>
 <p>Was gerade läuft: <a href="/casino-promo/all-promo">alle Aktionen</a>.</p>`,
     },
     es: {
       title: 'Estatus y bonos',
-      body: `<p>Cada apuesta da puntos y los puntos dan un estatus. Lo que alcanzas es tuyo toda la temporada.</p>
-<table><tr><th>Estatus</th><th>Puntos</th><th>Qué aporta</th></tr><tr><td>Bronce</td><td>0</td><td>Giros gratis cada semana</td></tr><tr><td>Plata</td><td>1.000</td><td>7 % de cashback</td></tr><tr><td>Oro</td><td>5.000</td><td>10 % de cashback y retiros más rápidos</td></tr><tr><td>Platino</td><td>20.000</td><td>Atención personal</td></tr></table>
+      body: `<p>Todo lo que apuestas cuenta para tu nivel: lo de este mes y lo de los dos mejores de los últimos cuatro. De camino al siguiente te esperan dos regalos de ${euros(presents.euros, 'es')} cada uno.</p>
+${statusTable('es', ['Nivel', 'Apuestas desde', 'Cashback'])}
+<p>El cashback es una parte de lo que has perdido en una semana. Llega todos los lunes y no hay que apostarlo. Cuánto vuelve de cada apuesta como reembolso depende del juego: mira <a href="/games/contributions">la tabla de juegos</a>.</p>
 <p>Mira lo que hay ahora: <a href="/casino-promo/all-promo">todas las promociones</a>.</p>`,
     },
     'pt-br': {
       title: 'Status e bônus',
-      body: `<p>Cada aposta rende pontos, e os pontos rendem um status. O que você alcança é seu por toda a temporada.</p>
-<table><tr><th>Status</th><th>Pontos</th><th>O que traz</th></tr><tr><td>Bronze</td><td>0</td><td>Giros grátis toda semana</td></tr><tr><td>Prata</td><td>1.000</td><td>7% de cashback</td></tr><tr><td>Ouro</td><td>5.000</td><td>10% de cashback e saques mais rápidos</td></tr><tr><td>Platina</td><td>20.000</td><td>Atendimento pessoal</td></tr></table>
+      body: `<p>Toda aposta conta para o seu nível: as deste mês e as dos dois melhores dos últimos quatro. No caminho para o próximo, dois presentes de ${euros(presents.euros, 'pt-br')} esperam por você.</p>
+${statusTable('pt-br', ['Nível', 'Apostas a partir de', 'Cashback'])}
+<p>O cashback é uma parte do que você perdeu em uma semana. Ele chega toda segunda-feira, e não é preciso apostá-lo. Quanto de cada aposta volta como reembolso depende do jogo: veja <a href="/games/contributions">a tabela de jogos</a>.</p>
 <p>Veja o que está rolando agora: <a href="/casino-promo/all-promo">todas as promoções</a>.</p>`,
     },
     ja: {
       title: 'ステータスとボーナス',
-      body: `<p>ベットするとポイントがたまり、ポイントに応じてステータスが上がります。到達したステータスはシーズン中ずっと続きます。</p>
-<table><tr><th>ステータス</th><th>ポイント</th><th>特典</th></tr><tr><td>ブロンズ</td><td>0</td><td>毎週のフリースピン</td></tr><tr><td>シルバー</td><td>1,000</td><td>7%キャッシュバック</td></tr><tr><td>ゴールド</td><td>5,000</td><td>10%キャッシュバック、早い出金</td></tr><tr><td>プラチナ</td><td>20,000</td><td>専任の担当者</td></tr></table>
+      body: `<p>ベットはすべてステータスの対象です。今月分と、直近4か月のうち上位2か月分を合計します。次のステータスまでの途中で、${euros(presents.euros, 'ja')}のプレゼントが2回届きます。</p>
+${statusTable('ja', ['ステータス', 'ベット額', 'キャッシュバック'])}
+<p>キャッシュバックは1週間の損失の一部です。毎週月曜日に届き、賭け条件はありません。ベットから戻るリベートの割合はゲームによって異なります。<a href="/games/contributions">ゲームの一覧</a>をご覧ください。</p>
 <p>開催中のイベントは<a href="/casino-promo/all-promo">すべてのプロモーション</a>へ。</p>`,
     },
   },

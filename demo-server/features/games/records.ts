@@ -29,11 +29,21 @@ export function takesBonus(game: Game | Table, wagering?: string) {
   return !isBarred && (isSlot(game) || wagering !== 'slots-wagering');
 }
 
+/** How much of a bet counts for a bonus. */
+export function wagerShare(game: Game | Table, wagering?: string) {
+  if (isSlot(game)) return 1;
+  if (wagering === 'slots-wagering') return 0;
+  return 'kind' in game && game.kind === 'roulette' ? 1 : 0.1;
+}
+
 /** The settings of gifts that count bets in their own way, by the gift's `wagering` id. */
-const wageringSettings = (game: Game | Table) => ({
-  'welcome-wagering': { allowed_with_bonus: takesBonus(game), wager: isSlot(game) ? 1 : 0.1 },
-  'slots-wagering': { allowed_with_bonus: takesBonus(game, 'slots-wagering'), wager: isSlot(game) ? 1 : 0 },
-});
+const wageringSettings = (game: Game | Table) =>
+  Object.fromEntries(
+    ['welcome-wagering', 'slots-wagering'].map((wagering) => [
+      wagering,
+      { allowed_with_bonus: takesBonus(game, wagering), wager: wagerShare(game, wagering) },
+    ]),
+  );
 
 interface Item {
   slug: string;
@@ -87,7 +97,7 @@ export function gameRecord(game: Game, t: Call['t'], win?: Win, currency = 'EUR'
     demo: !game.categories.includes('jackpots'),
     jackpotID: jackpotOf(game),
     allowed_with_bonus: takesBonus(game),
-    wager: isSlot(game) ? 1 : 0.1,
+    wager: wagerShare(game),
     wager_list: wageringSettings(game),
     use_bet_coverage: false,
     bet_cashback: rebateShare(game),
@@ -103,7 +113,7 @@ export const betLimits = ([min, max]: [number, number]) =>
 
 export function tableRecord(live: LiveTable, t: Call['t']): Data {
   const { table, categories, results, players, freeSeats, isOnline } = live;
-  const isRoulette = table.kind === 'roulette';
+  const countsByCoverage = table.kind === 'roulette' && table.provider === 'eg';
   return {
     ...common({ ...table, cover: table.slug, categories }, t),
     section: 'livedealers',
@@ -115,11 +125,11 @@ export function tableRecord(live: LiveTable, t: Call['t']): Data {
     online: isOnline,
     betLimits: betLimits(table.limits),
     allowed_with_bonus: takesBonus(table),
-    wager: isRoulette ? 1 : 0.1,
+    wager: wagerShare(table),
     wager_list: wageringSettings(table),
-    // How much of the wheel a bet covers decides how much of it counts.
-    use_bet_coverage: isRoulette,
-    wager_range: isRoulette ? [10, 100] : undefined,
+    // How much of the wheel a bet covers decides how much of it counts. Here none covers more than one field.
+    use_bet_coverage: countsByCoverage,
+    wager_range: countsByCoverage ? [10, 100] : undefined,
     bet_cashback: rebateShare(),
   };
 }

@@ -2,7 +2,7 @@ import type { Call, Feature, Player } from '../../feature';
 import { HOUR, SECOND } from '../../time';
 import { competitionsOf } from '../competitions';
 import { gamesBySlug } from '../games/gamesBySlug';
-import { takesBonus } from '../games/records';
+import { takesBonus, wagerShare } from '../games/records';
 import { tables } from '../games/tables';
 import { changeBalance } from '../player/changeBalance';
 import { questsOf } from '../promos/quests';
@@ -258,12 +258,14 @@ export const gifts: Feature = (demo) => {
     }
   });
 
-  /** A round counts for the bonus that was given first; at a table, a tenth of it. */
+  /** A round counts for the bonus that was given first, as far as the game does. */
   const wagerOn = (player: Player, slug: string, bet: number) => {
     const current = currentOf(player);
     if (!current) return;
     const target = targetOf(current);
-    current.wagered = Math.min(current.wagered + (catalogue.find(slug) ? bet : bet / 10), target);
+    const game = catalogue.find(slug) ?? tables.find((table) => table.slug === slug);
+    const counts = game ? bet * wagerShare(game, current.offer?.wagering) : 0;
+    current.wagered = Math.min(current.wagered + counts, target);
     const isDone = current.wagered >= target;
     if (isDone) current.status = 'Wagered';
     const { currency } = bonusesOf(player);

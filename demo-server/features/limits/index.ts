@@ -1,7 +1,8 @@
 import type { Call, Data, Feature, Player } from '../../feature';
-import { DAY, isOver, MINUTE, SECOND, utcText } from '../../time';
+import { DAY, HOUR, isOver, MINUTE, SECOND, utcText } from '../../time';
 import { CLOSED, closing, isAway } from '../account/letIn';
 import { PAID } from '../cashier/payments';
+import { nextPayday } from '../player/cashback';
 import { exchange, toCoins } from '../site/currencies';
 import { realityCheck } from './realityCheck';
 import { limitsTexts } from './texts';
@@ -11,6 +12,14 @@ const COOL_OFF = 30 * SECOND;
 const PAUSE = 3 * MINUTE;
 
 const daysOf: Record<string, number> = { daily: 1, weekly: 7, monthly: 30 };
+
+/** When the present day, week or month began where the player is. */
+function beginningOf(interval: string, { record: { tz = 0 } }: Player) {
+  const here = new Date(Date.now() + tz * HOUR);
+  const day = here.getUTCDate();
+  const first = interval === 'monthly' ? 1 : interval === 'weekly' ? day - ((here.getUTCDay() + 6) % 7) : day;
+  return Date.UTC(here.getUTCFullYear(), here.getUTCMonth(), first) - tz * HOUR;
+}
 
 /** The limits that players set for themselves, and what they keep them from. */
 export const limits: Feature = (demo) => {
@@ -120,8 +129,7 @@ export const limits: Feature = (demo) => {
     for (const key of ['cash_spend_limit', 'spend_limit']) {
       const limit = own[key];
       if (!limit?.amount) continue;
-      const since = Date.now() - (daysOf[limit.interval] ?? 1) * DAY;
-      const paid = sumOf(player, since, Date.now(), key === 'spend_limit');
+      const paid = sumOf(player, beginningOf(limit.interval, player), Date.now(), key === 'spend_limit');
       if (paid + exchange(amount, currency, player.record.currency) > limit.amount) {
         emit('payment_declined_due_to_limit', { name: `${limit.interval}_${key}`, limit: limit.amount }, { player });
         return 'This deposit is above your limit';
@@ -140,7 +148,7 @@ export const limits: Feature = (demo) => {
   // Some breaks last beyond the next payouts, and cost the player what is due then.
   initData(() => ({
     cashback_next_date: {
-      regular_cashback: utcText(Date.now() + 3 * DAY),
+      regular_cashback: utcText(nextPayday()),
       bet_cashback: utcText(Date.now() + 10 * DAY),
     },
   }));

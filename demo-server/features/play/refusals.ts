@@ -6,7 +6,9 @@ type Refusal = (asked: Data) => Data | undefined;
 export const refusals: Record<string, Refusal> = {
   'yeti-on-the-loose': () => ({ error: 'not_allowed_with_bonus' }),
   'royal-plums': () => ({ error: 'user_has_freegames' }),
-  'seahorse-serenade': () => ({ error: 'blacklisted_game' }),
+  // Doesn't say which currencies it takes.
+  'seahorse-serenade': ({ game_currency }) =>
+    ['USD', 'BRL', 'USDT'].includes(game_currency) ? undefined : { error: 'blacklisted_game' },
   'salamander-seven': ({ game_currency }) => {
     const accepted = ['USD', 'GBP'];
     if (accepted.includes(game_currency)) return;

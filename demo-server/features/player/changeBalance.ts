@@ -5,8 +5,8 @@ import { exchange, toCoins } from '../site/currencies';
 export const canCollectRebate = ({ record }: Player, currency: string) =>
   exchange(record.currencies[currency]?.bet_cashback ?? 0, currency, 'EUR') >= 100;
 
-/** What a wallet consists of. The bonus is a part of the balance; what is held and the rebate are not. */
-type Change = Partial<Record<'balance' | 'bonusbalance' | 'holdbalance' | 'bet_cashback', number>>;
+/** What a wallet consists of. The bonus is a part of the balance; what is held, the rebate and the cashback are not. */
+type Change = Partial<Record<'balance' | 'bonusbalance' | 'holdbalance' | 'bet_cashback' | 'cashback_amount', number>>;
 
 /**
  * Adds to a wallet, or takes from it, in whole coins, and gives the data of the "balance" event that tells the player.

@@ -1,0 +1,50 @@
+import type { Demo, Player } from '../../feature';
+import { DAY, SECOND } from '../../time';
+import { isAway } from '../account/letIn';
+import { changeBalance } from './changeBalance';
+
+const WEEK = 7 * DAY;
+
+/** At midnight UTC, from Sunday to Monday. Time began on a Thursday. */
+export const nextPayday = () => Math.floor((Date.now() + 3 * DAY) / WEEK) * WEEK + 4 * DAY;
+
+/** A part of the week's losses comes back on payday, to whoever isn't on a break then. */
+export function cashback(demo: Demo, percentOf: (player: Player) => number) {
+  const { emit, every, stateOf, rounds, payments, players, situations } = demo;
+  /** To the last fraction, by currency. Wins can bring it below nothing. */
+  const earnedOf = stateOf((_: Player) => new Map<string, number>());
+
+  rounds.follow(({ player, bet, win, currency }) => {
+    const earned = earnedOf(player);
+    const { cashback_amount } = player.record.currencies[currency];
+    const sum = (earned.get(currency) ?? cashback_amount) + ((bet - win) * percentOf(player)) / 100;
+    earned.set(currency, sum);
+    const change = { cashback_amount: Math.max(sum, 0) - cashback_amount };
+    const news = changeBalance(player, change, currency);
+    if (news.cashback_amount !== cashback_amount) emit('balance', news, { player });
+  });
+
+  function pay(player: Player) {
+    earnedOf(player).clear();
+    const { currencies } = player.record;
+    for (const currency of Object.keys(currencies)) {
+      const amount: number = currencies[currency].cashback_amount;
+      if (!amount) continue;
+      changeBalance(player, { cashback_amount: -amount }, currency);
+      if (!isAway(player)) payments.award(player, amount, currency, 'Cashback');
+    }
+  }
+
+  let payday = nextPayday();
+  every(SECOND, () => {
+    if (Date.now() < payday) return;
+    payday = nextPayday();
+    players.forEach(pay);
+  });
+  situations('Player', [
+    {
+      title: 'The week’s cashback is paid',
+      run: ({ player }) => player && pay(player),
+    },
+  ]);
+}
