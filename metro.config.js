@@ -10,10 +10,10 @@ const settings = Object.entries(process.env)
   .sort();
 config.cacheVersion = createHash('sha1').update(JSON.stringify(settings)).digest('hex');
 
-// A phone that doesn't know its server tells every player that their country isn't allowed.
+// An app that doesn't know its server tells every visitor that their country isn't allowed.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = (entries, options, ...rest) => {
-  if (!options.dev && options.platform !== 'web' && !isForLocalServer()) {
+  if (!options.dev && !isForLocalServer()) {
     const missing = ['EXPO_PUBLIC_MIRRORS', 'EXPO_PUBLIC_MIRROR_CERTIFICATE'].filter((name) => !process.env[name]);
     if (missing.length) throw new Error(`Set ${missing.join(' and ')} for this build: see README.md`);
   }
