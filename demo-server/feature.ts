@@ -17,6 +17,7 @@ export interface Call {
   lang: string;
   /** An English text in that language. */
   t(text: string): string;
+  /** The answer names it: a route that begins another sets it. */
   session: Session;
   /** Who is signed in. */
   player: Player | undefined;

@@ -38,12 +38,13 @@ export const account: Feature = (demo) => {
     const data = letIn(demo, { ...call, session }, player);
     if ('errors' in data) return data;
     sessions.keep(session, call.reply);
-    return whole({ data, meta: { sid: session.sid } });
+    call.session = session;
+    return data;
   });
 
   get('/jsapi/user/logout', (call) => {
-    const session = sessions.end(call.session, call.reply);
-    return { init_data_change: demo.buildInitData({ ...call, session, player: undefined }) };
+    call.session = sessions.end(call.session, call.reply);
+    return { init_data_change: demo.buildInitData({ ...call, player: undefined }) };
   });
 
   situations('Player', [

@@ -1,6 +1,6 @@
 import { getApiUrl } from '@/core/global/apiUrl';
 import { getGlobalRecord } from '@/core/global/globalRecord';
-import { logError, withoutQuery } from '@/core/log';
+import { logError, logFailure, withoutQuery } from '@/core/log';
 import { playerSession } from '@/core/session/playerSession';
 import { unheardSignOut } from '@/core/session/unheardSignOut';
 import { noteAnswer } from '@/platform/reachability';
@@ -171,25 +171,27 @@ export class ServiceBase {
     return !this.isSigningIn && (await unheardSignOut.stands()) ? 'omit' : 'same-origin';
   }
 
-  /** Tells the server of a sign-out that it hasn't heard of, once for all who ask meanwhile. If that fails they go on. */
+  /**
+   * Tells the server of a sign-out that it hasn't heard of, once for all who ask meanwhile. If that fails they go on in a
+   * session of their own.
+   */
   private async sayGoodbye() {
     const start = Date.now();
     const { sid: ended } = unheardSignOut;
+    const hasNoSession = () => !this.sid || this.sid === ended;
     const headers = new Headers(this.headers);
     headers.delete('X-Sid');
     if (ended) headers.set('X-Sid', ended);
     try {
-      const request = this.askJson<Answer<{ init_data_change?: Meta }>>(this.URL + SIGN_OUT, {
-        method: 'GET',
-        headers,
-        signal: AbortSignal.timeout(GOODBYE_TIME),
-      });
+      const init = { method: 'GET', headers, signal: AbortSignal.timeout(GOODBYE_TIME) };
+      const address = this.URL + SIGN_OUT;
+      const request = this.askJson<Answer<{ init_data_change?: Meta }>>(address, init, false, hasNoSession);
       const { init_data_change: change } = judge(await request, { due: 'nothing' });
-      // Who went on as a visitor meanwhile has a session of their own.
-      if (!this.sid || this.sid === ended) this.sid = change?.sid ?? '';
+      if (hasNoSession()) this.sid = change?.sid ?? '';
       await unheardSignOut.clear();
     } catch (error) {
       logError('The server has not heard of the sign-out:', error);
+      if (hasNoSession()) await this.beginVisit();
     }
     const forget = () => {
       this.goodbye = undefined;
@@ -199,13 +201,24 @@ export class ServiceBase {
     else setTimeout(forget, GOODBYE_PAUSE);
   }
 
+  /** The token of the session that is to end is refused without its cookies: a new one comes first. */
+  private async beginVisit() {
+    const credentials = this.isSigningIn ? 'same-origin' : 'omit';
+    const init: RequestInit = { method: 'GET', credentials, signal: AbortSignal.timeout(GOODBYE_TIME) };
+    await this.askJson(`${this.URL}/jsapi/user/info?fields=_id`, init, !this.isSigningIn).catch(logFailure);
+  }
+
   private followSession() {
     const [player, sid] = [playerSession(), this.sid];
     return () => player === playerSession() && sid === this.sid;
   }
 
-  private async askJson<Answer>(address: string, init: RequestInit, takeSid = false) {
-    const isStillHere = this.followSession();
+  private async askJson<Answer>(
+    address: string,
+    init: RequestInit,
+    takeSid = false,
+    isStillHere = this.followSession(),
+  ) {
     const request = `${init.method} ${withoutQuery(address)}`;
     const lose = (error: unknown) => {
       throw new NoAnswerException(`${request} got no answer: ${error}`);
