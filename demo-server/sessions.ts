@@ -25,6 +25,8 @@ export interface Player {
   doubt?: Doubt;
   /** Keeps the player out, as the second factor and an exclusion do, which stand in the record; see `account/letIn.ts`. */
   unconfirmed?: Confirmation;
+  /** A block stands in the record, and nowhere else: the app has to keep the player out. */
+  isBlockOnlyTold?: boolean;
   /** What the player's authenticator app makes its codes from; see `profile/authenticator.ts`. */
   authenticatorKey?: string;
 }

@@ -80,7 +80,7 @@ export function playerRecord(own: Data = {}): Data {
 const password = 'Velmora1';
 
 /** Each account shows one thing that can happen at a sign-in. */
-const cast: (Pick<Player, 'title' | 'doubt' | 'unconfirmed'> & { name: string; own?: Data })[] = [
+const cast: (Pick<Player, 'title' | 'doubt' | 'unconfirmed' | 'isBlockOnlyTold'> & { name: string; own?: Data })[] = [
   { name: 'Mia', title: 'two-factor code', own: { is_two_factor_verification_enabled: true } },
   { name: 'Leo', title: 'reCAPTCHA is demanded', doubt: 'recaptcha' },
   { name: 'Ida', title: 'must confirm the e-mail by code', unconfirmed: 'emailCode' },
@@ -123,6 +123,7 @@ const cast: (Pick<Player, 'title' | 'doubt' | 'unconfirmed'> & { name: string; o
   { name: 'Emil', title: 'must declare the source of wealth', own: demands.wealth.own },
   { name: 'Finn', title: 'has yet to choose a game currency', own: demands.gameCurrency.own },
   { name: 'Paul', title: 'may confirm the e-mail address', own: demands.emailReminder.own },
+  { name: 'Kurt', title: 'blocked, but let in by the server', own: { blocked: true }, isBlockOnlyTold: true },
 ];
 
 export const players: Feature = ({ account }) => {

@@ -12,7 +12,7 @@ export const isAway = ({ record: { casino_limits: limits = {} } }: Player) =>
   closing.some((key) => limits[key] && !isOver(limits[key]));
 
 /** Whoever the session belongs to: the platform hears nothing of them. */
-export const isShutOut = (player: Player) => player.record.blocked || isAway(player);
+export const isShutOut = (player: Player) => (player.record.blocked && !player.isBlockOnlyTold) || isAway(player);
 
 /** Stands before every way in: the text for whoever has to stay out, or nothing. */
 export function whyNot(player: Player, { player: signedIn, expected }: Partial<Session> = {}) {
@@ -28,8 +28,8 @@ export function letIn({ buildInitData, translationsOf }: Demo, call: Call, playe
   const reason = whyNot(player, session);
   if (reason) return { errors: { account: [t(reason)] } };
 
-  const { blocked, lang } = player.record;
-  if (!blocked) {
+  const { lang } = player.record;
+  if (!isShutOut(player)) {
     if (session.player !== player) noteSignIn(player);
     Object.assign(session, { player, lang, expected: undefined });
   }
