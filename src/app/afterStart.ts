@@ -1,6 +1,8 @@
 // Everything that the first page doesn't need. The bundler puts each module that two on-demand parts share into the
 // file that loads at the start; so there is one such part, for all features. It loads once the first page is up.
 
+export { ProfilePage } from '@/_services/account/screens/ProfilePage';
+export { CasinoPromoPage } from '@/_services/all-promo/screens/CasinoPromoPage';
 export * from '@/_services/auth/screens';
 export { CmsPage } from '@/_services/cms/screens/CmsPage';
 export { ContestPage } from '@/_services/contests/screens/ContestPage';
@@ -8,12 +10,10 @@ export { GameLobbyPage } from '@/_services/game/screens/GameLobbyPage';
 export { GamePage } from '@/_services/game/screens/GamePage';
 export { PlayGamePage } from '@/_services/game/screens/PlayGamePage';
 export * from '@/_services/games/catalogue/screens';
-export { LiveDealersPage } from '@/_services/games/screens/LiveDealersPage';
 export { KestrixPage } from '@/_services/kestrix/screens/KestrixPage';
+export { LiveDealersPage } from '@/_services/lobby/screens/LiveDealersPage';
 export { LotteryPage } from '@/_services/lotteries/screens/LotteryPage';
-export { ProfilePage } from '@/_services/profile/screens/ProfilePage';
 export { SourceOfWealth } from '@/_services/profile/verification/screens/wealth/SourceOfWealth';
-export { CasinoPromoPage } from '@/_services/promotions/screens/CasinoPromoPage';
 export { PushChat } from '@/_services/push-chat/PushChat';
 export { SportPage } from '@/_services/sport/screens/SportPage';
 export { SuperMainPage } from '@/_services/super-main/screens/SuperMainPage';

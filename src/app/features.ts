@@ -3,25 +3,20 @@ import { bonusCode } from '@/_services/bonus-code/feature';
 import { cashier } from '@/_services/cashier/feature';
 import { cms } from '@/_services/cms/feature';
 import { contests } from '@/_services/contests/feature';
-import { contributions } from '@/_services/contributions/feature';
 import { eventStream } from '@/_services/event-stream/feature';
-import { filters } from '@/_services/filters/feature';
 import { freeMoney } from '@/_services/free-money/feature';
 import { friendBonus } from '@/_services/friend-bonus/feature';
 import { game } from '@/_services/game/feature';
 import { games } from '@/_services/games/feature';
-import { geoPosition } from '@/_services/geo-position/feature';
 import { gifts } from '@/_services/gifts/feature';
 import { jackpots } from '@/_services/jackpots/feature';
 import { kestrix } from '@/_services/kestrix/feature';
 import { lotteries } from '@/_services/lotteries/feature';
-import { onboarding } from '@/_services/onboarding/feature';
 import { profile } from '@/_services/profile/feature';
 import { promotions } from '@/_services/promotions/feature';
 import { pushChat } from '@/_services/push-chat/feature';
 import { rebate } from '@/_services/rebate/feature';
 import { responsibleGaming } from '@/_services/responsible-gaming/feature';
-import { seo } from '@/_services/seo/feature';
 import { shop } from '@/_services/shop/feature';
 import { sport } from '@/_services/sport/feature';
 import { support } from '@/_services/support/feature';
@@ -46,25 +41,20 @@ export const features = [
   cashier,
   cms,
   contests,
-  contributions,
   eventStream,
-  filters,
   freeMoney,
   friendBonus,
   game,
   games,
-  geoPosition,
   gifts,
   jackpots,
   kestrix,
   lotteries,
-  onboarding,
   profile,
   promotions,
   pushChat,
   rebate,
   responsibleGaming,
-  seo,
   shop,
   sport,
   support,

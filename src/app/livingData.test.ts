@@ -26,7 +26,6 @@ import { setSubscriptionSettings } from '@/_services/profile/privacy/actions';
 import { setVerificationPhones } from '@/_services/profile/verification/actions';
 import { wsSportQuestsUpdateProgressBar } from '@/_services/promotions/actions';
 import { setRebateAvailableStatusAction } from '@/_services/rebate/actions';
-import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/responsible-gaming/firstPage';
 import {
   setLeadBoardByTournamentSlug,
   updateTournamentPrize,
@@ -43,6 +42,7 @@ import {
   updateUserStatusAction,
   wsUserBalance,
 } from '@/_services/user/actions';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
 import type { UserNotification, UserRecord, UserStatus } from '@/_services/user/types';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { type ActionCreator, changes } from '@/core/redux/defineAction';

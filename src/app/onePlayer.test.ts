@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { postAuthLogin } from '@/_services/auth/authentication/actions';
 import { setUserEmailChangeAction } from '@/_services/auth/email-confirmation/actions';
-import { checkGeoPosition } from '@/_services/geo-position/actions';
+import { checkGeoPosition } from '@/_services/auth/geo-position/actions';
 import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { history } from '@/core/routing/history';

@@ -7,6 +7,6 @@ export function prefetchApp() {
   __prefetchImport('./store');
   __prefetchImport('./App');
   __prefetchImport('@/shell/routes');
-  __prefetchImport('@/_services/games/screens/CasinoHomePage');
-  __prefetchImport('@/_services/games/lobby/below');
+  __prefetchImport('@/_services/lobby/screens/CasinoHomePage');
+  __prefetchImport('@/_services/lobby/below');
 }

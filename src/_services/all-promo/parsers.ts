@@ -4,13 +4,13 @@ import { parseGameOfSection } from '@/_services/games/parsers';
 import type { ServerGame } from '@/_services/games/types';
 import { parseLottery, type ServerLottery } from '@/_services/lotteries/parsers';
 import type { Lottery } from '@/_services/lotteries/types';
+import { EAllPromoType } from '@/_services/promotions/enums';
 import { parsePromotionsWidget, type ServerPromotionsWidget } from '@/_services/promotions/parsers';
 import type { PromotionsWidget } from '@/_services/promotions/types';
 import { parseTournament } from '@/_services/tournaments/parsers';
 import type { ServerTournament, Tournament } from '@/_services/tournaments/types';
 import { parseEach } from '@/core/http/parseEach';
 import type { ParserValues } from '@/core/media/selectors';
-import { EAllPromoType } from './enums';
 import type { AllPromoRow, AllPromoRows } from './types';
 
 type ServerPromo =

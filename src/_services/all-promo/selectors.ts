@@ -1,10 +1,10 @@
 import { createSelector } from 'reselect';
 import { getContests } from '@/_services/contests/selectors';
 import { getLotteries } from '@/_services/lotteries/selectors';
+import { EAllPromoType } from '@/_services/promotions/enums';
 import { getPromotionsWidgets } from '@/_services/promotions/selectors';
 import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
-import { EAllPromoType } from './enums';
 import type { AllPromoRow, AllPromoRows, JoinedPromo, JoinedPromoRows } from './types';
 
 /** These make selectors; a lobby makes its own once for its language. */

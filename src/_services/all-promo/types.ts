@@ -1,10 +1,10 @@
 import type { Contest } from '@/_services/contests/types';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import type { Lottery } from '@/_services/lotteries/types';
+import type { EAllPromoType } from '@/_services/promotions/enums';
 import type { PromotionsWidget } from '@/_services/promotions/types';
 import type { Tournament } from '@/_services/tournaments/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { EAllPromoType } from './enums';
 
 /** Names a record of the feature that owns it; for a widget `slug` holds its `_id`. */
 export interface AllPromoReference {

@@ -11,6 +11,7 @@ import { SystemCaptcha } from './captcha/api';
 import { EmailConfirmation } from './email-confirmation/api';
 import { emailConfirmationReducer } from './email-confirmation/reducer';
 import { ConfirmEmailByCodeModal } from './email-confirmation/screens/ConfirmEmailByCodeModal';
+import { GeoPosition } from './geo-position/api';
 import { EAuthModalNames } from './modals';
 import { EAuthNotificationNames } from './notifications';
 import { Registration } from './registration/api';
@@ -29,6 +30,7 @@ export const auth = {
     SystemCaptcha,
     UserFillRequiredFields: FillRequiredFields,
     Registration,
+    GeoPosition,
   },
   reducers: {
     userAuthentication,

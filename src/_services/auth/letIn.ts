@@ -1,5 +1,4 @@
 import { call, cancelled, delay, put, select, spawn } from 'typed-redux-saga';
-import { checkGeoPosition, checkGeoPositionResultAction } from '@/_services/geo-position/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
@@ -12,6 +11,7 @@ import { settings } from '@/core/settings';
 import { applyInitDataChange } from './authentication/initDataChange';
 import { renewSession } from './authentication/sagas/signOut';
 import { identifyVisitor } from './authentication/visitorId';
+import { checkGeoPosition, checkGeoPositionResultAction } from './geo-position/actions';
 import { requireUser } from './parsers';
 import type { SignInAnswer } from './types';
 

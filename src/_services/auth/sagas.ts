@@ -1,4 +1,3 @@
-import { userTwoFactorAuthSaga } from '@/_services/profile/two-factor-auth/sagas';
 import {
   browserSignInSaga,
   userAuthenticationCryptoLoginSaga,
@@ -9,6 +8,7 @@ import {
 } from './authentication/sagas';
 import { captchaSaga } from './captcha/sagas';
 import { emailConfirmationSaga } from './email-confirmation/sagas';
+import { geoPositionSagas } from './geo-position/sagas';
 import { registrationSaga, trustlyRegistrationSaga } from './registration/sagas';
 import { setRequiredFieldsSaga } from './required-fields/sagas';
 
@@ -20,7 +20,7 @@ export const accountSagas = [
   userAuthenticationLoginSaga,
   userAuthenticationCryptoLoginSaga,
   captchaSaga,
-  userTwoFactorAuthSaga,
+  ...geoPositionSagas,
 ];
 
 export const authenticationSagas = [

@@ -1,6 +1,6 @@
-import { EAllPromoType } from '@/_services/all-promo/enums';
 import { parseGamesSearch } from '@/_services/games/parsers';
 import type { ServerGame } from '@/_services/games/types';
+import { EAllPromoType } from '@/_services/promotions/enums';
 import { dayOfServerDate } from '@/core/date/serverDate';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
 import { parseEach } from '@/core/http/parseEach';

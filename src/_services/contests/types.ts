@@ -1,5 +1,5 @@
-import type { EAllPromoType } from '@/_services/all-promo/enums';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
+import type { EAllPromoType } from '@/_services/promotions/enums';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';

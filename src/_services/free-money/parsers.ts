@@ -1,6 +1,6 @@
-import { EAllPromoType } from '@/_services/all-promo/enums';
 import { parseContest, type ServerContest } from '@/_services/contests/parsers';
 import { parseLottery, type ServerLottery } from '@/_services/lotteries/parsers';
+import { EAllPromoType } from '@/_services/promotions/enums';
 import { parsePromotionsWidget, type ServerPromotionsWidget } from '@/_services/promotions/parsers';
 import { parseTournament } from '@/_services/tournaments/parsers';
 import type { ServerTournament } from '@/_services/tournaments/types';

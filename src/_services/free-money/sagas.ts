@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
-import { EAllPromoType } from '@/_services/all-promo/enums';
 import { setContests } from '@/_services/contests/actions';
 import { setLotteries } from '@/_services/lotteries/actions';
+import { EAllPromoType } from '@/_services/promotions/enums';
 import { noteFailure } from '@/_services/promotions/failures';
 import { setTournaments } from '@/_services/tournaments/actions';
 import { getParserValues } from '@/core/media/selectors';

@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
-import { EAllPromoType } from '@/_services/all-promo/enums';
 import { getContests } from '@/_services/contests/selectors';
 import { getLotteries } from '@/_services/lotteries/selectors';
+import { EAllPromoType } from '@/_services/promotions/enums';
 import { getTournaments } from '@/_services/tournaments/selectors';
 import type { RootState } from '@/app/state';
 import type { FreeMoneyWidget } from './types';

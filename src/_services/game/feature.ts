@@ -14,11 +14,14 @@ import { gameNativeSaga } from './native/sagas';
 import { EPlayGamesNotificationNames } from './notifications';
 import { gameReducers } from './reducer';
 import { gameSaga } from './sagas';
+import { SeoApi } from './seo/api';
+import { seoReducer } from './seo/reducer';
+import { seoSaga } from './seo/sagas';
 
 export const game = {
-  api: { Game: GameAPI, PromoAchievements: AchievementsAPI },
-  reducers: { gameNative, game: gameReducers, achievements: achievementsReducers },
-  workflows: [gameNativeSaga, gameSaga, achievementsSaga],
+  api: { Game: GameAPI, PromoAchievements: AchievementsAPI, SEO: SeoApi },
+  reducers: { gameNative, game: gameReducers, achievements: achievementsReducers, SEO: seoReducer },
+  workflows: [gameNativeSaga, gameSaga, achievementsSaga, seoSaga],
   playersEvents: achievementsEventActionMap,
 } satisfies Feature;
 

@@ -1,5 +1,5 @@
-import type { FilterMenuItem } from '@/_services/filters/types';
 import { ServerApi } from '@/core/http/ServerApi';
+import type { FilterMenuItem } from './filters/types';
 import {
   EGameSections,
   type GamesBySectionRequest,

@@ -33,7 +33,7 @@ import { type CasinoGame, EGameSections } from './types';
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 const { CASINO } = EGameSections;
 
-const start = () => startSlices({ games: gamesReducers }, gamesSaga);
+const start = () => startSlices({ games: gamesReducers }, [gamesSaga]);
 const game = (gid: string, fields: Partial<CasinoGame> = {}) => ({ gid, ...fields }) as CasinoGame;
 const served = (...gids: string[]) => gids.map((gid) => ({ gid, section: CASINO }));
 
@@ -110,7 +110,7 @@ describe('the lobby', () => {
   });
 
   it('puts the game that was just left before those that were played earlier', async () => {
-    const app = startSlices({ games: gamesReducers, user: userReducer }, gamesSaga);
+    const app = startSlices({ games: gamesReducers, user: userReducer }, [gamesSaga]);
     const lastPlayed = () => app.state().games.gamesForMain.casino['last-played'];
     app.dispatch(gameLeft());
     expect(app.takeCalls()).toEqual([]);

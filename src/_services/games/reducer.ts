@@ -1,10 +1,4 @@
 import { createReducer, current, isAnyOf } from '@reduxjs/toolkit';
-import {
-  setContributionCasinoAction,
-  setContributionCasinoSearch,
-  setContributionLiveDealersAction,
-  setContributionLivedealersSearch,
-} from '@/_services/contributions/actions';
 import { setSystemLang } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
@@ -29,6 +23,12 @@ import {
   updateGamesBySearch,
   updateLiveDealers,
 } from './actions';
+import {
+  setContributionCasinoAction,
+  setContributionCasinoSearch,
+  setContributionLiveDealersAction,
+  setContributionLivedealersSearch,
+} from './contributions/actions';
 import { getGamesGids, mergeFields, mergeGames, mergeIds } from './records';
 import { type CasinoGame, EGameSections, type GamesState, type LiveDealersGame } from './types';
 

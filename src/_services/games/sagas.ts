@@ -1,8 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
 import { call, cancel, put, race, select, take } from 'typed-redux-saga';
-import { getGamesAllPromoSaga } from '@/_services/all-promo/sagas';
-import { setFiltersMenuItems } from '@/_services/filters/actions';
-import { parseFilters } from '@/_services/filters/parsers';
 import { wsUserLastGamesTriggerAction } from '@/_services/user/actions';
 import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
 import { playerText } from '@/core/http/exceptions';
@@ -46,6 +43,8 @@ import {
   wsLiveDealersUpdate,
 } from './actions';
 import type { ServerGamesSearch } from './api';
+import { setFiltersMenuItems } from './filters/actions';
+import { parseFilters } from './filters/parsers';
 import {
   parseCasinoForSection,
   parseGamesBySection,
@@ -59,9 +58,7 @@ import {
 import { getCasinoGamesForMainStatusSelector, getGamesIdsForMain, getGamesLanguage } from './selectors';
 import { EGameSections } from './types';
 
-export const gamesSaga = [watchGames, getGamesAllPromoSaga];
-
-function* watchGames() {
+export function* gamesSaga() {
   yield* takeNewest(getGamesForMain, getGamesForMainSliders, {
     key: ({ section }) => section,
     status: (status, { section }) => setGamesForMainStatus(section, status),

@@ -15,6 +15,7 @@ import { HistoryDetails } from './bonus-history/screens/HistoryDetails';
 import { promoEventActionMap } from './events';
 import { type BonusWindow, EPromoModalNames, type GiftDetailsWindow, type GiftWindow } from './modals';
 import { EPromoNotificationNames } from './notifications';
+import { onboardingReducers } from './onboarding/reducer';
 import { giftsReducers } from './reducer';
 import { giftsSaga } from './sagas';
 import { DepositFulfilled } from './screens/DepositFulfilled';
@@ -38,6 +39,7 @@ export const gifts = {
     promoGifts: giftsReducers,
     promoActiveBonuses: activeBonusesReducers,
     bonusHistory: bonusHistoryReducers,
+    onboarding: onboardingReducers,
   },
   workflows: giftsSaga,
   playersEvents: promoEventActionMap,

@@ -1,4 +1,4 @@
-import type { EAllPromoType } from '@/_services/all-promo/enums';
+import type { EAllPromoType } from '@/_services/promotions/enums';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 

@@ -24,6 +24,7 @@ import { ProfileSecurityAPI } from './security/api';
 import { profileSecurity } from './security/reducer';
 import { TwoFactorAuth } from './two-factor-auth/api';
 import { userTwoFactorAuth } from './two-factor-auth/reducer';
+import { userTwoFactorAuthSaga } from './two-factor-auth/sagas';
 import { TwoFAModal } from './two-factor-auth/screens/TwoFAModal';
 import { ProfileVerificationAPI } from './verification/api';
 import { profileVerification } from './verification/reducer';
@@ -55,6 +56,7 @@ export const profile = {
     profilePrivacySaga,
     profileSecuritySaga,
     ...profileHistorySaga,
+    userTwoFactorAuthSaga,
   ],
   playersEvents: profileEventActionMap,
 } satisfies Feature;

@@ -1,6 +1,6 @@
-import type { EAllPromoType } from '@/_services/all-promo/enums';
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { EAllPromoType } from './enums';
 
 /** A value for signed-in players and one for visitors. */
 export interface ByVisitor<Value> {

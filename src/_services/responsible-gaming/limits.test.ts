@@ -1,6 +1,7 @@
 import { waitFor } from '@testing-library/react-native';
 import { getGameDataByGameSlug, removeGameData, setGameDataByGameSlug } from '@/_services/game/actions';
 import type { GameData } from '@/_services/game/types';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
 import * as initData from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { removeAllModal, showModal } from '@/system/modals/actions';
@@ -19,7 +20,6 @@ import {
   stopRealityCheckTimer,
   updateWSUserLimitsRealityCheck,
 } from './actions';
-import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './firstPage';
 import { EResponsibleGamingNotificationNames as names } from './notifications';
 import { getCasinoLimitsRequestStatus, getRealityCheckStatus, getUserNetDeposit } from './selectors';
 import { ELimitNames } from './types';

@@ -1,5 +1,5 @@
-import { EAllPromoType } from '@/_services/all-promo/enums';
 import { parseGamesSearch } from '@/_services/games/parsers';
+import { EAllPromoType } from '@/_services/promotions/enums';
 import { dayOfServerDate } from '@/core/date/serverDate';
 import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';

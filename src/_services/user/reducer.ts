@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/responsible-gaming/firstPage';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearTermsData,
@@ -28,6 +27,7 @@ import {
   updateUserStatusAction,
   wsUserBalance,
 } from './actions';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import { parseUser, parseUserBalance, partialUpdate } from './parsers';
 import type { UserState } from './types';
 

@@ -1,4 +1,5 @@
 import type { Saga } from 'redux-saga';
+import { getGamesAllPromoSaga } from '@/_services/all-promo/sagas';
 import { bannerSliderSaga } from '@/_services/banner-slider/sagas';
 import { gamesSaga } from '@/_services/games/sagas';
 import { whenFeaturesLoad } from '@/app/later';
@@ -13,7 +14,8 @@ import { notificationSaga } from '@/system/notifications/sagas';
 export const firstPageWorkflows: Saga[] = [
   ...realtimeSagas(() => whenFeaturesLoad),
   bannerSliderSaga,
-  ...gamesSaga,
+  gamesSaga,
+  getGamesAllPromoSaga,
   notificationSaga,
   modalSaga,
   userSystemSetLangCustomSaga,

@@ -1,7 +1,7 @@
 import type { Location } from 'history';
 import { Suspense, useDeferredValue, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
-import { onboardingInit } from '@/_services/onboarding/actions';
+import { onboardingInit } from '@/_services/gifts/onboarding/actions';
 import { history } from '@/core/routing/history';
 import { MatchedPlace, useLocation } from '@/core/routing/Router';
 import { Layout } from '@/shell/layout/Layout';

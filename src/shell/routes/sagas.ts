@@ -1,6 +1,6 @@
 import { createPath, parsePath, type To } from 'history';
 import { delay, put, select } from 'typed-redux-saga';
-import { showGiftOnboarding } from '@/_services/onboarding/actions';
+import { showGiftOnboarding } from '@/_services/gifts/onboarding/actions';
 import { setSupportChatPopupStateAction } from '@/_services/support/actions';
 import { EFeatureFlags } from '@/core/init-data/enums';
 import { getIsFeatureFlagEnableSelector } from '@/core/init-data/selectors';

@@ -1,4 +1,4 @@
-import { checkGeoPosition } from '@/_services/geo-position/actions';
+import { checkGeoPosition } from '@/_services/auth/geo-position/actions';
 import { getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { getInitDataAction, setInitDataAction } from '@/core/init-data/actions';
@@ -13,7 +13,7 @@ interface Answer {
   data: { init_data?: ServerInitData };
 }
 
-jest.mock('@/_services/geo-position/sagas', () => ({ geoPositionSagas: [() => mockGeoPositionSaga()] }));
+jest.mock('@/_services/auth/geo-position/sagas', () => ({ geoPositionSagas: [() => mockGeoPositionSaga()] }));
 const mockGeoPositionSaga = () =>
   takeEach(checkGeoPosition, () => geoChecks.push(playerId() ? 'after the sign-in' : 'before the sign-in'));
 

@@ -1,8 +1,12 @@
 import { use, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { hideOnboardingCashier, hideOnboardingGift, hideOnboardingRegistration } from '@/_services/onboarding/actions';
-import { EOnboardingHintTypes } from '@/_services/onboarding/types';
+import {
+  hideOnboardingCashier,
+  hideOnboardingGift,
+  hideOnboardingRegistration,
+} from '@/_services/gifts/onboarding/actions';
+import { EOnboardingHintTypes } from '@/_services/gifts/onboarding/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';

@@ -3,9 +3,13 @@ import { Suspense } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
-import { hideOnboardingCashier, hideOnboardingGift, hideOnboardingRegistration } from '@/_services/onboarding/actions';
-import { getOnboardingRegistrationState } from '@/_services/onboarding/selectors';
-import { EOnboardingHintTypes } from '@/_services/onboarding/types';
+import {
+  hideOnboardingCashier,
+  hideOnboardingGift,
+  hideOnboardingRegistration,
+} from '@/_services/gifts/onboarding/actions';
+import { getOnboardingRegistrationState } from '@/_services/gifts/onboarding/selectors';
+import { EOnboardingHintTypes } from '@/_services/gifts/onboarding/types';
 import { hasBetSlip, showBetSlip } from '@/_services/sport/betSlipQuery';
 import { getBetsTotalSelect } from '@/_services/sport/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';

@@ -11,4 +11,5 @@ export {
 } from './dates';
 export { ForwardBackwardSwitcher } from './ForwardBackwardSwitcher';
 export { MonthCalendar } from './MonthCalendar';
+export { useDatePicker } from './useDatePicker';
 export { type DateRange, useDateRangePicker } from './useDateRangePicker';

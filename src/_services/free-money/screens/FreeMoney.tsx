@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { EAllPromoType } from '@/_services/all-promo/enums';
 import { ContestCard } from '@/_services/contests/cards/ContestCard';
 import { LotteryCard } from '@/_services/lotteries/cards/LotteryCard';
 import { WidgetCard } from '@/_services/promotions/cards/WidgetCard';
+import { EAllPromoType } from '@/_services/promotions/enums';
 import { TournamentCard } from '@/_services/tournaments/cards/TournamentCard';
 import { Preloader } from '@/ui/feedback';
 import { useFreeMoneyGetData } from '../hooks';

@@ -6,7 +6,6 @@ import { getIsEventStreamEnabledSelector } from '@/_services/event-stream/select
 import { useGifts } from '@/_services/gifts/hooks';
 import type { Gift } from '@/_services/gifts/types';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
-import { TournamentTab } from '@/_services/tournaments/screens/play/TournamentTab';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { history } from '@/core/routing/history';
 import { useQuery } from '@/core/routing/hooks';
@@ -24,6 +23,7 @@ import { HomeTab } from './tabs/HomeTab';
 import { TabCard } from './tabs/TabCard';
 import { UserDemoTab } from './tabs/UserDemoTab';
 import { UserTab } from './tabs/UserTab';
+import { TournamentTab } from './tournament/TournamentTab';
 import { useDemo } from './useDemo';
 import { useMultiGamesIds } from './useMultiGamesIds';
 import { useOrientation } from './useOrientation';

@@ -1,6 +1,6 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
-import { ESEOActionTypes } from '@/_services/seo/actions';
-import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '@/_services/seo/selectors';
+import { ESEOActionTypes } from '@/_services/game/seo/actions';
+import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '@/_services/game/seo/selectors';
 import { getUserGameCurrencySelector, getUserIsLogged } from '@/_services/user/selectors';
 import {
   getInitDataLangSettingsSelector,

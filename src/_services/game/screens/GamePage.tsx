@@ -5,9 +5,9 @@ import {
   getGameSEODataAction,
   resetGameSeoDataRequestStatusAction,
   setGameSeoDataRequestStatusAction,
-} from '@/_services/seo/actions';
-import { GameSeoPage } from '@/_services/seo/screens/GameSeoPage';
-import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '@/_services/seo/selectors';
+} from '@/_services/game/seo/actions';
+import { GameSeoPage } from '@/_services/game/seo/screens/GameSeoPage';
+import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '@/_services/game/seo/selectors';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useQuery } from '@/core/routing/hooks';

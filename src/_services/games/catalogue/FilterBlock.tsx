@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { EFilterModalNames, useFilterModal } from '@/_services/filters/modals';
+import { EFilterModalNames, useFilterModal } from '@/_services/games/filters/modals';
 import { type FiltersLogic, useFiltersLogic, useFiltersSearchGroupMobile } from '@/_services/games/hooks';
 import { useGamesTranslationMessages } from '@/_services/games/messages';
 import type { EGameSections } from '@/_services/games/types';

@@ -1,9 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
-import { useFiltersMenu } from '@/_services/filters/hooks';
-import { filtersReducers } from '@/_services/filters/reducer';
-import { filtersSaga } from '@/_services/filters/sagas';
+import { useFiltersMenu } from '@/_services/games/filters/hooks';
+import { filtersReducers } from '@/_services/games/filters/reducer';
+import { filtersSaga } from '@/_services/games/filters/sagas';
 import { gamesReducers } from '@/_services/games/reducer';
 import { gamesSaga } from '@/_services/games/sagas';
 import { EGameSections } from '@/_services/games/types';
@@ -21,7 +21,7 @@ afterEach(() => jest.useRealTimers());
 
 /** A category's page at the given filters, with what it asks the server. */
 function openPage(tail?: string) {
-  const app = startSlices({ games: gamesReducers, filters: filtersReducers }, [...gamesSaga, filtersSaga]);
+  const app = startSlices({ games: gamesReducers, filters: filtersReducers }, [gamesSaga, filtersSaga]);
   let params: Record<string, string | undefined> = { filter: category, '*': tail };
   const wrapper = ({ children }: { children: ReactNode }) => (
     <Provider store={app.store}>

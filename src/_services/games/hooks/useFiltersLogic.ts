@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { FiltersUrlManager } from '@/_services/filters/FiltersUrlManager';
 import { getGamesBySection } from '@/_services/games/actions';
+import { FiltersUrlManager } from '@/_services/games/filters/FiltersUrlManager';
 import { getFilterGamesBySectionSelector } from '@/_services/games/selectors';
 import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
 import { useLang } from '@/core/language/hooks';

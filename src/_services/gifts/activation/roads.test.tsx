@@ -1,7 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { onboardingReducers } from '@/_services/onboarding/reducer';
-import { EOnboardingHintTypes } from '@/_services/onboarding/types';
+import { onboardingReducers } from '@/_services/gifts/onboarding/reducer';
+import { EOnboardingHintTypes } from '@/_services/gifts/onboarding/types';
 import { history } from '@/core/routing/history';
 import { systemModalReducers } from '@/system/modals/reducer';
 import { draw } from '@/testing/draw';

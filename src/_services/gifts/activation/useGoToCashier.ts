@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { getOnboardingRegistrationState } from '@/_services/onboarding/selectors';
-import { EOnboardingHintTypes } from '@/_services/onboarding/types';
+import { getOnboardingRegistrationState } from '@/_services/gifts/onboarding/selectors';
+import { EOnboardingHintTypes } from '@/_services/gifts/onboarding/types';
 import { go } from '@/core/routing/history';
 import { removeAllModal } from '@/system/modals/actions';
 

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { playGame } from '@/_services/game/actions';
 import type { CasinoGame } from '@/_services/games/types';
-import { onboardingReducers } from '@/_services/onboarding/reducer';
+import { onboardingReducers } from '@/_services/gifts/onboarding/reducer';
 import { history } from '@/core/routing/history';
 import { showModal } from '@/system/modals/actions';
 import { draw } from '@/testing/draw';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DepositGiftList } from '@/_services/cashier/screens/bonuses/DepositGiftList';
-import { DepositSettingsContext } from '@/_services/cashier/screens/bonuses/DepositSettingsContext';
+import { DepositGiftList } from '@/_services/gifts/deposit/DepositGiftList';
+import { DepositSettingsContext } from '@/_services/gifts/deposit/DepositSettingsContext';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { RecordModalProps } from '@/system/modals/types';
 import type { Nothing } from '@/system/settings';

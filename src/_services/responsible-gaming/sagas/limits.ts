@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
+import { updateUserLimitsAction } from '@/_services/user/limits';
 import { tellChange } from '@/_services/user/sagas/currencies';
 import { getCasinoLimits, getUserIsLogged } from '@/_services/user/selectors';
 import { parseServerDate } from '@/core/date/serverDate';
@@ -21,7 +22,6 @@ import {
   setUserNetDepositErrorAction,
 } from '../actions';
 import { ProfileLimitsException, ProfileNetDepositException } from '../exceptions';
-import { updateUserLimitsAction } from '../firstPage';
 import {
   EResponsibleGamingNotificationNames as names,
   sagaResponsibleGamingNotification as notify,

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
 import { getCasinoLimits } from '@/_services/user/selectors';
 import { getSupportEmailSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
@@ -11,7 +12,6 @@ import {
   setWSUserPaymentDeclinedPauseMyPlay,
   updateWSUserLimitsRealityCheck,
 } from '../actions';
-import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '../firstPage';
 import {
   EResponsibleGamingNotificationNames as names,
   sagaResponsibleGamingNotification as notify,

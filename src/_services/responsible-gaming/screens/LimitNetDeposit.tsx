@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDatePicker } from '@/_services/profile/useDatePicker';
 import { useAmount } from '@/_services/user/amount';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Button } from '@/ui/button';
-import { DateRangePicker } from '@/ui/date-picker';
+import { DateRangePicker, useDatePicker } from '@/ui/date-picker';
 import { Spinner } from '@/ui/feedback';
 import { Form, ValidatedRadio } from '@/ui/form';
 import { Typography } from '@/ui/typography';

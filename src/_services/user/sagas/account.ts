@@ -3,8 +3,8 @@ import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirm
 import { endConfirmation } from '@/_services/auth/email-confirmation/sagas';
 import { getShouldConfirmEmailWithCode } from '@/_services/auth/email-confirmation/selectors';
 import { ConfirmEmailWithEnterCodeException, ProfileInfoFieldsException } from '@/_services/auth/exceptions';
+import { checkGeoPosition } from '@/_services/auth/geo-position/actions';
 import { parseEmailCodeDemand } from '@/_services/auth/parsers';
-import { checkGeoPosition } from '@/_services/geo-position/actions';
 import {
   checkUserPasswordAction,
   doubtSessionAction,

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { useEndedRounds } from '@/_services/all-promo/screens/useEndedRounds';
 import { ContestCard } from '@/_services/contests/cards/ContestCard';
 import { useAllPromoContestsGetData } from '@/_services/contests/hooks';
 import { LotteryCard } from '@/_services/lotteries/cards/LotteryCard';
 import { useAllPromoLotteriesGetData } from '@/_services/lotteries/hooks';
 import { SportQuestCard } from '@/_services/promotions/cards/SportQuestCard';
 import { usePromotionsWidgetsGetData } from '@/_services/promotions/hooks';
-import { useEndedRounds } from '@/_services/promotions/screens/useEndedRounds';
 import { Rebate } from '@/_services/rebate/screens/Rebate';
 import { TournamentCard } from '@/_services/tournaments/cards/TournamentCard';
 import { useAllPromoTournamentsGetData } from '@/_services/tournaments/hooks';

@@ -3,7 +3,7 @@ import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { checkGamesForMainSlider } from '@/_services/games/sagas';
 import { getGiftsAction } from '@/_services/gifts/actions';
-import { showGiftOnboarding } from '@/_services/onboarding/actions';
+import { showGiftOnboarding } from '@/_services/gifts/onboarding/actions';
 import { setUserLogged } from '@/_services/user/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import {

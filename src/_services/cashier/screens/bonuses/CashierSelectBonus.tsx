@@ -1,8 +1,8 @@
+import { DepositGiftList } from '@/_services/gifts/deposit/DepositGiftList';
+import { DepositSettingsContext } from '@/_services/gifts/deposit/DepositSettingsContext';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
-import { DepositGiftList } from './DepositGiftList';
-import { DepositSettingsContext } from './DepositSettingsContext';
 import { useSelectBonus } from './useSelectBonus';
 
 /** Chooses what the next deposit brings. */

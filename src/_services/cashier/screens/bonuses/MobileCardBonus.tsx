@@ -2,8 +2,8 @@ import { type ReactNode, useCallback, useContext, useEffect, useRef, useState } 
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
+import { getOnboardingRegistrationState } from '@/_services/gifts/onboarding/selectors';
 import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
-import { getOnboardingRegistrationState } from '@/_services/onboarding/selectors';
 import type { RootState } from '@/app/state';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { getModals } from '@/system/modals/selectors';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { setGiftCartBonusAction } from '@/_services/gifts/actions';
+import { hideOnboardingCashierGifts } from '@/_services/gifts/onboarding/actions';
 import { getGiftsNotActivatedSelector } from '@/_services/gifts/selectors';
 import type { Gift, GiftCartSlot } from '@/_services/gifts/types';
-import { hideOnboardingCashierGifts } from '@/_services/onboarding/actions';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 
 /** How long the first page waits for a tap. */

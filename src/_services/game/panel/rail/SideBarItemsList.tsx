@@ -1,7 +1,7 @@
 import { use, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { TournamentTabIcon } from '@/_services/tournaments/screens/play/icon/TournamentTabIcon';
+import { TournamentTabIcon } from '@/_services/game/panel/tournament/icon/TournamentTabIcon';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';

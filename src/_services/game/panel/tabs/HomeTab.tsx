@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getSEOGameDataSelectorById } from '@/_services/seo/selectors';
+import { getSEOGameDataSelectorById } from '@/_services/game/seo/selectors';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { getInitDataLiveDealersServiceSelector } from '@/core/init-data/selectors';
 import { go } from '@/core/routing/history';

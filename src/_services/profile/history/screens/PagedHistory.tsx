@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDatePickerTranslationMessages } from '@/_services/profile/profileTranslationMessages';
-import { useDatePicker } from '@/_services/profile/useDatePicker';
 import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useAskAnew } from '@/core/redux/useAsk';
 import { useStatusReached } from '@/core/redux/useStatusReached';
-import { DateRangePicker } from '@/ui/date-picker';
+import { DateRangePicker, useDatePicker } from '@/ui/date-picker';
 import { Loaded } from '@/ui/feedback';
 import { Pager, usePager } from '@/ui/pager';
 import { HistoryTable } from './HistoryTable';

@@ -1,4 +1,3 @@
-import { EAllPromoType } from '@/_services/all-promo/enums';
 import type { Contest } from '@/_services/contests/types';
 import type { Lottery } from '@/_services/lotteries/types';
 import type { Tournament } from '@/_services/tournaments/types';
@@ -6,6 +5,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickPicture } from '@/core/locale/usePickPicture';
 import { usePageTitle } from '@/platform/pageTitle';
 import { MainBanner, MainBannerInfo, type MainBannerInfoProps, parseBackgroundColor } from '@/ui/banner';
+import { EAllPromoType } from '../../enums';
 import { BannerPrize } from './BannerPrize';
 
 interface CompetitionBannerProps

@@ -1,0 +1,59 @@
+import i18n from 'i18next';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { PortalMobileCardBonus } from '@/_services/cashier/screens/bonuses/MobileCardBonus';
+import { Deposit } from '@/_services/cashier/screens/Deposit';
+import { OnboardingCashier } from '@/_services/cashier/screens/guide/OnboardingCashier';
+import { TransactionsHistory } from '@/_services/cashier/screens/history/TransactionsHistory';
+import { Payouts } from '@/_services/cashier/screens/payouts/Payouts';
+import { AccountMenu } from '@/_services/profile/menu/AccountMenu';
+import { toMenu } from '@/_services/profile/menu/menu';
+import type { MenuPage } from '@/_services/profile/menu/types';
+import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
+import { Area, type AreaPage } from '@/core/routing/Area';
+
+/** In the menu's order. */
+const pages: MenuPage[] = [
+  {
+    path: '/deposit',
+    page: DepositPage,
+    icon: 'cashier-and-calculator',
+    title: () => i18n.t('Cashier and calculator'),
+  },
+  { path: '/payouts', page: Payouts, icon: 'pending-payout-pass', title: () => i18n.t('Pending payout requests') },
+  {
+    path: '/transactionshistory',
+    page: TransactionsHistory,
+    icon: 'pending-payout-requests',
+    title: () => i18n.t('Transactions history'),
+  },
+];
+
+const AREA = '/account/cashier';
+
+const routes: AreaPage[] = [
+  { path: '/', redirect: `${AREA}/deposit` },
+  ...pages.map(({ path, page }) => ({ path: `${path}/*`, page })),
+];
+
+function DepositPage() {
+  return (
+    <>
+      <Deposit />
+      <OnboardingCashier />
+      <PortalMobileCardBonus />
+    </>
+  );
+}
+
+/** Where the player pays in and out, and sees what was paid. */
+export function CashierPageRoutes() {
+  const { cashier } = useSelector(getInitDataFeaturesSelector);
+  const listed = pages.filter(({ page }) => page !== Payouts || cashier?.pendingPayouts);
+  return (
+    <View>
+      <AccountMenu menuItems={toMenu(AREA, listed)} />
+      <Area pages={routes} />
+    </View>
+  );
+}

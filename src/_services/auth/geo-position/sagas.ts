@@ -1,0 +1,132 @@
+import type { Saga } from 'redux-saga';
+import { call, delay, fork, join, put, race, select, take } from 'typed-redux-saga';
+import { getUserIsLogged } from '@/_services/user/selectors';
+import { RefusalException } from '@/core/http/exceptions';
+import { logFailure } from '@/core/log';
+import { ask } from '@/core/saga/ask';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { setUserLogout, userAuthLogout } from '@/core/session/actions';
+import { enterNextSession } from '@/core/session/playerSession';
+import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
+import { EPositionError, type Position, PositionException } from '@/platform/position';
+import { ESystemModalNames, sagaSystemModal, sagaSystemModalClose } from '@/system/modals/system/modals';
+import { tellError } from '@/system/notifications/system';
+import { endOfAttempt } from '../waysIn';
+import { checkGeoPosition, checkGeoPositionResultAction, checkGeoPositionTimer } from './actions';
+
+/** Seconds between two checks, whatever the server names. */
+const CHECK_PAUSE = 20;
+const POSITION_OPTIONS = { enableHighAccuracy: true, maximumAge: 30_000 };
+const POSITION_PATIENCE = 30_000;
+/** A sign-out closes all modals, so the one that explains it comes after its end. */
+const SIGN_OUT_PATIENCE = 20_000;
+const EXPLANATION_DELAY = 500;
+
+/** While a player is where the regulation lets them play, they are looked for again and again. */
+export function* geoPositionTimerSaga() {
+  // The check that belongs to a sign-in plans the next one before the player is in.
+  yield* takeNewest(checkGeoPositionTimer, planCheck, {
+    until: [checkGeoPosition],
+    acrossPlayers: true,
+    acrossCurrencies: true,
+  });
+}
+
+export function* geoPositionSaga() {
+  yield* takeEach(checkGeoPosition, checkPosition);
+}
+
+export const geoPositionSagas: Saga[] = [geoPositionTimerSaga, geoPositionSaga];
+
+function* planCheck({ time }: ReturnType<typeof checkGeoPositionTimer>) {
+  yield* delay(time * 1000);
+  yield* put(checkGeoPosition());
+}
+
+/** The first check may belong to a sign-in, so nobody needs to be signed in yet. */
+function* checkPosition({ isFirst }: ReturnType<typeof checkGeoPosition>) {
+  const isLogged = yield* select(getUserIsLogged);
+  if (!isFirst && !isLogged) return;
+
+  if (isFirst) yield* put(sagaSystemModal(ESystemModalNames.geoPositionInit));
+  const { found } = (yield* race({
+    found: call(findPlace),
+    // Else it would judge the next one, who may be elsewhere.
+    ...(!isLogged && { dropped: take(endOfAttempt.map(({ type }) => type)) }),
+  })) as { found?: Place };
+  if (isFirst) yield* put(sagaSystemModalClose(ESystemModalNames.geoPositionInit));
+  if (found) yield* 'error' in found ? refuse(found.error) : judgePlace(found.isIn);
+}
+
+/** Whether the player is where they may play, as far as the server says; or why the phone can't tell where that is. */
+type Place = { isIn?: boolean } | { error: unknown };
+
+function* findPlace() {
+  let position: Position;
+  try {
+    position = yield* findPosition();
+  } catch (error) {
+    return { error };
+  }
+  return { isIn: yield* askServer(position.coords) };
+}
+
+function* findPosition() {
+  yield* call(requestLocationPermission);
+  const { position } = yield* race({
+    position: call(GeoPositionManager.getPosition, POSITION_OPTIONS),
+    late: delay(POSITION_PATIENCE),
+  });
+  if (!position) throw new PositionException(EPositionError.TIMEOUT);
+  return position;
+}
+
+function* judgePlace(isIn?: boolean) {
+  if (isIn === false) {
+    yield* signOut();
+    yield* put(sagaSystemModal(ESystemModalNames.geoPositionNotIn));
+  } else if (isIn || (yield* select(getUserIsLogged))) {
+    yield* put(checkGeoPositionTimer(CHECK_PAUSE));
+  } else {
+    return yield* giveUp();
+  }
+  yield* put(checkGeoPositionResultAction(isIn ?? false));
+}
+
+/** The sign-in that waits for the check ends here, but the server has already begun the session. */
+function* giveUp() {
+  const signingOut = yield* fork(signOut, { disableNavigate: true });
+  yield* put(checkGeoPositionResultAction(false));
+  yield* join(signingOut);
+  yield* put(tellError(new RefusalException('We could not check your position. Please try again.')));
+}
+
+/** Whether the player may play there; nothing when the server doesn't say. */
+function* askServer({ longitude, latitude }: Position['coords']) {
+  try {
+    const { GeoPosition } = yield* context('API');
+    const answer = yield* call(() => GeoPosition.sendGeoPosition(longitude, latitude));
+    return Boolean(answer.is_in && answer.next_check_after_sec);
+  } catch (error) {
+    logFailure(error);
+  }
+}
+
+/** Who can't be found can't play. */
+function* refuse(error: unknown) {
+  const { instance: history } = yield* context('history');
+  const signingOut = yield* fork(signOut, { disableNavigate: history.location.pathname.includes('/login') });
+  yield* put(checkGeoPositionResultAction(false));
+  yield* join(signingOut);
+
+  const isLocationOff = (error as Partial<PositionException>).code === EPositionError.UNAVAILABLE;
+  const { geoPositionGPSDenied, geoPositionDenied } = ESystemModalNames;
+  yield* put(sagaSystemModal(isLocationOff ? geoPositionGPSDenied : geoPositionDenied));
+}
+
+function* signOut(options?: Parameters<typeof userAuthLogout>[0]) {
+  yield* enterNextSession();
+  yield* ask(userAuthLogout(options), setUserLogout, SIGN_OUT_PATIENCE);
+  yield* delay(EXPLANATION_DELAY);
+}

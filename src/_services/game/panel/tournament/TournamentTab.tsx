@@ -1,0 +1,23 @@
+import { useMemo } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useMultiGamesIds } from '@/_services/game/panel';
+import { TabCard } from '@/_services/game/panel/tabs/TabCard';
+import { getTournamentsByGameSlugs } from '../../selectors';
+import { IframeTournamentCard } from './IframeTournamentCard';
+
+/** The tournaments in which the games on screen take part. */
+export function TournamentTab() {
+  const { activeGames } = useMultiGamesIds();
+  const tournaments = useSelector(useMemo(() => getTournamentsByGameSlugs(activeGames), [activeGames]));
+  if (!tournaments.size) return null;
+  return (
+    <TabCard style={stylesBase.list}>
+      {[...tournaments].map((tournament, index) => (
+        <IframeTournamentCard key={tournament.slug} tournament={tournament} index={index} />
+      ))}
+    </TabCard>
+  );
+}
+
+const stylesBase = StyleSheet.create({ list: { alignItems: 'center', gap: 32 } });

@@ -1,0 +1,62 @@
+import { createReducer } from '@reduxjs/toolkit';
+import { getGamesGids, mergeIds } from '../records';
+import {
+  clearContributions,
+  removeContributionSearch,
+  setContributionCasinoAction,
+  setContributionCasinoSearch,
+  setContributionLiveDealersAction,
+  setContributionLivedealersSearch,
+  setContributionSearchStatus,
+  setContributionsStatus,
+  setNextPageStatus,
+} from './actions';
+import { contributionsState } from './types';
+
+/** A page without new games is the last, whatever the server has counted. */
+export const contributionReducer = createReducer(contributionsState, (builder) =>
+  builder
+    .addCase(setContributionCasinoAction, (state, { contributions: { games, count } }) => {
+      for (const [category, list] of Object.entries(games)) {
+        const known = state.casino[category];
+        const ids = mergeIds(known, list);
+        state.casino[category] = ids;
+        state.casinoCount[category] = ids.length > (known?.length ?? 0) ? (count?.[category] ?? 0) : ids.length;
+      }
+    })
+    .addCase(setContributionLiveDealersAction, (state, { contributions: { games, count } }) => {
+      for (const [category, list] of Object.entries(games)) {
+        const known = state.livedealers[category];
+        const ids = mergeIds(known, list);
+        state.livedealers[category] = ids;
+        // The list of all tables has been renamed, its count has not.
+        state.livedealersCount[category] =
+          ids.length > (known?.length ?? 0) ? (count?.[category] ?? count?.livedealers ?? 0) : ids.length;
+      }
+    })
+    .addCase(setContributionsStatus, (state, { status }) => {
+      state.contributionStatus = status;
+    })
+    .addCase(setNextPageStatus, (state, { section, status }) => {
+      state.nextPageStatus[section] = status;
+    })
+    .addCase(setContributionCasinoSearch, (state, { casino, searchWord }) => {
+      state.casinoSearch = { all: getGamesGids(casino.games) };
+      state.searchCount.casino = casino.count;
+      state.searchWord = searchWord;
+    })
+    .addCase(setContributionLivedealersSearch, (state, { livedealers }) => {
+      state.livedealersSearch = { all: getGamesGids(livedealers.games) };
+      state.searchCount.livedealers = livedealers.count;
+    })
+    .addCase(setContributionSearchStatus, (state, { status }) => {
+      state.searchStatus = status;
+    })
+    .addCase(removeContributionSearch, (state) => {
+      state.casinoSearch = {};
+      state.searchWord = '';
+    })
+    .addCase(clearContributions, (state) => {
+      Object.assign(state, { casinoSearch: {}, casino: {}, livedealers: {}, searchWord: '' });
+    }),
+);

@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native';
+import { GameCard } from '@/_services/games/cards/GameCard';
+import { useRouteParams } from '@/core/routing/params';
+import { CardMediaInfo, CardMediaInfoColumn } from '@/ui/card';
+import { Typography } from '@/ui/typography';
+import type { CasinoGame, LiveDealersGame } from '../../types';
+import { useContributionMessages } from '../messages';
+import { getRebate, getWagering } from '../shares';
+
+/** A game with what bets on it count for. */
+export function ContributionCard({ game }: { game: CasinoGame | LiveDealersGame }) {
+  const { giftId } = useRouteParams();
+  const { rebate, wagering } = useContributionMessages();
+  const shares = (
+    <CardMediaInfo size="m" isColumn>
+      <Share title={rebate} value={getRebate(game)} />
+      <Share title={wagering} value={getWagering(game, giftId)} />
+    </CardMediaInfo>
+  );
+  return <GameCard game={game} cardMediaInfo={shares} />;
+}
+
+function Share({ title, value }: { title: string; value: string }) {
+  return (
+    <CardMediaInfoColumn style={stylesBase.share}>
+      <Typography size="sm" kind="secondary-17" numberOfLines={1}>{`${title}:`}</Typography>
+      <Typography size="sm" kind="secondary-17" strong numberOfLines={1}>
+        {value}
+      </Typography>
+    </CardMediaInfoColumn>
+  );
+}
+
+const stylesBase = StyleSheet.create({ share: { alignItems: 'center', gap: 2 } });

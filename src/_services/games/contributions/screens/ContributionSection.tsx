@@ -1,0 +1,84 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { VisibleWrapper } from '@/_services/games/cards/VisibleWrapper';
+import { InfinityGamesList } from '@/_services/games/catalogue/InfinityGamesList';
+import { SearchNotFound } from '@/_services/games/catalogue/SearchNotFound';
+import { useCardGrid } from '@/_services/games/catalogue/useCardGrid';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { LoadingFailed, Spinner } from '@/ui/feedback';
+import { Typography } from '@/ui/typography';
+import { type CasinoGame, EGameSections, type LiveDealersGame } from '../../types';
+import type { ContributionCategory } from '../categories';
+import { AnimatedArrow } from './AnimatedArrow';
+import { ContributionCard } from './ContributionCard';
+
+type Game = CasinoGame | LiveDealersGame;
+
+interface ContributionSectionProps extends ContributionCategory {
+  loaded?: Game[];
+  /** How many games the server has. */
+  count?: number;
+  fetchNext: () => void;
+  nextStatus?: ERequestStatus;
+  /** What the search word finds, while there is one. */
+  found?: Game[];
+  searchWord: string;
+  isOpen: boolean;
+  onFold: () => void;
+}
+
+export function ContributionSection({
+  type,
+  title,
+  categoryInfo,
+  loaded = [],
+  count = 0,
+  fetchNext,
+  nextStatus,
+  found = [],
+  searchWord,
+  isOpen,
+  onFold,
+}: ContributionSectionProps) {
+  // Also on the narrowest phone.
+  const grid = useCardGrid(type, type === EGameSections.CASINO ? 2 : 1);
+  const games = searchWord ? found : loaded;
+  return (
+    <View style={stylesBase.section}>
+      <Pressable accessibilityRole="button" aria-expanded={isOpen} onPress={onFold} style={stylesBase.header}>
+        <Typography size="lg" strong>
+          {title}
+        </Typography>
+        <AnimatedArrow isOpen={isOpen} />
+      </Pressable>
+      {isOpen && categoryInfo && (
+        <Typography size="sm" kind="primary-1-400" align="center">
+          {categoryInfo}
+        </Typography>
+      )}
+      {isOpen && searchWord && games.length === 0 && <SearchNotFound search={searchWord} />}
+      {isOpen && games.length > 0 && (
+        <InfinityGamesList filteredGames={games} remoteCount={games.length} grid={grid}>
+          {drawCard}
+        </InfinityGamesList>
+      )}
+      {isOpen &&
+        games.length > 0 &&
+        games.length !== count &&
+        (nextStatus === ERequestStatus.REJECTED ? (
+          <LoadingFailed retry={fetchNext} />
+        ) : (
+          <VisibleWrapper onVisible={fetchNext} style={stylesBase.more}>
+            <Spinner />
+          </VisibleWrapper>
+        ))}
+    </View>
+  );
+}
+
+const drawCard = (game: Game) => <ContributionCard game={game} />;
+
+const stylesBase = StyleSheet.create({
+  section: { gap: 12 },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, minHeight: 44 },
+  more: { height: 40 },
+});

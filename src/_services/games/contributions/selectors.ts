@@ -1,0 +1,36 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/app/state';
+import { getCasinoGamesSelector, getLiveDealersGamesSelector, joinRows } from '../selectors';
+
+export const getContributionRequestStatus = (state: RootState) => state.contributions.contributionStatus;
+export const getNextPageStatus = (state: RootState) => state.contributions.nextPageStatus;
+export const getContributionSearchStatus = (state: RootState) => state.contributions.searchStatus;
+export const getContributionSearchCount = (state: RootState) => state.contributions.searchCount;
+
+// What follows makes selectors; a screen makes its own once.
+
+/** The casino games loaded so far by category, and how many the server has. */
+export const getCasinoContributions = () =>
+  createSelector(
+    [
+      joinRows((state) => state.contributions.casino, getCasinoGamesSelector),
+      (state: RootState) => state.contributions.casinoCount,
+    ],
+    (casinoGames, casinoCount) => ({ casinoGames, casinoCount }),
+  );
+
+export const getLiveDealersContributions = () =>
+  createSelector(
+    [
+      joinRows((state) => state.contributions.livedealers, getLiveDealersGamesSelector),
+      (state: RootState) => state.contributions.livedealersCount,
+    ],
+    (livedealersGames, livedealersCount) => ({ livedealersGames, livedealersCount }),
+  );
+
+export const getCasinoSearchGames = () => joinRows((state) => state.contributions.casinoSearch, getCasinoGamesSelector);
+
+export const getLivedealersSearchGames = () =>
+  joinRows((state) => state.contributions.livedealersSearch, getLiveDealersGamesSelector);
+
+export const getContributionSearchWord = () => (state: RootState) => state.contributions.searchWord;

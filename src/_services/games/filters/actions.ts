@@ -1,0 +1,60 @@
+import { defineAction } from '@/core/redux/defineAction';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { EGameSections, GamesSearchRequest } from '../types';
+import type { FilterMenuItem } from './types';
+
+export enum EFiltersActionTypes {
+  GET_FILTERS_MENU_ITEMS = '@filters/GET_FILTERS_MENU_ITEMS',
+  SET_FILTERS_MENU_ITEMS = '@filters/SET_FILTERS_MENU_ITEMS',
+  SET_FILTERS_MENU_STATUS = '@filters/SET_FILTERS_MENU_STATUS',
+  CLEAR_FILTERS_MENU_ITEMS = '@filters/CLEAR_FILTERS_MENU_ITEMS',
+  GET_MOBILE_DRAFT = '@filters/GET_MOBILE_DRAFT',
+  CANCEL_MOBILE_DRAFT = '@filters/CANCEL_MOBILE_DRAFT',
+  SET_MOBILE_DRAFT_COUNT = '@filters/SET_MOBILE_DRAFT_COUNT',
+  CLEAR_MOBILE_DRAFT = '@filters/CLEAR_MOBILE_DRAFT',
+  APPLY_MOBILE_DRAFT_GAMES = '@filters/APPLY_MOBILE_DRAFT_GAMES',
+}
+
+interface Menu {
+  section: EGameSections;
+  category: string;
+}
+
+export const getFiltersMenuItems = defineAction(
+  EFiltersActionTypes.GET_FILTERS_MENU_ITEMS,
+  ({ section, category, filters }: Menu & { filters?: GamesSearchRequest['filters'] }) => ({
+    section,
+    category,
+    filters,
+  }),
+);
+
+export const setFiltersMenuItems = defineAction(
+  EFiltersActionTypes.SET_FILTERS_MENU_ITEMS,
+  ({ section, category, menuItems }: Menu & { menuItems: FilterMenuItem[] }) => ({ section, category, menuItems }),
+);
+
+export const setFiltersMenuStatus = defineAction(
+  EFiltersActionTypes.SET_FILTERS_MENU_STATUS,
+  ({ section, category }: Menu, status: ERequestStatus) => ({ section, category, status }),
+);
+
+/** @public Each menu is asked for again once it opens. */
+export const clearFiltersMenuItems = defineAction(EFiltersActionTypes.CLEAR_FILTERS_MENU_ITEMS);
+
+/** A choice that the player has not applied yet. */
+export type MobileDraft = GamesSearchRequest & { category: string; searchGroupName: string };
+
+/** Asks how many games a choice would find. */
+export const getMobileDraftAction = defineAction(EFiltersActionTypes.GET_MOBILE_DRAFT, (params: MobileDraft) => ({
+  params,
+}));
+
+/** @public Shows the games of the draft that was counted last. */
+export const applyMobileDraftAction = defineAction(EFiltersActionTypes.APPLY_MOBILE_DRAFT_GAMES);
+
+export const setMobileDraftCountAction = defineAction(EFiltersActionTypes.SET_MOBILE_DRAFT_COUNT, (count: number) => ({
+  count,
+}));
+
+export const clearMobileDraftAction = defineAction(EFiltersActionTypes.CLEAR_MOBILE_DRAFT);

@@ -1,0 +1,58 @@
+import { call, put, select, take } from 'typed-redux-saga';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { logFailure } from '@/core/log';
+import { getParserValues } from '@/core/media/selectors';
+import { context } from '@/core/saga/context';
+import { takeNewest } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
+import { setGamesBySearch } from '../actions';
+import { parseGamesSearch } from '../parsers';
+import {
+  applyMobileDraftAction,
+  clearMobileDraftAction,
+  getFiltersMenuItems,
+  getMobileDraftAction,
+  setFiltersMenuItems,
+  setFiltersMenuStatus,
+  setMobileDraftCountAction,
+} from './actions';
+import { parseFilters } from './parsers';
+
+export function* filtersSaga() {
+  yield* takeNewest(getFiltersMenuItems, getCasinoMenuItems, {
+    key: ({ section, category }) => `${section}/${category}`,
+    status: (status, menu) => setFiltersMenuStatus(menu, status),
+  });
+  yield* takeNewest(getMobileDraftAction, getMobileDraftSaga, {
+    tell: tellUncounted,
+    until: [clearMobileDraftAction],
+  });
+}
+
+function* getCasinoMenuItems({ section, category, filters }: ReturnType<typeof getFiltersMenuItems>) {
+  const { Filters } = yield* context('API');
+  const gameCurrency = yield* select(getUserGameCurrencySelector);
+  const menuItems = yield* call(() => Filters.getFilters({ section, category, filters, gameCurrency }));
+  yield* put(setFiltersMenuItems({ section, category, menuItems }));
+}
+
+function* tellUncounted(error: unknown) {
+  logFailure(error);
+  yield* put(tellError(error));
+  // Ends this workflow, too.
+  yield* put(clearMobileDraftAction());
+}
+
+function* getMobileDraftSaga({ params }: ReturnType<typeof getMobileDraftAction>) {
+  const { GamesSearch } = yield* context('API');
+  const game_currency = yield* select(getUserGameCurrencySelector);
+  const { games, count, filters } = yield* call(() => GamesSearch.getGamesBySearch({ ...params, game_currency }));
+  yield* put(setMobileDraftCountAction(count));
+
+  const { section, category, searchGroupName } = params;
+  if (filters) yield* put(setFiltersMenuItems({ section, category, menuItems: parseFilters(filters) }));
+
+  yield* take(applyMobileDraftAction);
+  const found = parseGamesSearch(games, ...(yield* select(getParserValues)));
+  yield* put(setGamesBySearch(found, count, searchGroupName, section));
+}

@@ -1,0 +1,105 @@
+import { useSelector } from 'react-redux';
+import { useAmount } from '@/_services/user/amount';
+import { getUserGameCurrencySelector } from '@/_services/user/selectors';
+import { usePickByLang } from '@/core/locale/usePickByLang';
+import { Range } from '@/ui/form';
+import type { useFiltersMenu } from '../hooks';
+import type { FilterMenuItem } from '../types';
+import { FilterSettingList } from './FilterSettingList';
+import { FiltersCollapser } from './FiltersCollapser';
+import { FiltersToggler } from './FiltersToggler';
+
+interface FilterGroupProps {
+  group: FilterMenuItem;
+  menu: ReturnType<typeof useFiltersMenu>;
+}
+
+/** A row of the menu. Each kind of group has its own control; an unknown kind, or nothing to choose from, has none. */
+export function FilterGroup({ group, menu }: FilterGroupProps) {
+  const hasChoice = group.filter_type === 'boolean' || group.values.length > 0;
+  const Control = hasChoice && controls[group.filter_type];
+  return Control ? <Control group={group} menu={menu} /> : null;
+}
+
+const controls: Partial<Record<string, (props: FilterGroupProps) => React.ReactNode>> = {
+  array: ListGroup,
+  volatility: ScaleGroup,
+  minmax: SpanGroup,
+  boolean: SwitchGroup,
+};
+
+function ListGroup({ group, menu }: FilterGroupProps) {
+  return (
+    <FiltersCollapser {...useTitle(group)}>
+      <FilterSettingList
+        menuItem={group}
+        filtersUrlManager={menu.localUrlManager}
+        setLocalQuery={menu.setLocalAndDraftQuery}
+      />
+    </FiltersCollapser>
+  );
+}
+
+function ScaleGroup({ group, menu }: FilterGroupProps) {
+  const pick = usePickByLang();
+  const title = useTitle(group);
+  return (
+    <FiltersCollapser {...title}>
+      <Range
+        min={1}
+        max={group.values.length}
+        defaultValues={heldValues(group, menu)}
+        allBetweenMinMax
+        items={group.values.map(({ id, label }) => ({
+          index: Number(id),
+          text: typeof label === 'string' ? label : pick(label),
+        }))}
+        accessibilityLabel={title.title}
+        onChange={(values) => menu.slidersChangeHandler(values, group.slug)}
+      />
+    </FiltersCollapser>
+  );
+}
+
+function SpanGroup({ group, menu }: FilterGroupProps) {
+  const title = useTitle(group);
+  const { getAmount } = useAmount();
+  const currency = useSelector(getUserGameCurrencySelector);
+  const [min, max] = group.values.map(({ id }) => Number(id));
+  return (
+    <FiltersCollapser {...title}>
+      <Range
+        min={min ?? 0}
+        max={max ?? 0}
+        defaultValues={heldValues(group, menu)}
+        withLabel
+        renderValue={(value) => getAmount({ value, currency })}
+        accessibilityLabel={title.title}
+        onChange={(values) => menu.slidersChangeHandler(values, group.slug)}
+      />
+    </FiltersCollapser>
+  );
+}
+
+function SwitchGroup({ group: { slug, name }, menu }: FilterGroupProps) {
+  const { localUrlManager, setLocalAndDraftQuery } = menu;
+  return (
+    <FiltersToggler
+      title={usePickByLang()(name)}
+      checked={localUrlManager.getValuesBySlag(slug)?.has('true') ?? false}
+      onChange={(checked) => {
+        if (checked) localUrlManager.setValueBySlug(slug, 'true');
+        else localUrlManager.removeValuesBySlug(slug);
+        setLocalAndDraftQuery();
+      }}
+    />
+  );
+}
+
+const heldValues = ({ slug }: FilterMenuItem, { localUrlManager }: FilterGroupProps['menu']) =>
+  [...(localUrlManager.getValuesBySlag(slug) ?? [])].map(Number);
+
+function useTitle({ name, description }: FilterMenuItem) {
+  const pick = usePickByLang();
+  return { title: pick(name), description: pick(description) };
+}

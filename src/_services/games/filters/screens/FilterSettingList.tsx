@@ -1,0 +1,67 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { getInitDataMediaUrlSelector } from '@/core/init-data/selectors';
+import { Checkbox } from '@/ui/form';
+import { SvgWithTheme } from '@/ui/theme';
+import { Typography } from '@/ui/typography';
+import type { FiltersUrlManager } from '../FiltersUrlManager';
+import { useFilterSettingList } from '../hooks';
+import type { FilterMenuItem, FilterValue } from '../types';
+
+interface FilterSettingListProps {
+  menuItem: FilterMenuItem;
+  filtersUrlManager: FiltersUrlManager;
+  setLocalQuery: () => void;
+}
+
+/** The values of a group, to be ticked. */
+export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }: FilterSettingListProps) {
+  const { t } = useTranslation();
+  const mediaUrl = useSelector(getInitDataMediaUrlSelector);
+  const { createCheckBoxQuery } = useFilterSettingList(filtersUrlManager);
+
+  const held = filtersUrlManager.getValuesBySlag(menuItem.slug);
+  const isAll = !held?.size;
+  const hasFilters = filtersUrlManager.getUrl() !== '';
+
+  const drawValue = ({ id, label, icon, disabled }: FilterValue) => {
+    const value = String(id);
+    const isDead = Boolean(disabled) && hasFilters;
+    return (
+      <Checkbox
+        key={value}
+        checked={isAll ? value === '0' : held.has(value)}
+        disabled={isDead || (value === '0' && (isAll || held.has('0')))}
+        onChange={(checked) => {
+          createCheckBoxQuery(menuItem.slug, value, checked);
+          setLocalQuery();
+        }}
+        style={stylesBase.cell}
+      >
+        <View style={stylesBase.label}>
+          {icon && icon !== 'undefined' && (
+            <SvgWithTheme
+              url={mediaUrl}
+              name={icon}
+              colors={['primary-1-400', 'primary-1-400']}
+              style={stylesBase.icon}
+            />
+          )}
+          <Typography size="sm" kind={isDead ? 'primary-1-200' : 'primary-1-400'} style={stylesBase.text}>
+            {t(String(label))}
+          </Typography>
+        </View>
+      </Checkbox>
+    );
+  };
+  return <View style={stylesBase.grid}>{menuItem.values.map(drawValue)}</View>;
+}
+
+const stylesBase = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 4 },
+  cell: { width: '50%', minHeight: 36, paddingRight: 4 },
+  label: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 24, height: 24 },
+  text: { flexShrink: 1 },
+});

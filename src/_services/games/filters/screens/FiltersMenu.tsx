@@ -1,0 +1,56 @@
+import { StyleSheet } from 'react-native';
+import type { ModalProps } from '@/system/modals/types';
+import { Button } from '@/ui/button';
+import { Loaded } from '@/ui/feedback';
+import { Modal, ModalContent, ModalFooter, ModalFooterItem } from '@/ui/modal';
+import { type Theme, useStylesTheme } from '@/ui/theme';
+import { useGamesTranslationMessages } from '../../messages';
+import { useFiltersMenu, useFiltersMenuItems } from '../hooks';
+import type { FiltersMenuSettings } from '../modals';
+import { FilterGroup } from './FilterGroup';
+import { FiltersHeader } from './FiltersHeader';
+
+/** Here the player chooses filters; the page shows what they find once the player wants to see it. */
+export function FiltersMenu({ settings }: ModalProps<FiltersMenuSettings>) {
+  const { SECTION, SEARCH_GROUP_NAME } = settings.FiltersUrlManagerContext;
+  const themed = useStylesTheme(getStylesTheme);
+  const { cancel, showResults, notFound } = useGamesTranslationMessages();
+  const { filtersMenuItems, request } = useFiltersMenuItems(SECTION, settings.filter);
+  const menu = useFiltersMenu({ ...settings, filtersMenuItems });
+  const { mobileCount } = menu;
+  return (
+    <Modal onBack={menu.onCancelClick} modalStyles={themed.window}>
+      <FiltersHeader searchGroupName={SEARCH_GROUP_NAME} onClear={menu.clearQuery} />
+      <ModalContent fullWidth style={stylesBase.content} styleContentWrap={stylesBase.groups}>
+        <Loaded {...request} isEmpty={!filtersMenuItems?.length} empty={notFound} style={stylesBase.waiting}>
+          {filtersMenuItems?.map((group) => (
+            <FilterGroup key={group.slug} group={group} menu={menu} />
+          ))}
+        </Loaded>
+      </ModalContent>
+      <ModalFooter>
+        <ModalFooterItem style={stylesBase.cancel}>
+          <Button kind="link" text={cancel} onPress={menu.onCancelClick} />
+        </ModalFooterItem>
+        <ModalFooterItem style={stylesBase.results}>
+          <Button
+            kind="primary1"
+            text={`${showResults} ${mobileCount ? `(${mobileCount})` : ''}`}
+            disabled={menu.isDisableShowResult}
+            onPress={menu.onShowResultsClick}
+          />
+        </ModalFooterItem>
+      </ModalFooter>
+    </Modal>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  content: { marginVertical: 0 },
+  waiting: { width: '100%' },
+  cancel: { flexBasis: 80 },
+  results: { flexBasis: 180 },
+  groups: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingVertical: 8, paddingHorizontal: 16 },
+});
+
+const getStylesTheme = ({ colors }: Theme) => ({ window: { backgroundColor: colors['secondary-5'] } });

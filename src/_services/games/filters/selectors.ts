@@ -1,0 +1,34 @@
+import type { RootState } from '@/app/state';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { EGameSections } from '../types';
+
+interface Menu {
+  category: string;
+}
+
+/** @public */
+export const getFilters = (state: RootState) => state.filters;
+
+/** The filter groups of a category, once they are there. */
+export const getCasinoFiltersBySection =
+  ({ category }: Menu) =>
+  (state: RootState) =>
+    state.filters.casino[category];
+
+export const getLiveDealersFiltersBySection =
+  ({ category }: Menu) =>
+  (state: RootState) =>
+    state.filters.livedealers[category];
+
+export const getGamesFiltersBySection = ({ section, category }: Menu & { section: EGameSections }) =>
+  section === EGameSections.CASINO
+    ? getCasinoFiltersBySection({ category })
+    : getLiveDealersFiltersBySection({ category });
+
+export const getFiltersMenuStatus =
+  ({ section, category }: Menu & { section: EGameSections }) =>
+  (state: RootState) =>
+    state.filters.menuStatus[section][category] ?? ERequestStatus.INIT;
+
+/** What the menu's choice would bring before it is applied. */
+export const getMobileDraftFiltersSelector = () => (state: RootState) => state.filters.mobileDraft;

@@ -1,0 +1,46 @@
+import { useContext } from 'react';
+import { useSelector } from 'react-redux';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { ButtonBox } from '@/ui/button';
+import { IconBox } from '@/ui/icon-box';
+import { CardGift, GiftPicture } from '../cards';
+import { EPromoModalNames, usePromoModal } from '../modals';
+import { getGiftsRequestStatusSelector } from '../selectors';
+import type { Gift, GiftCartSlot } from '../types';
+import { DepositSettingsContext } from './DepositSettingsContext';
+
+interface DepositBonusSlideProps {
+  gift: Gift;
+  type: GiftCartSlot;
+  isActive: boolean;
+  /** Gets nothing when the gift is given up. */
+  onChange: (gift?: Gift) => void;
+}
+
+/** A gift that can be chosen for a deposit. */
+export function DepositBonusSlide({ gift, type, isActive, onChange }: DepositBonusSlideProps) {
+  const { t } = useTranslation();
+  const isLoading = useSelector(getGiftsRequestStatusSelector) === ERequestStatus.PENDING;
+  const { customActivate } = useContext(DepositSettingsContext);
+  const showGift = usePromoModal(type === 'cash_bonus' ? EPromoModalNames.giftDetails : EPromoModalNames.giftInfo);
+  const showGiftHelp = () => {
+    const activate = customActivate && (() => customActivate(type, gift));
+    showGift({ giftId: gift.id, stayOnPage: true, customActivate: activate }, true);
+  };
+  return (
+    <CardGift
+      outline
+      isSelected={isActive}
+      label={gift.image_description?.title}
+      onToggle={() => !isLoading && onChange(isActive ? undefined : gift)}
+      action={
+        <ButtonBox accessibilityLabel={t('Information')} hitSlop={14} onPress={showGiftHelp}>
+          <IconBox icon="information" kind="info" size="xs" radial />
+        </ButtonBox>
+      }
+    >
+      <GiftPicture gift={gift} height={94} isActive />
+    </CardGift>
+  );
+}

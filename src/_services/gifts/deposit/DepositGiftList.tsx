@@ -1,0 +1,116 @@
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useTranslation } from '@/core/i18n/useTranslation';
+import { Icon } from '@/ui/icon';
+import { SwiperFlatList } from '@/ui/swiper-flat-list';
+import { Typography } from '@/ui/typography';
+import {
+  getGiftsChosenSelector,
+  getGiftsFulfilledNotActivatedSelector,
+  getGiftsNotActivatedSelector,
+} from '../selectors';
+import type { Gift, GiftCartSlot } from '../types';
+import { DepositBonusSlide } from './DepositBonusSlide';
+
+/** Gets nothing in the place of the gift when the slot is emptied. */
+type ChangeBonus = (slot: GiftCartSlot, gift?: Gift) => void;
+
+interface DepositGiftListProps {
+  /** Without it the list shows what lies in the cart. */
+  onChange?: ChangeBonus;
+  selectedCartCashCustom?: Gift;
+  selectedCartAdditionalCustom?: Gift;
+  /** Those whose deposit is made already. */
+  showOnlyDepositFulfilledGifts?: boolean;
+}
+
+/** The gifts that a deposit can bring, a row for each slot of the cart. */
+export function DepositGiftList({
+  onChange,
+  selectedCartCashCustom,
+  selectedCartAdditionalCustom,
+  showOnlyDepositFulfilledGifts = false,
+}: DepositGiftListProps) {
+  const { t } = useTranslation();
+  const getCandidates = showOnlyDepositFulfilledGifts
+    ? getGiftsFulfilledNotActivatedSelector
+    : getGiftsNotActivatedSelector;
+  const row = (type: GiftCartSlot, title: string, custom?: Gift) => (
+    <Slot type={type} getCandidates={getCandidates} title={title} custom={custom} onChange={onChange} />
+  );
+  return (
+    <View style={stylesBase.list}>
+      {row('cash_bonus', t('Choose cash bonus'), selectedCartCashCustom)}
+      {row('additional_bonus', t('Choose addition bonus'), selectedCartAdditionalCustom)}
+    </View>
+  );
+}
+
+interface SlotProps {
+  type: GiftCartSlot;
+  getCandidates: typeof getGiftsNotActivatedSelector;
+  title: string;
+  custom?: Gift;
+  onChange?: ChangeBonus;
+}
+
+function Slot({ type, getCandidates, title, custom, onChange }: SlotProps) {
+  const gifts = useSelector(getCandidates(type));
+  const chosen = useSelector(getGiftsChosenSelector(type));
+  if (!gifts.length) return null;
+  return (
+    <View style={stylesBase.slot}>
+      <Typography align="center">{`${title}:`}</Typography>
+      <DepositBonusesSlider
+        giftList={gifts}
+        type={type}
+        selectedGift={onChange ? custom : chosen}
+        onChange={onChange}
+      />
+    </View>
+  );
+}
+
+interface DepositBonusesSliderProps {
+  giftList: Gift[];
+  type: GiftCartSlot;
+  selectedGift?: Gift;
+  onChange?: ChangeBonus;
+}
+
+export function DepositBonusesSlider({ giftList, type, selectedGift, onChange }: DepositBonusesSliderProps) {
+  const arrow = <Icon name="arrow-2" size={16} />;
+  return (
+    <View style={[stylesBase.row, { width: giftList.length * ITEM_WIDTH }]}>
+      <SwiperFlatList
+        componentWidth={ITEM_WIDTH}
+        data={giftList}
+        keyExtractor={({ id }) => id}
+        extraData={selectedGift?.id}
+        renderItem={({ item }) => (
+          <View style={stylesBase.item}>
+            <DepositBonusSlide
+              gift={item}
+              type={type}
+              isActive={selectedGift?.id === item.id}
+              onChange={(gift) => onChange?.(type, gift)}
+            />
+          </View>
+        )}
+        withArrowLeft
+        withArrowRight
+        leftArrowComponent={arrow}
+        rightArrowComponent={arrow}
+      />
+    </View>
+  );
+}
+
+const ITEM_WIDTH = 160;
+
+const stylesBase = StyleSheet.create({
+  list: { gap: 16 },
+  slot: { gap: 8 },
+  row: { maxWidth: '100%', alignSelf: 'center' },
+  item: { width: ITEM_WIDTH, paddingHorizontal: 4 },
+});

@@ -1,0 +1,82 @@
+import type { ReactElement } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import type { JoinedPromo } from '@/_services/all-promo/types';
+import { ContestCard } from '@/_services/contests/cards/ContestCard';
+import { GameOfMonthCard } from '@/_services/games/cards/GameOfMonthCard';
+import { LotteryCard } from '@/_services/lotteries/cards/LotteryCard';
+import { WidgetCard } from '@/_services/promotions/cards/WidgetCard';
+import { EAllPromoType } from '@/_services/promotions/enums';
+import { TournamentCard } from '@/_services/tournaments/cards/TournamentCard';
+import { EInitDataServices } from '@/core/init-data/enums';
+import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
+import { Loaded, type LoadedProps } from '@/ui/feedback';
+import { Swiper, SwiperSlide } from '@/ui/swiper';
+import { PROMO_HEIGHT } from './looks';
+
+interface HomepageTournamentsSliderProps extends Pick<LoadedProps, 'status' | 'retry'> {
+  /** Absent until the server has answered. */
+  promoList?: JoinedPromo[];
+}
+
+/** A row of promotions. */
+export function HomepageTournamentsSlider({ promoList, ...request }: HomepageTournamentsSliderProps) {
+  return (
+    <Loaded {...request} isEmpty={!promoList} style={stylesBase.block}>
+      {promoList?.length ? <PromoCards promoList={promoList} /> : null}
+    </Loaded>
+  );
+}
+
+function PromoCards({ promoList }: { promoList: JoinedPromo[] }) {
+  const { width } = useWindowDimensions();
+  return (
+    <View style={stylesBase.block}>
+      <Swiper width={width} height={HEIGHT} pagination dotsKind="sameSizeL">
+        {promoList.map((promo, index) => (
+          <SwiperSlide key={'customId' in promo ? promo.customId : promo.slug} index={index} style={stylesBase.slide}>
+            <PromoOfLobby promo={promo} />
+          </SwiperSlide>
+        ))}
+      </Swiper>
+    </View>
+  );
+}
+
+const services = {
+  [EAllPromoType.CONTEST]: EInitDataServices.CONTESTS,
+  [EAllPromoType.TOURNAMENT]: EInitDataServices.TOURNAMENTS,
+  [EAllPromoType.WIDGET]: EInitDataServices.PROMOTIONS,
+  [EAllPromoType.LOTTERY]: EInitDataServices.LOTTERIES,
+  [EAllPromoType.GAME_OF_MONTH]: EInitDataServices.PROMOTIONS,
+};
+
+/** Draws nothing while the promotion's service is off. */
+function PromoOfLobby({ promo }: { promo: JoinedPromo }) {
+  const isEnabled = useSelector(getIsServiceEnabledSelector(services[promo.promo_type]));
+  return isEnabled ? drawCard(promo) : null;
+}
+
+function drawCard(promo: JoinedPromo): ReactElement {
+  switch (promo.promo_type) {
+    case EAllPromoType.CONTEST:
+      return <ContestCard promo={promo} style={stylesBase.card} />;
+    case EAllPromoType.TOURNAMENT:
+      return <TournamentCard promo={promo} style={stylesBase.card} />;
+    case EAllPromoType.WIDGET:
+      return <WidgetCard promo={promo} style={stylesBase.card} />;
+    case EAllPromoType.LOTTERY:
+      return <LotteryCard promo={promo} style={stylesBase.card} />;
+    case EAllPromoType.GAME_OF_MONTH:
+      return <GameOfMonthCard games={promo.games_of_month} style={stylesBase.card} />;
+  }
+}
+
+const HEIGHT = 260;
+
+const stylesBase = StyleSheet.create({
+  // As wide as the window, so that the cards end where the rows around them do.
+  block: { minHeight: PROMO_HEIGHT, alignItems: 'center', marginBottom: 16 },
+  slide: { paddingHorizontal: 8 },
+  card: { width: '100%', maxWidth: 384, height: 256 },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
+import { useCardRatio } from '@/_services/games/cards/useCardRatio';
+import { useCasinoCardWidth } from '@/_services/games/cards/useCasinoCardWidth';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { LoadingFailed } from '@/ui/feedback';
+import { CardPlaceholder } from '../CardPlaceholder';
+import { LiveDealersPromo } from './LiveDealersPromo';
+import { useLiveDealersList } from './useLiveDealersList';
+
+/** Promoted tables in a carousel, above a grid of others. */
+export function LiveDealersList() {
+  const { cardCount, liveDealersGames, liveDealersPromo, request } = useLiveDealersList();
+  const card = { width: useCasinoCardWidth({ isLd: true }), aspectRatio: useCardRatio({ isLd: true }) };
+
+  const isEmpty = liveDealersPromo.length + liveDealersGames.length === 0;
+  if (isEmpty && request.status === ERequestStatus.REJECTED) return <LoadingFailed retry={request.retry} />;
+  if (isEmpty && request.status !== ERequestStatus.FULFILLED) {
+    // What lies below would else jump away from under the finger.
+    return (
+      <View style={stylesBase.block}>
+        <LiveDealersPromo />
+        <View style={stylesBase.grid}>
+          {Array.from({ length: cardCount }, (_, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a place is its number
+            <View key={place} style={card}>
+              <CardPlaceholder />
+            </View>
+          ))}
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View style={stylesBase.block}>
+      {liveDealersPromo.length > 0 && <LiveDealersPromo liveDealersPromo={liveDealersPromo} />}
+      <View style={stylesBase.grid}>
+        {liveDealersGames.slice(0, cardCount).map((game) => (
+          <View key={game.gid} style={card}>
+            <LiveDealersCard game={game} />
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const stylesBase = StyleSheet.create({
+  block: { gap: 8, marginBottom: 16 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});

@@ -1,0 +1,41 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
+import { useCardRatio } from '@/_services/games/cards/useCardRatio';
+import type { LiveDealersPromoGame } from '@/_services/games/types';
+import { Swiper, SwiperPagination, SwiperSlide } from '@/ui/swiper';
+import { CardPlaceholder } from '../CardPlaceholder';
+
+/** The promoted tables, each with its film; before they are known, their place. */
+export function LiveDealersPromo({ liveDealersPromo }: { liveDealersPromo?: LiveDealersPromoGame[] }) {
+  const width = useWindowDimensions().width - 16;
+  const aspectRatio = useCardRatio({ isLd: true });
+  const height = width / aspectRatio;
+  if (!liveDealersPromo) {
+    return (
+      <View style={{ height: height + DOTS_HEIGHT }}>
+        <CardPlaceholder />
+      </View>
+    );
+  }
+  return (
+    <View>
+      <Swiper
+        // A swiper grows but never shrinks, which it must when the phone is turned upright.
+        key={width}
+        width={width}
+        height={height}
+        customPagination={<SwiperPagination style={stylesBase.dots} />}
+      >
+        {liveDealersPromo.map((game, index) => (
+          <SwiperSlide key={game.gid} index={index}>
+            <LiveDealersCard game={game} isBig style={{ aspectRatio }} />
+          </SwiperSlide>
+        ))}
+      </Swiper>
+    </View>
+  );
+}
+
+const DOTS_HEIGHT = 24;
+
+const stylesBase = StyleSheet.create({ dots: { marginTop: 0 } });

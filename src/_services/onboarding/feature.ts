@@ -1,8 +1,0 @@
-import type { Feature } from '@/core/feature';
-import { onboardingReducers } from './reducer';
-import { OnboardingSaga } from './sagas';
-
-export const onboarding = {
-  reducers: { onboarding: onboardingReducers },
-  workflows: [OnboardingSaga],
-} satisfies Feature;
