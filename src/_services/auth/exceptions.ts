@@ -47,38 +47,6 @@ export class ConfirmPhoneException extends Error {
   }
 }
 
-export class ConfirmEmailWithEnterCodeException extends Error {
-  constructor(
-    private readonly confirmAttemptsLimitReached = false,
-    private readonly email = '',
-    private readonly canChangeEmail = false,
-    private readonly userId = '',
-    private readonly mailBoxLink = '',
-  ) {
-    super('Should confirm email');
-  }
-
-  getConfirmAttemptsLimitReached() {
-    return this.confirmAttemptsLimitReached;
-  }
-
-  getEmail() {
-    return this.email;
-  }
-
-  getCanChangeEmail() {
-    return this.canChangeEmail;
-  }
-
-  getUserId() {
-    return this.userId;
-  }
-
-  getMailBoxLink() {
-    return this.mailBoxLink;
-  }
-}
-
 export class ConfirmEmailException extends Error {
   constructor(private readonly email = '') {
     super('Should confirm email');
@@ -107,9 +75,6 @@ export class GoToSupportException extends Error {
   }
 }
 
-/** Its message is made of all the server's texts about the profile's fields. */
-export class ProfileInfoFieldsException extends RefusalException {}
-
 // Without a message: a handler that shows the message of any other error passes these by.
 
 export class UserAlreadyLoggedException extends Error {}
@@ -117,5 +82,3 @@ export class UserAlreadyLoggedException extends Error {}
 export class ResendEmailAlreadyConfirmedException extends Error {}
 
 export class ChangedEmailAlreadyExistsException extends Error {}
-
-export class NotificationsErrorException extends Error {}

@@ -1,6 +1,5 @@
 import type { Feature, Player } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
-import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
 import { getUserField } from '@/_services/user/selectors';
 import type { UserRecord } from '@/_services/user/types';
 import { getSupportEmailSelector } from '@/core/init-data/selectors';
@@ -19,6 +18,7 @@ import {
   setAuthWithSid,
 } from './authentication/actions';
 import { getUserEmailCode } from './email-confirmation/actions';
+import { getVerificationSmsCode } from './phone-confirmation/actions';
 import { startRegistrationAction, startRegistrationShortAction } from './registration/actions';
 
 jest.mock('@/platform/geolocation', () => ({

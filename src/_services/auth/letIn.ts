@@ -1,4 +1,5 @@
 import { call, cancelled, delay, put, select, spawn } from 'typed-redux-saga';
+import { requireUser } from '@/_services/user/requireUser';
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
@@ -12,7 +13,6 @@ import { applyInitDataChange } from './authentication/initDataChange';
 import { renewSession } from './authentication/sagas/signOut';
 import { identifyVisitor } from './authentication/visitorId';
 import { checkGeoPosition, checkGeoPositionResultAction } from './geo-position/actions';
-import { requireUser } from './parsers';
 import type { SignInAnswer } from './types';
 
 type Request = () => Generator<unknown, SignInAnswer | undefined> | Promise<SignInAnswer | undefined>;

@@ -1,5 +1,6 @@
 import {
   browserSignInSaga,
+  playerRecordSaga,
   userAuthenticationCryptoLoginSaga,
   userAuthenticationLoginCustomSaga,
   userAuthenticationLoginSaga,
@@ -28,4 +29,5 @@ export const authenticationSagas = [
   userAuthenticationLoginCustomSaga,
   userBiometricsLoginCustomSaga,
   browserSignInSaga,
+  playerRecordSaga,
 ];

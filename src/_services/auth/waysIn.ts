@@ -1,6 +1,6 @@
-import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
 import { giveUpSignIn, postAuthLogin, postBiometricsLogin, setAuthWithSid } from './authentication/actions';
 import { getUserEmailCode } from './email-confirmation/actions';
+import { getVerificationSmsCode } from './phone-confirmation/actions';
 import { startRegistrationAction, startRegistrationShortAction } from './registration/actions';
 
 /** Each begins an attempt to get in. */

@@ -351,3 +351,5 @@ export const wsCashierPayoutRequestPurseConfirmationRequired = defineAction(
 export const wsCashierInvoiceCreated = defineAction(ECashierActionTypes.WS_CASHIER_INVOICE_CREATED);
 
 export const wsCashierInvoiceCanceled = defineAction(ECashierActionTypes.WS_CASHIER_INVOICE_CANCELED);
+
+export const clearTrustlyUserIdAction = defineAction('@registration/CLEAR_TRUSTLY_USER');

@@ -1,7 +1,7 @@
 import { Trans } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getGiftProposalSelector, getGiftsChosenSelector } from '@/_services/gifts/selectors';
+import { getGiftsChosenSelector } from '@/_services/gifts/selectors';
 import { useAmount } from '@/_services/user/amount';
 import { useUserCurrency } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -12,6 +12,7 @@ import type { AlertProps } from '@/system/notifications/types';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
+import { getGiftProposalSelector } from './giftProposal';
 import { useCashierNotificationClose } from './notifications';
 import type { WageredBonus } from './types';
 

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { clearTrustlyUserIdAction } from '@/_services/auth/registration/actions';
 import { isSameId } from '@/core/http/isSameId';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
@@ -8,6 +7,7 @@ import {
   clearCryptoPaymentDataAction,
   clearPayoutHintAction,
   clearPayoutsListAction,
+  clearTrustlyUserIdAction,
   getTransactionsHistoryAction,
   setAvailableScratchCardsAction,
   setCancelingCashierPayoutById,

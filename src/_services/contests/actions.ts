@@ -1,3 +1,4 @@
+import { EGameActionTypes } from '@/_services/games/play';
 import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { Contest, ContestEvent, ContestLeaderboardPage, ContestStatusUpdate } from './types';
 
@@ -52,4 +53,14 @@ export const updateWSContestProgress = defineAction(
 export const updateWSContestQualified = defineAction(
   EContestDetailsActionTypes.WS_CONTEST_CHANGE_QUALIFIED,
   (data: ContestEvent) => ({ data }),
+);
+
+/** Those of the open games. */
+export const getContestsByGameSlugs = defineAction(EGameActionTypes.GET_CONTESTS_BY_GAME_SLUGS, (slugs: string[]) => ({
+  slugs,
+}));
+
+export const setContestsByGameSlugs = defineAction(
+  EGameActionTypes.SET_CONTESTS_BY_GAME_SLUGS,
+  (slugs: string[], contests: Record<string, Contest[]>) => ({ slugs, contests }),
 );

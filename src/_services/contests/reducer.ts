@@ -1,10 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setContestsByGameSlugs } from '@/_services/game/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   getContestsList,
   setContest,
   setContests,
+  setContestsByGameSlugs,
   setContestsList,
   setLeadBoardByContestSlug,
   updateContestUserStatus,

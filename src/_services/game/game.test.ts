@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react-native';
+import { playGame, removeGameData } from '@/_services/games/play';
 import { history } from '@/core/routing/history';
 import { cookieManager } from '@/core/storage/cookieManager';
 import { ECookiesNames } from '@/core/storage/keys';
@@ -7,7 +8,7 @@ import { getModals } from '@/system/modals/selectors';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
-import { getGameDataByGameSlug, playGame, removeGameData } from './actions';
+import { getGameDataByGameSlug } from './actions';
 import { getGameData } from './selectors';
 
 let app: OpenedApp;

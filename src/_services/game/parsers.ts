@@ -1,5 +1,6 @@
 import { parseContest, type ServerContest } from '@/_services/contests/parsers';
 import { isSportOperator, parseTags } from '@/_services/games/parsers';
+import type { GameData } from '@/_services/games/play';
 import { parseLeadBoardByTournamentSlug, parseTournament } from '@/_services/tournaments/parsers';
 import { parseEach } from '@/core/http/parseEach';
 import { parseImage, removeUndefinedKeysHelper } from '@/core/media/mediaParseHelpers';
@@ -7,7 +8,7 @@ import type { ParserValues } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { parseGameUrl } from './native/parseGameUrl';
-import type { GameData, GameStartResponse, ServerGameTournament } from './types';
+import type { GameStartResponse, ServerGameTournament } from './types';
 
 /** The address of the game's page may have to be looked up on the phone. */
 export async function parseGameDataByGameSlug(

@@ -1,16 +1,15 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { setContestsByGameSlugs } from '@/_services/contests/actions';
+import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
+import { setTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { wsUserBalance } from '@/_services/user/actions';
 import {
   clearGameBalanceBySession,
   clearGameDataByGameSlug,
-  removeGameData,
-  setContestsByGameSlugs,
   setGameAllowedCurrenciesAction,
   setGameBalanceBySession,
-  setGameDataByGameSlug,
   setGameDataRequestStatus,
   setGameMode,
-  setTournamentsByGamesSlugs,
 } from './actions';
 import { gameState } from './types';
 

@@ -1,6 +1,6 @@
-import type { GameTag, ServerGame } from '@/_services/games/types';
+import type { EGameDataErrorCode, GameData } from '@/_services/games/play';
+import type { ServerGame } from '@/_services/games/types';
 import type { ServerTournament, TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
-import type { ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
 /** How many games the play screen shows. */
@@ -8,26 +8,6 @@ export enum EMultiGamesMode {
   ONE_GAME = 1,
   TWO_GAMES = 2,
   FOUR_GAMES = 4,
-}
-
-/** What opening a game needs of its record. */
-export interface PlayableGame {
-  gid: string;
-  operator?: string;
-  is_iframe_allowed?: boolean;
-  game_currency?: string;
-  demo?: boolean;
-}
-
-export enum EGameDataErrorCode {
-  AUTHENTICATION_REQUIRED = 'AUTHENTICATION_REQUIRED',
-  VERIFICATION_REQUIRED = 'VERIFICATION_REQUIRED',
-  GAME_NOT_FOUND = 'GAME_NOT_FOUND',
-  GAME_NOT_ALLOWED_FOR_DEMO = 'GAME_NOT_ALLOWED_FOR_DEMO',
-  GAME_BLACKLISTED = 'GAME_BLACKLISTED',
-  GAME_NOT_ALLOWED_WITH_FREEGAMES = 'GAME_NOT_ALLOWED_WITH_FREEGAMES',
-  GAME_NOT_ALLOWED_WITH_CASH_BONUS = 'GAME_NOT_ALLOWED_WITH_CASH_BONUS',
-  GENERAL_ERROR = 'GENERAL_ERROR',
 }
 
 /** A started game as the server sends it. */
@@ -65,33 +45,6 @@ export interface ServerGameTournament {
   tournament: ServerTournament;
   leaderboard?: TournamentLeaderboardEntry[];
   booster?: TournamentBooster;
-}
-
-/** What a started game runs with. */
-export interface GameData {
-  gameUrl: string;
-  gid: string;
-  allowedWithBonus?: boolean;
-  category?: string;
-  demo?: boolean;
-  jackpotID?: string;
-  name: string;
-  operator: string;
-  operator_ggi?: string;
-  operatorIcon?: string;
-  /** Until the first reality check and between the checks, in milliseconds; 0 for none. */
-  rcFirst: number;
-  rcPeriod: number;
-  real_url: string;
-  screenRatio?: number;
-  section?: string;
-  session: string;
-  subcategory?: string;
-  tags: GameTag[];
-  thumbs_vertical_url: ThumbImage;
-  ukgc?: boolean;
-  errorCode?: EGameDataErrorCode;
-  background?: string;
 }
 
 /** The maps of games are kept by game slug. */

@@ -178,11 +178,6 @@ export const wsPromoBannedMessage = defineAction(EPromoWebsocketActionType.WS_PR
 
 export const wsPromoNotBannedMessage = defineAction(EPromoWebsocketActionType.WS_PROMO_NOT_BANNED_MESSAGE);
 
-export const wsGiftTournamentBoosterPresentActivatedAction = defineAction(
-  EPromoWebsocketActionType.WS_GIFT_TOURNAMENT_BOOSTER_PRESENT_ACTIVATED,
-  (data: { multiplier: number; hours: number }) => ({ data }),
-);
-
 /** Of the bonus `btr`: its present amount, what has been wagered, and what has to be. */
 export const wsActiveBonusWagerPercent = defineChange(
   EPromoWebsocketActionType.WS_ACTIVE_BONUS_WAGER_PERCENT,

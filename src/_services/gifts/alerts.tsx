@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
-import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
 import { useAmount } from '@/_services/user/amount';
+import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { useUser } from '@/_services/user/hooks';
 import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { useWork } from '@/core/saga/useWork';

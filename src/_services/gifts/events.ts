@@ -1,9 +1,9 @@
+import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/tournaments/actions';
 import type { EventActionMap } from '@/core/realtime/types';
 import {
   wsActiveBonusCanceledMinBonus,
   wsActiveBonusWagerPercent,
   wsGiftExtraCashbackPresentAction,
-  wsGiftTournamentBoosterPresentActivatedAction,
   wsPromoBannedMessage,
   wsPromoCashbonusConditionSportsAmountError,
   wsPromoCashbonusConditionSportsError,

@@ -1,9 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/app/state';
 import { isSameId } from '@/core/http/isSameId';
-import { toHundredths } from '@/core/locale/hundredths';
-import { getCashierIframeDepositAmount } from '../cashier/selectors';
-import { getProposalBonus } from './proposal';
 import { needsDeposit, slotOf } from './slots';
 import type { Gift, GiftCartSlot } from './types';
 
@@ -53,24 +50,4 @@ export const getGiftsDepositLabelsCounter = createSelector(
 /** The gift of a slot that lies in the deposit cart. */
 export const getGiftsChosenSelector = forEachSlot((slot) =>
   createSelector(getGiftDataSelector, (gifts) => gifts.find((gift) => gift.is_choosen && slotOf(gift) === slot)),
-);
-
-/** What a larger deposit than the one typed in the cashier would bring. */
-export const getGiftProposalSelector = createSelector(
-  getCashierIframeDepositAmount,
-  getGiftsChosenSelector('cash_bonus'),
-  getGiftsChosenSelector('additional_bonus'),
-  (depositAmount, cashGift, additionalGift) => {
-    const proposal = depositAmount
-      ? getProposalBonus(cashGift?.deps, Number(depositAmount), cashGift?.amount_type)
-      : undefined;
-    const missing = depositAmount ? (additionalGift?.deposit ?? 0) - toHundredths(depositAmount) : 0;
-    return {
-      /** What has to be added, and the bonus that it brings, in whole units. */
-      cashBonus: proposal && proposal[1] > 0 ? proposal : undefined,
-      /** What the additional gift still asks for, in hundredths. */
-      additionalBonus: missing > 0 ? missing : null,
-      depositAmount,
-    };
-  },
 );

@@ -42,6 +42,16 @@ export interface SportQuest {
   progress: { current: number; total: number };
 }
 
+/** What tournaments, contests and lotteries have in common: a round that begins and ends. */
+export interface Competition {
+  promo_type: EAllPromoType;
+  background: string;
+  image2x: ByLang<ThumbImage>;
+  currentState: 'active' | 'upcoming' | 'finished';
+  /** When the next change of state is due, in milliseconds since the epoch. */
+  nextStateCounter: number;
+}
+
 interface IdList {
   items: string[];
   requestStatus: ERequestStatus;

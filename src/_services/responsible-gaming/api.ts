@@ -1,7 +1,8 @@
+import type { CasinoLimits } from '@/_services/user/limits';
 import { type Answer, judge } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import { ProfileLimitsException, ProfileNetDepositException } from './exceptions';
-import type { CasinoLimits, GameSession, LimitData, NetDepositPeriod, RealityCheckData } from './types';
+import type { GameSession, LimitData, NetDepositPeriod, RealityCheckData } from './types';
 
 interface LimitsAnswer {
   success?: boolean;

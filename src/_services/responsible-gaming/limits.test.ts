@@ -1,7 +1,8 @@
 import { waitFor } from '@testing-library/react-native';
-import { getGameDataByGameSlug, removeGameData, setGameDataByGameSlug } from '@/_services/game/actions';
-import type { GameData } from '@/_services/game/types';
-import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
+import { getGameDataByGameSlug } from '@/_services/game/actions';
+import type { GameData } from '@/_services/games/play';
+import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
+import { ELimitNames, updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
 import * as initData from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { removeAllModal, showModal } from '@/system/modals/actions';
@@ -22,7 +23,6 @@ import {
 } from './actions';
 import { EResponsibleGamingNotificationNames as names } from './notifications';
 import { getCasinoLimitsRequestStatus, getRealityCheckStatus, getUserNetDeposit } from './selectors';
-import { ELimitNames } from './types';
 
 const { serverMessage500, outcomeUnknown } = ESystemNotificationNames;
 

@@ -1,5 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { removeGameData, setGameDataByGameSlug } from '@/_services/game/actions';
+import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   exitRealityCheckTimer,

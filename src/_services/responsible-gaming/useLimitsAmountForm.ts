@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
+import type { AmountLimit } from '@/_services/user/limits';
+import { ELimitNames } from '@/_services/user/limits';
 import { getCasinoLimits, getIsWalletChanging, getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
@@ -12,7 +14,6 @@ import { removeUserPendingLimitAction, setUserLimitsAction } from './actions';
 import { convertToLocalTimeInMs } from './dates';
 import { getCasinoLimitsRequestStatus } from './selectors';
 import { typedAmount } from './typedAmount';
-import { type AmountLimit, ELimitNames } from './types';
 
 export type AmountLimitKey = 'cash_spend_limit' | 'spend_limit';
 

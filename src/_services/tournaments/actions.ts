@@ -1,5 +1,7 @@
+import { EGameActionTypes } from '@/_services/games/play';
 import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type {
+  GameTournament,
   Tournament,
   TournamentLeaderboard,
   TournamentLeaderboardEvent,
@@ -88,4 +90,21 @@ export const updateWSTournamentTrigger = defineChange(
 export const updateWSTournamentPrizeFund = defineAction(
   ETournamentsActionTypes.WS_TOURNAMENT_CHANGE_PRIZE,
   (data: TournamentPrizeFundEvent) => ({ data }),
+);
+
+/** Those of the open games. */
+export const getTournamentsByGamesSlugs = defineAction(
+  EGameActionTypes.GET_TOURNAMENTS_BY_GAMES_SLUGS,
+  (slugs: string[]) => ({ slugs }),
+);
+
+export const setTournamentsByGamesSlugs = defineAction(
+  EGameActionTypes.SET_TOURNAMENTS_BY_GAMES_SLUGS,
+  (slugs: string[], tournamentsData: Record<string, GameTournament[]>) => ({ slugs, tournamentsData }),
+);
+
+/** A gift that multiplies the points. */
+export const wsGiftTournamentBoosterPresentActivatedAction = defineAction(
+  '@promo/WS_GIFT_TOURNAMENT_BOOSTER_PRESENT_ACTIVATED',
+  (data: { multiplier: number; hours: number }) => ({ data }),
 );

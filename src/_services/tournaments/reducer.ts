@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { setTournamentsByGamesSlugs } from '@/_services/game/actions';
 import { gameLeft } from '@/_services/games/actions';
 import { isSameId } from '@/core/http/isSameId';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -8,6 +7,7 @@ import {
   removeTournamentBooster,
   setLeadBoardByTournamentSlug,
   setTournaments,
+  setTournamentsByGamesSlugs,
   setTournamentsList,
   updateTournamentPrize,
   updateWSTournamentTrigger,

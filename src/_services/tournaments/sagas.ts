@@ -1,7 +1,5 @@
 import { call, put, select, takeEvery } from 'typed-redux-saga';
-import { getTournamentsByGamesSlugs } from '@/_services/game/actions';
-import { GAME_KEYS } from '@/_services/game/panel/useMultiGamesIds';
-import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/gifts/actions';
+import { GAME_KEYS } from '@/_services/games/play';
 import { noteFailure } from '@/_services/promotions/failures';
 import { moveOn, tellNowhere } from '@/_services/promotions/moveOn';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
@@ -17,6 +15,7 @@ import { takeEach, takeNewest } from '@/core/saga/watchers';
 import {
   getLeadBoardByTournamentSlug,
   getTournamentBySlug,
+  getTournamentsByGamesSlugs,
   getTournamentsList,
   setLeadBoardByTournamentSlug,
   setTournaments,
@@ -25,6 +24,7 @@ import {
   updateWSTournamentLeaderboard,
   updateWSTournamentPrizeFund,
   updateWSTournamentTrigger,
+  wsGiftTournamentBoosterPresentActivatedAction,
   wsTournamentSubscription,
   wsTournamentUnsubscription,
 } from './actions';

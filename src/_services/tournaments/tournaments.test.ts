@@ -1,4 +1,3 @@
-import { setTournamentsByGamesSlugs } from '@/_services/game/actions';
 import { gameLeft } from '@/_services/games/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout } from '@/core/session/actions';
@@ -7,6 +6,7 @@ import {
   getLeadBoardByTournamentSlug as askForBoard,
   getTournamentsList,
   setTournaments,
+  setTournamentsByGamesSlugs,
   updateWSTournamentLeaderboard,
 } from './actions';
 import { tournamentDetails } from './reducer';

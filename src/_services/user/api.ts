@@ -1,11 +1,11 @@
-import { NotificationsErrorException, ProfileInfoFieldsException } from '@/_services/auth/exceptions';
-import { createEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
 import type { Refusal } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { joinErrors } from '@/core/http/serverTexts';
 import type { InitDataChange } from '@/core/init-data/types';
+import { createEmailCodeDemand, NotificationsErrorException, ProfileInfoFieldsException } from './exceptions';
 import { parseNotifications, parseTermsData, type ServerTerms } from './parsers';
+import { requireUser } from './requireUser';
 import type { CustomColors, UserInfoStatus, UserNotification, UserRecord, UserStatuses } from './types';
 
 interface CurrencyAnswer {

@@ -1,9 +1,8 @@
-import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
-import { EPhoneConfirmation } from '@/_services/profile/verification/types';
 import { parseServerDate } from '@/core/date/serverDate';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { PopupRecord } from '@/system/modals/system';
-import type { LoggedUser, TermsData, UserBalance, UserNotification, UserRecord } from './types';
+import type { LoggedUser, RunningBonus, TermsData, UserBalance, UserNotification, UserRecord } from './types';
+import { EPhoneConfirmation } from './types';
 
 const LEVELS_OF_A_RANK = 4;
 
@@ -98,7 +97,7 @@ export function partialUpdate<Target extends object>(
   return target && Object.assign(target, fields);
 }
 
-function parseBonus(bonus: ActiveBonus): ActiveBonus {
+function parseBonus(bonus: RunningBonus): RunningBonus {
   if (!bonus.active) return bonus;
   return { ...bonus, timestamp_till_end: parseServerDate(bonus.date).add(bonus.ttl, 'hour').valueOf() };
 }

@@ -1,4 +1,3 @@
-import { EPhoneConfirmation } from '@/_services/profile/verification/types';
 import { setUserLogout } from '@/core/session/actions';
 import {
   removeNotificationItem,
@@ -11,6 +10,7 @@ import {
 import { parseUser } from './parsers';
 import { userReducer } from './reducer';
 import type { UserBalance, UserRecord } from './types';
+import { EPhoneConfirmation } from './types';
 
 const signedOut = userReducer(undefined, setUserLogout());
 

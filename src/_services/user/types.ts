@@ -1,9 +1,7 @@
-import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
-import type { PhoneEntry } from '@/_services/profile/verification/types';
-import type { CasinoLimits } from '@/_services/responsible-gaming/types';
 import type { FieldError } from '@/core/http/serverTexts';
 import type { ByLang } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { CasinoLimits } from './limits';
 
 /** What the player owns in one currency. Amounts are in hundredths of the currency's unit. */
 export interface Wallet {
@@ -21,6 +19,30 @@ export interface CasinoStatus {
   level?: number;
   left?: number;
   size?: number;
+}
+
+/** How a phone number was confirmed. */
+export enum EPhoneConfirmation {
+  UNCONFIRMED = 'unconfirmed',
+  SMS = 'sms',
+  OPERATOR = 'operator',
+}
+
+export interface PhoneEntry {
+  phone: string;
+  confirmed?: EPhoneConfirmation;
+}
+
+/** What the app reads of a bonus that the player wagers. */
+export interface RunningBonus {
+  /** It is the one being wagered now. */
+  active: boolean;
+  /** UTC. */
+  date: string;
+  /** Hours. */
+  ttl: number;
+  /** When the bonus expires, in milliseconds. */
+  timestamp_till_end?: number;
 }
 
 /** The player as the server describes them. It sends more keys than the app reads, and they stay in the record. */
@@ -78,7 +100,7 @@ export interface UserRecord extends Wallet {
   current_bonus_amount?: number | string;
   casino_points?: number;
   casino_status?: CasinoStatus;
-  bonuses?: ActiveBonus[];
+  bonuses?: RunningBonus[];
   allow_presents?: boolean;
   has_payin_invoices?: boolean;
   payout_limits?: object;
@@ -111,7 +133,7 @@ export interface UserRecord extends Wallet {
 export interface LoggedUser extends Omit<UserRecord, 'last_modified_date'> {
   t_nick: string;
   balance: number;
-  bonuses: ActiveBonus[];
+  bonuses: RunningBonus[];
   casino_status: CasinoStatus & { starsCount: number };
   casino_limits: CasinoLimits;
   phone_country_only: string;

@@ -1,6 +1,5 @@
 import {
   ConfirmEmailException,
-  ConfirmEmailWithEnterCodeException,
   ConfirmPhoneException,
   MaxLoginAttempsException,
   RecaptchaRequiredException,
@@ -8,6 +7,7 @@ import {
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
 } from '@/_services/auth/exceptions';
+import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
 import type { ServiceBase } from '@/core/http/ServiceBase';
 import { Authentication } from './api';

@@ -8,8 +8,9 @@ import {
   UserAlreadyLoggedException,
   WrongMultipleAttempts,
 } from '@/_services/auth/exceptions';
-import { createEmailCodeDemand, type ServerErrors } from '@/_services/auth/parsers';
 import type { SignInAnswer } from '@/_services/auth/types';
+import type { ServerErrors } from '@/_services/user/exceptions';
+import { createEmailCodeDemand } from '@/_services/user/exceptions';
 import { address } from '@/core/http/address';
 import { type Answer, judge, type Refusal } from '@/core/http/answer';
 import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';

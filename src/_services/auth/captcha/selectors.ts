@@ -1,6 +1,6 @@
 import { getLoginRequestStatus, getShouldTwoFactorAuthorization } from '@/_services/auth/authentication/selectors';
+import { getVerificationPhoneStatus } from '@/_services/auth/phone-confirmation/selectors';
 import { getRegistrationRequestStatusSelector } from '@/_services/auth/registration/selectors';
-import { getVerificationPhoneStatus } from '@/_services/profile/verification/selectors';
 import { getPasswordRecoveryRequestStatusSelector } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { ERequestStatus } from '@/core/redux/requestStatus';

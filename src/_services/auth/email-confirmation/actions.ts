@@ -80,11 +80,6 @@ export const setUserEmailChangeErrorAction = defineAction(
 
 export const clearUserEmailChangeErrorAction = defineAction(EUserEmailConfirmationActionTypes.CLEAR_NEW_EMAIL_ERROR);
 
-export const getUserEmailResend = defineAction(
-  EUserEmailConfirmationActionTypes.GET_RESEND,
-  (email: string, showModal = false) => ({ email, showModal }),
-);
-
 export const setUserEmailResend = defineAction(EUserEmailConfirmationActionTypes.SET_RESEND, (status: boolean) => ({
   status,
 }));

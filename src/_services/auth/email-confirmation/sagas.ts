@@ -14,6 +14,7 @@ import {
 } from '@/_services/auth/notifications';
 import { endOfAttempt } from '@/_services/auth/waysIn';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
+import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
 import { playerText, RefusalException } from '@/core/http/exceptions';
@@ -26,7 +27,6 @@ import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 import {
   clearUserEmailChangeErrorAction,
   getUserEmailCode,
-  getUserEmailResend,
   setCodeErrorRequestAttempts,
   setShowEmailConfirmationWithCode,
   setUserEmailChangeAction,

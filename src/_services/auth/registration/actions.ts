@@ -89,8 +89,6 @@ export const setTrustlyUserIdAction = defineAction(EUserRegistration.SET_TRUSTLY
 /** @public */
 export const cancelRegistrationByTrustlyAction = defineAction(EUserRegistration.CANCEL_TRUSTLY_REGISTRATION);
 
-export const clearTrustlyUserIdAction = defineAction(EUserRegistration.CLEAR_TRUSTLY_USER);
-
 export const wsCompleteRegistrationByTrustlyAction = defineAction(EUserRegistration.COMPLETE_TRUSTLY_REGISTRATION);
 
 export const setShouldConfirmUserPhoneAction = defineAction(

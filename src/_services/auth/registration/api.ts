@@ -1,6 +1,6 @@
 import type { SmsResult } from '@/_services/auth/exceptions';
-import type { ServerErrors } from '@/_services/auth/parsers';
 import type { SignInAnswer } from '@/_services/auth/types';
+import type { ServerErrors } from '@/_services/user/exceptions';
 import { isRefused, judge } from '@/core/http/answer';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { clearTrustlyUserIdAction } from '@/_services/cashier/actions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import type { ServerInitData } from '@/core/init-data/types';
@@ -6,7 +7,6 @@ import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   clearRegistrationErrorsAction,
   clearShouldConfirmUserPhoneAction,
-  clearTrustlyUserIdAction,
   resetRegistrationFields,
   setRegistrationConstructorAction,
   setRegistrationErrorsAction,

@@ -2,13 +2,10 @@ import { waitFor } from '@testing-library/react-native';
 import { postAuthLogin } from '@/_services/auth/authentication/actions';
 import { getCaptcha, resetCaptchaToDefault, setGoogleRecaptchaAction } from '@/_services/auth/captcha/actions';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
-import {
-  getUserEmailCode,
-  getUserEmailResend,
-  setUserEmailChangeAction,
-} from '@/_services/auth/email-confirmation/actions';
+import { getUserEmailCode, setUserEmailChangeAction } from '@/_services/auth/email-confirmation/actions';
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
-import { getVerificationPhone, getVerificationSmsCode } from '@/_services/profile/verification/actions';
+import { getVerificationPhone, getVerificationSmsCode } from '@/_services/auth/phone-confirmation/actions';
+import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getUserField } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';

@@ -1,6 +1,7 @@
 import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } from '@/_services/auth/exceptions';
-import { createEmailCodeDemand, type ServerErrors } from '@/_services/auth/parsers';
 import type { SignInAnswer } from '@/_services/auth/types';
+import type { ServerErrors } from '@/_services/user/exceptions';
+import { createEmailCodeDemand } from '@/_services/user/exceptions';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
 import { firstText } from '@/core/http/serverTexts';

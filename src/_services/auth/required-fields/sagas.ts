@@ -1,16 +1,13 @@
 import { put } from 'typed-redux-saga';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
-import {
-  ConfirmEmailException,
-  ConfirmEmailWithEnterCodeException,
-  ConfirmPhoneException,
-  GoToSupportException,
-} from '@/_services/auth/exceptions';
+import { ConfirmEmailException, ConfirmPhoneException, GoToSupportException } from '@/_services/auth/exceptions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
-import { parseEmailCodeDemand, requireUser } from '@/_services/auth/parsers';
+import { parseEmailCodeDemand } from '@/_services/auth/parsers';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import type { SignInAnswer } from '@/_services/auth/types';
+import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
+import { requireUser } from '@/_services/user/requireUser';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { setSearchProps } from '@/core/http/searchProps';
 import { disconnectSocket } from '@/core/realtime/socket';

@@ -1,7 +1,7 @@
 import { put, select } from 'typed-redux-saga';
-import { getGiftProposalSelector } from '@/_services/gifts/selectors';
 import { sleep } from '@/core/saga/sleep';
 import { isNotificationExist } from '@/system/notifications/selectors';
+import { getGiftProposalSelector } from '../giftProposal';
 import { ECashierNotificationNames, sagaCashierNotification, sagaCashierNotificationClose } from '../notifications';
 import { getCashierIframeDepositAmount } from '../selectors';
 

@@ -1,8 +1,8 @@
 import { Platform } from 'react-native';
+import type { GameData } from '@/_services/games/play';
+import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
 import { startSlices } from '@/testing/startSlices';
-import { removeGameData, setGameDataByGameSlug } from '../actions';
 import { gameReducers } from '../reducer';
-import type { GameData } from '../types';
 import { getStaticServer } from './actions';
 import { gameNative } from './reducer';
 import { gameNativeSaga } from './sagas';

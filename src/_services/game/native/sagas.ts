@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { eventChannel } from 'redux-saga';
 import { all, call, put, select, takeEvery } from 'typed-redux-saga';
+import { setGameDataByGameSlug } from '@/_services/games/play';
 import { getLoggedLang } from '@/_services/user/selectors';
 import { G } from '@/core/global/G';
 import { logFailure } from '@/core/log';
@@ -9,7 +10,6 @@ import { takeEach } from '@/core/saga/watchers';
 import { startGameServer } from '@/platform/gameServer';
 import { onDemand } from '@/platform/onDemand';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
-import { setGameDataByGameSlug } from '../actions';
 import { EPlayGamesNotificationNames, sagaPlayGamesNotification } from '../notifications';
 import { getGameData } from '../selectors';
 import {

@@ -1,12 +1,14 @@
 import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { getContestsByGameSlugs } from '@/_services/contests/actions';
 import { gameLeft } from '@/_services/games/actions';
+import { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { getReader } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
-import { getContestsByGameSlugs, getTournamentsByGamesSlugs, setGameAllowedCurrenciesAction } from '../actions';
+import { setGameAllowedCurrenciesAction } from '../actions';
 
 /** Asks what runs on the games on screen. */
 export function useGamePage(activeGames: string[]) {

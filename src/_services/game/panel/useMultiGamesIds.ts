@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
+import { GAME_KEYS } from '@/_services/games/play';
 import { useQuery } from '@/core/routing/hooks';
-
-export const GAME_KEYS = ['gId0', 'gId1', 'gId2', 'gId3'];
 
 /** The games on screen. The list stays the same until one of them changes. */
 export function useMultiGamesIds() {

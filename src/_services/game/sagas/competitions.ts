@@ -1,12 +1,10 @@
 import { call, put, select } from 'typed-redux-saga';
+import type { getContestsByGameSlugs } from '@/_services/contests/actions';
+import { setContestsByGameSlugs } from '@/_services/contests/actions';
+import type { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
+import { setTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { getParserValues } from '@/core/media/selectors';
 import { context } from '@/core/saga/context';
-import {
-  type getContestsByGameSlugs,
-  type getTournamentsByGamesSlugs,
-  setContestsByGameSlugs,
-  setTournamentsByGamesSlugs,
-} from '../actions';
 import { parseContestsByGameSlugs, parseTournamentsAndLeaderBoards } from '../parsers';
 
 export function* getTournamentsByGamesSlugsSaga({ slugs }: ReturnType<typeof getTournamentsByGamesSlugs>) {

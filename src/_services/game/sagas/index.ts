@@ -1,13 +1,9 @@
+import { getContestsByGameSlugs } from '@/_services/contests/actions';
+import { playGame, removeGameData } from '@/_services/games/play';
+import { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
-import {
-  getContestsByGameSlugs,
-  getGameDataByGameSlug,
-  getTournamentsByGamesSlugs,
-  playGame,
-  removeGameData,
-  setGameDataRequestStatus,
-} from '../actions';
+import { getGameDataByGameSlug, setGameDataRequestStatus } from '../actions';
 import { getContestsByGameSlugsSaga, getTournamentsByGamesSlugsSaga } from './competitions';
 import { playGameSaga } from './openGame';
 import { explainRefusal } from './refusals';

@@ -1,5 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { isSportOperator } from '@/_services/games/parsers';
+import type { PlayableGame, playGame } from '@/_services/games/play';
+import { GAME_KEYS } from '@/_services/games/play';
 import { setUserGameCurrencyAction, setUserUpdateData } from '@/_services/user/actions';
 import { getLoggedUserCurrency, getUserGameCurrencySelector, getUserIsLogged } from '@/_services/user/selectors';
 import {
@@ -12,9 +14,6 @@ import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { context } from '@/core/saga/context';
 import { sleep } from '@/core/saga/sleep';
 import { decodeValue } from '@/platform/decodeValue';
-import type { playGame } from '../actions';
-import { GAME_KEYS } from '../panel/useMultiGamesIds';
-import type { PlayableGame } from '../types';
 
 /** The longest that a game waits for its currency. */
 const CURRENCY_TIME = 2000;

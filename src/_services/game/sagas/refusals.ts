@@ -1,6 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga';
 import { ESEOActionTypes } from '@/_services/game/seo/actions';
 import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '@/_services/game/seo/selectors';
+import { GAME_KEYS } from '@/_services/games/play';
 import { getUserGameCurrencySelector, getUserIsLogged } from '@/_services/user/selectors';
 import {
   getInitDataLangSettingsSelector,
@@ -30,7 +31,6 @@ import {
   sagaPlayGamesNotification,
   sagaPlayGamesNotificationClose,
 } from '../notifications';
-import { GAME_KEYS } from '../panel/useMultiGamesIds';
 
 const SEO_TIME = 2000;
 

@@ -1,4 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
+import type { GameData } from '@/_services/games/play';
+import { EGameDataErrorCode, setGameDataByGameSlug } from '@/_services/games/play';
 import { startRealityCheckTimer } from '@/_services/responsible-gaming/actions';
 import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors';
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
@@ -14,14 +16,8 @@ import { getParserValues } from '@/core/media/selectors';
 import { go } from '@/core/routing/history';
 import { context } from '@/core/saga/context';
 import { ESystemModalNames, sagaSystemModal } from '@/system/modals/system/modals';
-import {
-  clearGameDataByGameSlug,
-  type getGameDataByGameSlug,
-  setGameBalanceBySession,
-  setGameDataByGameSlug,
-} from '../actions';
+import { clearGameDataByGameSlug, type getGameDataByGameSlug, setGameBalanceBySession } from '../actions';
 import { parseGameDataByGameSlug } from '../parsers';
-import { EGameDataErrorCode, type GameData } from '../types';
 import { notWithBonus } from './refusals';
 
 /** Asks for all that a game needs to run, and lets it. */

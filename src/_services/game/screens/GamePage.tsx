@@ -8,6 +8,7 @@ import {
 } from '@/_services/game/seo/actions';
 import { GameSeoPage } from '@/_services/game/seo/screens/GameSeoPage';
 import { getSEOGameDataRequestStatusSelector, getSEOGameDataSelectorById } from '@/_services/game/seo/selectors';
+import { removeGameData } from '@/_services/games/play';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useQuery } from '@/core/routing/hooks';
@@ -16,7 +17,7 @@ import { Redirect } from '@/core/routing/Redirect';
 import { RedirectNotLoggedUser } from '@/core/routing/RedirectNotLoggedUser';
 import { useLocation } from '@/core/routing/Router';
 import { Preloader } from '@/ui/feedback';
-import { getGameDataByGameSlug, removeGameData } from '../actions';
+import { getGameDataByGameSlug } from '../actions';
 import { getGameDataByGameSlugSelector } from '../selectors';
 
 /** A game's public address: tells visitors about the game where there is something to tell, and else leads into it. */

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useDispatch } from 'react-redux';
+import { removeGameData } from '@/_services/games/play';
 import { EResponsibleGamingModalNames, useResponsibleGamingModalClose } from '@/_services/responsible-gaming/modals';
 import {
   EResponsibleGamingNotificationNames,
@@ -9,7 +10,6 @@ import { setSupportChatButtonStateAction } from '@/_services/support/actions';
 import { history } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
 import { useLocation } from '@/core/routing/Router';
-import { removeGameData } from '../actions';
 import { GameIFrame } from './GameIFrame';
 
 /** The place of the game, as long as the player stays in games. */

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { playGame } from '@/_services/game/actions';
 import { Card } from '@/ui/card';
+import { playGame } from '../play';
 import type { GameCardProps } from './types';
 
 type GameCardFrameProps = Omit<GameCardProps<{ gid: string; name: string }>, 'cardMediaInfo'> & { children: ReactNode };

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 import { useDispatch } from 'react-redux';
-import { playGame } from '@/_services/game/actions';
+import { playGame } from '@/_services/games/play';
 import { EPromoModalNames, usePromoModal } from '../modals';
 import type { Gift } from '../types';
 import { GiftSettingsContext } from './GiftSettingsContext';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { playGame } from '@/_services/game/actions';
+import { playGame } from '@/_services/games/play';
 import type { CasinoGame } from '@/_services/games/types';
 import { onboardingReducers } from '@/_services/gifts/onboarding/reducer';
 import { history } from '@/core/routing/history';

@@ -1,7 +1,8 @@
 import { all, delay, put, select } from 'typed-redux-saga';
-import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
 import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
+import { wsGiftTournamentBoosterPresentActivatedAction } from '@/_services/tournaments/actions';
 import { getUserInfo, getUserInfoPartialAction, setUserUpdateData } from '@/_services/user/actions';
+import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getLoggedUser, getLoggedUserCurrency, getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
 import { AmountManager } from '@/core/locale/AmountManager';
@@ -16,7 +17,6 @@ import {
   refreshGiftsAction,
   wsActiveBonusCanceledMinBonus,
   wsActiveBonusWagerPercent,
-  wsGiftTournamentBoosterPresentActivatedAction,
   wsPromoBannedMessage,
   wsPromoCashbonusConditionSportsAmountError,
   wsPromoCashbonusConditionSportsError,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { playGame } from '@/_services/game/actions';
 import { GameCard, isLiveTable } from '@/_services/games/cards/GameCard';
+import { playGame } from '@/_services/games/play';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';

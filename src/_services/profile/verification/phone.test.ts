@@ -1,12 +1,12 @@
-import { ERequestStatus } from '@/core/redux/requestStatus';
-import { startSlices } from '@/testing/startSlices';
 import {
   getVerificationPhone,
   getVerificationPhoneIsValid,
   resetVerificationPhone,
   setVerificationPhoneIsValid,
   setVerificationSmsCodeMaxAttempts,
-} from './actions';
+} from '@/_services/auth/phone-confirmation/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { startSlices } from '@/testing/startSlices';
 import { CaptchaRequiredException } from './exceptions';
 import { profileVerification } from './reducer';
 import { phoneSaga } from './sagas/phone';

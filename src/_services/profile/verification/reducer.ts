@@ -1,19 +1,21 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
-  resetVerification,
   resetVerificationPhone,
-  setVerification,
   setVerificationPhoneData,
   setVerificationPhoneError,
   setVerificationPhoneIsValid,
   setVerificationPhoneOTPCall,
   setVerificationPhoneStatus,
-  setVerificationPhones,
   setVerificationPhoneValidateStatus,
   setVerificationSmsCodeError,
   setVerificationSmsCodeMaxAttempts,
   setVerificationSmsCodeStatus,
+} from '@/_services/auth/phone-confirmation/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import {
+  resetVerification,
+  setVerification,
+  setVerificationPhones,
   setVerificationSourceOfWealth,
   setVerificationStatus,
 } from './actions';

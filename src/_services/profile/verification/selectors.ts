@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
+import { EPhoneConfirmation } from '@/_services/user/types';
 import type { RootState } from '@/app/state';
-import { EPhoneConfirmation, EVerificationDocumentCategory, EVerificationTypes } from './types';
+import { EVerificationDocumentCategory, EVerificationTypes } from './types';
 
 // The menu of all that can be verified
 export const getVerificationData = (state: RootState) => state.profileVerification.verification.data;
@@ -39,20 +40,3 @@ export const getVerificationDocumentSourceOfWealth = createSelector(
     null,
 );
 export const getVerificationWealthDeclaration = (state: RootState) => state.profileVerification.wealthDeclaration;
-
-// The phone whose code is awaited
-export const getVerificationPhoneIsValid = (state: RootState) => state.profileVerification.phoneIsValid.data;
-export const getVerificationPhoneStatus = (state: RootState) => state.profileVerification.phoneIsValid.status;
-export const getVerificationPhoneLabel = (state: RootState) => state.profileVerification.phoneIsValid.labelType;
-export const getVerificationPhoneSendDelay = (state: RootState) => state.profileVerification.phoneIsValid.sendDelay;
-export const getVerificationPhoneLastOtpCall = (state: RootState) => state.profileVerification.phoneIsValid.lastOtpCall;
-export const getVerificationPhoneCallAllowed = (state: RootState) => state.profileVerification.phoneIsValid.callAllowed;
-export const getVerificationPhoneValidateStatus = (state: RootState) =>
-  state.profileVerification.phoneIsValid.statusServerValidate;
-export const getVerificationPhoneErrors = (state: RootState) => state.profileVerification.phoneIsValid.errors;
-
-// Its code
-export const getVerificationSmsCodeStatus = (state: RootState) => state.profileVerification.verificationSms.status;
-export const getVerificationSmsCodeErrors = (state: RootState) => state.profileVerification.verificationSms.errors;
-export const getVerificationSmsCodeMaxAttempts = (state: RootState) =>
-  state.profileVerification.verificationSms.maxAttempts;

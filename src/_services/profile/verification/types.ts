@@ -1,18 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
+import type { PhoneEntry } from '@/_services/user/types';
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-
-/** How a phone number was confirmed. */
-export enum EPhoneConfirmation {
-  UNCONFIRMED = 'unconfirmed',
-  SMS = 'sms',
-  OPERATOR = 'operator',
-}
-
-export interface PhoneEntry {
-  phone: string;
-  confirmed?: EPhoneConfirmation;
-}
 
 export enum EVerificationTypes {
   PHONE = 'PHONE',

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
+import type { AmountLimit, CasinoLimits } from '@/_services/user/limits';
 import { updateUserLimitsAction } from '@/_services/user/limits';
 import { tellChange } from '@/_services/user/sagas/currencies';
 import { getCasinoLimits, getUserIsLogged } from '@/_services/user/selectors';
@@ -26,7 +27,7 @@ import {
   EResponsibleGamingNotificationNames as names,
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
-import type { AmountLimit, CasinoLimits, LimitData } from '../types';
+import type { LimitData } from '../types';
 
 const DAY = 24 * 60;
 

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
-import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
+import type { CasinoLimits } from '@/_services/user/limits';
+import { ELimitNames, updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
 import { getCasinoLimits } from '@/_services/user/selectors';
 import { getSupportEmailSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
@@ -16,7 +17,6 @@ import {
   EResponsibleGamingNotificationNames as names,
   sagaResponsibleGamingNotification as notify,
 } from '../notifications';
-import { type CasinoLimits, ELimitNames } from '../types';
 
 /** Limits that were changed elsewhere, and payments that a limit declined. */
 export function* getProfileWsLimitsSaga() {

@@ -1,6 +1,5 @@
 import i18n from 'i18next';
 import { useDispatch } from 'react-redux';
-import type { MenuPage } from '@/_services/profile/menu/types';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { Area } from '@/core/routing/Area';
 import { useLocation } from '@/core/routing/Router';
@@ -13,7 +12,7 @@ import { LimitsSelfExclusion } from './LimitsSelfExclusion';
 import { LimitsSpendingLimit } from './LimitsSpendingLimit';
 
 /** The account's menu lists them on the area's own path. */
-export const limitsPages: MenuPage[] = [
+export const limitsPages = [
   { path: '/pause-my-play', page: LimitsPauseMyPlay, title: () => i18n.t('Pause My Play') },
   { path: '/deposit-limits', page: LimitsDepositsLimit, title: () => i18n.t('Deposit Limits') },
   { path: '/spending-limits', page: LimitsSpendingLimit, title: () => i18n.t('Spending Limits') },

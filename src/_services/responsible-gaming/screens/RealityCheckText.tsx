@@ -1,6 +1,6 @@
 import { Trans } from 'react-i18next';
 import { useDispatch, useSelector } from 'react-redux';
-import { removeGameData } from '@/_services/game/actions';
+import { removeGameData } from '@/_services/games/play';
 import { useAmount } from '@/_services/user/amount';
 import { getIsMaltaSelector } from '@/core/init-data/selectors';
 import { go } from '@/core/routing/history';

@@ -1,5 +1,4 @@
 import { put, retry, select } from 'typed-redux-saga';
-import { requireUser } from '@/_services/auth/parsers';
 import {
   doubtCurrenciesAction,
   doubtSessionAction,
@@ -28,6 +27,7 @@ import { playerOfOtherTab } from '@/core/session/actions';
 import { tellOtherTabs } from '@/platform/otherTabs';
 import { tellError } from '@/system/notifications/system';
 import { fromRecord, settle } from '@/system/notifications/system/settle';
+import { requireUser } from '../requireUser';
 
 /** Between two questions that the server has left without an answer. */
 const PAUSE = 3000;

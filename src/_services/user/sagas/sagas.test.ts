@@ -4,11 +4,10 @@ import { getUserEmailCode } from '@/_services/auth/email-confirmation/actions';
 import { ConfirmEmailException } from '@/_services/auth/exceptions';
 import { EAuthModalNames } from '@/_services/auth/modals';
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
+import { getVerificationSmsCode } from '@/_services/auth/phone-confirmation/actions';
 import { setRequiredFields } from '@/_services/auth/required-fields/actions';
-import { getVerificationSmsCode } from '@/_services/profile/verification/actions';
 import { getPromotionsSportQuest } from '@/_services/promotions/actions';
 import { getSportQuestsSelector } from '@/_services/promotions/selectors';
-import { ELimitNames } from '@/_services/responsible-gaming/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { ELocalStorageKeys } from '@/core/storage/keys';
@@ -50,6 +49,7 @@ import {
   wsUserLogOutFromSessionsAction,
   wsUserUnfrozen,
 } from '../actions';
+import { ELimitNames } from '../limits';
 import { getLoggedUser } from '../selectors';
 
 let app: OpenedApp;

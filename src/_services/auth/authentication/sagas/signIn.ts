@@ -6,7 +6,6 @@ import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
 import {
   ConfirmEmailException,
-  ConfirmEmailWithEnterCodeException,
   ConfirmPhoneException,
   RecaptchaRequiredException,
   TwoFactorAuthorizationException,
@@ -21,10 +20,11 @@ import {
   sagaAuthNotificationClose,
 } from '@/_services/auth/notifications';
 import { parseEmailCodeDemand } from '@/_services/auth/parsers';
+import { setVerificationSmsCodeMaxAttempts } from '@/_services/auth/phone-confirmation/actions';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { endOfAttempt } from '@/_services/auth/waysIn';
-import { setVerificationSmsCodeMaxAttempts } from '@/_services/profile/verification/actions';
 import { setUserUpdateData } from '@/_services/user/actions';
+import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import { FieldsValidationException, playerText } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';

@@ -1,5 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
 import { EAuthModalNames } from '@/_services/auth/modals';
 import {
   getNotificationsList,
@@ -9,6 +8,7 @@ import {
   getUserStatusesAction,
   setUserActiveCurrencyAction,
 } from '@/_services/user/actions';
+import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getUserField } from '@/_services/user/selectors';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { history } from '@/core/routing/history';

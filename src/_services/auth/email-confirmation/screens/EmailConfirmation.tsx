@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { useUserField } from '@/_services/user/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
@@ -9,7 +10,6 @@ import { Button } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
 import { FieldErrorLine, Form, MultipleNumberInput } from '@/ui/form';
 import { Link, Typography } from '@/ui/typography';
-import { getUserEmailResend } from '../actions';
 import { useEmailConfirmationTranslationMessages } from '../messages';
 import {
   getAttemptsLimitReached,

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
+import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { useWork } from '@/core/saga/useWork';
 import { useShowConfirmEmailModalMessages } from '@/system/modals/system/messages';
 import { useSystemModalClose } from '@/system/modals/system/modals';

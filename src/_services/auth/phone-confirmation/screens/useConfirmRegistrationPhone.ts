@@ -5,21 +5,6 @@ import { getCaptchaRequestStatus } from '@/_services/auth/captcha/selectors';
 import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { RegistrationPageContext } from '@/_services/auth/registration/screens/RegistrationContext';
 import { useGiveUpSignIn } from '@/_services/auth/useGiveUpSignIn';
-import {
-  getVerificationPhone,
-  getVerificationSmsCode,
-  resetVerificationPhone,
-  setVerificationPhoneError,
-  setVerificationSmsCodeMaxAttempts,
-} from '@/_services/profile/verification/actions';
-import {
-  getVerificationPhoneErrors,
-  getVerificationPhoneSendDelay,
-  getVerificationPhoneStatus,
-  getVerificationSmsCodeErrors,
-  getVerificationSmsCodeMaxAttempts,
-  getVerificationSmsCodeStatus,
-} from '@/_services/profile/verification/selectors';
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useStatusReached } from '@/core/redux/useStatusReached';
@@ -28,6 +13,21 @@ import { useQuery } from '@/core/routing/hooks';
 import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { usePhoneData } from '@/ui/phone-input/usePhoneData';
+import {
+  getVerificationPhone,
+  getVerificationSmsCode,
+  resetVerificationPhone,
+  setVerificationPhoneError,
+  setVerificationSmsCodeMaxAttempts,
+} from '../actions';
+import {
+  getVerificationPhoneErrors,
+  getVerificationPhoneSendDelay,
+  getVerificationPhoneStatus,
+  getVerificationSmsCodeErrors,
+  getVerificationSmsCodeMaxAttempts,
+  getVerificationSmsCodeStatus,
+} from '../selectors';
 import { useDescendTimer } from '../useDescendTimer';
 
 const CAPTCHA_LENGTH = 4;

@@ -1,5 +1,5 @@
 import { all, call, delay, put } from 'typed-redux-saga';
-import { dorvaneMetrikaStartAction } from '@/_services/cashier/actions';
+import { clearTrustlyUserIdAction, dorvaneMetrikaStartAction } from '@/_services/cashier/actions';
 import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { getUserInfo } from '@/_services/user/actions';
 import { disconnectSocket } from '@/core/realtime/socket';
@@ -8,7 +8,6 @@ import { takeEach } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
 import {
   cancelRegistrationByTrustlyAction,
-  clearTrustlyUserIdAction,
   setTrustlyUserIdAction,
   startRegistrationByTrustlyAction,
   wsCompleteRegistrationByTrustlyAction,

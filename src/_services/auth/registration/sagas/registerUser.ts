@@ -10,15 +10,15 @@ import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirm
 import {
   AccountCreatedException,
   ConfirmEmailException,
-  ConfirmEmailWithEnterCodeException,
   RecaptchaRequiredException,
 } from '@/_services/auth/exceptions';
 import { letIn } from '@/_services/auth/letIn';
 import { createNextPath } from '@/_services/auth/nextPath';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
-import { createEmailCodeDemand, parseEmailCodeDemand } from '@/_services/auth/parsers';
+import { parseEmailCodeDemand } from '@/_services/auth/parsers';
+import { setVerificationPhoneData } from '@/_services/auth/phone-confirmation/actions';
 import type { SignInAnswer } from '@/_services/auth/types';
-import { setVerificationPhoneData } from '@/_services/profile/verification/actions';
+import { ConfirmEmailWithEnterCodeException, createEmailCodeDemand } from '@/_services/user/exceptions';
 import { FieldsValidationException, playerText } from '@/core/http/exceptions';
 import { firstText, parseFieldErrors } from '@/core/http/serverTexts';
 import { getInitDataFbqEventsDataSelector, getInitDataGtmEventsDataSelector } from '@/core/init-data/selectors';

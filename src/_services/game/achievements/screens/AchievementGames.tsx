@@ -1,11 +1,11 @@
 import { useMemo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { playGame } from '@/_services/games/play';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { Scroll } from '@/ui/scroll/Scroll';
 import { Typography } from '@/ui/typography';
-import { playGame } from '../../actions';
 import { getAchievementsByGamesSlugSelect, getGameNames } from '../selectors';
 import type { AchievementItem, AchievementsState } from '../types';
 import { AchievementElement } from './AchievementElement';

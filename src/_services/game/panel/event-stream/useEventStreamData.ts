@@ -1,9 +1,9 @@
 import { useDispatch } from 'react-redux';
 import type { NotificationStripItem } from '@/_services/event-stream/types';
+import { playGame } from '@/_services/games/play';
 import { useUser } from '@/_services/user/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { useRouteParams } from '@/core/routing/params';
-import { playGame } from '../../actions';
 
 /** What all cards of the stream show and do. */
 export function useEventStreamData({ nick, name, image_urls, game }: NotificationStripItem) {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getContestsByGameSlugs } from '@/_services/contests/actions';
 import type { Contest } from '@/_services/contests/types';
 import { useNextRound } from '@/_services/promotions/useNextRound';
 import { Amount } from '@/_services/user/amount';
@@ -6,7 +7,6 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { Countdown } from '@/ui/countdown';
 import { Typography } from '@/ui/typography';
-import { getContestsByGameSlugs } from '../../actions';
 import { useMultiGamesIds } from '../useMultiGamesIds';
 
 /** What the contest pays, and how long until its next change. */

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { GAME_KEYS } from '@/_services/games/play';
 import { Rebate } from '@/_services/rebate/screens/Rebate';
 import { Amount } from '@/_services/user/amount';
 import { getUserAllowPresentsSelector, getUserStatusSelector } from '@/_services/user/selectors';
@@ -19,7 +20,6 @@ import { usePlayGamesTranslationMessages } from '../../messages';
 import { getGameDataByGameSlugSelector } from '../../selectors';
 import { EMultiGamesMode } from '../../types';
 import { useDemo } from '../useDemo';
-import { GAME_KEYS } from '../useMultiGamesIds';
 import { CurrentBonusProgress } from './CurrentBonusProgress';
 import { CurrentUserLotteryProgress } from './CurrentUserLotteryProgress';
 import { PanelProgress } from './PanelProgress';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useNextRound } from '@/_services/promotions/useNextRound';
+import { getTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { PrizeFund } from '@/_services/tournaments/cards/PrizeFund';
 import type { Tournament } from '@/_services/tournaments/types';
 import { Amount } from '@/_services/user/amount';
@@ -9,7 +10,6 @@ import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { Countdown } from '@/ui/countdown';
 import { Typography } from '@/ui/typography';
-import { getTournamentsByGamesSlugs } from '../../actions';
 
 interface TournamentPrizeAndTimerProps {
   tournament: Tournament;

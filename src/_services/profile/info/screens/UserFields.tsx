@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { getUserEmailResend } from '@/_services/auth/email-confirmation/actions';
 import {
   useAccountInfoPageTranslationMessages,
   useUserFieldsTranslationMessages,
 } from '@/_services/profile/profileTranslationMessages';
+import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { useUser } from '@/_services/user/hooks';
 import type { LoggedUser } from '@/_services/user/types';
 import { useTranslation } from '@/core/i18n/useTranslation';

@@ -2,21 +2,7 @@ import { call, delay, put, select } from 'typed-redux-saga';
 import { applyInitDataChange } from '@/_services/auth/authentication/initDataChange';
 import { letIn } from '@/_services/auth/letIn';
 import { createNextPath } from '@/_services/auth/nextPath';
-import { requireUser } from '@/_services/auth/parsers';
-import { endOfAttempt } from '@/_services/auth/waysIn';
-import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
-import { setUserLogged } from '@/_services/user/actions';
-import { getLoggedUser } from '@/_services/user/selectors';
-import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
-import { ERequestStatus } from '@/core/redux/requestStatus';
-import { changeRoute } from '@/core/routing/actions';
-import { LocationManager } from '@/core/routing/LocationManager';
-import { context } from '@/core/saga/context';
-import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
-import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 import {
-  getVerification,
   getVerificationPhone,
   getVerificationPhoneIsValid,
   getVerificationSmsCode,
@@ -26,12 +12,25 @@ import {
   setVerificationPhoneIsValid,
   setVerificationPhoneOTPCall,
   setVerificationPhoneStatus,
-  setVerificationPhones,
   setVerificationPhoneValidateStatus,
   setVerificationSmsCodeError,
   setVerificationSmsCodeMaxAttempts,
   setVerificationSmsCodeStatus,
-} from '../actions';
+} from '@/_services/auth/phone-confirmation/actions';
+import { endOfAttempt } from '@/_services/auth/waysIn';
+import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
+import { setUserLogged } from '@/_services/user/actions';
+import { requireUser } from '@/_services/user/requireUser';
+import { getLoggedUser } from '@/_services/user/selectors';
+import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { changeRoute } from '@/core/routing/actions';
+import { LocationManager } from '@/core/routing/LocationManager';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { fromRecord, settle } from '@/system/notifications/system/settle';
+import { tellOf, toFields } from '@/system/notifications/system/tellOf';
+import { getVerification, setVerificationPhones } from '../actions';
 import {
   CaptchaRequiredException,
   InvalidPhoneException,

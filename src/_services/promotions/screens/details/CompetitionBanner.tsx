@@ -1,6 +1,4 @@
-import type { Contest } from '@/_services/contests/types';
-import type { Lottery } from '@/_services/lotteries/types';
-import type { Tournament } from '@/_services/tournaments/types';
+import type { Competition } from '@/_services/promotions/types';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { usePickPicture } from '@/core/locale/usePickPicture';
 import { usePageTitle } from '@/platform/pageTitle';
@@ -13,10 +11,7 @@ interface CompetitionBannerProps
     MainBannerInfoProps,
     'descriptionName' | 'descriptionSubtitle' | 'countdownTitle' | 'completedSubtitle'
   > {
-  competition: Pick<
-    Tournament | Contest | Lottery,
-    'background' | 'image2x' | 'nextStateCounter' | 'currentState' | 'promo_type'
-  >;
+  competition: Competition;
   title?: string;
   prize: unknown;
 }

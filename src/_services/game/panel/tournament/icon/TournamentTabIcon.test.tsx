@@ -1,8 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
-import { setTournamentsByGamesSlugs } from '@/_services/game/actions';
 import { gameReducers } from '@/_services/game/reducer';
-import { setLeadBoardByTournamentSlug } from '@/_services/tournaments/actions';
+import { setLeadBoardByTournamentSlug, setTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { tournamentDetails } from '@/_services/tournaments/reducer';
 import { history } from '@/core/routing/history';
 import { draw } from '@/testing/draw';

@@ -1,16 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { resetVerificationPhone } from '@/_services/auth/phone-confirmation/actions';
+import { getVerificationPhoneStatus } from '@/_services/auth/phone-confirmation/selectors';
 import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Spinner } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
-import { resetVerificationPhone } from '../../actions';
-import {
-  getVerificationFirstUnconfirmedPhone,
-  getVerificationPhoneStatus,
-  getVerificationPhones,
-} from '../../selectors';
+import { getVerificationFirstUnconfirmedPhone, getVerificationPhones } from '../../selectors';
 import { useServerRequireCaptcha } from './useServerRequireCaptcha';
 import { VerificationCaptcha } from './VerificationCaptcha';
 import { VerificationPhonesList } from './VerificationPhonesList';

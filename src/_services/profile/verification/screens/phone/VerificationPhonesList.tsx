@@ -1,5 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import {
+  getVerificationPhoneIsValid as checkNumber,
+  setVerificationPhoneIsValid,
+} from '@/_services/auth/phone-confirmation/actions';
+import {
+  getVerificationPhoneErrors,
+  getVerificationPhoneIsValid,
+  getVerificationPhoneStatus,
+  getVerificationPhoneValidateStatus,
+} from '@/_services/auth/phone-confirmation/selectors';
 import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -9,15 +19,10 @@ import { Icon } from '@/ui/icon';
 import { TextField } from '@/ui/labelled-field';
 import { PhoneInput } from '@/ui/phone-input';
 import { Typography } from '@/ui/typography';
-import { getVerificationPhoneIsValid as checkNumber, setVerificationPhoneIsValid } from '../../actions';
 import {
   getVerificationFirstUnconfirmedPhone,
-  getVerificationPhoneErrors,
-  getVerificationPhoneIsValid,
   getVerificationPhoneLimit,
-  getVerificationPhoneStatus,
   getVerificationPhones,
-  getVerificationPhoneValidateStatus,
 } from '../../selectors';
 import { formatPhone } from './formatPhone';
 import { useAddPhone } from './useAddPhone';

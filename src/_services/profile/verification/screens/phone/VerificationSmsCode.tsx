@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { Trans } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useDescendTimer } from '@/_services/auth/phone-confirmation/useDescendTimer';
-import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
-import { ERequestStatus } from '@/core/redux/requestStatus';
-import { Link, Typography } from '@/ui/typography';
-import { getVerificationPhone } from '../../actions';
+import { getVerificationPhone } from '@/_services/auth/phone-confirmation/actions';
 import {
   getVerificationPhoneCallAllowed,
   getVerificationPhoneLabel,
   getVerificationPhoneSendDelay,
   getVerificationPhoneStatus,
-} from '../../selectors';
+} from '@/_services/auth/phone-confirmation/selectors';
+import { useDescendTimer } from '@/_services/auth/phone-confirmation/useDescendTimer';
+import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { Link, Typography } from '@/ui/typography';
 import { useHasConfirmedPhones } from './useHasConfirmedPhones';
 import { VerificationSmsCodeForm } from './VerificationSmsCodeForm';
 

@@ -1,6 +1,12 @@
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { getVerificationSmsCode } from '@/_services/auth/phone-confirmation/actions';
+import {
+  getVerificationSmsCodeErrors,
+  getVerificationSmsCodeMaxAttempts,
+  getVerificationSmsCodeStatus,
+} from '@/_services/auth/phone-confirmation/selectors';
 import { useVerificationPhoneMessages } from '@/_services/profile/profileTranslationMessages';
 import { getInitDataSmsConfirmLength } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -9,12 +15,6 @@ import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { Button } from '@/ui/button';
 import { Form, ValidatedMaskInput } from '@/ui/form';
 import { Link, Typography } from '@/ui/typography';
-import { getVerificationSmsCode } from '../../actions';
-import {
-  getVerificationSmsCodeErrors,
-  getVerificationSmsCodeMaxAttempts,
-  getVerificationSmsCodeStatus,
-} from '../../selectors';
 
 interface VerificationSmsCodeFormProps {
   phone: string;

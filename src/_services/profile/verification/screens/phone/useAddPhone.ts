@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux';
+import { getVerificationPhone } from '@/_services/auth/phone-confirmation/actions';
+import { getVerificationPhoneLastOtpCall } from '@/_services/auth/phone-confirmation/selectors';
 import { useWork } from '@/core/saga/useWork';
-import { getVerificationPhone } from '../../actions';
-import { getVerificationPhoneLastOtpCall } from '../../selectors';
 
 /** Has a code sent to a number: by SMS, or by a call if that is what failed last. */
 export function useAddPhone() {

@@ -1,0 +1,69 @@
+import { call, put, select } from 'typed-redux-saga';
+import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirmation/actions';
+import { endConfirmation } from '@/_services/auth/email-confirmation/sagas';
+import { getShouldConfirmEmailWithCode } from '@/_services/auth/email-confirmation/selectors';
+import { checkGeoPosition } from '@/_services/auth/geo-position/actions';
+import { parseEmailCodeDemand } from '@/_services/auth/parsers';
+import {
+  doubtSessionAction,
+  getUserInfo,
+  setUserLogged,
+  wsUserChangeCpLevelAction,
+  wsUserLastGamesTriggerAction,
+} from '@/_services/user/actions';
+import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
+import { getLoggedUser, getUserIsLogged } from '@/_services/user/selectors';
+import type { UserRecord } from '@/_services/user/types';
+import { isSameId } from '@/core/http/isSameId';
+import { getInitDataAction } from '@/core/init-data/actions';
+import { EInitDataRegulation } from '@/core/init-data/enums';
+import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
+import { eventsMissed } from '@/core/realtime/actions';
+import { context } from '@/core/saga/context';
+import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { settings } from '@/core/settings';
+
+/** Loads the player's record, and with it what a sign-in would bring: the check of the position, the demand for a code. */
+export function* playerRecordSaga() {
+  yield* takeNewest([getUserInfo, wsUserLastGamesTriggerAction, wsUserChangeCpLevelAction], getUserInfoLoad, {
+    // A plain load must not cancel one that also starts the check of the player's position.
+    key: isWithPosition,
+  });
+  yield* takeEach(eventsMissed, askForPlayer);
+}
+
+type UserInfoAction = ReturnType<
+  typeof getUserInfo | typeof wsUserLastGamesTriggerAction | typeof wsUserChangeCpLevelAction
+>;
+
+const isWithPosition = (action: UserInfoAction) => 'isGPS' in action && action.isGPS;
+
+function* getUserInfoLoad(action: UserInfoAction) {
+  const { User } = yield* context('API');
+  try {
+    const { user } = yield* call(() => User.getUserInfo());
+    const former = yield* select(getLoggedUser);
+    if (!user || (former && !isSameId(former._id, user._id))) {
+      yield* put(doubtSessionAction());
+      return;
+    }
+    const regulation = yield* select(getInitDataRegulationSelector);
+    if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
+    yield* put(setUserLogged(user));
+    // The link of a letter may have done it, such as in another tab of the browser.
+    if (isUnconfirmed(former) && !isUnconfirmed(user)) yield* endConfirmation();
+    // Signed in elsewhere, such as by their bank: the menus are still a visitor's.
+    if (!former) yield* put(getInitDataAction({ partner: settings.partner }));
+  } catch (error) {
+    if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
+    yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
+  }
+}
+
+const isUnconfirmed = (user: false | UserRecord) => !user || user.can_change_email || user.should_confirm_email;
+
+/** The record may have come by a sign-in, so that nobody has asked for it. And the link of a letter may let someone in. */
+function* askForPlayer() {
+  const isIn = yield* select(getUserIsLogged);
+  if (isIn || (yield* select(getShouldConfirmEmailWithCode))) yield* put(getUserInfo(!isIn));
+}

@@ -1,0 +1,104 @@
+import type { FieldError } from '@/core/http/serverTexts';
+import { defineAction } from '@/core/redux/defineAction';
+import type { ERequestStatus } from '@/core/redux/requestStatus';
+
+/** The profile's menu of all that can be verified has its part here, too. */
+export enum EVerificationActionTypes {
+  GET_VERIFICATION = '@verification/GET_VERIFICATION',
+  SET_VERIFICATION = '@verification/SET_VERIFICATION',
+  RESET_VERIFICATION = '@verification/RESET_VERIFICATION',
+  SET_VERIFICATION_STATUS = '@verification/SET_VERIFICATION_STATUS',
+  GET_VERIFICATION_PHONE = '@verification/GET_VERIFICATION_PHONE',
+  SET_VERIFICATION_PHONES = '@verification/SET_VERIFICATION_PHONES',
+  SET_VERIFICATION_PHONE_DATA = '@verification/SET_VERIFICATION_PHONE_DATA',
+  SET_VERIFICATION_PHONE_STATUS = '@verification/SET_VERIFICATION_PHONE_STATUS',
+  SET_VERIFICATION_PHONE_VALIDATE_STATUS = '@verification/SET_VERIFICATION_PHONE_VALIDATE_STATUS',
+  SET_VERIFICATION_PHONE_ERROR = '@verification/SET_VERIFICATION_PHONE_ERROR',
+  GET_VERIFICATION_SMS_CODE = '@verification/GET_VERIFICATION_SMS_CODE',
+  SET_VERIFICATION_SMS_CODE_STATUS = '@verification/SET_VERIFICATION_SMS_CODE_STATUS',
+  SET_VERIFICATION_SMS_CODE_ERROR = '@verification/SET_VERIFICATION_SMS_CODE_ERROR',
+  SET_VERIFICATION_SMS_CODE_MAX_ATTEMPTS = '@verification/SET_VERIFICATION_SMS_CODE_MAX_ATTEMPTS',
+  GET_VERIFICATION_PHONE_IS_VALID = '@verification/GET_VERIFICATION_PHONE_IS_VALID',
+  SET_VERIFICATION_PHONE_IS_VALID = '@verification/SET_VERIFICATION_PHONE_IS_VALID',
+  RESET_VERIFICATION_PHONE = '@verification/RESET_VERIFICATION_PHONE',
+  GET_VERIFICATION_SAVE_DOCUMENT = '@verification/GET_VERIFICATION_SAVE_DOCUMENT',
+  SAVE_VERIFICATION_SOURCE_OF_WEALTH = '@verification/SAVE_VERIFICATION_SOURCE_OF_WEALTH',
+  GET_VERIFICATION_SOURCE_OF_WEALTH = '@verification/GET_VERIFICATION_SOURCE_OF_WEALTH',
+  SET_VERIFICATION_SOURCE_OF_WEALTH = '@verification/SET_VERIFICATION_SOURCE_OF_WEALTH',
+  SET_VERIFICATION_PHONE_OTP_CALL = '@verification/SET_VERIFICATION_PHONE_OTP_CALL',
+}
+
+/** `userId` names a player whose registration is still under way; `otpCall` has the code told by telephone. */
+export interface PhoneRequest {
+  phone: string;
+  captcha?: string;
+  userId?: string;
+  otpCall?: boolean;
+}
+
+/** Has a code sent to the phone. */
+export const getVerificationPhone = defineAction(
+  EVerificationActionTypes.GET_VERIFICATION_PHONE,
+  (params: PhoneRequest) => ({ params }),
+);
+
+/** How the last code went out. */
+export const setVerificationPhoneData = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONE_DATA,
+  (label?: string, callAllowed?: boolean, sendDelay?: number | null) => ({ label, callAllowed, sendDelay }),
+);
+
+export const setVerificationPhoneStatus = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONE_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const setVerificationPhoneError = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONE_ERROR,
+  (errors: FieldError[]) => ({ errors }),
+);
+
+export const setVerificationPhoneOTPCall = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONE_OTP_CALL,
+  (status?: boolean) => ({ status }),
+);
+
+/** Without `useRedirect` a signed-in player stays where they are. */
+export const getVerificationSmsCode = defineAction(
+  EVerificationActionTypes.GET_VERIFICATION_SMS_CODE,
+  (code: string, userId?: string, useRedirect: boolean = true) => ({ code, userId, useRedirect }),
+);
+
+export const setVerificationSmsCodeStatus = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_SMS_CODE_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const setVerificationSmsCodeError = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_SMS_CODE_ERROR,
+  (errors: FieldError[]) => ({ errors }),
+);
+
+/** The SMS with the code may not be sent again yet. */
+export const setVerificationSmsCodeMaxAttempts = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_SMS_CODE_MAX_ATTEMPTS,
+  (isMax: boolean) => ({ isMax }),
+);
+
+/** Asks whether a number could be one, once the player has stopped typing. */
+export const getVerificationPhoneIsValid = defineAction(
+  EVerificationActionTypes.GET_VERIFICATION_PHONE_IS_VALID,
+  (phoneNumber: string, saveOldErrors = false) => ({ phoneNumber, saveOldErrors }),
+);
+
+export const setVerificationPhoneValidateStatus = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONE_VALIDATE_STATUS,
+  (status: ERequestStatus) => ({ status }),
+);
+
+export const setVerificationPhoneIsValid = defineAction(
+  EVerificationActionTypes.SET_VERIFICATION_PHONE_IS_VALID,
+  (valid: boolean, saveOldErrors = false) => ({ valid, saveOldErrors }),
+);
+
+export const resetVerificationPhone = defineAction(EVerificationActionTypes.RESET_VERIFICATION_PHONE);

@@ -1,0 +1,81 @@
+import type { ThumbImage } from '@/core/media/types';
+import { defineAction } from '@/core/redux/defineAction';
+import type { GameTag } from './types';
+
+/** What opening a game needs of its record. */
+export interface PlayableGame {
+  gid: string;
+  operator?: string;
+  is_iframe_allowed?: boolean;
+  game_currency?: string;
+  demo?: boolean;
+}
+
+export enum EGameDataErrorCode {
+  AUTHENTICATION_REQUIRED = 'AUTHENTICATION_REQUIRED',
+  VERIFICATION_REQUIRED = 'VERIFICATION_REQUIRED',
+  GAME_NOT_FOUND = 'GAME_NOT_FOUND',
+  GAME_NOT_ALLOWED_FOR_DEMO = 'GAME_NOT_ALLOWED_FOR_DEMO',
+  GAME_BLACKLISTED = 'GAME_BLACKLISTED',
+  GAME_NOT_ALLOWED_WITH_FREEGAMES = 'GAME_NOT_ALLOWED_WITH_FREEGAMES',
+  GAME_NOT_ALLOWED_WITH_CASH_BONUS = 'GAME_NOT_ALLOWED_WITH_CASH_BONUS',
+  GENERAL_ERROR = 'GENERAL_ERROR',
+}
+
+/** What a started game runs with. */
+export interface GameData {
+  gameUrl: string;
+  gid: string;
+  allowedWithBonus?: boolean;
+  category?: string;
+  demo?: boolean;
+  jackpotID?: string;
+  name: string;
+  operator: string;
+  operator_ggi?: string;
+  operatorIcon?: string;
+  /** Until the first reality check and between the checks, in milliseconds; 0 for none. */
+  rcFirst: number;
+  rcPeriod: number;
+  real_url: string;
+  screenRatio?: number;
+  section?: string;
+  session: string;
+  subcategory?: string;
+  tags: GameTag[];
+  thumbs_vertical_url: ThumbImage;
+  ukgc?: boolean;
+  errorCode?: EGameDataErrorCode;
+  background?: string;
+}
+
+/** The play screen's address names its games by these. */
+export const GAME_KEYS = ['gId0', 'gId1', 'gId2', 'gId3'];
+
+export enum EGameActionTypes {
+  GET_TOURNAMENTS_BY_GAMES_SLUGS = '@game/GET_TOURNAMENTS_BY_GAMES_SLUGS',
+  SET_TOURNAMENTS_BY_GAMES_SLUGS = '@game/SET_TOURNAMENTS_BY_GAMES_SLUGS',
+  GET_CONTESTS_BY_GAME_SLUGS = '@game/GET_CONTESTS_BY_GAME_SLUGS',
+  SET_CONTESTS_BY_GAME_SLUGS = '@game/SET_CONTESTS_BY_GAME_SLUGS',
+  GET_GAME_DATA_BY_GAME_SLUG = '@game/GET_GAME_DATA_BY_GAME_SLUG',
+  SET_GAME_DATA_BY_GAME_SLUG = '@game/SET_GAME_DATA_BY_GAME_SLUG',
+  SET_GAME_DATA_REQUEST_STATUS = '@game/SET_GAME_DATA_REQUEST_STATUS',
+  CLEAR_GAME_DATA_BY_GAME_SLUG = '@game/CLEAR_GAME_DATA_BY_GAME_SLUG',
+  REMOVE_GAME_DATA = '@game/REMOVE_GAME_DATA',
+  SET_GAME_BALANCE_BY_SESSION = '@game/SET_BALANCE_BY_SESSION',
+  CLEAR_GAME_BALANCE_BY_SESSION = '@game/CLEAR_BALANCE_BY_SESSION',
+  PLAY_GAME = '@game/PLAY_GAME',
+  SET_GAME_MODE = '@game/SET_GAME_MODE',
+  SET_GAME_ALLOWED_CURRENCIES = '@game/SET_GAME_ALLOWED_CURRENCIES',
+}
+
+/** How every part of the app opens a game. */
+export const playGame = defineAction(EGameActionTypes.PLAY_GAME, (game: PlayableGame) => ({ game }));
+
+export const setGameDataByGameSlug = defineAction(
+  EGameActionTypes.SET_GAME_DATA_BY_GAME_SLUG,
+  (slug: string, data: GameData) => ({ slug, data }),
+);
+
+/** The play screen closes, with all its games. */
+export const removeGameData = defineAction(EGameActionTypes.REMOVE_GAME_DATA);
