@@ -1,8 +1,11 @@
-import type { Data, Feature, Session } from '../feature';
+import type { Data, Demo, Feature, Session } from '../feature';
+import { methods } from './cashier/methods';
+import { gameRecord } from './games/records';
+import { presentsOf } from './gifts/presents';
 import { changeBalance } from './player/changeBalance';
-import { inWallet } from './site/currencies';
+import { inWallet, toCoins } from './site/currencies';
 
-type Payload = Data | ((session: Session) => Data);
+type Payload = Data | ((session: Session, demo: Demo) => Data | undefined);
 
 /** The events of the realtime channel by subject, each with the data that the platform would send. */
 const events: Record<string, Record<string, Payload | null>> = {
@@ -32,26 +35,18 @@ const events: Record<string, Record<string, Payload | null>> = {
     bonus_lost: null,
     invoice_created: null,
     invoice_canceled: null,
-    invoice_commission_confirmation_required: {
-      invoice_id: 'invoice-77',
-      currency: 'EUR',
-      payout_commission_amount: 250,
+    invoice_commission_confirmation_required: ({ player }, { payments }) => {
+      if (!player) return undefined;
+      const { currency, balance } = player.record;
+      const [{ slug: method = '', purse = '' } = {}] = methods;
+      const order = { amount: toCoins(balance / 10, currency), currency, purse, method };
+      const { _id, commission } = payments.withdraw(player, order, toCoins(order.amount / 10, currency));
+      return { invoice_id: _id, currency, payout_commission_amount: commission };
     },
-    payout_declined_due_to_active_freespins: {
-      success: true,
-      games_data: {
-        casino: [
-          {
-            gid: 'dragons-tithe',
-            seo_slug: 'dragons-tithe',
-            name: "Dragon's Tithe",
-            section: 'casino',
-            operator: 'emberline',
-            game_vertical_image: 'dragons-tithe.webp',
-            is_mobile: true,
-          },
-        ],
-      },
+    payout_declined_due_to_active_freespins: ({ lang = 'en' }, { catalogue, translationsOf }) => {
+      const game = catalogue.find('dragons-tithe');
+      const t = (text: string) => translationsOf(lang)[text] ?? text;
+      return { success: true, games_data: { casino: game ? [{ ...gameRecord(game, t), is_mobile: true }] : [] } };
     },
     payout_request_check_user: {
       warnings: ['UNCONFIRMED_PURSES', 'NEED_DOCUMENTS', 'UNAPPROVED_ADDRESS', 'UNAPPROVED_ID'],
@@ -95,8 +90,6 @@ const events: Record<string, Record<string, Payload | null>> = {
   },
   Competitions: {
     rt_jackpots_changed: null,
-    user_achievement_progress: { game_seo_slug: 'dragons-tithe', type: 'spins', value: 75 },
-    user_achievement_unlocked: { _id: 'hundred-spins', icon: 'dragons-tithe.webp' },
   },
   'Verification and limits': {
     user_document_changed: null,
@@ -113,14 +106,38 @@ const events: Record<string, Record<string, Payload | null>> = {
   },
 };
 
-export const realtimeEvents: Feature = ({ situations }) => {
+/** What gifts can ask of a player before they are activated. */
+const reasons = [
+  'personality',
+  'phone',
+  'personality_phone',
+  'email_and_phone',
+  'email',
+  'email_or_phone',
+  'personality_and_phone_and_email',
+];
+
+export const realtimeEvents: Feature = (demo) => {
+  demo.situations('Gifts', [
+    {
+      title: 'Free spins for a deposit ask for more: each press for something else',
+      event: 'user_gifts_updated',
+      data({ player }) {
+        const gifts = player ? presentsOf(demo)(player).list : [];
+        for (const gift of gifts.filter(({ offer }) => offer.spins && offer.deposit)) {
+          gift.lacks = reasons[reasons.indexOf(gift.lacks ?? '') + 1];
+        }
+        return {};
+      },
+    },
+  ]);
   for (const [group, list] of Object.entries(events)) {
-    situations(
+    demo.situations(
       group,
       Object.entries(list).map(([event, payload]) => ({
         title: titleOf(event),
         event,
-        data: (session) => (typeof payload === 'function' ? payload(session) : (payload ?? undefined)),
+        data: (session) => (typeof payload === 'function' ? payload(session, demo) : (payload ?? undefined)),
       })),
     );
   }

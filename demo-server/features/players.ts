@@ -111,8 +111,8 @@ const cast: (Pick<Player, 'title' | 'doubt' | 'unconfirmed' | 'isBlockOnlyTold'>
   },
   {
     name: 'Rosa',
-    title: 'has a reminder and two notices to accept',
-    own: { ...demands.reminder.own, ...demands.cashierNotices.own },
+    title: 'has a reminder to accept, and a notice at the cashier',
+    own: { ...demands.reminder.own, ...demands.depositLimits.own },
   },
   { name: 'Hugo', title: 'has new terms to accept', own: demands.terms.own },
   { name: 'Greta', title: 'has a new privacy policy to accept', own: demands.privacyPolicy.own },

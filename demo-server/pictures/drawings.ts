@@ -35,6 +35,13 @@ const flag = (language: string) => {
   );
 };
 
+/** A language's letters, for places that paint icons in a colour of their own, where a flag would be a blank disc. */
+const languageSign = (language: string) =>
+  svg(
+    24,
+    `<rect x="1" y="4" width="22" height="16" rx="4" fill="none" stroke="#000" stroke-width="1.5"/><text x="12" y="15.8" fill="gray" text-anchor="middle" font-family="Roboto,Arial,sans-serif" font-weight="700" font-size="11">${language.slice(0, 2).toUpperCase()}</text>`,
+  );
+
 const coin = (currency: string) => {
   const [color, sign] = coins[currency] ?? [];
   const drawing = sign && (phosphor as IconSet).icons[`${sign}-bold`]?.body;
@@ -109,6 +116,7 @@ const rouletteWheel = svg(
 
 const families: Record<string, (name: string) => string | undefined> = {
   flag,
+  language: languageSign,
   currency: coin,
   provider,
   operator: providerWordmark,

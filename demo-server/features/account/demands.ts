@@ -40,10 +40,15 @@ export const demands = {
   },
   wealth: { title: 'Source of wealth to declare', own: { wealth_declaration: 'required' } },
   reminder: { title: 'Responsible gaming reminder', own: { rg_reminder_popup: false } },
-  cashierNotices: {
-    title: 'Notices at the cashier',
-    own: { cashier_popup: false, deposit_limits_popup: false },
+  depositLimits: {
+    title: 'Notice about deposit limits',
+    own: { deposit_limits_popup: false },
     path: CASHIER,
+  },
+  noGifts: {
+    title: 'No gifts for this player',
+    own: { allow_presents: false },
+    path: '/account/promo/promotions',
   },
   birthday: {
     title: 'Birthday to fill in',
@@ -69,8 +74,8 @@ const nothing: Data = {
   game_currency_chosen: true,
   wealth_declaration: undefined,
   rg_reminder_popup: true,
-  cashier_popup: true,
   deposit_limits_popup: true,
+  allow_presents: true,
   required_fields: [],
   fill_required_fields: [],
   need_fill_password: false,

@@ -10,7 +10,7 @@ import { accountTexts } from './texts';
 
 /** Signing in by every way, and signing out. Who there is to sign in stands in `players.ts`. */
 export const account: Feature = (demo) => {
-  const { get, post, players, sessions, situations, translate } = demo;
+  const { get, post, players, sessions, situations, faults, translate } = demo;
   /** Who set up a fingerprint or face, by the token that the phone keeps. */
   const biometricKeys = new Map<string, { player: Player; key: string }>();
 
@@ -48,6 +48,11 @@ export const account: Feature = (demo) => {
   });
 
   situations('Player', [
+    {
+      title: 'The answer to the next sign-in gets lost',
+      run: () => faults.add({ path: '/jsapi/user/login', status: 0, isDone: true, times: 1 }),
+      path: () => '/login',
+    },
     {
       title: 'The server forgets who is signed in, without a word',
       run: (session) => {

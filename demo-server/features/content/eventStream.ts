@@ -1,5 +1,8 @@
-import type { Data, Feature } from '../../feature';
+import type { Data, Demo, Feature } from '../../feature';
+import { byLanguage } from '../../languages';
+import { oncePer } from '../../oncePer';
 import type { Game } from '../games/catalogue';
+import { levels } from '../player/levels';
 import { inCurrency } from '../site/currencies';
 
 const nicks = [
@@ -20,16 +23,38 @@ const BIG = 50;
 
 const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.length)] as Item;
 
-/** What others win, and what the player wins: big wins at the games, achievements and statuses. */
-export const eventStream: Feature = ({ get, emit, every, catalogue, rounds, situations }) => {
+/** The newest events, which everyone hears of. */
+export const streamOf = oncePer(({ emit }: Demo) => {
   const strip: Data[] = [];
-
-  function add(event: Data) {
+  const add = (event: Data) => {
     strip.unshift(event);
     strip.length = Math.min(strip.length, SIZE);
     return event;
-  }
-  const tell = (event: Data) => emit('update_notification_strip', add(event));
+  };
+  return { strip, add, tell: (event: Data) => emit('update_notification_strip', add(event)) };
+});
+
+interface Reached {
+  /** A status of the VIP programme, or an achievement of a game or of play as a whole. */
+  category: 'status' | 'game' | 'general';
+  name: Record<string, string>;
+  emblem: string;
+  game?: Game;
+}
+
+export const reachedNews = (nick: string, { category, name, emblem, game }: Reached) => ({
+  _type: 'achievement',
+  achievement_category: category,
+  nick,
+  name,
+  image_urls: byLanguage(() => `/media/n_thumbs/200x200/medal/${emblem}.svg`),
+  game: game && gameOf(game),
+});
+
+/** What others win, and what the player wins: big wins at the games, achievements and statuses. */
+export const eventStream: Feature = (demo) => {
+  const { get, every, catalogue, rounds, situations, translationsOf } = demo;
+  const { strip, add, tell } = streamOf(demo);
 
   const slots = () => catalogue.games.filter(({ categories }) => categories.includes('slots'));
   const bigWin = () => {
@@ -44,9 +69,15 @@ export const eventStream: Feature = ({ get, emit, every, catalogue, rounds, situ
     };
   };
 
+  const newStatus = () => {
+    const { name, emblem } = pick(levels.slice(1));
+    const names = byLanguage((language) => translationsOf(language)[name] ?? name);
+    return reachedNews(pick(nicks), { category: 'status', name: names, emblem });
+  };
+
   strip.push(...Array.from({ length: SIZE }, bigWin));
   get('/jsapi/notification_strip', () => strip);
-  every(PAUSE, () => tell(bigWin()));
+  every(PAUSE, () => tell(Math.random() < 0.1 ? newStatus() : bigWin()));
 
   rounds.follow(({ player, slug, bet, win, currency }) => {
     const game = catalogue.find(slug);
@@ -58,6 +89,7 @@ export const eventStream: Feature = ({ get, emit, every, catalogue, rounds, situ
   const news = { event: 'update_notification_strip' };
   situations('Stream of events', [
     { ...news, title: 'Somebody wins big', data: () => add(bigWin()) },
+    { ...news, title: 'Somebody reaches a new status', data: () => add(newStatus()) },
     {
       ...news,
       title: 'The player wins big',

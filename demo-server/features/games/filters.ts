@@ -134,7 +134,7 @@ const liveGroups: Group<LiveTable>[] = [
     name: 'Language',
     description: 'What the dealer speaks.',
     ...ticks(
-      languages.map(({ slug, label, icon }) => ({ value: slug, label, icon })),
+      languages.map(({ slug, label }) => ({ value: slug, label, icon: `language-${slug}.svg` })),
       ({ table }) => table.language,
     ),
   },

@@ -241,6 +241,8 @@ export interface Present {
   /** What the player has bet for it. */
   bets: number;
   cashback: number;
+  /** What the player has to fill in or confirm first, as the app names it. */
+  lacks?: string;
 }
 
 export const present = (offer: Offer): Present => ({
@@ -281,6 +283,7 @@ export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: 
     deposit_fulfilled: gift.paid > 0,
     is_choosen: gift.isChosen,
     is_activated: isActivated,
+    activate_error_reason: gift.lacks,
     time: gift.ends,
     accumulate: Boolean(tiers),
     image_description: { title: say(offer.title), subtitle: say(offer.subtitle), icon: offer.icon },

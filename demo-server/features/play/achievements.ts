@@ -2,6 +2,7 @@ import { randomOf } from '../../art/random';
 import type { Call, Data, Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { emblemBody } from '../../pictures/emblems';
+import { reachedNews, streamOf } from '../content/eventStream';
 import type { Game } from '../games/catalogue';
 import type { Round } from './rounds';
 
@@ -67,12 +68,16 @@ const reasons = {
 };
 
 /** Achievements that are reached while playing. */
-export const achievements: Feature = ({ get, post, http, emit, rounds, catalogue, stateOf, translationsOf }) => {
+export const achievements: Feature = (demo) => {
+  const { get, post, http, emit, rounds, players, catalogue, stateOf, situations, translationsOf } = demo;
   const countsOf = stateOf((player: Player) => new Map<string, number>(Object.entries(beginningOf(player, slots()))));
   const slots = () => catalogue.games.filter(({ categories }) => categories.includes('slots'));
 
   const translate = (text: string, language: string) => translationsOf(language)[text] ?? text;
   const pictureOf = ({ emblem }: Achievement) => `medal/${emblem}.svg`;
+
+  const nameOf = ({ text, value }: Achievement) =>
+    byLanguage((language) => translate(text, language).replace('{{number}}', String(value)));
 
   const record = (player: Player | undefined, achievement: Achievement, place = 'general'): Data => {
     const count = player ? (countsOf(player).get(`${place}:${achievement.id}`) ?? 0) : 0;
@@ -86,9 +91,7 @@ export const achievements: Feature = ({ get, post, http, emit, rounds, catalogue
       has_progress: !achievement.isCombo && achievement.value > 1,
       is_combo: achievement.isCombo,
       combo_count: achievement.isCombo && isReached ? 1 : 0,
-      description: byLanguage((language) =>
-        translate(achievement.text, language).replace('{{number}}', String(achievement.value)),
-      ),
+      description: nameOf(achievement),
       is_achieved: isReached,
       is_last_achieved: isReached,
       active_image_ids: byLanguage(() => picture),
@@ -125,26 +128,63 @@ export const achievements: Feature = ({ get, post, http, emit, rounds, catalogue
     ),
   }));
 
+  /** Gives what the player hears of it, if it was still to be reached. */
+  function advance(player: Player, place: string, achievement: Achievement, step: number, address = '') {
+    const key = `${place}:${achievement.id}`;
+    const counts = countsOf(player);
+    const before = counts.get(key) ?? 0;
+    if (!step || before >= achievement.value) return undefined;
+    const value = Math.min(before + step, achievement.value);
+    counts.set(key, value);
+    if (value === achievement.value) {
+      const name = byLanguage((language) => `“${nameOf(achievement)[language]}”`);
+      const game = catalogue.find(place);
+      const reached = { category: game ? ('game' as const) : ('general' as const), name, game };
+      streamOf(demo).tell(reachedNews(player.record.t_nick, { ...reached, emblem: achievement.emblem }));
+    }
+    return {
+      progress: { game_seo_slug: place, type: achievement.type, value },
+      unlocked: value === achievement.value && {
+        _id: key,
+        icon: `${address}/media/n_thumbs/200x200/${pictureOf(achievement)}`,
+      },
+    };
+  }
+
   rounds.follow((round) => {
-    for (const [place, list] of [[round.slug, inGames] as const, ['general', general] as const]) {
+    const { player, slug, session } = round;
+    for (const [place, list] of [[slug, inGames] as const, ['general', general] as const]) {
       for (const achievement of list) {
-        const key = `${place}:${achievement.id}`;
-        const counts = countsOf(round.player);
-        const before = counts.get(key) ?? 0;
-        const now = before + achievement.count(round);
-        if (now === before || before >= achievement.value) continue;
-        counts.set(key, now);
-        const { player } = round;
-        if (place !== 'general') {
-          const value = Math.min(now, achievement.value);
-          emit('user_achievement_progress', { game_seo_slug: place, type: achievement.type, value }, { player });
-        }
-        if (now < achievement.value) continue;
-        const icon = `${round.session.address}/media/n_thumbs/200x200/${pictureOf(achievement)}`;
-        emit('user_achievement_unlocked', { _id: key, icon }, { player });
+        const news = advance(player, place, achievement, achievement.count(round), session.address);
+        if (news && place !== 'general') emit('user_achievement_progress', news.progress, { player });
+        if (news?.unlocked) emit('user_achievement_unlocked', news.unlocked, { player });
       }
     }
   });
+
+  /** Brings the player on to the next achievement of a game; once all are reached, they begin anew. */
+  function practise(player: Player | undefined, isWhole: boolean) {
+    const place = 'dragons-tithe';
+    const [first, ...others] = inGames.filter(({ isCombo }) => !isCombo);
+    if (!player || !first) return undefined;
+    const counts = countsOf(player);
+    const isOpen = ({ id, value }: Achievement) => (counts.get(`${place}:${id}`) ?? 0) < value;
+    const next = [first, ...others].find(isOpen);
+    if (!next) for (const { id } of inGames) counts.delete(`${place}:${id}`);
+    return advance(player, place, next ?? first, isWhole ? first.value : 1);
+  }
+  situations('Competitions', [
+    {
+      title: 'A step towards the next achievement of Dragon’s Tithe',
+      event: 'user_achievement_progress',
+      data: ({ player = players[0] }) => practise(player, false)?.progress,
+    },
+    {
+      title: 'The player reaches it',
+      event: 'user_achievement_unlocked',
+      data: ({ player = players[0] }) => practise(player, true)?.unlocked || undefined,
+    },
+  ]);
 
   http.get<{ Params: { name: string } }>('/media/n_thumbs/200x200/medal/:name.svg', async ({ params }, reply) => {
     const emblem = await emblemBody(params.name);

@@ -1,6 +1,7 @@
 import type { Data, Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { payPrize } from '../competitions/prizes';
+import { reachedNews, streamOf } from '../content/eventStream';
 import { inWallet } from '../site/currencies';
 import { cashback } from './cashback';
 import { type Level, levels, presents } from './levels';
@@ -74,7 +75,11 @@ export const vip: Feature = (demo) => {
       const at = (before.target * percent) / 100;
       if (before.amount < at && amount >= at) payPrize(demo, player, presents.euros, nameOf(before.level));
     }
-    if (level !== before.level) risen.unshift({ date: new Date(), level });
+    if (level !== before.level) {
+      risen.unshift({ date: new Date(), level });
+      const reached = { category: 'status' as const, name: nameOf(level), emblem: level.emblem };
+      streamOf(demo).tell(reachedNews(player.record.t_nick, reached));
+    }
     return { current: currentOf(player) };
   }
 
