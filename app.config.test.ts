@@ -1,5 +1,5 @@
 import { execFileSync } from 'node:child_process';
-import { mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -12,8 +12,12 @@ const read = (path: string) => readFileSync(join(project, path), 'utf8');
 beforeAll(() => {
   project = mkdtempSync(join(tmpdir(), 'velmora-'));
   for (const name of sources) symlinkSync(join(__dirname, name), join(project, name));
+  writeFileSync(join(project, 'updates.pem'), 'the certificate of updates');
   execFileSync('npx', ['expo', 'prebuild', project, '--no-install'], {
-    env: { ...process.env, VERSION_CODE: '27', CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    env: {
+      ...{ ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+      ...{ VERSION_CODE: '27', UPDATE_SERVICE: 'https://updates.example', UPDATE_CERTIFICATE: 'updates.pem' },
+    },
     stdio: 'pipe',
   });
 }, 60_000);
@@ -52,6 +56,26 @@ it('starts the registered component, upright and in the dark style', () => {
   expect(read('android/app/src/main/java/app/velmora/client/MainActivity.kt')).toContain('String = "corvina"');
   expect(read('ios/Velmora/AppDelegate.swift')).toContain('withModuleName: "corvina"');
   expect(read('android/app/src/main/res/values/strings.xml')).toMatch(/user_interface_style.*>dark</);
+  // Before the window opens, or else its bars are those of a phone in light mode.
+  expect(read('android/app/src/main/java/app/velmora/client/MainApplication.kt')).toMatch(
+    /super\.onCreate\(\)\s+\S+setDefaultNightMode\(\s*\S+MODE_NIGHT_YES/,
+  );
+});
+
+it('opens by links of its own scheme, and takes only updates that are signed', () => {
+  const manifest = read('android/app/src/main/AndroidManifest.xml');
+  expect(manifest).toMatch(/category\.BROWSABLE"\/>\s*<data android:scheme="velmora"\/>\s*<\/intent-filter>/);
+  const updates = Object.fromEntries(
+    [...manifest.matchAll(/"expo\.modules\.updates\.(\w+)" android:value="(.*?)"/g)].map(([, key, value]) => [
+      key,
+      value,
+    ]),
+  );
+  expect(updates).toMatchObject({
+    EXPO_UPDATE_URL: 'https://updates.example',
+    EXPO_UPDATES_CHECK_ON_LAUNCH: 'NEVER',
+    CODE_SIGNING_CERTIFICATE: 'the certificate of updates',
+  });
 });
 
 it('takes the number by which stores know a newer build', () => {

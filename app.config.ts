@@ -46,6 +46,7 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
   plugins: [
     ['./plugins/componentName', 'corvina'],
+    './plugins/styleFromStart',
     // Stores hide an app from devices that lack what it requires.
     [
       './plugins/optionalHardware',
