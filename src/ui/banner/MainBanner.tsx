@@ -3,7 +3,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, useWindowDimensions, View 
 import { promotionFill } from '@/ui/gradient';
 import { ImageLazyLoader } from '@/ui/image';
 import { useTheme } from '@/ui/theme';
-import { Typography, textShade } from '@/ui/typography';
+import { FixedRoom, Typography, textShade } from '@/ui/typography';
 import { BannerVideo } from './BannerVideo';
 import type { EBackgroundGradients } from './backgrounds';
 import { replaceHtmlEntities } from './bannerHelpers';
@@ -37,50 +37,52 @@ export function MainBanner({
   const isAlone = !title && !caption && !children;
 
   return (
-    <View
-      ref={ref}
-      style={[stylesBase.banner, { minWidth: Math.min(WIDTH, window.width - 16) }, promotionFill(theme, background)]}
-    >
-      <View style={[stylesBase.media, isAlone && stylesBase.alone]}>
-        {videoSrc ? (
-          <BannerVideo src={videoSrc} />
-        ) : (
-          !!imageSrc && (
-            <ImageLazyLoader
-              src={{ uri: imageSrc }}
-              fullSize
-              // Some are square, or made for the low area above a title: they show whole wherever they stand.
-              fit="contain"
-              style={stylesBase.picture}
-              imgStyle={imgStyle}
-            />
-          )
+    <FixedRoom>
+      <View
+        ref={ref}
+        style={[stylesBase.banner, { minWidth: Math.min(WIDTH, window.width - 16) }, promotionFill(theme, background)]}
+      >
+        <View style={[stylesBase.media, isAlone && stylesBase.alone]}>
+          {videoSrc ? (
+            <BannerVideo src={videoSrc} />
+          ) : (
+            !!imageSrc && (
+              <ImageLazyLoader
+                src={{ uri: imageSrc }}
+                fullSize
+                // Some are square, or made for the low area above a title: they show whole wherever they stand.
+                fit="contain"
+                style={stylesBase.picture}
+                imgStyle={imgStyle}
+              />
+            )
+          )}
+        </View>
+        {(!!title || !!children) && (
+          <View style={stylesBase.content}>
+            {!!title && (
+              <Typography
+                kind="secondary-13"
+                size="xl"
+                promo="banner"
+                align="center"
+                transforms="uppercase"
+                numberOfLines={2}
+                style={textShade}
+              >
+                {replaceHtmlEntities(title)}
+              </Typography>
+            )}
+            {children}
+          </View>
+        )}
+        {!!caption && (
+          <Typography kind="secondary-13" size="sm" align="center" numberOfLines={4} style={stylesBase.caption}>
+            {replaceHtmlEntities(caption)}
+          </Typography>
         )}
       </View>
-      {(!!title || !!children) && (
-        <View style={stylesBase.content}>
-          {!!title && (
-            <Typography
-              kind="secondary-13"
-              size="xl"
-              promo="banner"
-              align="center"
-              transforms="uppercase"
-              numberOfLines={2}
-              style={textShade}
-            >
-              {replaceHtmlEntities(title)}
-            </Typography>
-          )}
-          {children}
-        </View>
-      )}
-      {!!caption && (
-        <Typography kind="secondary-13" size="sm" align="center" numberOfLines={4} style={stylesBase.caption}>
-          {replaceHtmlEntities(caption)}
-        </Typography>
-      )}
-    </View>
+    </FixedRoom>
   );
 }
 

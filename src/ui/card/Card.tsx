@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
+import { FixedRoom } from '@/ui/typography';
 
 export interface CardProps extends ViewProps {
   ref?: Ref<View>;
@@ -13,7 +14,9 @@ export function Card({ hasShadow = false, style, styleInner, children, ...rest }
   const themed = useStylesTheme(getStylesTheme);
   return (
     <View {...rest} style={[stylesBase.outer, hasShadow && themed.shadow, style]}>
-      <View style={[stylesBase.inner, themed.inner, hasShadow && themed.shadow, styleInner]}>{children}</View>
+      <View style={[stylesBase.inner, themed.inner, hasShadow && themed.shadow, styleInner]}>
+        <FixedRoom>{children}</FixedRoom>
+      </View>
     </View>
   );
 }

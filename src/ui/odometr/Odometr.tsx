@@ -55,7 +55,8 @@ interface DigitProps {
 const Digit = memo(function Digit({ now, before, look, speed }: DigitProps) {
   const isStill = useReducedMotion();
   const draw = (text: string) => (
-    <Typography {...look} style={stylesBase.digit}>
+    // It rolls by exactly its height, which the phone's own size of texts would change.
+    <Typography {...look} allowFontScaling={false} style={stylesBase.digit}>
       {text}
     </Typography>
   );

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, type Ref, useContext } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
+import { FixedRoom } from '@/ui/typography';
 
 export interface TableProps extends ViewProps {
   ref?: Ref<View>;
@@ -8,7 +9,11 @@ export interface TableProps extends ViewProps {
 
 /** Holds the rows. */
 export function TableComponent(props: TableProps) {
-  return <View role="table" {...props} />;
+  return (
+    <FixedRoom>
+      <View role="table" {...props} />
+    </FixedRoom>
+  );
 }
 
 export interface TableRowProps {

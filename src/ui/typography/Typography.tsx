@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, type Ref, useContext } from 'react';
 import { StyleSheet, Text, type TextProps } from 'react-native';
 import { type ColorToken, type Theme, useStylesTheme } from '@/ui/theme';
+import { GrowthContext } from './FixedRoom';
 import { fontFamily } from './fontFamily';
 import { PressableLine } from './PressableLine';
 import { PressableText } from './PressableText';
@@ -50,6 +51,7 @@ export function Typography({
 }: TypographyProps) {
   const { letters, fonts } = useStylesTheme(getStylesTheme);
   const around = useContext(LookContext);
+  const growth = useContext(GrowthContext);
   const look: Look = {
     kind: kind ?? around.kind,
     size: size ?? around.size,
@@ -61,6 +63,7 @@ export function Typography({
   const Element = rest.onPress ? Pressable : Text;
   return (
     <Element
+      maxFontSizeMultiplier={growth}
       {...rest}
       style={[
         fonts[look.promo ?? 'ui'],

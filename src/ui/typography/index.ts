@@ -1,4 +1,5 @@
 export { ExternalLink } from './ExternalLink';
+export { FixedRoom } from './FixedRoom';
 export { fontFamily } from './fontFamily';
 export { Link } from './Link';
 export { Typography, type TypographyProps } from './Typography';
