@@ -4,7 +4,6 @@ import { ConfirmLicenseModal } from '@/_services/user/screens/ConfirmLicenseModa
 import { applicationEventActionMap, demandsEventActionMap } from '@/app/realtime/events';
 import { exchangeRatesSaga } from '@/core/exchange-rates/sagas';
 import type { Feature } from '@/core/feature';
-import { gapsSaga } from '@/core/realtime/gaps';
 import { vantorSaga } from '@/core/vantor/sagas';
 import { FooterAPI } from '@/shell/footer/api';
 import { footerReducer } from '@/shell/footer/reducer';
@@ -30,7 +29,7 @@ import {
 export const app = {
   api: { Footer: FooterAPI },
   reducers: { footer: footerReducer },
-  workflows: [gapsSaga, exchangeRatesSaga, routerSaga, vantorSaga, footerSaga],
+  workflows: [exchangeRatesSaga, routerSaga, vantorSaga, footerSaga],
   events: applicationEventActionMap,
   playersEvents: demandsEventActionMap,
 } satisfies Feature;

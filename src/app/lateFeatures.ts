@@ -1,6 +1,7 @@
 import { type Action, combineReducers, type Middleware, type Store } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga, type SagaMiddlewareOptions, stdChannel } from 'redux-saga';
 import { holdNewest } from '@/core/redux/changes';
+import type { Followed } from '@/core/saga/useWork';
 import { forOnePlayer } from './lasting';
 import { createRootReducer, type FeatureReducers } from './reducers';
 
@@ -8,6 +9,9 @@ interface Features {
   reducers: FeatureReducers;
   workflows: Saga[];
 }
+
+/** What a late workflow asks for only now needs no repeating. */
+const isRepeat = (action: Followed) => Boolean(action.isUnseen?.());
 
 /** Lets features join the store later, and hear all that was said before as if they had been there from the start. */
 export function createLateFeatures(options: SagaMiddlewareOptions) {
@@ -36,7 +40,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
 
     for (const workflow of features.workflows) workflows.run(workflow);
     // A copy lacks the mark that the library gives to what workflows say: with it some listeners would miss the action.
-    for (const action of actions) channel.put({ ...action });
+    for (const action of actions) if (!isRepeat(action)) channel.put({ ...action });
   }
 
   return { middleware, join };

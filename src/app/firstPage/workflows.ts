@@ -4,6 +4,8 @@ import { bannerSliderSaga } from '@/_services/banner-slider/sagas';
 import { gamesSaga } from '@/_services/games/sagas';
 import { whenFeaturesLoad } from '@/app/later';
 import { realtimeSagas } from '@/app/realtime/sagas';
+import { questionsSaga } from '@/core/questions/questions';
+import { gapsSaga } from '@/core/realtime/gaps';
 import { otherTabsSaga } from '@/core/session/otherTabs';
 import { userSystemSetLangCustomSaga } from '@/shell/language/sagas';
 import { initDataSaga } from '@/shell/splash/sagas';
@@ -21,4 +23,6 @@ export const firstPageWorkflows: Saga[] = [
   userSystemSetLangCustomSaga,
   initDataSaga,
   otherTabsSaga,
+  gapsSaga,
+  questionsSaga,
 ];

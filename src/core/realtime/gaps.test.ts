@@ -1,57 +1,48 @@
-import { waitFor } from '@testing-library/react-native';
-import { AppState } from 'react-native';
-import type { Socket } from 'socket.io-client';
-import { getLoggedUser } from '@/_services/user/selectors';
-import { type OpenedApp, openApp } from '@/testing/openApp';
-import { getSocket } from './socket';
+import createSagaMiddleware from 'redux-saga';
+import { onAppState } from '@/platform/appState';
+import { onNetworkBack } from '@/platform/reachability';
+import { gapsSaga } from './gaps';
+import { onConnection } from './newConnections';
 
-let app: OpenedApp;
-let requests: string[];
+let mockConnected = false;
+jest.mock('./socket', () => ({ getSocket: () => ({ connected: mockConnected }) }));
+jest.mock('./newConnections', () => ({ onConnection: jest.fn() }));
+jest.mock('@/platform/appState', () => ({ onAppState: jest.fn() }));
+jest.mock('@/platform/reachability', () => ({ onNetworkBack: jest.fn() }));
 
-beforeAll(async () => {
-  for (const method of ['info', 'error'] as const) jest.spyOn(console, method).mockImplementation();
-  app = await openApp({
-    extra: [
-      ({ http }) => void http.addHook('onRequest', async ({ url }) => void requests?.push(url.split('?')[0] ?? '')),
-    ],
-  });
-  const { socketIO } = app.store.getState().initData;
-  getSocket(socketIO);
-  await untilConnected();
-});
+const connect = () => {
+  mockConnected = true;
+  jest.mocked(onConnection).mock.lastCall?.[0]();
+};
+const lose = () => {
+  mockConnected = false;
+};
+const findNetwork = () => jest.mocked(onNetworkBack).mock.lastCall?.[0]();
+const comeBack = () => jest.mocked(onAppState).mock.lastCall?.[0]('active');
 
-afterAll(async () => {
-  (getSocket() as Socket).off().disconnect();
-  await app.server.close();
-});
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
 
-const untilConnected = () => waitFor(() => expect(getSocket().connected).toBe(true));
-const balance = () => (getLoggedUser(app.store.getState()) || undefined)?.balance;
-const asked = (path: string) => requests.filter((url) => url === path).length;
-
-it('asks once after a gap for what was missed, and not after a sign-in', async () => {
-  requests = [];
-  const renewed = new Promise((resolve) => (getSocket() as Socket).once('connect', () => resolve(true)));
-  await app.signIn('emma');
-  await renewed;
-  await app.requests.settled();
-  expect(asked('/jsapi/user/info')).toBe(0);
-
-  const emma = app.server.players.find(({ login }) => login.startsWith('emma'));
-  const takeUnheard = (amount: number) => {
-    if (emma) emma.record.balance = emma.record.currencies[emma.record.currency].balance = amount;
-  };
-
-  takeUnheard(8_080);
-  (getSocket() as Socket).io.engine.close();
-  await waitFor(() => expect(getSocket().connected).toBe(false));
-  await untilConnected();
-  await waitFor(() => expect(balance()).toBe(8_080));
-  expect(asked('/jsapi/user/info')).toBe(1);
-
-  takeUnheard(7_070);
-  const now = Date.now();
-  jest.spyOn(Date, 'now').mockImplementation(() => now + 60_000);
-  for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell('active');
-  await waitFor(() => expect(balance()).toBe(7_070));
+it.each([
+  ['after the time before the first connection', [connect], 1],
+  ['after each cut', [connect, lose, connect, lose, connect], 3],
+  ['after a return to the app, whose connection may have slept', [connect, 60_000, comeBack], 2],
+  [
+    'once for what network, app and connection report',
+    [lose, findNetwork, 1_000, comeBack, 2_000, connect, comeBack],
+    1,
+  ],
+  ['once the network is back without a connection', [lose, findNetwork, 10_000], 1],
+])('says that events were missed %s', (_, happens, times) => {
+  lose();
+  const dispatch = jest.fn();
+  const workflows = createSagaMiddleware();
+  workflows({ dispatch, getState: () => ({}) })(dispatch);
+  const task = workflows.run(gapsSaga);
+  for (const next of happens) {
+    if (typeof next === 'number') jest.advanceTimersByTime(next);
+    else next();
+  }
+  expect(dispatch).toHaveBeenCalledTimes(times);
+  task.cancel();
 });

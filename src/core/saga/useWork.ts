@@ -9,6 +9,8 @@ export interface Followed extends Action {
   isLeft?: () => boolean;
   /** Whether the app asks again by itself for what has just failed: that is told once. */
   isRepeated?: () => boolean;
+  /** Whether the app asks again by itself for what is on the screen: neither a wait nor a failure shows. */
+  isUnseen?: () => boolean;
 }
 
 /**

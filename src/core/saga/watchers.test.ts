@@ -1,6 +1,7 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { call, cancel, put } from 'typed-redux-saga';
+import { unseen } from '@/core/questions/questions';
 import { eventsMissed } from '@/core/realtime/actions';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
@@ -220,6 +221,40 @@ describe('takeInTurn', () => {
     for (const id of ['first', 'second', 'third']) store.dispatch(load(id));
     await answer('first', 'second', 'third');
     expect(store.getState()).toEqual(['first', 'third']);
+  });
+});
+
+describe('What the app asks for again by itself', () => {
+  const setStatus = defineAction('test/STATUS', (status: ERequestStatus) => ({ status }));
+  const notice = defineAction('test/NOTICE');
+
+  it.each([
+    ['takeNewest', takeNewest],
+    ['takeInTurn', takeInTurn],
+  ])('goes unseen until it succeeds, and unless somebody waits for it (%s)', async (_, take) => {
+    jest.spyOn(console, 'error').mockImplementation();
+    const seen: string[] = [];
+    const store = start(
+      () => take(load, loadIt, { status: setStatus, tell: notice }),
+      () => takeEach(setStatus, ({ status }) => void seen.push(status)),
+      () => takeEach(notice, ({ type }) => void seen.push(type)),
+    );
+    const refuse = async () => {
+      refusals.it?.(new Error('Still no network'));
+      await answer();
+    };
+
+    store.dispatch(unseen(load('it')));
+    await refuse();
+    expect(seen).toEqual([]);
+    store.dispatch(unseen(load('it')));
+    await answer('it');
+    expect(seen).toEqual(['fulfilled']);
+
+    store.dispatch(load('it'));
+    store.dispatch(unseen(load('it')));
+    await refuse();
+    expect(seen).toEqual(expect.arrayContaining(['rejected', notice.type]));
   });
 });
 

@@ -108,7 +108,7 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
       const first = yield* take(waiting);
       const all = [first, ...([yield* flush(waiting)].flat() as Action[])];
       // A gap is over unseen: whoever has asked meanwhile waits for more than that.
-      const wanted = read(all.findLast((action) => !eventsMissed.match(action)) ?? first);
+      const wanted = read(all.findLast((action) => !isUnseen(action)) ?? first);
       if (!wanted) continue;
       const running = yield* fork(load, handler, wanted.action, wanted.options);
       // A load that cancels itself would take with it who joins it.
@@ -133,13 +133,15 @@ function withMemory<C extends Creator>(creators: C | C[], options: LoadOptions<C
   return (said: Action) => {
     if (types.includes(said.type)) {
       last = { action: said as ReturnType<C>, session: playerSession() };
-      return { action: last.action, options };
+      return { action: last.action, options: isUnseen(said) ? unseen(options) : options };
     }
     const holds = options.acrossPlayers || last?.session === playerSession();
     if (!eventsMissed.match(said) || !holds) last = undefined;
     return last && { action: last.action, options: unseen(options) };
   };
 }
+
+const isUnseen = (action: Followed) => eventsMissed.match(action) || action.isUnseen?.();
 
 /** Neither a wait nor a failure shows, but what has come takes the place of an earlier failure. */
 const unseen = <C extends Creator>({ status, tell, ...options }: LoadOptions<C>): LoadOptions<C> => ({

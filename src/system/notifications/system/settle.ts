@@ -3,6 +3,7 @@ import type { UserRecord } from '@/_services/user/types';
 import { NoAnswerException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { eventsMissed } from '@/core/realtime/actions';
+import { getSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
 import { ESystemNotificationNames, sagaSystemNotification, sagaSystemNotificationClose } from './notifications';
 
@@ -32,7 +33,10 @@ interface Telling {
  */
 export function* settle<Answer>(request: () => Promise<Answer>, learn: Learn<Answer>, telling?: Telling) {
   try {
-    return yield* call(send<Answer>, request, learn);
+    const answer = yield* call(send<Answer>, request, learn);
+    // No event tells what has changed with it.
+    if (!getSocket().connected) yield* put(eventsMissed());
+    return answer;
   } catch (error) {
     if (!(error instanceof NoAnswerException)) throw error;
     logFailure(error);

@@ -1,0 +1,85 @@
+import { configureStore, Tuple } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider, useSelector } from 'react-redux';
+import createSagaMiddleware from 'redux-saga';
+import { eventsMissed } from '@/core/realtime/actions';
+import { defineAction } from '@/core/redux/defineAction';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { Followed } from '@/core/saga/useWork';
+import { currencyChanged, setUserLogout } from '@/core/session/actions';
+import { questionsSaga } from './questions';
+import { useAsk, useAskAnew } from './useAsk';
+
+const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
+const load = defineAction('test/LOAD', (id: string) => ({ id }));
+
+/** A screen in a store whose state tells whether a player is there. Lists what is asked for, that unseen in brackets. */
+function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FULFILLED) {
+  const asked: string[] = [];
+  const workflows = createSagaMiddleware();
+  const store = configureStore({
+    reducer: (state = { isIn: true }, action) => (setUserLogout.match(action) ? { isIn: false } : state),
+    middleware: () =>
+      new Tuple(workflows, () => (next) => (action) => {
+        const said = action as Followed;
+        if (load.match(said)) asked.push(said.isUnseen?.() ? `(${said.id})` : said.id);
+        return next(action);
+      }),
+  });
+  workflows.run(questionsSaga);
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const screen = renderHook(useScreen, { initialProps, wrapper });
+
+  return {
+    ...screen,
+    /** What is asked for because of this. */
+    after: async (happens: () => unknown) => {
+      asked.length = 0;
+      await act(async () => {
+        happens();
+        await new Promise((resolve) => setTimeout(resolve, 1));
+      });
+      return asked.join(' ');
+    },
+    asked,
+    dispatch: store.dispatch,
+  };
+}
+
+it('asks once for what several parts of a screen show, and again, unseen, after every gap until they are gone', async () => {
+  const { asked, after, dispatch, unmount } = open(() => {
+    useAskAnew(FULFILLED, load('balance'));
+    useAskAnew(FULFILLED, load('balance'));
+    useAskAnew(FULFILLED, load('gifts'));
+  });
+  expect(asked.join(' ')).toBe('balance gifts');
+  expect(await after(() => dispatch(eventsMissed()))).toBe('(balance) (gifts)');
+  unmount();
+  expect(await after(() => dispatch(eventsMissed()))).toBe('');
+});
+
+it.each([
+  ['once for what nobody has asked for', [INIT, PENDING, FULFILLED], 'games', ''],
+  ['not for what is there', [FULFILLED], '', ''],
+  ['again after a gap for what has failed', [INIT, PENDING, REJECTED], 'games', '(games)'],
+  ['once more at the visit after a failure', [REJECTED, PENDING, FULFILLED], 'games', ''],
+])('asks %s, where it hardly changes', async (_, [first, ...later], atFirst, afterGap) => {
+  const { asked, after, dispatch, rerender } = open((status) => useAsk(status, load('games')), first);
+  for (const status of later) rerender(status);
+  expect(asked.join(' ')).toBe(atFirst);
+  expect(await after(() => dispatch(eventsMissed()))).toBe(afterGap);
+});
+
+it('asks for another page, and for what stays when the player or the currency changes', async () => {
+  let page = 'page 1';
+  const { after, dispatch, rerender } = open(() => {
+    const isIn = useSelector((state: { isIn: boolean }) => state.isIn);
+    useAsk(FULFILLED, load('games'));
+    useAskAnew(FULFILLED, isIn ? load(page) : load('offers'));
+  });
+  page = 'page 2';
+  expect(await after(() => rerender(FULFILLED))).toBe('page 2');
+  expect(await after(() => dispatch(currencyChanged()))).toBe('games page 2');
+  expect(await after(() => dispatch(setUserLogout()))).toBe('offers games');
+});

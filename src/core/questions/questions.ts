@@ -1,0 +1,48 @@
+import type { Action } from '@reduxjs/toolkit';
+import { delay, put, takeEvery, takeLatest } from 'typed-redux-saga';
+import { languageChanged } from '@/core/language/actions';
+import { eventsMissed } from '@/core/realtime/actions';
+import type { Followed } from '@/core/saga/useWork';
+import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
+
+/** A part of the screen, by the action that asks for what it shows. */
+interface Part {
+  question: Action;
+  /** Whether what it shows may be out of date once events were missed. */
+  isDoubtful: () => boolean;
+}
+
+const screen = new Set<Part>();
+
+/** Has the question asked again whenever its answer may not hold any more, until the returned function is called. */
+export function keepTrue(part: Part) {
+  screen.add(part);
+  return () => void screen.delete(part);
+}
+
+/** An action's type and fields say what is asked for. Functions don't, so the marks of `Followed` make no difference. */
+export const nameOf = (question: Action) => JSON.stringify(question);
+
+export const isOnScreen = (question: Action) => questionsOf([...screen]).has(nameOf(question));
+
+/** Parts that show the same share one question. */
+const questionsOf = (parts: Part[]) => new Map(parts.map(({ question }) => [nameOf(question), question]));
+
+/** Neither a wait nor a failure shows, but what comes takes the place of an earlier failure. */
+export const unseen = (question: Action): Followed => ({ ...question, isUnseen: () => true });
+
+/** Asks again for all that is on the screen. */
+export function* questionsSaga() {
+  yield* takeEvery(eventsMissed, function* () {
+    const doubtful = [...screen].filter(({ isDoubtful }) => isDoubtful());
+    for (const question of questionsOf(doubtful).values()) yield* put(unseen(question));
+  });
+
+  // These empty the slices, so the wait shows.
+  yield* takeLatest([currencyChanged, languageChanged, userLoginSuccess, setUserLogout], function* () {
+    const before = [...screen];
+    // What goes now has left by then, and what comes asks by itself.
+    yield* delay(0);
+    for (const question of questionsOf(before.filter((part) => screen.has(part))).values()) yield* put(question);
+  });
+}

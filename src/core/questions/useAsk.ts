@@ -1,0 +1,29 @@
+import type { Action } from '@reduxjs/toolkit';
+import { useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useOnChange } from '@/core/useOnChange';
+import { isOnScreen, keepTrue, nameOf } from './questions';
+
+/**
+ * Asks for what a screen shows, while it is missing: for texts, lists of games and all else that hardly changes. Another
+ * action is another question, and without one nothing is asked. What it returns is for `Loaded`.
+ */
+export const useAsk = (status: ERequestStatus, question?: Action) =>
+  useQuestion(status, question, status === ERequestStatus.INIT || status === ERequestStatus.REJECTED);
+
+/** As `useAsk`, for what changes: asks at every visit, and after every gap in which the app may have missed a change. */
+export const useAskAnew = (status: ERequestStatus, question?: Action) => useQuestion(status, question, true);
+
+function useQuestion(status: ERequestStatus, question: Action | undefined, isDoubtful: boolean) {
+  const dispatch = useDispatch();
+  const isDoubtfulNow = useEffectEvent(() => isDoubtful);
+
+  useOnChange(() => {
+    if (!question) return;
+    if (isDoubtful && !isOnScreen(question)) dispatch(question);
+    return keepTrue({ question, isDoubtful: () => isDoubtfulNow() });
+  }, question && nameOf(question));
+
+  return { status, retry: () => void (question && dispatch(question)) };
+}
