@@ -34,7 +34,6 @@ function* getContestsSaga() {
     key: ({ slug }) => slug,
     tell: tellError,
     status: noteFailure,
-    live: true,
   });
   yield* takeNewest(getContestsList, loadContests, { tell: tellError, status: noteFailure, live: true });
 }

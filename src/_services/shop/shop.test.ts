@@ -59,6 +59,7 @@ it('doesn’t take an error without a reason for a purchase', async () => {
   jest.spyOn(globalThis, 'fetch').mockResolvedValueOnce(Response.json({ data: { error: null } }));
   dispatch(getShopBuyProductAction('double-points'));
   await waitFor(() => expect(getNotifications(state())).toMatchObject([{ status: 'error' }]));
+  await app.signOut();
 });
 
 it('tells of a purchase in Bitcoin, too, whose answer gets lost', async () => {

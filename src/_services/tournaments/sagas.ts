@@ -41,7 +41,6 @@ function* getTournamentsSaga() {
   yield* takeNewest(getLeadBoardByTournamentSlug, loadLeaderboard, {
     key: ({ slug, leaderboard_type }) => `${slug} ${leaderboard_type}`,
     status: noteFailure,
-    live: true,
   });
   yield* takeNewest(getTournamentsList, loadTournaments, { status: noteFailure, live: true });
 }

@@ -1,4 +1,4 @@
-import { configureStore, Tuple } from '@reduxjs/toolkit';
+import { configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider, useSelector } from 'react-redux';
@@ -18,14 +18,14 @@ const load = defineAction('test/LOAD', (id: string) => ({ id }));
 function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FULFILLED) {
   const asked: string[] = [];
   const workflows = createSagaMiddleware();
+  const listen: Middleware = () => (next) => (action) => {
+    const said = action as Followed;
+    if (load.match(said)) asked.push((action as Followed).isUnseen?.() ? `(${said.id})` : said.id);
+    return next(action);
+  };
   const store = configureStore({
     reducer: (state = { isIn: true }, action) => (setUserLogout.match(action) ? { isIn: false } : state),
-    middleware: () =>
-      new Tuple(workflows, () => (next) => (action) => {
-        const said = action as Followed;
-        if (load.match(said)) asked.push(said.isUnseen?.() ? `(${said.id})` : said.id);
-        return next(action);
-      }),
+    middleware: () => new Tuple(workflows, listen),
   });
   workflows.run(questionsSaga);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -36,10 +36,8 @@ function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FUL
     /** What is asked for because of this. */
     after: async (happens: () => unknown) => {
       asked.length = 0;
-      await act(async () => {
-        happens();
-        await new Promise((resolve) => setTimeout(resolve, 1));
-      });
+      act(() => void happens());
+      await new Promise((resolve) => setTimeout(resolve, 5));
       return asked.join(' ');
     },
     asked,

@@ -29,7 +29,8 @@ export const isOnScreen = (question: Action) => questionsOf([...screen]).has(nam
 const questionsOf = (parts: Part[]) => new Map(parts.map(({ question }) => [nameOf(question), question]));
 
 /** Neither a wait nor a failure shows, but what comes takes the place of an earlier failure. */
-export const unseen = (question: Action): Followed => ({ ...question, isUnseen: () => true });
+export const unseen = <Question extends Action>(question: Question) =>
+  ({ ...question, isUnseen: () => true }) satisfies Followed;
 
 /** Asks again for all that is on the screen. */
 export function* questionsSaga() {

@@ -7,7 +7,7 @@ import { isOnScreen, keepTrue, nameOf } from './questions';
 
 /**
  * Asks for what a screen shows, while it is missing: for texts, lists of games and all else that hardly changes. Another
- * action is another question, and without one nothing is asked. What it returns is for `Loaded`.
+ * action is another question; without one there is nothing to wait for. What it returns is for `Loaded`.
  */
 export const useAsk = (status: ERequestStatus, question?: Action) =>
   useQuestion(status, question, status === ERequestStatus.INIT || status === ERequestStatus.REJECTED);
@@ -25,5 +25,8 @@ function useQuestion(status: ERequestStatus, question: Action | undefined, isDou
     return keepTrue({ question, isDoubtful: () => isDoubtfulNow() });
   }, question && nameOf(question));
 
-  return { status, retry: () => void (question && dispatch(question)) };
+  return {
+    status: question ? status : ERequestStatus.FULFILLED,
+    retry: () => void (question && dispatch(question)),
+  };
 }

@@ -1,11 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { useRequest } from '@/_services/promotions/failures';
+import { useSelector } from 'react-redux';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { Loaded } from '@/ui/feedback';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { getLeadBoardByContestSlug } from '../actions';
@@ -24,11 +21,11 @@ interface LeaderboardProps {
 
 /** Who has qualified for a contest, page by page. */
 export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }: LeaderboardProps) {
-  const { leaderboard, pagination, request } = useLeaderboard(slug);
+  const leaderboard = useSelector(getLeadBoardByContestSlugSelector(slug));
+  const pagination = useSelector(getPaginationByContestSlugSelector(slug));
   const { getNumbCellStyle } = useNumberCellStyles(columns);
-  if (!leaderboard) return <Loaded {...request} isEmpty />;
   return (
-    <BoardCard title={title} pagination={pagination} ask={(page) => getLeadBoardByContestSlug(slug, page)}>
+    <BoardCard key={slug} title={title} pagination={pagination} ask={(page) => getLeadBoardByContestSlug(slug, page)}>
       <TableRow is="header" style={stylesBase.row}>
         {tableHeaders.map((head, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: each column repeats the heads
@@ -42,18 +39,6 @@ export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }:
       <LeaderboardTableBody leaderboard={leaderboard} perPage={perPage} columns={columns} />
     </BoardCard>
   );
-}
-
-function useLeaderboard(slug: string) {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    dispatch(getLeadBoardByContestSlug(slug));
-  }, [dispatch, slug]);
-  return {
-    request: useRequest(getLeadBoardByContestSlug(slug)),
-    leaderboard: useSelector(getLeadBoardByContestSlugSelector(slug)),
-    pagination: useSelector(getPaginationByContestSlugSelector(slug)),
-  };
 }
 
 interface LeaderboardTableBodyProps {

@@ -23,7 +23,6 @@ export function* achievementsSaga() {
   yield* takeNewest(getAllAchievements, getAllAchievementsSaga, {
     status: setAchievementsStatusAction,
     tell: tellError,
-    live: true,
   });
   yield* takeNewest(getAchievementsByGameSlugs, getAchievementsByGameSlugsSaga, {
     key: ({ slugs }) => slugs.join(),

@@ -39,7 +39,7 @@ export function* accountSaga() {
     status: setUserPasswordRequestStatusAction,
     tell: tellError,
   });
-  yield* takeNewest(getUserStatusesAction, getUserStatuses, { status: setUserStatusesStatusAction, live: true });
+  yield* takeNewest(getUserStatusesAction, getUserStatuses, { status: setUserStatusesStatusAction });
   yield* takeNewest(getUserInfoStatusAction, getUserInfoStatus, {
     status: setUserInfoStatusRequestStatusAction,
     live: true,

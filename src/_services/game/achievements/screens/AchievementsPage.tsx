@@ -1,12 +1,13 @@
-import { use, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { use, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { getUserStatusesAction, setUserStatusesStatusAction } from '@/_services/user/actions';
+import { useSelector } from 'react-redux';
+import { getUserStatusesAction } from '@/_services/user/actions';
 import { getUserStatusesSelector, getUserStatusesStatusSelector } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataMediaUrlSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { parseImage } from '@/core/media/mediaParseHelpers';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded } from '@/ui/feedback';
 import { Scroll } from '@/ui/scroll/Scroll';
@@ -55,30 +56,25 @@ export function AchievementsPage() {
   );
 }
 
-/** Asks at every visit. The page does without the statuses where they fail to come. */
+/** The page does without the statuses where they fail to come. */
 function useAchievements() {
-  const dispatch = useDispatch();
   const isVipProgramEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.VIP));
-  const status = useSelector(getAchievementsStatusSelector);
-  const statusesStatus = useSelector(getUserStatusesStatusSelector);
+  const { status, retry } = useAskAnew(useSelector(getAchievementsStatusSelector), getAllAchievements());
+  const statuses = useAskAnew(
+    useSelector(getUserStatusesStatusSelector),
+    isVipProgramEnabled ? getUserStatusesAction() : undefined,
+  );
   const acquiredAchievement = useSelector(useMemo(getMonthLifetimeCount, []));
   const totalAchievements = useSelector(useMemo(getGamesAchievements, [])).length;
 
-  const ask = () => void dispatch(getAllAchievements());
-  const askNow = useEffectEvent(ask);
-  useEffect(() => askNow(), []);
-  useEffect(() => {
-    dispatch(isVipProgramEnabled ? getUserStatusesAction() : setUserStatusesStatusAction(ERequestStatus.FULFILLED));
-  }, [isVipProgramEnabled, dispatch]);
-
-  const waits = [ERequestStatus.INIT, ERequestStatus.PENDING].includes(statusesStatus);
+  const waits = [ERequestStatus.INIT, ERequestStatus.PENDING].includes(statuses.status);
   return {
     isVipProgramEnabled,
     acquiredAchievement,
     totalAchievements,
     isLoaded: status === ERequestStatus.FULFILLED && !waits,
     status: status === ERequestStatus.FULFILLED ? ERequestStatus.PENDING : status,
-    retry: ask,
+    retry,
   };
 }
 

@@ -1,10 +1,11 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { Animated, Easing } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useGiftsLabelCounter } from '@/_services/gifts/hooks';
 import { getUserStatusesAction } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
-import { getUserStatusSelector } from '@/_services/user/selectors';
+import { getUserStatusesStatusSelector, getUserStatusSelector } from '@/_services/user/selectors';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { useOnChange } from '@/core/useOnChange';
 import { Icon } from '@/ui/icon';
 import { EIframeGamePageSearchParams } from '../activeTab';
@@ -14,9 +15,9 @@ import { useMovement } from './useMovement';
 
 /** Flashes when the player has reached another status, and lets a gift spin when there are more or fewer of them. */
 export function UserTabIcon(props: TabIconProps) {
-  const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
   const current = useSelector(getUserStatusSelector);
+  useAskAnew(useSelector(getUserStatusesStatusSelector), isLogged ? getUserStatusesAction() : undefined);
   const slug = current?.status?.slug;
   const last = useRef<string>(undefined);
   const flash = useMovement(400);
@@ -24,11 +25,6 @@ export function UserTabIcon(props: TabIconProps) {
   const lastGifts = useRef(0);
   const spin = useMovement(1400);
   const { personal } = useRailMessages();
-
-  const isMissing = isLogged && !current;
-  useEffect(() => {
-    if (isMissing) dispatch(getUserStatusesAction());
-  }, [isMissing, dispatch]);
 
   const see = () => {
     if (slug && last.current && slug !== last.current && !flash.isMoving) flash.move();

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Card } from '@/ui/card';
 import { LoadingFailed } from '@/ui/feedback';
@@ -14,17 +14,16 @@ interface BoardCardProps extends ViewProps {
   title: string;
   /** Of a board that comes page by page. */
   pagination?: { page: number; total_pages: number; user_page?: number };
-  /** What asks for one of its pages. */
-  ask: (page: number) => Action;
+  /** What asks for one of its pages, or for that which the server chooses. */
+  ask: (page?: number) => Action;
   /** Rows of the table. */
   children: ReactNode;
 }
 
 /** A leaderboard, with the way to its other pages below it. */
 export function BoardCard({ title, pagination, ask, children, style, ...rest }: BoardCardProps) {
-  const dispatch = useDispatch();
-  const [page, setPage] = useState(0);
-  const { status, retry } = useRequest(ask(page));
+  const [page, setPage] = useState<number>();
+  const { status, retry } = useAskAnew(useRequest(ask(page)).status, ask(page));
   return (
     <Card {...rest} style={[stylesBase.frame, style]} styleInner={stylesBase.card}>
       <DetailsTitle style={stylesBase.title}>{title}</DetailsTitle>
@@ -41,10 +40,7 @@ export function BoardCard({ title, pagination, ask, children, style, ...rest }: 
             activePage={pagination.page}
             pageCount={pagination.total_pages}
             userPage={pagination.user_page || -1}
-            onChange={(next) => {
-              setPage(next);
-              dispatch(ask(next));
-            }}
+            onChange={setPage}
           />
         </View>
       )}

@@ -1,11 +1,6 @@
 import { type StyleProp, StyleSheet, useWindowDimensions, type ViewStyle } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { useRequest } from '@/_services/promotions/failures';
+import { useSelector } from 'react-redux';
 import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
-import { getLoggedUserCurrency } from '@/_services/user/selectors';
-import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useOnChange } from '@/core/useOnChange';
-import { Loaded } from '@/ui/feedback';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { getLeadBoardByTournamentSlug as askForBoard } from '../../actions';
@@ -21,18 +16,10 @@ interface TournamentTableProps {
 
 /** One leaderboard of a round, asked for anew whenever it opens. */
 export function TournamentTable({ slug, leaderboardType, style }: TournamentTableProps) {
-  const dispatch = useDispatch();
   const { width } = useWindowDimensions();
   const { title, columns } = useBoard(leaderboardType);
   const rows = useSelector(getLeadBoardByTournamentSlug(slug, leaderboardType));
   const pagination = useSelector(getPaginationByTournamentSlug(slug, leaderboardType));
-
-  const currency = useSelector(getLoggedUserCurrency);
-  const request = useRequest(askForBoard(slug, undefined, leaderboardType));
-  const hasFailed = request.status === ERequestStatus.REJECTED;
-
-  // The server writes the prizes in the player's currency.
-  useOnChange(() => dispatch(askForBoard(slug, undefined, leaderboardType)), slug, leaderboardType, currency);
 
   return (
     <BoardCard
@@ -51,28 +38,26 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
           </TableCell>
         ))}
       </TableRow>
-      <Loaded {...request} isEmpty={hasFailed && !rows?.length}>
-        {rows?.length
-          ? rows.map((row, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: equal ranks and names are no rarity
-              <TableRow key={index} style={stylesBase.row}>
-                {columns.map(([name]) => (
-                  <TableCell key={name} style={colStyle[name]}>
-                    <TournamentTableCell row={row} name={name} />
-                  </TableCell>
-                ))}
-              </TableRow>
-            ))
-          : placeholders.map((id) => (
-              <TableRow key={id} style={stylesBase.row}>
-                {columns.map(([name]) => (
-                  <TableCell key={name} style={colStyle[name]}>
-                    <Typography align={alignOf(name)}>{NOTHING}</Typography>
-                  </TableCell>
-                ))}
-              </TableRow>
-            ))}
-      </Loaded>
+      {rows?.length
+        ? rows.map((row, index) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: equal ranks and names are no rarity
+            <TableRow key={index} style={stylesBase.row}>
+              {columns.map(([name]) => (
+                <TableCell key={name} style={colStyle[name]}>
+                  <TournamentTableCell row={row} name={name} />
+                </TableCell>
+              ))}
+            </TableRow>
+          ))
+        : placeholders.map((id) => (
+            <TableRow key={id} style={stylesBase.row}>
+              {columns.map(([name]) => (
+                <TableCell key={name} style={colStyle[name]}>
+                  <Typography align={alignOf(name)}>{NOTHING}</Typography>
+                </TableCell>
+              ))}
+            </TableRow>
+          ))}
     </BoardCard>
   );
 }
