@@ -1,7 +1,7 @@
 import { type Action, combineReducers, type Middleware, type Store } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga, type SagaMiddlewareOptions, stdChannel } from 'redux-saga';
+import { isUnseen } from '@/core/questions/unseen';
 import { holdNewest } from '@/core/redux/changes';
-import type { Followed } from '@/core/saga/useWork';
 import { forOnePlayer } from './lasting';
 import { createRootReducer, type FeatureReducers } from './reducers';
 
@@ -9,9 +9,6 @@ interface Features {
   reducers: FeatureReducers;
   workflows: Saga[];
 }
-
-/** What a late workflow asks for only now needs no repeating. */
-const isRepeat = (action: Followed) => Boolean(action.isUnseen?.());
 
 /** Lets features join the store later, and hear all that was said before as if they had been there from the start. */
 export function createLateFeatures(options: SagaMiddlewareOptions) {
@@ -24,7 +21,8 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
     return (next) => {
       const pass = hear(next);
       return (action) => {
-        missed?.push(action as Action);
+        // What they ask for once they are there needs no repeating.
+        if (!isUnseen(action as Action)) missed?.push(action as Action);
         return pass(action);
       };
     };
@@ -40,7 +38,7 @@ export function createLateFeatures(options: SagaMiddlewareOptions) {
 
     for (const workflow of features.workflows) workflows.run(workflow);
     // A copy lacks the mark that the library gives to what workflows say: with it some listeners would miss the action.
-    for (const action of actions) if (!isRepeat(action)) channel.put({ ...action });
+    for (const action of actions) channel.put({ ...action });
   }
 
   return { middleware, join };

@@ -2,6 +2,7 @@ import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { G } from '@/core/global/G';
 import { logFailure } from '@/core/log';
+import { hideUnseen } from '@/core/questions/unseen';
 import { getSocket } from '@/core/realtime/socket';
 import { dateAnswers, keepChanges } from '@/core/redux/changes';
 import { historyInstance } from '@/core/routing/history';
@@ -23,7 +24,7 @@ export function configureAppStore() {
   const late = createLateFeatures(options);
   const store = configureStore({
     reducer: rootReducer,
-    middleware: () => new Tuple(countSessions, late.middleware, workflows, followCurrency, keepChanges),
+    middleware: () => new Tuple(countSessions, late.middleware, workflows, followCurrency, keepChanges, hideUnseen),
     devTools: __DEV__,
   });
 

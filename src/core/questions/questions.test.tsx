@@ -1,4 +1,4 @@
-import { configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
+import { type Action, configureStore, type Middleware, Tuple } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider, useSelector } from 'react-redux';
@@ -6,9 +6,9 @@ import createSagaMiddleware from 'redux-saga';
 import { eventsMissed } from '@/core/realtime/actions';
 import { defineAction } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import type { Followed } from '@/core/saga/useWork';
 import { currencyChanged, setUserLogout } from '@/core/session/actions';
 import { questionsSaga } from './questions';
+import { hideUnseen, isUnseen } from './unseen';
 import { useAsk, useAskAnew } from './useAsk';
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
@@ -19,13 +19,17 @@ function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FUL
   const asked: string[] = [];
   const workflows = createSagaMiddleware();
   const listen: Middleware = () => (next) => (action) => {
-    const said = action as Followed;
-    if (load.match(said)) asked.push((action as Followed).isUnseen?.() ? `(${said.id})` : said.id);
+    const said = action as Action;
+    if (load.match(said)) asked.push(isUnseen(said) ? `(${said.id})` : said.id);
     return next(action);
   };
+  const start = { isIn: true, waits: false };
   const store = configureStore({
-    reducer: (state = { isIn: true }, action) => (setUserLogout.match(action) ? { isIn: false } : state),
-    middleware: () => new Tuple(workflows, listen),
+    reducer: (state = start, action) => {
+      if (load.match(action)) return { ...state, waits: true };
+      return setUserLogout.match(action) ? { ...state, isIn: false } : state;
+    },
+    middleware: () => new Tuple(workflows, listen, hideUnseen),
   });
   workflows.run(questionsSaga);
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
@@ -41,20 +45,22 @@ function open(useScreen: (status: ERequestStatus) => unknown, initialProps = FUL
       return asked.join(' ');
     },
     asked,
-    dispatch: store.dispatch,
+    store,
   };
 }
 
 it('asks once for what several parts of a screen show, and again, unseen, after every gap until they are gone', async () => {
-  const { asked, after, dispatch, unmount } = open(() => {
+  const { asked, after, store, unmount } = open(() => {
     useAskAnew(FULFILLED, load('balance'));
     useAskAnew(FULFILLED, load('balance'));
     useAskAnew(FULFILLED, load('gifts'));
   });
   expect(asked.join(' ')).toBe('balance gifts');
-  expect(await after(() => dispatch(eventsMissed()))).toBe('(balance) (gifts)');
+  const shown = store.getState();
+  expect(await after(() => store.dispatch(eventsMissed()))).toBe('(balance) (gifts)');
+  expect(store.getState()).toBe(shown);
   unmount();
-  expect(await after(() => dispatch(eventsMissed()))).toBe('');
+  expect(await after(() => store.dispatch(eventsMissed()))).toBe('');
 });
 
 it.each([
@@ -63,21 +69,21 @@ it.each([
   ['again after a gap for what has failed', [INIT, PENDING, REJECTED], 'games', '(games)'],
   ['once more at the visit after a failure', [REJECTED, PENDING, FULFILLED], 'games', ''],
 ])('asks %s, where it hardly changes', async (_, [first, ...later], atFirst, afterGap) => {
-  const { asked, after, dispatch, rerender } = open((status) => useAsk(status, load('games')), first);
+  const { asked, after, store, rerender } = open((status) => useAsk(status, load('games')), first);
   for (const status of later) rerender(status);
   expect(asked.join(' ')).toBe(atFirst);
-  expect(await after(() => dispatch(eventsMissed()))).toBe(afterGap);
+  expect(await after(() => store.dispatch(eventsMissed()))).toBe(afterGap);
 });
 
 it('asks for another page, and for what stays when the player or the currency changes', async () => {
   let page = 'page 1';
-  const { after, dispatch, rerender } = open(() => {
+  const { after, store, rerender } = open(() => {
     const isIn = useSelector((state: { isIn: boolean }) => state.isIn);
     useAsk(FULFILLED, load('games'));
     useAskAnew(FULFILLED, isIn ? load(page) : load('offers'));
   });
   page = 'page 2';
   expect(await after(() => rerender(FULFILLED))).toBe('page 2');
-  expect(await after(() => dispatch(currencyChanged()))).toBe('games page 2');
-  expect(await after(() => dispatch(setUserLogout()))).toBe('offers games');
+  expect(await after(() => store.dispatch(currencyChanged()))).toBe('games page 2');
+  expect(await after(() => store.dispatch(setUserLogout()))).toBe('offers games');
 });

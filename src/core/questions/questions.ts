@@ -2,8 +2,8 @@ import type { Action } from '@reduxjs/toolkit';
 import { delay, put, takeEvery, takeLatest } from 'typed-redux-saga';
 import { languageChanged } from '@/core/language/actions';
 import { eventsMissed } from '@/core/realtime/actions';
-import type { Followed } from '@/core/saga/useWork';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
+import { unseen } from './unseen';
 
 /** A part of the screen, by the action that asks for what it shows. */
 interface Part {
@@ -27,10 +27,6 @@ export const isOnScreen = (question: Action) => questionsOf([...screen]).has(nam
 
 /** Parts that show the same share one question. */
 const questionsOf = (parts: Part[]) => new Map(parts.map(({ question }) => [nameOf(question), question]));
-
-/** Neither a wait nor a failure shows, but what comes takes the place of an earlier failure. */
-export const unseen = <Question extends Action>(question: Question) =>
-  ({ ...question, isUnseen: () => true }) satisfies Followed;
 
 /** Asks again for all that is on the screen. */
 export function* questionsSaga() {

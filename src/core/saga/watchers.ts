@@ -5,6 +5,7 @@ import type { RootState } from '@/app/state';
 import { NoAnswerException } from '@/core/http/exceptions';
 import { languageChanged } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
+import { isUnseen } from '@/core/questions/unseen';
 import { eventsMissed } from '@/core/realtime/actions';
 import { rememberQuestions } from '@/core/redux/changes';
 import type { ActionCreator } from '@/core/redux/defineAction';
@@ -108,7 +109,7 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
       const first = yield* take(waiting);
       const all = [first, ...([yield* flush(waiting)].flat() as Action[])];
       // A gap is over unseen: whoever has asked meanwhile waits for more than that.
-      const wanted = read(all.findLast((action) => !isUnseen(action)) ?? first);
+      const wanted = read(all.findLast((action) => !eventsMissed.match(action) && !isUnseen(action)) ?? first);
       if (!wanted) continue;
       const running = yield* fork(load, handler, wanted.action, wanted.options);
       // A load that cancels itself would take with it who joins it.
@@ -140,8 +141,6 @@ function withMemory<C extends Creator>(creators: C | C[], options: LoadOptions<C
     return last && { action: last.action, options: unseen(options) };
   };
 }
-
-const isUnseen = (action: Followed) => eventsMissed.match(action) || action.isUnseen?.();
 
 /** Neither a wait nor a failure shows, but what has come takes the place of an earlier failure. */
 const unseen = <C extends Creator>({ status, tell, ...options }: LoadOptions<C>): LoadOptions<C> => ({
