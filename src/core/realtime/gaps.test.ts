@@ -33,14 +33,14 @@ it.each([
     1,
   ],
   ['once the network is back without a connection', [lose, findNetwork, 10_000], 1],
-])('says that events were missed %s', (_, happens, times) => {
+])('says that events were missed %s', async (_, happens, times) => {
   lose();
   const dispatch = jest.fn();
   const workflows = createSagaMiddleware();
   workflows({ dispatch, getState: () => ({}) })(dispatch);
   const task = workflows.run(gapsSaga);
   for (const next of happens) {
-    if (typeof next === 'number') jest.advanceTimersByTime(next);
+    if (typeof next === 'number') await jest.advanceTimersByTimeAsync(next);
     else next();
   }
   expect(dispatch).toHaveBeenCalledTimes(times);
