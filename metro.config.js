@@ -1,8 +1,11 @@
 const { createHash } = require('node:crypto');
-const { existsSync, readFileSync } = require('node:fs');
+const { existsSync, readFileSync, realpathSync } = require('node:fs');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
+
+// The packages may stand elsewhere, with a link to them here.
+config.watchFolders = [...config.watchFolders, realpathSync(`${__dirname}/node_modules`)];
 
 // The settings are written into the code while it is compiled, so a cached file is only good for the same settings.
 const settings = Object.entries(process.env)

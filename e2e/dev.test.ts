@@ -1,16 +1,24 @@
 import { spawn } from 'node:child_process';
-import { readFileSync, writeFileSync } from 'node:fs';
+import { once } from 'node:events';
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:net';
-import { startPhone } from './phone';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { patience, startPhone } from './phone';
 
 const phone = startPhone();
 
 /** The bundler compiles the app anew for live reload: a minute of work for one processor. */
-const ROOM = 300_000;
+const ROOM = 15 * patience();
 
-const TEXTS = 'src/_services/auth/authentication/messages.ts';
-const texts = readFileSync(TEXTS, 'utf8');
-afterEach(() => writeFileSync(TEXTS, texts));
+/** A copy of the project, so that no source file stays changed, whatever ends the test. */
+const copy = mkdtempSync(join(tmpdir(), 'velmora-'));
+const NOT_COPIED = ['node_modules', '.git', '.local', '.expo', 'dist', 'android', 'ios'];
+beforeAll(() => {
+  cpSync('.', copy, { recursive: true, filter: (path) => !NOT_COPIED.includes(path) });
+  symlinkSync(resolve('node_modules'), join(copy, 'node_modules'), 'junction');
+});
+afterAll(() => rmSync(copy, { recursive: true, force: true }));
 
 async function freePort() {
   const server = createServer();
@@ -25,6 +33,7 @@ async function freePort() {
 async function startDev() {
   const bundler = String(await freePort());
   const dev = spawn(process.execPath, ['scripts/dev.mjs'], {
+    cwd: copy,
     env: { ...process.env, NODE_ENV: 'development', PORT: '0', BUNDLER_PORT: bundler },
   });
   const address = await new Promise<string>((resolve, reject) => {
@@ -51,12 +60,14 @@ it(
       const email = page.getByPlaceholder('Email');
       await email.fill('emma@', { timeout: ROOM });
 
-      writeFileSync(TEXTS, texts.replace("t('Password reset')", "t('A changed text')"));
+      const texts = join(copy, 'src/_services/auth/authentication/messages.ts');
+      writeFileSync(texts, readFileSync(texts, 'utf8').replace("t('Password reset')", "t('A changed text')"));
       await page.getByText('A changed text').waitFor();
       expect(await email.inputValue()).toBe('emma@');
       expect(dev.exitCode).toBeNull();
     } finally {
       dev.kill();
+      if (dev.exitCode === null) await once(dev, 'close');
     }
   },
   ROOM,

@@ -8,6 +8,6 @@ module.exports = {
   testEnvironment: 'node',
   transform: { '\\.m?[jt]sx?$': ['babel-jest', { presets: ['babel-preset-expo'] }] },
   moduleNameMapper,
-  testTimeout: 120_000,
-  maxWorkers: 4,
+  // Each has a browser, which keeps two processors busy.
+  maxWorkers: '50%',
 };

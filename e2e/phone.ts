@@ -1,9 +1,10 @@
 import { type DemoServer, startServer } from '@demo/server';
 import { type Browser, chromium, type Locator, type Page } from 'playwright-core';
+import { load } from '@/testing/load';
 import { findChromium } from '../scripts/chromium.mjs';
 
-/** How long a test waits for anything on the page: long enough for a machine that builds something else meanwhile. */
-const PATIENCE = 20_000;
+/** How long a test waits for anything on the page. */
+export const patience = () => 20_000 * load();
 
 /**
  * Gives every test of a file a phone-sized browser and a local server, both new:
@@ -23,6 +24,7 @@ export function startPhone({ width = 390, height = 844 } = {}) {
 
   // A busy machine can upset one run; a fault upsets the second as well. The first one's errors are printed.
   jest.retryTimes(1, { logErrorsBeforeRetry: true });
+  jest.setTimeout(6 * patience());
 
   beforeAll(async () => {
     browser = await chromium.launch({ executablePath: findChromium() });
@@ -34,7 +36,7 @@ export function startPhone({ width = 390, height = 844 } = {}) {
       isMobile: true,
       deviceScaleFactor: 2,
     });
-    context.setDefaultTimeout(PATIENCE);
+    context.setDefaultTimeout(patience());
     await phone.start(await context.newPage());
   });
   afterEach(async () => {
@@ -170,7 +172,7 @@ export async function pressTwice(target: Locator) {
 
 /** Waits for what no locator can tell. */
 export async function until(condition: () => unknown) {
-  const end = Date.now() + PATIENCE;
+  const end = Date.now() + patience();
   while (!(await condition())) {
     if (Date.now() > end) throw new Error(`Waited in vain for ${condition}`);
     await new Promise((resolve) => setTimeout(resolve, 20));

@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { type DemoServer, startServer } from '@demo/server';
+import { load } from '@/testing/load';
 import { removeWhatPhonesLack } from '@/testing/phoneEngine';
 import { refusedCall } from './accepted';
 import { createExpo } from './expo';
@@ -9,10 +10,12 @@ import { Network } from './network';
 import { absentModules, reactNativeModules } from './reactNative';
 import { createScreen, type Screen } from './screen';
 
-/** How long a test waits for anything: long enough for a machine that builds something else meanwhile. */
-const PATIENCE = 20_000;
-
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+/** Lets the app go on for a fifth of a second, or longer where it is slow: it takes its turns in this same thread. */
+async function letGoOn() {
+  for (let turn = 0; turn < 20; turn += 1) await wait(10);
+}
 
 let script: vm.Script | undefined;
 const appScript = () => {
@@ -35,6 +38,7 @@ interface AppRegistry {
 /** Gives every test of a file a phone and a local server, both new. What the phone would refuse fails the test. */
 export function startAndroid() {
   const phone = new Phone();
+  jest.setTimeout(120_000 * load());
   beforeEach(phone.reset);
   afterEach(async () => {
     await phone.stop();
@@ -179,7 +183,7 @@ export class Phone {
     this.screen.fire(view.tag, 'topTouchStart', event);
     await wait(20);
     this.screen.fire(view.tag, 'topTouchEnd', { ...event, touches: [] });
-    await wait(200);
+    await letGoOn();
   };
 
   type = async (field: string, text: string) => {
@@ -190,7 +194,7 @@ export class Phone {
     const { tag } = this.find(field) as View;
     this.obey(tag, 'focus');
     this.screen.fire(tag, 'topChange', { text, eventCount: 1 });
-    await wait(50);
+    await letGoOn();
   };
 
   /** What the topmost embedded page tells the app. Its scripts don't run here. */
@@ -208,7 +212,7 @@ export class Phone {
     const nativeEvent = { url, lockIdentifier: tag };
     if (isBusy) this.loadWanted(true, tag);
     this.call('RNCWebViewMessagingModule', 'onShouldStartLoadWithRequest', { messagingModuleName, nativeEvent });
-    await wait(200);
+    await letGoOn();
   };
 
   /** The app has decided on it. The web view itself knows nothing but the web. */
@@ -277,7 +281,7 @@ export class Phone {
   };
 
   private until = async (isDone: () => unknown, describe: () => string) => {
-    for (const end = Date.now() + PATIENCE; !isDone(); await wait(50)) {
+    for (const end = Date.now() + 20_000 * load(); !isDone(); await wait(50)) {
       if (Date.now() > end)
         throw new Error([`Waited in vain for ${describe()}`, ...this.screen.unseen(), ...this.faults].join('\n'));
     }

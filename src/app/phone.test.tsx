@@ -1,9 +1,10 @@
 import { mirrorKeys } from '@demo/keys';
 import { type DemoServer, startServer } from '@demo/server';
-import { act, configure, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import Constants from 'expo-constants';
 import { AppRegistry, DeviceEventEmitter, StyleSheet } from 'react-native';
 import { settings } from '@/core/settings';
+import { load } from '@/testing/load';
 
 // Headers hold only ASCII, and some phones are named in their own script.
 const mockModel = 'ギャラクシー 9';
@@ -17,9 +18,6 @@ jest.mock('@react-native-community/netinfo', () => ({
     return () => {};
   },
 }));
-
-// All of the app loads in this test, on a machine that may be busy.
-configure({ asyncUtilTimeout: 60_000 });
 
 let server: DemoServer;
 beforeAll(async () => {
@@ -37,7 +35,8 @@ it('leads a player on a phone from the choice of the mirror to the lobby, and in
 
   server.faults.mirrors[2] = 'refusing';
   render(<App />);
-  await screen.findAllByLabelText('Cherry Parade');
+  // All of the app is compiled meanwhile.
+  await screen.findAllByLabelText('Cherry Parade', {}, { timeout: 200_000 * load() });
 
   fireEvent.press(screen.getByText('Menu'));
   fireEvent.press(await screen.findByText('Sign in'));
@@ -56,4 +55,4 @@ it('leads a player on a phone from the choice of the mirror to the lobby, and in
   fireEvent.press(screen.getByRole('button', { name: 'Sign in' }));
   await screen.findAllByText(/1,284\.50/);
   screen.unmount();
-}, 180_000);
+});

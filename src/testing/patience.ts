@@ -1,4 +1,6 @@
 import { configure } from '@testing-library/react-native';
+import { load } from './load';
 
-// What a test waits for comes at once on an idle machine, and much later on a busy one.
-configure({ asyncUtilTimeout: 60_000 });
+// What a test waits for may have to be compiled first.
+configure({ asyncUtilTimeout: 60_000 * load() });
+jest.setTimeout(300_000 * load());

@@ -8,6 +8,7 @@ import { getGiftsChosenSelector, getGiftsNotActivatedSelector } from './selector
 
 let app: OpenedApp;
 const state = () => app.store.getState();
+const notices = () => getNotifications(state()).map(({ id }) => id);
 const chosen = () => getGiftsChosenSelector('cash_bonus')(state())?.id;
 
 beforeAll(async () => {
@@ -30,10 +31,11 @@ it('shows the bonus that the server had until it is known that the change was ma
 
   app.store.dispatch(getGiftCartDepositGiftAction(id, type, 'set'));
   expect(chosen()).toBe(id);
-  await waitFor(() => expect(chosen()).toBeUndefined());
+  await waitFor(() => expect(notices()).toEqual([names.outcomeUnknown]));
+  expect(chosen()).toBeUndefined();
   reconnect();
   await waitFor(() => expect(chosen()).toBe(id));
-  await waitFor(() => expect(getNotifications(state())).toEqual([expect.objectContaining({ id: names.outcomeDone })]));
+  await waitFor(() => expect(notices()).toEqual([names.outcomeDone]));
 });
 
 it('learns that a gift was accepted', async () => {
