@@ -10,8 +10,16 @@ const GUARDED = { keychainService: 'guarded' };
 
 /** Secrets in the phone's own keychain. */
 export const keychain = {
-  get: async (name: string, { prompt }: KeychainOptions = {}) =>
-    (await getItemAsync(name, protection(prompt))) ?? undefined,
+  /**
+   * Fails when the player refuses the prompt. What nobody can read any more is absent: Android drops the key of guarded
+   * entries with each new fingerprint.
+   */
+  get: async (name: string, { prompt }: KeychainOptions = {}) => {
+    const entry = await getItemAsync(name, protection(prompt)).catch((error) => {
+      if (error.code !== 'ERR_DECRYPT') throw error;
+    });
+    return entry ?? undefined;
+  },
 
   set: (name: string, value: string, { prompt }: KeychainOptions = {}) => setItemAsync(name, value, protection(prompt)),
 

@@ -9,19 +9,22 @@ import { localStorageManager } from '@/core/storage/localStorageManager';
 import { draw } from '@/testing/draw';
 import { type StartedApp, startApp } from '@/testing/startApp';
 import { postAuthLogin } from '../actions';
+import { EBiometricAuth } from '../types';
 import { BiometricRegistrationPromptModal } from './BiometricRegistrationPromptModal';
 import { useBiometric } from './useBiometric';
 
-jest.mock('@/platform/keychain', () => {
-  const entries = new Map<string, string>();
-  return {
-    keychain: {
-      get: async (name: string) => entries.get(name),
-      set: async (name: string, value: string) => void entries.set(name, value),
-      remove: async (name: string) => void entries.delete(name),
+const mockEntries = new Map<string, string>();
+let mockRefuses = false;
+jest.mock('@/platform/keychain', () => ({
+  keychain: {
+    get: async (name: string, options?: object) => {
+      if (options && mockRefuses) throw new Error('Canceled');
+      return mockEntries.get(name);
     },
-  };
-});
+    set: async (name: string, value: string) => void mockEntries.set(name, value),
+    remove: async (name: string) => void mockEntries.delete(name),
+  },
+}));
 
 let app: StartedApp;
 beforeAll(async () => {
@@ -58,4 +61,18 @@ it('lets a player in by fingerprint once they have set it up', async () => {
   await act(() => after.current.invokeBiometricAuth());
   await waitFor(() => expect(player()).toBe('emma@velmora.example'));
   expect(after.current.autoFocus).toBe(false);
+});
+
+it('asks again once the phone has dropped the key, not when the player has refused to show a finger', async () => {
+  await localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, EBiometricAuth.TRUE);
+  mockEntries.set('service_1', '{}').set('server_2', 'marker');
+  const { current } = drawBiometric();
+  mockRefuses = true;
+  await act(current.invokeBiometricAuth);
+  expect(await choice()).toBe('true');
+
+  mockRefuses = false;
+  mockEntries.delete('server_2');
+  await act(current.invokeBiometricAuth);
+  expect(await choice()).toBeUndefined();
 });
