@@ -1,12 +1,13 @@
 import { configureStore, type Middleware, Tuple, type UnknownAction } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import { THEME } from '@themes/94';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useContext, useState } from 'react';
 import { Provider } from 'react-redux';
 import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { reducers } from '@/app/features';
 import { createRootReducer } from '@/app/reducers';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import { ThemeProvider } from '@/ui/theme';
 import {
   setCashierIframeInitStatusAction,
@@ -35,7 +36,9 @@ function open(record: object = { cash_url: 'https://cash/?k=1', chosen_currency:
     setTheme = change;
     return (
       <Provider store={store}>
-        <ThemeProvider value={{ ...THEME, name }}>{children}</ThemeProvider>
+        <ThemeProvider value={{ ...THEME, name }}>
+          <ScrollContext value={{ ...useContext(ScrollContext), scrollViewHeight: 560 }}>{children}</ScrollContext>
+        </ThemeProvider>
       </Provider>
     );
   };
@@ -128,6 +131,16 @@ it('learns from a bank’s page how high that is, and nothing else', () => {
   hearStranger({ action: 'amount_change', action_info: { height: 640 } });
   expect(page.current.viewHeight).toBe(900);
   expect(take(types.CASHIER_POST_MESSAGE_EVENT)).toEqual([]);
+});
+
+it('gives a bank’s page all the room that there is, however little it begins with', () => {
+  const { page, hear, wait } = open();
+  hear({ action: '@cashier_iframe_init_success', action_info: { height: 400 } });
+  expect(page.current.viewHeight).toBe(400);
+  wait(5000);
+  act(() => page.current.onMoveOn());
+  act(() => page.current.takeHeight('{"action":"change_height","height":18}'));
+  expect(page.current.viewHeight).toBe(560);
 });
 
 it.each([

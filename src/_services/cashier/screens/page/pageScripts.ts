@@ -18,18 +18,36 @@ export const relayScript = (origins: string[]) => `
 /** On the phone the app scrolls, in a browser the page hands the touch on. */
 const touchAction = Platform.OS === 'web' ? 'pan-y' : 'none';
 
-/** Tells how high the page is, and makes it look like a part of the app. */
+/** A page that is higher than any window that it gets would grow for ever. */
+const GROWTHS = 10;
+
+/** Tells how high the page is and becomes, and makes it look like a part of the app. */
 export const fitInScript = `
   (function () {
-    var root = document.documentElement;
-    var body = document.body;
-    window.ReactNativeWebView.postMessage(JSON.stringify({
-      action: 'change_height',
-      height: Math.min(root.scrollHeight, body.scrollHeight),
-    }));
-    body.style.background = root.style.getPropertyValue('--background-color');
-    body.style.webkitUserSelect = 'none';
-    body.style.userSelect = 'none';
+    var told;
+    var growths = 0;
+    function tellHeight() {
+      // A bank's page may write itself anew.
+      var root = document.documentElement;
+      var body = document.body;
+      if (!root || !body) return;
+      var height = Math.min(root.scrollHeight, body.scrollHeight);
+      if (height <= window.innerHeight + 1) growths = 0;
+      if (height === told || growths >= ${GROWTHS}) return;
+      told = height;
+      growths += 1;
+      window.ReactNativeWebView.postMessage(JSON.stringify({ action: 'change_height', height: height }));
+    }
+    tellHeight();
+    var watch = setInterval(tellHeight, 500);
+    // The cashier's own page says by itself how high it wants to be.
+    window.addEventListener('message', function (event) {
+      if (event.data && event.data.action_info) clearInterval(watch);
+    });
+    var style = document.body.style;
+    style.background = document.documentElement.style.getPropertyValue('--background-color');
+    style.webkitUserSelect = 'none';
+    style.userSelect = 'none';
     var sheet = document.createElement('style');
     sheet.textContent = '*:hover, *:focus, *:active { touch-action: ${touchAction}; box-shadow: none;' +
       ' -webkit-tap-highlight-color: transparent; -webkit-user-select: none; user-select: none; }';

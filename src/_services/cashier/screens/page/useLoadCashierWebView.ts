@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { readJson } from '@/core/readJson';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { playerSession } from '@/core/session/playerSession';
 import type { EmbeddedPageHandle } from '@/platform/webView';
+import { ScrollContext } from '@/ui/scroll/ScrollContext';
 import {
   cashierPostMessageEventAction,
   clearCashierIframeDataAction,
@@ -31,6 +32,7 @@ export function useLoadCashierWebView(mode: CashierMode) {
   // The status lasts from visit to visit, but the page loads at each.
   const [hasSpoken, setSpoken] = useState(false);
   const cashierWebViewRef = useRef<EmbeddedPageHandle>(null);
+  const { scrollViewHeight } = useContext(ScrollContext);
   const [viewHeight, setViewHeight] = useState(0);
   const waiting = useRef(new Map<string, () => void>());
 
@@ -120,7 +122,8 @@ export function useLoadCashierWebView(mode: CashierMode) {
     onMoveOn,
     /** Harmless, and so taken from whatever page is shown. */
     takeHeight,
-    viewHeight,
+    /** A bank's page may begin with a single line, and needs room for its windows. */
+    viewHeight: isAway ? Math.max(viewHeight, scrollViewHeight) : viewHeight,
     ...address,
   };
 }
