@@ -24,7 +24,7 @@ const events: Record<string, Record<string, Payload | null>> = {
     user_logged_in: null,
   },
   Messages: {
-    custom_notification_delete: { name: 'happy-hour' },
+    custom_notification_delete: { name: 'dash' },
   },
   Cashier: {
     first_payment: { redirect_section: 'casino' },

@@ -2,21 +2,21 @@ import { randomUUID } from 'node:crypto';
 import type { Data, Demo, Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { oncePer } from '../../oncePer';
-import { HOUR, utcText } from '../../time';
+import { DAY, HOUR, utcText } from '../../time';
 
 /** Pictures and places that a popup can have, or lack. */
 const popups = [
   {
     name: 'Popup with a picture',
     title: 'A seat is waiting for you',
-    text: 'The Grand Salon opens its high table tonight. Your first hour is on the house.',
+    text: 'The Grand Salon opens its high table tonight. Come and meet the dealers.',
     image_id: 'banner-salon.webp',
     button: { text: 'Take a seat', url: '/live-casino' },
   },
   {
     name: 'Popup that leads outside',
     title: 'Tell us what you think',
-    text: 'Three questions, one minute, and 10 free spins as a thank-you.',
+    text: 'Three questions, one minute: help us to make the next evening even better.',
     button: { text: 'Answer now', url: 'https://velmora.example/survey' },
     is_external_link: true,
   },
@@ -27,10 +27,10 @@ const popups = [
 const news = [
   {
     title: 'Notification',
-    name: 'happy-hour',
-    text: 'Happy hour: double points until 21:00',
+    name: 'dash',
+    text: 'Thirty prizes every five minutes: join the dash',
     button: 'Play now',
-    url: '/casino',
+    url: '/tournaments/five-minute-dash',
   },
   {
     title: 'Notification of the sportsbook',
@@ -43,9 +43,9 @@ const news = [
   {
     title: 'Notification that stays in the list',
     name: 'friday-draw',
-    text: 'You have won a ticket for the Friday draw. You will find this message among your notifications as well',
-    button: 'See my gifts',
-    url: '/account/promo/promotions',
+    text: 'The Friday draw gives a ticket for every €20 of bets. You will find this message among your notifications as well',
+    button: 'See my tickets',
+    url: '/lotteries/friday-draw',
     keep_active: true,
   },
   {
@@ -139,11 +139,11 @@ const createMessages = (demo: Demo): Data[] =>
     },
     {
       name: 'midnight-race',
-      text: 'The Midnight Race starts soon. Over €25,000 are in the pot',
+      text: 'The next Midnight Race starts soon. Over €25,000 are in the pot',
       button: 'Join the race',
       url: '/casino-promo/tournaments',
       event: { type: 'casino' },
-      event_unixtime: 5 * HOUR,
+      event_unixtime: DAY - (Date.now() % DAY),
     },
     {
       name: 'derby-night',

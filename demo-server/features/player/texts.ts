@@ -38,11 +38,11 @@ export const playerTexts: Translations = {
     ja: 'ギフトが届いています：30フリースピン',
   },
   'See my gifts': { de: 'Meine Geschenke', es: 'Ver mis regalos', 'pt-br': 'Ver meus presentes', ja: 'ギフトを見る' },
-  'The Midnight Race starts soon. Over €25,000 are in the pot': {
-    de: 'Das Mitternachtsrennen beginnt bald. Über 25.000 € sind im Topf',
-    es: 'La Carrera de medianoche empieza pronto. Hay más de 25.000 € en juego',
-    'pt-br': 'A Corrida da meia-noite começa em breve. Há mais de € 25.000 em jogo',
-    ja: 'ミッドナイトレースがまもなく始まります。賞金総額は€25,000以上',
+  'The next Midnight Race starts soon. Over €25,000 are in the pot': {
+    de: 'Das nächste Mitternachtsrennen beginnt bald. Über 25.000 € sind im Topf',
+    es: 'La próxima Carrera de medianoche empieza pronto. Hay más de 25.000 € en juego',
+    'pt-br': 'A próxima Corrida da meia-noite começa em breve. Há mais de € 25.000 em jogo',
+    ja: '次のミッドナイトレースがまもなく始まります。賞金総額は€25,000以上',
   },
   'Join the race': { de: 'Mitmachen', es: 'Participar', 'pt-br': 'Entrar na corrida', ja: 'レースに参加' },
   'Derby night: kick-off in a few hours': {
@@ -52,11 +52,11 @@ export const playerTexts: Translations = {
     ja: 'ダービーナイト：あと数時間でキックオフ',
   },
   'Place a bet': { de: 'Wetten', es: 'Apostar', 'pt-br': 'Fazer uma aposta', ja: 'ベットする' },
-  'Happy hour: double points until 21:00': {
-    de: 'Happy Hour: doppelte Punkte bis 21:00 Uhr',
-    es: 'Happy hour: puntos dobles hasta las 21:00',
-    'pt-br': 'Happy hour: pontos em dobro até as 21:00',
-    ja: 'ハッピーアワー：21:00までポイント2倍',
+  'Thirty prizes every five minutes: join the dash': {
+    de: 'Dreißig Preise alle fünf Minuten: Mach mit beim Sprint',
+    es: 'Treinta premios cada cinco minutos: únete al sprint',
+    'pt-br': 'Trinta prêmios a cada cinco minutos: entre no sprint',
+    ja: '5分ごとに30の賞金：ダッシュに参加しよう',
   },
   'Play now': { de: 'Jetzt spielen', es: 'Jugar ahora', 'pt-br': 'Jogar agora', ja: '今すぐプレイ' },
   'Kick-off in ten minutes: the odds are moving': {
@@ -65,12 +65,13 @@ export const playerTexts: Translations = {
     'pt-br': 'A bola rola em dez minutos: as odds estão mudando',
     ja: '10分後にキックオフ：オッズが動いています',
   },
-  'You have won a ticket for the Friday draw. You will find this message among your notifications as well': {
-    de: 'Du hast ein Los für die Freitagsziehung gewonnen. Du findest diese Nachricht auch in deinen Benachrichtigungen',
-    es: 'Has ganado un boleto para el sorteo del viernes. También encontrarás este mensaje en tus notificaciones',
-    'pt-br': 'Você ganhou um bilhete para o sorteio de sexta. Esta mensagem também está nas suas notificações',
-    ja: '金曜抽選のチケットを獲得しました。このメッセージは通知にも表示されます',
+  'The Friday draw gives a ticket for every €20 of bets. You will find this message among your notifications as well': {
+    de: 'Bei der Freitagsziehung gibt es ein Los je 20 € Einsatz. Du findest diese Nachricht auch in deinen Benachrichtigungen',
+    es: 'El sorteo del viernes da un boleto por cada 20 € apostados. También encontrarás este mensaje en tus notificaciones',
+    'pt-br': 'O sorteio de sexta dá um bilhete a cada € 20 apostados. Esta mensagem também está nas suas notificações',
+    ja: '金曜抽選では€20のベットごとにチケット1枚。このメッセージは通知にも表示されます',
   },
+  'See my tickets': { de: 'Meine Lose', es: 'Ver mis boletos', 'pt-br': 'Ver meus bilhetes', ja: 'チケットを見る' },
   'Short pause at 04:00: we polish the tables': {
     de: 'Kurze Pause um 4 Uhr: Wir polieren die Tische',
     es: 'Breve pausa a las 04:00: pulimos las mesas',
@@ -83,11 +84,11 @@ export const playerTexts: Translations = {
     'pt-br': 'Há um lugar esperando por você',
     ja: 'あなたの席をご用意しました',
   },
-  'The Grand Salon opens its high table tonight. Your first hour is on the house.': {
-    de: 'Der Grand Salon öffnet heute Abend seinen großen Tisch. Die erste Stunde geht aufs Haus.',
-    es: 'El Grand Salon abre esta noche su mesa grande. La primera hora corre por nuestra cuenta.',
-    'pt-br': 'O Grand Salon abre hoje à noite sua mesa VIP. A primeira hora é por nossa conta.',
-    ja: '今夜、Grand Salonがハイテーブルを開きます。最初の1時間は当店からのサービスです。',
+  'The Grand Salon opens its high table tonight. Come and meet the dealers.': {
+    de: 'Der Grand Salon öffnet heute Abend seinen großen Tisch. Komm und lern die Dealer kennen.',
+    es: 'El Grand Salon abre esta noche su mesa grande. Ven a conocer a los crupieres.',
+    'pt-br': 'O Grand Salon abre hoje à noite sua mesa VIP. Venha conhecer os dealers.',
+    ja: '今夜、Grand Salonがハイテーブルを開きます。ディーラーに会いに来てください。',
   },
   'Take a seat': { de: 'Platz nehmen', es: 'Tomar asiento', 'pt-br': 'Sentar-se', ja: '席に着く' },
   'Tell us what you think': {
@@ -96,11 +97,11 @@ export const playerTexts: Translations = {
     'pt-br': 'Conte o que você acha',
     ja: 'ご意見をお聞かせください',
   },
-  'Three questions, one minute, and 10 free spins as a thank-you.': {
-    de: 'Drei Fragen, eine Minute und 10 Freispiele als Dankeschön.',
-    es: 'Tres preguntas, un minuto y 10 giros gratis de regalo.',
-    'pt-br': 'Três perguntas, um minuto e 10 rodadas grátis de agradecimento.',
-    ja: '3つの質問、所要1分。お礼に10フリースピンを差し上げます。',
+  'Three questions, one minute: help us to make the next evening even better.': {
+    de: 'Drei Fragen, eine Minute: Hilf uns, den nächsten Abend noch schöner zu machen.',
+    es: 'Tres preguntas, un minuto: ayúdanos a que la próxima noche sea aún mejor.',
+    'pt-br': 'Três perguntas, um minuto: ajude a tornar a próxima noite ainda melhor.',
+    ja: '3つの質問、所要1分。次の夜をもっと楽しくするためにご協力ください。',
   },
   'Answer now': { de: 'Jetzt antworten', es: 'Responder ahora', 'pt-br': 'Responder agora', ja: '今すぐ回答' },
   'Good to know': { de: 'Gut zu wissen', es: 'Conviene saberlo', 'pt-br': 'Bom saber', ja: 'お知らせ' },
@@ -128,16 +129,16 @@ export const playerTexts: Translations = {
   'Rebate Frequency': {
     en: 'Rebate every (days)',
     de: 'Rabatt alle (Tage)',
-    es: 'Frecuencia del reembolso',
-    'pt-br': 'Frequência do reembolso',
-    ja: 'リベートの頻度',
+    es: 'Devolución cada (días)',
+    'pt-br': 'Reembolso a cada (dias)',
+    ja: 'リベートの間隔（日）',
   },
   'Cashback Frequency': {
     en: 'Cashback every (days)',
     de: 'Cashback alle (Tage)',
-    es: 'Frecuencia del cashback',
-    'pt-br': 'Frequência do cashback',
-    ja: 'キャッシュバックの頻度',
+    es: 'Cashback cada (días)',
+    'pt-br': 'Cashback a cada (dias)',
+    ja: 'キャッシュバックの間隔（日）',
   },
   Level: { de: 'Stufe', es: 'Nivel', 'pt-br': 'Nível', ja: 'レベル' },
   'Perk info': { de: 'Statusinfo', es: 'Tu nivel en cifras', 'pt-br': 'Seu nível em números', ja: 'ステータス情報' },

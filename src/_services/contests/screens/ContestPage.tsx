@@ -128,7 +128,8 @@ function ContestDetailsInfo({ contest }: { contest: Contest }) {
   const themed = useStylesTheme(getStylesTheme);
   const { completion, lateQualification, userStatus, currentRound } = contest;
   const currency = useBetsCurrency(userStatus);
-  const days = (count: number) => countNoun(t, count, 'day', 'days');
+  const lasts = (days: number) =>
+    days < 1 ? t('{{count}} minutes', { count: Math.round(days * 24 * 60) }) : countNoun(t, days, 'day', 'days');
   const steps = [
     t('Qualify in each round of the contest by making bets until you reach the final one.'),
     t('Make the required amount of bets to survive in the final round.'),
@@ -140,8 +141,8 @@ function ContestDetailsInfo({ contest }: { contest: Contest }) {
         title={t('Contest info')}
         rows={[
           [`${completion.type === 'finalists' ? t('Maximum winners') : t('Maximum rounds')}:`, completion.max_value],
-          [`${t('Starting round duration')}:`, days(contest.startRoundDuration)],
-          [`${t('Round duration')}:`, days(contest.roundDuration)],
+          [`${t('Starting round duration')}:`, lasts(contest.startRoundDuration)],
+          [`${t('Round duration')}:`, lasts(contest.roundDuration)],
           [
             `${t('Late qualification')}:`,
             lateQualification ? t('available') : t('unavailable'),
