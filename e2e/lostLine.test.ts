@@ -22,6 +22,20 @@ it('shows and tells of a deposit that was confirmed while the line was cut', asy
   await phone.says('1,384.50');
 });
 
+it('keeps the balance true before it first hears events: after a purchase, and after what has happened elsewhere', async () => {
+  await phone.signIn();
+  const connect = phone.server.faults.add({ path: '/stream', status: 0 });
+  await phone.open('/account/promo/shop');
+  await button('€8.90').tap();
+  await phone.page.getByRole('dialog').getByRole('button', { name: '€8.90' }).last().tap();
+  await phone.says('1,275.60');
+
+  const { record } = phone.server.players[0] ?? {};
+  if (record) record.balance = record.currencies.EUR.balance = 98_765;
+  connect();
+  await phone.says('987.65');
+});
+
 it('finds out that a purchase is paid whose answer got lost, and pays it once', async () => {
   await phone.signIn();
   await phone.open('/account/promo/shop');
