@@ -1,4 +1,9 @@
+import { randomOf } from './art/random';
 import type { Data } from './feature';
+import { PAYOUT_TIME } from './features/cashier/payments';
+import { texts } from './features/content/pageTexts';
+import { deal } from './features/play/deal';
+import { spin } from './features/play/reels';
 import { type DemoServer, startServer } from './server';
 import { DAY, HOUR, MINUTE, SECOND } from './time';
 
@@ -94,7 +99,7 @@ it.each([
 
   const { balance, bet_cashback } = record.currencies[currency];
   for (const amount of [balance, bet_cashback]) expect(amount / coin).toBeCloseTo(Math.round(amount / coin), 6);
-  expect(await payOut(balance / 100)).toEqual({ balance: 0 });
+  expect(await payOut(balance / 100)).toMatchObject({ balance: 0 });
 });
 
 it('lets a free round cost nothing, even who has no money', async () => {
@@ -172,11 +177,11 @@ it('brings a player up the VIP programme by bets, and a part of the losses back 
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const { game_session } = await open('grand-salon-roulette');
   const { cashback_amount } = record;
-  await play(game_session, { bet: 10_000, side: 'red' });
-  expect(record.cashback_amount).toBe(cashback_amount + 800);
+  await play(game_session, { bet: 500, side: 'red' });
+  expect(record.cashback_amount).toBe(cashback_amount + 40);
   pass(7 * DAY);
   expect(record.cashback_amount).toBe(0);
-  expect(await awards()).toContainEqual(['Cashback', cashback_amount + 800]);
+  expect(await awards()).toContainEqual(['Cashback', cashback_amount + 40]);
 });
 
 it('pays a jackpot as it stands, and lets it begin anew', async () => {
@@ -221,7 +226,97 @@ it('rewards sport quests, those of gifts, too', async () => {
   expect(await titles()).toContain('Three in a row');
 });
 
-it('lists a friend who comes by the link, and rewards both once the friend pays in', async () => {
+it('pays out once a day without a fee, and minutes after the player has agreed to one', async () => {
+  const { record, jsapi, payOut } = await signIn('mia');
+  const { balance } = record;
+  const answer = (invoice_id: string, is_confirmed: string) =>
+    jsapi('cash/commission_confirm', { invoice_id, is_confirmed });
+  expect(await payOut(100)).toMatchObject({ standing: 'sent', balance: balance - 10_000 });
+  const [refused, accepted, open] = [await payOut(50), await payOut(40), await payOut(30)];
+  expect([refused, accepted, open].map(({ standing }) => standing)).toEqual(['asks', 'asks', 'asks']);
+  await answer(refused.id, '0');
+  await answer(accepted.id, '1');
+  expect(record).toMatchObject({ balance: balance - 17_000, holdbalance: 17_000 });
+  pass(PAYOUT_TIME);
+  expect(record).toMatchObject({ balance: balance - 17_000, holdbalance: 3_000 });
+  pass(DAY);
+  expect(await payOut(20)).toMatchObject({ standing: 'sent' });
+});
+
+it('counts deposits for a bonus until the player bets or pays out, and takes it with the deposit', async () => {
+  const { record, jsapi, payIn, payOut, open, play } = await signIn('mia');
+  const accept = (present: string) => jsapi('user/promo/gifts/accept', { present });
+  const spins = async () => (await jsapi('v2/user/promo/gifts')).gifts.find(({ id }: Data) => id === 'gift-trio');
+  await payIn(15);
+  expect(await spins()).toMatchObject({ deposit: 500, deposit_fulfilled: false });
+  await payIn(10);
+  expect(await spins()).toMatchObject({ deposit: 2_000, deposit_fulfilled: true });
+  await payOut(25);
+  expect(await spins()).toMatchObject({ deposit: 2_000, deposit_fulfilled: false });
+  expect(await accept('gift-reload')).toHaveProperty('error');
+
+  await payIn(50);
+  const { game_session } = await open('neon-ronin');
+  await play(game_session, { bet: 50 });
+  expect(await accept('gift-reload')).toHaveProperty('error');
+
+  await payIn(50);
+  await accept('gift-reload');
+  const { balance } = record;
+  expect(record.bonusbalance).toBe(5_000);
+  await payOut(20);
+  expect(record).toMatchObject({ balance: balance - 2_000 - 5_000, bonusbalance: 0 });
+});
+
+it('sells free rounds for money alone, and makes a bonus of what they win', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const { record, jsapi, open, play } = await signIn('mia');
+  const buy = (id: string) => jsapi(`shop/products/buy/${id}`, { chosen_currency: 'EUR' });
+  await buy('neon-ronin-20');
+  const [bought] = (await jsapi('v2/user/promo/gifts')).gifts;
+  await jsapi('user/promo/gifts/accept', { present: bought.id });
+  const { balance } = record;
+  const { game_session } = await open('neon-ronin');
+  const { win } = await play(game_session, { bet: 50 });
+  expect(await play(game_session, { bet: 50 })).toMatchObject({ credit: balance + 2 * win });
+  expect(record).toMatchObject({ balance: balance + 2 * win, bonusbalance: 2 * win });
+
+  expect(record.balance).toBeGreaterThan(250_000);
+  expect(await buy('salon-evening')).toEqual({ error: 'NOT_ENOUGH_FUNDS' });
+  const { game_session: other } = await open('cherry-parade');
+  expect(await play(other, { bet: 600 })).toEqual({ error: 'bonus', highest: 500 });
+  expect(await play(other, { bet: 500 })).toHaveProperty('win');
+});
+
+it('gives a tenth of a day’s loss back, also to who forgets to collect it', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const { jsapi, open, play, awards } = await signIn('mia');
+  await jsapi('user/promo/gifts/accept', { present: 'gift-cashback' });
+  const { game_session } = await open('grand-salon-roulette');
+  const cashback = async () =>
+    (await jsapi('v2/user/promo/gifts')).gifts.find(({ id }: Data) => id === 'gift-cashback')?.cashback_amount;
+  for (let round = 0; round < 2; round += 1) await play(game_session, { bet: 2_000, side: 'red' });
+  expect(await cashback()).toBe(400);
+  await play(game_session, { bet: 100, side: 'zero' });
+  expect(await cashback()).toBe(50);
+  pass(DAY);
+  expect(await awards()).toContainEqual(['A softer landing', 50]);
+});
+
+it.each([
+  ['Slots', () => spin(1)],
+  ['Roulette', () => deal('roulette', 1, 'red')],
+  ['Cards', () => deal('blackjack', 1, 'bank')],
+])('returns what "Rules & Payouts" promises: %s', (game, play) => {
+  jest.spyOn(Math, 'random').mockImplementation(randomOf('a long evening'));
+  const [, promised] = new RegExp(`<td>${game}[^<]*</td><td>([\\d.]+)%`).exec(texts.bettingrules?.en?.body ?? '') ?? [];
+  const rounds = 40_000;
+  let won = 0;
+  for (let round = 0; round < rounds; round += 1) won += play().win;
+  expect(Math.abs((100 * won) / rounds - Number(promised))).toBeLessThan(3);
+});
+
+it('lists a friend who comes by the link, and rewards both once the friend pays in enough', async () => {
   const host = await signIn('emma');
   await host.press('New addresses need no confirmation');
   const friend = { email: 'pal@velmora.example', password: 'Velmora1', t_nick: 'Pal', currency: 'EUR' };
@@ -233,10 +328,12 @@ it('lists a friend who comes by the link, and rewards both once the friend pays 
 
   const { balance } = host.record;
   const pal = await signIn('pal');
+  await pal.payIn(10);
+  expect(await newest()).toMatchObject({ nick: 'Pal', total: 0 });
   await pal.payIn(20);
   await pal.payIn(20);
   expect(await newest()).toMatchObject({ nick: 'Pal', total: 1_000 });
-  expect([host.record.balance - balance, pal.record.balance]).toEqual([1_000, 5_000]);
+  expect([host.record.balance - balance, pal.record.balance]).toEqual([1_000, 6_000]);
 });
 
 it('shows both days of a range in the history, and the evenings of phones in the west', async () => {

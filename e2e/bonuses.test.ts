@@ -7,13 +7,13 @@ const button = (name: string) => phone.page.getByRole('button', { name, exact: t
 const window = () => phone.page.getByRole('dialog');
 const bonusRequests = () => phone.countAsked('/jsapi/user/promo/cashbonuses/get');
 
-/** One round with the game's highest bet. */
+/** One round with the highest bet that a bonus allows. */
 async function play() {
   await phone.open('/game-iframe/neon-ronin');
   const game = phone.page.frameLocator('iframe');
   const [more, spin] = [game.locator('#more'), game.locator('#spin:enabled')];
   await spin.waitFor();
-  while (await more.isEnabled()) await phone.tapInFrame(more);
+  while (!(await game.getByText('5.00 EUR', { exact: true }).count())) await phone.tapInFrame(more);
   await phone.tapInFrame(spin);
   await spin.waitFor();
 }

@@ -5,24 +5,29 @@ const { says } = phone;
 
 const cashier = () => phone.page.frameLocator('iframe');
 const button = (name: string | RegExp) => phone.page.getByRole('button', { name, exact: typeof name === 'string' });
-const wallet = () => phone.server.players[0]?.record.balance as number;
+const wallet = () => phone.server.players[0]?.record ?? {};
+/** A bonus can't be paid out. */
+const cash = (): number => wallet().balance - wallet().bonusbalance;
 const money = (hundredths: number) =>
   (hundredths / 100).toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 });
 
 /** The header shows what the server has. */
-async function expectBalance(hundredths: number) {
-  await until(() => wallet() === hundredths);
-  await phone.page.getByText(money(hundredths), { exact: true }).first().waitFor();
+async function expectCash(hundredths: number) {
+  await until(() => cash() === hundredths);
+  await phone.page.getByText(money(wallet().balance), { exact: true }).first().waitFor();
 }
 
-async function withdraw(amount: string) {
+async function withdraw(amount: string, { losesBonus = false, isFree = true } = {}) {
   await phone.open('/account/cashier');
   await phone.tapInFrame(cashier().getByRole('tab', { name: 'Withdraw' }));
   // The hint above the page moves it as it comes.
   await says('Payout Rules');
+  if (losesBonus) await button('Remove bonus').tap();
   await cashier().getByRole('textbox').fill(amount);
   await phone.tapInFrame(cashier().getByRole('button', { name: /^Withdraw €/ }));
-  await cashier().getByText('Your withdrawal is on its way').waitFor();
+  await cashier()
+    .getByText(isFree ? 'Your withdrawal is on its way' : 'This withdrawal costs a fee')
+    .waitFor();
 }
 
 it('pays in with a bonus, plays, pays out, takes that back and pays out again', async () => {
@@ -34,7 +39,7 @@ it('pays in with a bonus, plays, pays out, takes that back and pays out again', 
 /** From the cashier that is open. */
 async function payInAndOut() {
   const { page } = phone;
-  const start = wallet();
+  const start = cash();
   await button('Select Bonus').tap();
   await page.getByRole('checkbox').first().tap();
   await button('Ok').tap();
@@ -44,40 +49,44 @@ async function payInAndOut() {
   await pressTwice(cashier().getByRole('button', { name: 'Confirm the payment' }));
   await cashier().getByText('Your deposit has arrived').waitFor();
   await says('topped up by €50.00');
-  expect(wallet()).toBe(start + 5_000);
+  expect(cash()).toBe(start + 5_000);
 
   await phone.open('/game/neon-ronin');
   const round = page.waitForResponse((answer) => answer.request().method() === 'POST' && /\/play\//.test(answer.url()));
   await phone.tapInFrame(cashier().getByRole('button', { name: 'SPIN' }));
   await round;
-  const afterPlay = wallet();
+  const afterPlay = cash();
 
-  await withdraw('100');
-  await expectBalance(afterPlay - 10_000);
+  await withdraw('100', { losesBonus: true });
+  await expectCash(afterPlay - 10_000);
   await phone.open('/account/cashier/transactionshistory');
   await says('€100.00');
   await says('€50.00');
 
   await pressTwice(button('Cancel payout'));
   await says('Payout has been canceled');
-  await expectBalance(afterPlay);
+  await expectCash(afterPlay);
   await button('Cancel payout').waitFor({ state: 'detached' });
   expect(phone.countAsked('/jsapi/cash/cancel_payout')).toBe(1);
 
   await withdraw('100');
-  await expectBalance(afterPlay - 10_000);
+  await expectCash(afterPlay - 10_000);
   await phone.open('/account/cashier/payouts');
   await button('Cancel payout').waitFor();
 }
 
-it('asks before a payout costs a commission', async () => {
+it('asks before a payout costs a commission, and leaves the money of a refused one to the next', async () => {
   await phone.signIn();
-  const start = wallet();
-  await withdraw('1200');
+  const start = cash();
+  await withdraw('100', { losesBonus: true });
+  await withdraw('200', { isFree: false });
   await says('Payout limit is exceeded');
   await button('Cancel payout').tap();
   await says('Payout has been canceled');
-  await expectBalance(start);
+  await expectCash(start - 10_000);
+  await cashier()
+    .getByText(`Available: €${money(start - 10_000)}`)
+    .waitFor();
 });
 
 it('waits for a late page, hears no foreign frame, and does the same once the player has tried again', async () => {

@@ -84,10 +84,11 @@ class Phone {
 
   /**
    * Taps on something in the embedded page. A tap finds out by itself whether its target can be reached, but only
-   * within the frame: it doesn't see that the app still hides the frame, or has a window over it.
+   * within the frame: it doesn't see that the app still hides the frame, or has a window over it. A tap on the frame
+   * itself would reach what stands there, even as a trial.
    */
   async tapInFrame(target: Locator) {
-    await this.page.locator('iframe').tap({ trial: true });
+    await this.page.locator('iframe').hover({ trial: true });
     await target.tap();
   }
 

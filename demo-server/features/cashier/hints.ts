@@ -1,8 +1,13 @@
-import type { Data, Player } from '../../feature';
+import type { Call, Data, Demo, Player } from '../../feature';
+import { bonusesOnDeposit } from '../gifts/presents';
 import { inWallet } from '../site/currencies';
-import type { Payments } from './payments';
+import { PAYOUT_TIME } from './payments';
 
 export const MIN_PAYOUT = 2_000;
+const payout_median_time = new Date(PAYOUT_TIME).toISOString().slice(11, 19);
+
+/** Nobody else is paid out. */
+export const isProven = ({ record }: Player) => record.has_confirmed_phone && record.personality_confirmed;
 
 /** What the app says above the page while a player withdraws, one of each kind. */
 export const samples: Record<string, Data> = {
@@ -23,15 +28,15 @@ export const samples: Record<string, Data> = {
   'the balance is too low': { warnings: { low_balance: { user_balance: 850, min_withdrawal_value: MIN_PAYOUT } } },
   'the turnover is too low': { warnings: { turnover_not_enough: { bets_left: 15_000, commission_percent: 10 } } },
   'the next payout costs a fee': { warnings: { next_payout_with_commission: true } },
-  'all is well': { success: { withdrawal_sum: 125_950, payout_median_time: '01:05:00' } },
+  'all is well': { success: { withdrawal_sum: 125_950, payout_median_time } },
   'gifts would be lost': {
-    success: { withdrawal_sum: 125_950, payout_median_time: '01:05:00' },
+    success: { withdrawal_sum: 125_950, payout_median_time },
     gifts_to_cancel: [{ title: '50 free spins in Neon Ronin' }, { title: 'Friday reload' }],
   },
 };
 
 /** What is true of this player now. */
-export function hintOf(player: Player, payments: Payments, currency: string): Data {
+export function hintOf(demo: Demo, player: Player, currency: string, t: Call['t']): Data {
   const { record } = player;
   const { balance = 0, bonusbalance = 0 } = record.currencies[currency] ?? {};
   const minimum = inWallet(MIN_PAYOUT, currency);
@@ -49,8 +54,9 @@ export function hintOf(player: Player, payments: Payments, currency: string): Da
     },
     warnings: {
       low_balance: isLow ? { user_balance: balance, min_withdrawal_value: minimum } : undefined,
-      next_payout_with_commission: payments.waiting(player).length > 0,
+      next_payout_with_commission: !demo.payments.isNextFree(player),
     },
-    success: { withdrawal_sum: balance - bonusbalance, payout_median_time: '01:05:00' },
+    success: { withdrawal_sum: balance - bonusbalance, payout_median_time },
+    gifts_to_cancel: bonusesOnDeposit(demo, player).map(({ description }) => ({ title: t(description) })),
   };
 }

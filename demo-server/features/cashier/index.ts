@@ -1,16 +1,16 @@
 import { randomUUID } from 'node:crypto';
 import type { Call, Feature, Player } from '../../feature';
-import { DAY, HOUR } from '../../time';
+import { DAY, HOUR, SECOND } from '../../time';
 import { pageOf } from '../profile/pageOf';
-import { hintOf, samples } from './hints';
+import { hintOf, isProven, samples } from './hints';
 import { methodOf } from './methods';
 import { page } from './page';
-import { CANCELED, type Invoice, PAID } from './payments';
+import { CANCELED, type Invoice, PAID, PAYOUT_TIME } from './payments';
 import { cashierTexts } from './texts';
 
 /** The cashier: its page on the second origin, and what the app itself asks of payouts and past payments. */
 export const cashier: Feature = (demo) => {
-  const { get, post, initData, payments, players, situations, stateOf, translate } = demo;
+  const { get, post, initData, every, payments, players, situations, stateOf, translate } = demo;
   translate(cashierTexts);
   const keyOf = stateOf((_: Player) => randomUUID());
   let hint: object | undefined;
@@ -37,6 +37,10 @@ export const cashier: Feature = (demo) => {
     post(path, () => ({ success: true }));
   }
   page(demo, (key) => players.find((player) => keyOf(player) === key));
+
+  every(SECOND, () => {
+    for (const player of players) if (isProven(player)) payments.payOut(player, PAYOUT_TIME);
+  });
 
   get('/jsapi/cash/pending_payouts', (call) => ({
     invoices: call.player ? payments.waiting(call.player).map((one) => invoiceRecord(one, call)) : [],
@@ -73,8 +77,8 @@ export const cashier: Feature = (demo) => {
     return { invoices: rows.map((one) => invoiceRecord(one, call)), page_count };
   });
 
-  get('/jsapi/v2/payout_hints', ({ player, query }) =>
-    player ? (hint ?? hintOf(player, payments, query.chosen_currency ?? player.record.currency)) : {},
+  get('/jsapi/v2/payout_hints', ({ player, query, t }) =>
+    player ? (hint ?? hintOf(demo, player, query.chosen_currency ?? player.record.currency, t)) : {},
   );
   get('/jsapi/v2/user/promo/available_scratchcards', () => ({ available_scratchcards: null }));
 
@@ -83,7 +87,7 @@ export const cashier: Feature = (demo) => {
 
   situations('Payouts', [
     {
-      title: 'Pay out what waits',
+      title: 'Pay out what waits at once',
       run: ({ player }) => player && payments.payOut(player),
     },
     ...Object.entries(samples).map(([title, sample]) => ({
@@ -144,7 +148,7 @@ function pastPayments(): Invoice[] {
     [11, 'bitlane', 'deposit', 15_000],
     [9, 'cardiva', 'withdrawal', 18_050],
     [5, 'cardiva', 'deposit', 10_000],
-    [0, 'quickbank', 'deposit', 25_000],
+    [1, 'quickbank', 'deposit', 25_000],
   ];
   return past.map(([daysAgo, method, kind, amount], index) => ({
     _id: `past-${index}`,

@@ -3,9 +3,11 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { FastifyReply } from 'fastify';
 import type { Data, Demo, Player } from '../../feature';
+import { MINUTE } from '../../time';
 import { currencies, exchange, toCoins } from '../site/currencies';
-import { MIN_PAYOUT } from './hints';
+import { isProven, MIN_PAYOUT } from './hints';
 import { methodOf, methods } from './methods';
+import { CANCELED, type Invoice, PAYOUT_TIME, WAITS_FOR_COMMISSION } from './payments';
 import { pageTexts } from './texts';
 
 const read = (name: string) => readFileSync(join(__dirname, name), 'utf8');
@@ -13,8 +15,7 @@ const cashierPage = read('cashier.html');
 const bankPage = read('bank.html');
 
 const MIN_DEPOSIT = 1_000;
-/** Larger payouts wait until the player accepts their commission. */
-const FREE_PAYOUT = 100_000;
+/** A payout that isn't free waits until the player accepts what it costs. */
 const COMMISSION = 0.1;
 
 interface Order {
@@ -56,7 +57,19 @@ export function page(
       saved: last && { method: last.method, purse: last.purse },
       minimum: { deposit: inUnits(MIN_DEPOSIT), payout: inUnits(MIN_PAYOUT) },
       amounts: [2_000, 5_000, 10_000, 25_000].map(inUnits),
+      payoutMinutes: PAYOUT_TIME / MINUTE,
     });
+  });
+
+  // The app's windows change the balance, too, and answer whether a payout may cost its commission.
+  outside.get<Route>('/cashier/:key/state', ({ params: { key }, query }, reply) => {
+    const player = findPlayer(key);
+    if (!player) return reply.callNotFound();
+    const payout = payments.of(player).find(({ _id }) => _id === query.payout);
+    return {
+      balance: cashOf(player.record.currencies[query.currency]),
+      standing: payout && standingOf(player, payout),
+    };
   });
 
   outside.post<Route>('/cashier/:key/deposit', ({ params: { key }, body, headers }, reply) => {
@@ -79,8 +92,7 @@ export function page(
     if (!player || !wallet || !purse || !(amount > 0)) return reply.code(400).send({});
     if (amount > cashOf(wallet)) return { error: 'Your balance is too low' };
 
-    const isFree = exchange(amount, currency, 'EUR') <= FREE_PAYOUT;
-    const commission = isFree ? undefined : toCoins(amount * COMMISSION, currency);
+    const commission = payments.isNextFree(player) ? undefined : toCoins(amount * COMMISSION, currency);
     const invoice = payments.withdraw(player, { amount, currency, method, purse }, commission);
     if (commission) {
       const question = { invoice_id: invoice._id, currency, payout_commission_amount: commission };
@@ -93,7 +105,7 @@ export function page(
       ...(personality_confirmed ? [] : ['UNAPPROVED_ID', 'UNAPPROVED_ADDRESS']),
     ];
     if (warnings.length) emit('payout_request_check_user', { warnings }, { player });
-    return { balance: cashOf(wallet) };
+    return { balance: cashOf(wallet), standing: standingOf(player, invoice), id: invoice._id };
   });
 
   // After a first deposit the page offers to go on to the games.
@@ -121,6 +133,13 @@ export function page(
     const isFirst = payments.deposit(player, { amount, currency, method: method.slug, purse: method.purse });
     return { isFirst };
   });
+}
+
+/** What the page says of a payout. */
+function standingOf(player: Player, { state }: Invoice) {
+  if (state === CANCELED) return 'canceled';
+  if (state === WAITS_FOR_COMMISSION) return 'asks';
+  return isProven(player) ? 'sent' : 'held';
 }
 
 /** A bonus can't be paid out. */

@@ -1,9 +1,13 @@
 import { randomUUID } from 'node:crypto';
 import type { Emit, Player } from '../../sessions';
+import { DAY, MINUTE } from '../../time';
 import { changeBalance } from '../player/changeBalance';
 import { exchange } from '../site/currencies';
 
-/** Money that came in or went out, in hundredths. The balance has changed already. */
+/** How long a payout takes, as the terms, the support and the cashier say. */
+export const PAYOUT_TIME = 5 * MINUTE;
+
+/** Money that came in, or that the player has asked to be paid, in hundredths. The balance has changed already. */
 export interface Payment {
   player: Player;
   kind: 'deposit' | 'withdrawal';
@@ -19,7 +23,7 @@ type Text = string | Record<string, string>;
 
 /** How a payment stands. */
 export const PENDING = 0;
-const WAITS_FOR_COMMISSION = -5;
+export const WAITS_FOR_COMMISSION = -5;
 export const PAID = 1;
 export const CANCELED = -1;
 
@@ -100,7 +104,15 @@ export class Payments {
     const invoice = this.write(player, { ...order, kind: 'withdrawal', state, commission });
     this.hold(player, invoice, invoice.amount);
     this.emit('invoice_created', undefined, { player });
+    this.tell(player, 'withdrawal', invoice);
     return invoice;
+  }
+
+  /** One payout within 24 hours is free; those that follow it cost a commission. */
+  isNextFree(player: Player) {
+    return !this.of(player).some(
+      ({ kind, state, at }) => kind === 'withdrawal' && state !== CANCELED && at > Date.now() - DAY,
+    );
   }
 
   /** Whatever still waits can be taken back. */
@@ -122,13 +134,13 @@ export class Payments {
     return this.of(player).filter(({ state }) => state === PENDING || state === WAITS_FOR_COMMISSION);
   }
 
-  /** The money of a withdrawal arrives. */
-  payOut(player: Player) {
-    for (const invoice of this.waiting(player).filter(({ state }) => state === PENDING)) {
+  /** The money of the withdrawals arrives that have been on their way for so long. */
+  payOut(player: Player, time = 0) {
+    for (const invoice of this.waiting(player)) {
+      if (invoice.state !== PENDING || invoice.at + time > Date.now()) continue;
       invoice.state = PAID;
       this.emit('balance', changeBalance(player, { holdbalance: -invoice.amount }, invoice.currency), { player });
       this.emit('invoice_created', undefined, { player });
-      this.tell(player, 'withdrawal', invoice);
     }
   }
 

@@ -29,6 +29,36 @@ const page = {
     'pt-br': 'Seu saque está a caminho',
     ja: '出金を受け付けました',
   },
+  'It arrives within {{number}} minutes.': {
+    de: 'Sie kommt binnen {{number}} Minuten an.',
+    es: 'Llegará en {{number}} minutos como máximo.',
+    'pt-br': 'Chega em até {{number}} minutos.',
+    ja: '{{number}}分以内に届きます。',
+  },
+  'Your withdrawal has been requested': {
+    de: 'Deine Auszahlung ist beantragt',
+    es: 'Has solicitado tu retiro',
+    'pt-br': 'Seu saque foi solicitado',
+    ja: '出金を申請しました',
+  },
+  'It leaves as soon as your account is verified.': {
+    de: 'Sie geht heraus, sobald dein Konto verifiziert ist.',
+    es: 'Saldrá en cuanto tu cuenta esté verificada.',
+    'pt-br': 'Ele sai assim que sua conta for verificada.',
+    ja: 'アカウントの認証が済み次第、送金します。',
+  },
+  'This withdrawal costs a fee': {
+    de: 'Diese Auszahlung kostet eine Gebühr',
+    es: 'Este retiro tiene una comisión',
+    'pt-br': 'Este saque tem uma taxa',
+    ja: 'この出金には手数料がかかります',
+  },
+  'It waits for your answer, which you can also give under “Pending payout requests”.': {
+    de: 'Sie wartet auf deine Antwort, die du auch unter „Offene Auszahlungen“ geben kannst.',
+    es: 'Espera tu respuesta, que también puedes dar en «Retiros pendientes».',
+    'pt-br': 'Ele espera sua resposta, que também pode ser dada em “Saques pendentes”.',
+    ja: 'ご回答をお待ちしています。「処理待ちの出金」からも回答できます。',
+  },
   'Your deposit has arrived': {
     de: 'Deine Einzahlung ist da',
     es: 'Tu depósito ha llegado',

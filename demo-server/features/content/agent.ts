@@ -9,7 +9,7 @@ const greeting = 'Hello, this is Clara from Velmora. How can I help you?';
 const answers: [RegExp, string][] = [
   [
     /pay ?out|withdraw|auszahl|retir|saque|出金/i,
-    'Payouts take up to 24 hours. You can follow yours in the cashier, under Transactions.',
+    'Payouts take up to five minutes. You can follow yours in the cashier, under Transactions.',
   ],
   [/bonus|gift|bono|bônus|ボーナス/i, 'Your gifts are waiting in the menu under Promo. Shall I look at a certain one?'],
   [

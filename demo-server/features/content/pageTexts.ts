@@ -70,12 +70,11 @@ export const texts: Record<string, Record<string, PageText>> = {
 <h3>1. Who may play</h3>
 <p>You must be 18 or older, and old enough to gamble where you live. One person has one account. The details in it are your own, and they are true.</p>
 <h3>2. Your money</h3>
-<table><tr><th>Way to pay</th><th>Smallest deposit</th><th>Time of a payout</th></tr>
-<tr><td>Cards</td><td>€10</td><td>1 to 3 days</td></tr>
-<tr><td>E-wallets</td><td>€10</td><td>within 24 hours</td></tr>
-<tr><td>Bank transfer</td><td>€20</td><td>2 to 5 days</td></tr>
-<tr><td>Crypto</td><td>€20</td><td>within 1 hour</td></tr></table>
-<p>We pay out the way you paid in. Before the first payout we ask for proof of who you are; see <a href="/account/profile/verification">Verification</a>.</p>
+<table><tr><th></th><th>From</th><th>Arrives</th></tr>
+<tr><td>Deposit</td><td>€10</td><td>at once</td></tr>
+<tr><td>Payout</td><td>€20</td><td>within 5 minutes</td></tr></table>
+<p>Before the first payout we ask for proof of who you are; see <a href="/account/profile/verification">Verification</a>.</p>
+<p><b>8.15</b> One payout within 24 hours is free. Each further one costs 10% of its amount.</p>
 <h3>3. Bonuses</h3>
 <p>A bonus has terms of its own. They stand on its card, and the general ones in our <a href="/page/promotionsterms">Promotions Terms</a>.</p>
 <h3>4. Games</h3>
@@ -90,12 +89,11 @@ export const texts: Record<string, Record<string, PageText>> = {
 <h3>1. Wer spielen darf</h3>
 <p>Du bist mindestens 18 und darfst an deinem Wohnort spielen. Jede Person hat ein Konto. Die Angaben darin sind deine eigenen, und sie stimmen.</p>
 <h3>2. Dein Geld</h3>
-<table><tr><th>Zahlungsart</th><th>Kleinste Einzahlung</th><th>Dauer der Auszahlung</th></tr>
-<tr><td>Karten</td><td>10 €</td><td>1 bis 3 Tage</td></tr>
-<tr><td>E-Wallets</td><td>10 €</td><td>binnen 24 Stunden</td></tr>
-<tr><td>Überweisung</td><td>20 €</td><td>2 bis 5 Tage</td></tr>
-<tr><td>Krypto</td><td>20 €</td><td>binnen 1 Stunde</td></tr></table>
-<p>Wir zahlen auf dem Weg aus, auf dem du eingezahlt hast. Vor der ersten Auszahlung weist du dich aus; siehe <a href="/account/profile/verification">Verifizierung</a>.</p>
+<table><tr><th></th><th>Ab</th><th>Dauer</th></tr>
+<tr><td>Einzahlung</td><td>10 €</td><td>sofort</td></tr>
+<tr><td>Auszahlung</td><td>20 €</td><td>bis 5 Minuten</td></tr></table>
+<p>Vor der ersten Auszahlung weist du dich aus; siehe <a href="/account/profile/verification">Verifizierung</a>.</p>
+<p><b>8.15</b> Eine Auszahlung binnen 24 Stunden ist frei. Jede weitere kostet 10 % ihres Betrags.</p>
 <h3>3. Boni</h3>
 <p>Jeder Bonus hat eigene Bedingungen auf seiner Karte; die allgemeinen stehen in den <a href="/page/promotionsterms">Aktionsbedingungen</a>.</p>
 <h3>4. Spiele</h3>
@@ -110,12 +108,11 @@ export const texts: Record<string, Record<string, PageText>> = {
 <h3>1. Quién puede jugar</h3>
 <p>Tienes 18 años o más y puedes jugar donde vives. Cada persona tiene una cuenta. Los datos son tuyos y son ciertos.</p>
 <h3>2. Tu dinero</h3>
-<table><tr><th>Forma de pago</th><th>Depósito mínimo</th><th>Tiempo de retiro</th></tr>
-<tr><td>Tarjetas</td><td>10 €</td><td>de 1 a 3 días</td></tr>
-<tr><td>Monederos</td><td>10 €</td><td>en 24 horas</td></tr>
-<tr><td>Transferencia</td><td>20 €</td><td>de 2 a 5 días</td></tr>
-<tr><td>Cripto</td><td>20 €</td><td>en 1 hora</td></tr></table>
-<p>Pagamos por la misma vía por la que depositaste. Antes del primer retiro comprobamos quién eres; mira <a href="/account/profile/verification">Verificación</a>.</p>
+<table><tr><th></th><th>Desde</th><th>Llega</th></tr>
+<tr><td>Depósito</td><td>10 €</td><td>al instante</td></tr>
+<tr><td>Retiro</td><td>20 €</td><td>en 5 minutos</td></tr></table>
+<p>Antes del primer retiro comprobamos quién eres; mira <a href="/account/profile/verification">Verificación</a>.</p>
+<p><b>8.15</b> Un retiro cada 24 horas es gratis. Los demás cuestan el 10 % de su importe.</p>
 <h3>3. Bonos</h3>
 <p>Cada bono tiene sus condiciones en su tarjeta; las generales están en los <a href="/page/promotionsterms">Términos de las promociones</a>.</p>
 <h3>4. Juegos</h3>
@@ -130,12 +127,11 @@ export const texts: Record<string, Record<string, PageText>> = {
 <h3>1. Quem pode jogar</h3>
 <p>Você tem 18 anos ou mais e pode jogar onde mora. Cada pessoa tem uma conta. Os dados são seus e são verdadeiros.</p>
 <h3>2. Seu dinheiro</h3>
-<table><tr><th>Forma de pagamento</th><th>Depósito mínimo</th><th>Prazo do saque</th></tr>
-<tr><td>Cartões</td><td>€ 10</td><td>1 a 3 dias</td></tr>
-<tr><td>Carteiras digitais</td><td>€ 10</td><td>em 24 horas</td></tr>
-<tr><td>Transferência</td><td>€ 20</td><td>2 a 5 dias</td></tr>
-<tr><td>Cripto</td><td>€ 20</td><td>em 1 hora</td></tr></table>
-<p>Pagamos pelo mesmo meio do seu depósito. Antes do primeiro saque, conferimos quem você é; veja <a href="/account/profile/verification">Verificação</a>.</p>
+<table><tr><th></th><th>A partir de</th><th>Chega</th></tr>
+<tr><td>Depósito</td><td>€ 10</td><td>na hora</td></tr>
+<tr><td>Saque</td><td>€ 20</td><td>em até 5 minutos</td></tr></table>
+<p>Antes do primeiro saque, conferimos quem você é; veja <a href="/account/profile/verification">Verificação</a>.</p>
+<p><b>8.15</b> Um saque a cada 24 horas é grátis. Cada um dos outros custa 10% do valor.</p>
 <h3>3. Bônus</h3>
 <p>Cada bônus tem suas condições no próprio cartão; as gerais estão nos <a href="/page/promotionsterms">Termos das promoções</a>.</p>
 <h3>4. Jogos</h3>
@@ -150,12 +146,11 @@ export const texts: Record<string, Record<string, PageText>> = {
 <h3>1. 遊べる方</h3>
 <p>18歳以上で、お住まいの地域でプレイが認められている方に限ります。アカウントはおひとり様ひとつ。ご本人の正しい情報をご登録ください。</p>
 <h3>2. お金について</h3>
-<table><tr><th>お支払い方法</th><th>最低入金額</th><th>出金にかかる時間</th></tr>
-<tr><td>カード</td><td>10ユーロ</td><td>1～3日</td></tr>
-<tr><td>電子ウォレット</td><td>10ユーロ</td><td>24時間以内</td></tr>
-<tr><td>銀行振込</td><td>20ユーロ</td><td>2～5日</td></tr>
-<tr><td>暗号資産</td><td>20ユーロ</td><td>1時間以内</td></tr></table>
-<p>出金は入金と同じ方法で行います。最初の出金の前に本人確認をお願いします。<a href="/account/profile/verification">本人確認</a>をご覧ください。</p>
+<table><tr><th></th><th>最低額</th><th>所要時間</th></tr>
+<tr><td>入金</td><td>10ユーロ</td><td>すぐ</td></tr>
+<tr><td>出金</td><td>20ユーロ</td><td>5分以内</td></tr></table>
+<p>最初の出金の前に本人確認をお願いします。<a href="/account/profile/verification">本人確認</a>をご覧ください。</p>
+<p><b>8.15</b> 24時間につき1回の出金は無料です。それ以降は出金額の10%の手数料がかかります。</p>
 <h3>3. ボーナス</h3>
 <p>ボーナスごとの条件はカードに、共通の条件は<a href="/page/promotionsterms">プロモーション規約</a>にあります。</p>
 <h3>4. ゲーム</h3>
@@ -314,7 +309,7 @@ export const texts: Record<string, Record<string, PageText>> = {
     en: {
       title: 'Promotions Terms',
       body: `<p>Every promotion says on its card what it asks for. Where it says nothing, this holds:</p>
-<ol><li>One bonus for each player, household and phone.</li><li>A bonus is wagered before it can be paid out; how often stands on its card.</li><li>The largest bet with a bonus is €5.</li><li>Games count differently: see <a href="/games/contributions">the table of games</a>.</li><li>What isn't used in 30 days is gone.</li></ol>
+<ol><li>One bonus for each player, household and phone.</li><li>A bonus is wagered before it can be paid out; how often stands on its card. An earlier payout ends the bonus of a deposit.</li><li>The largest bet with a bonus is €5.</li><li>Games count differently: see <a href="/games/contributions">the table of games</a>.</li><li>What isn't used in 30 days is gone.</li></ol>
 <h3>An example</h3>
 <table><tr><th>Deposit</th><th>Bonus (100%)</th><th>To be wagered (35x)</th></tr><tr><td>€20</td><td>€20</td><td>€700</td></tr><tr><td>€50</td><td>€50</td><td>€1,750</td></tr><tr><td>€100</td><td>€100</td><td>€3,500</td></tr></table>
 <p>Your running bonuses are in <a href="/account/promo/active-bonuses">Active Bonuses</a>.</p>`,
@@ -322,7 +317,7 @@ export const texts: Record<string, Record<string, PageText>> = {
     de: {
       title: 'Aktionsbedingungen',
       body: `<p>Jede Aktion sagt auf ihrer Karte, was sie verlangt. Wo sie schweigt, gilt:</p>
-<ol><li>Ein Bonus je Spieler, Haushalt und Telefon.</li><li>Ein Bonus wird umgesetzt, bevor er ausgezahlt wird; wie oft, steht auf der Karte.</li><li>Der höchste Einsatz mit Bonus ist 5 €.</li><li>Spiele zählen verschieden: siehe <a href="/games/contributions">die Tabelle der Spiele</a>.</li><li>Was in 30 Tagen nicht genutzt ist, verfällt.</li></ol>
+<ol><li>Ein Bonus je Spieler, Haushalt und Telefon.</li><li>Ein Bonus wird umgesetzt, bevor er ausgezahlt wird; wie oft, steht auf der Karte. Eine frühere Auszahlung beendet den Bonus einer Einzahlung.</li><li>Der höchste Einsatz mit Bonus ist 5 €.</li><li>Spiele zählen verschieden: siehe <a href="/games/contributions">die Tabelle der Spiele</a>.</li><li>Was in 30 Tagen nicht genutzt ist, verfällt.</li></ol>
 <h3>Ein Beispiel</h3>
 <table><tr><th>Einzahlung</th><th>Bonus (100 %)</th><th>Umsatz (35x)</th></tr><tr><td>20 €</td><td>20 €</td><td>700 €</td></tr><tr><td>50 €</td><td>50 €</td><td>1.750 €</td></tr><tr><td>100 €</td><td>100 €</td><td>3.500 €</td></tr></table>
 <p>Deine laufenden Boni stehen unter <a href="/account/promo/active-bonuses">Aktive Boni</a>.</p>`,
@@ -330,7 +325,7 @@ export const texts: Record<string, Record<string, PageText>> = {
     es: {
       title: 'Términos de las promociones',
       body: `<p>Cada promoción dice en su tarjeta lo que pide. Donde no dice nada, vale esto:</p>
-<ol><li>Un bono por jugador, hogar y teléfono.</li><li>El bono se apuesta antes de retirarlo; cuántas veces lo dice la tarjeta.</li><li>La apuesta máxima con bono es de 5 €.</li><li>Los juegos cuentan distinto: mira <a href="/games/contributions">la tabla de juegos</a>.</li><li>Lo que no se usa en 30 días caduca.</li></ol>
+<ol><li>Un bono por jugador, hogar y teléfono.</li><li>El bono se apuesta antes de retirarlo; cuántas veces lo dice la tarjeta. Un retiro anterior anula el bono de un depósito.</li><li>La apuesta máxima con bono es de 5 €.</li><li>Los juegos cuentan distinto: mira <a href="/games/contributions">la tabla de juegos</a>.</li><li>Lo que no se usa en 30 días caduca.</li></ol>
 <h3>Un ejemplo</h3>
 <table><tr><th>Depósito</th><th>Bono (100 %)</th><th>A apostar (35x)</th></tr><tr><td>20 €</td><td>20 €</td><td>700 €</td></tr><tr><td>50 €</td><td>50 €</td><td>1.750 €</td></tr><tr><td>100 €</td><td>100 €</td><td>3.500 €</td></tr></table>
 <p>Tus bonos en curso están en <a href="/account/promo/active-bonuses">Bonos activos</a>.</p>`,
@@ -338,7 +333,7 @@ export const texts: Record<string, Record<string, PageText>> = {
     'pt-br': {
       title: 'Termos das promoções',
       body: `<p>Cada promoção diz no cartão o que pede. Quando não diz nada, vale isto:</p>
-<ol><li>Um bônus por jogador, casa e telefone.</li><li>O bônus é apostado antes de ser sacado; quantas vezes está no cartão.</li><li>A aposta máxima com bônus é de € 5.</li><li>Os jogos contam de formas diferentes: veja <a href="/games/contributions">a tabela de jogos</a>.</li><li>O que não for usado em 30 dias expira.</li></ol>
+<ol><li>Um bônus por jogador, casa e telefone.</li><li>O bônus é apostado antes de ser sacado; quantas vezes está no cartão. Um saque antes disso encerra o bônus de um depósito.</li><li>A aposta máxima com bônus é de € 5.</li><li>Os jogos contam de formas diferentes: veja <a href="/games/contributions">a tabela de jogos</a>.</li><li>O que não for usado em 30 dias expira.</li></ol>
 <h3>Um exemplo</h3>
 <table><tr><th>Depósito</th><th>Bônus (100%)</th><th>A apostar (35x)</th></tr><tr><td>€ 20</td><td>€ 20</td><td>€ 700</td></tr><tr><td>€ 50</td><td>€ 50</td><td>€ 1.750</td></tr><tr><td>€ 100</td><td>€ 100</td><td>€ 3.500</td></tr></table>
 <p>Seus bônus em andamento estão em <a href="/account/promo/active-bonuses">Bônus ativos</a>.</p>`,
@@ -346,7 +341,7 @@ export const texts: Record<string, Record<string, PageText>> = {
     ja: {
       title: 'プロモーション規約',
       body: `<p>条件は各プロモーションのカードに記載しています。記載がない場合は次のとおりです。</p>
-<ol><li>ボーナスは、おひとり様、1世帯、電話1台につきひとつです。</li><li>出金の前に賭け条件の達成が必要です。倍率はカードに記載しています。</li><li>ボーナス中の最大ベットは5ユーロです。</li><li>ゲームによって反映率が異なります。<a href="/games/contributions">ゲーム一覧表</a>をご覧ください。</li><li>30日以内に使わなかった分は失効します。</li></ol>
+<ol><li>ボーナスは、おひとり様、1世帯、電話1台につきひとつです。</li><li>出金の前に賭け条件の達成が必要です。倍率はカードに記載しています。達成前に出金すると、入金ボーナスは終了します。</li><li>ボーナス中の最大ベットは5ユーロです。</li><li>ゲームによって反映率が異なります。<a href="/games/contributions">ゲーム一覧表</a>をご覧ください。</li><li>30日以内に使わなかった分は失効します。</li></ol>
 <h3>例</h3>
 <table><tr><th>入金</th><th>ボーナス（100%）</th><th>賭け条件（35倍）</th></tr><tr><td>20ユーロ</td><td>20ユーロ</td><td>700ユーロ</td></tr><tr><td>50ユーロ</td><td>50ユーロ</td><td>1,750ユーロ</td></tr><tr><td>100ユーロ</td><td>100ユーロ</td><td>3,500ユーロ</td></tr></table>
 <p>進行中のボーナスは<a href="/account/promo/active-bonuses">有効なボーナス</a>でご確認いただけます。</p>`,
@@ -395,35 +390,35 @@ export const texts: Record<string, Record<string, PageText>> = {
     en: {
       title: 'Rules & Payouts',
       body: `<p>How often a game pays, and what it pays, is fixed by its provider. The return to player (RTP) is an average over millions of rounds: a single evening can be far above or below it.</p>
-<table><tr><th>Game</th><th>RTP</th><th>Largest win</th></tr><tr><td>Slots</td><td>94 to 97%</td><td>50,000x</td></tr><tr><td>Roulette, one zero</td><td>97.3%</td><td>35x</td></tr><tr><td>Blackjack</td><td>99.5%</td><td>1.5x</td></tr><tr><td>Baccarat, banker</td><td>98.9%</td><td>0.95x</td></tr></table>
+<table><tr><th>Game</th><th>RTP</th><th>Largest win</th></tr><tr><td>Slots</td><td>95.1%</td><td>3,645x</td></tr><tr><td>Roulette and live shows</td><td>97.3%</td><td>36x</td></tr><tr><td>Cards and dice</td><td>96.9%</td><td>12.6x</td></tr></table>
 <h3>Sports</h3>
 <p>A bet holds once it is confirmed. If a match is called off and not played within 48 hours, you get your stake back. <a href="/sports">To the sportsbook</a></p>`,
     },
     de: {
       title: 'Regeln & Auszahlungen',
       body: `<p>Wie oft ein Spiel zahlt und wie viel, legt sein Anbieter fest. Die Auszahlungsquote (RTP) ist ein Mittel über Millionen Runden: Ein einzelner Abend kann weit darüber oder darunter liegen.</p>
-<table><tr><th>Spiel</th><th>RTP</th><th>Höchster Gewinn</th></tr><tr><td>Slots</td><td>94 bis 97 %</td><td>50.000x</td></tr><tr><td>Roulette, eine Null</td><td>97,3 %</td><td>35x</td></tr><tr><td>Blackjack</td><td>99,5 %</td><td>1,5x</td></tr><tr><td>Baccarat, Bank</td><td>98,9 %</td><td>0,95x</td></tr></table>
+<table><tr><th>Spiel</th><th>RTP</th><th>Höchster Gewinn</th></tr><tr><td>Slots</td><td>95,1 %</td><td>3.645x</td></tr><tr><td>Roulette und Live-Shows</td><td>97,3 %</td><td>36x</td></tr><tr><td>Karten und Würfel</td><td>96,9 %</td><td>12,6x</td></tr></table>
 <h3>Sport</h3>
 <p>Eine Wette gilt, sobald sie bestätigt ist. Fällt ein Spiel aus und wird nicht binnen 48 Stunden nachgeholt, bekommst du den Einsatz zurück. <a href="/sports">Zu den Sportwetten</a></p>`,
     },
     es: {
       title: 'Reglas y pagos',
       body: `<p>Cada cuánto paga un juego y cuánto lo fija su proveedor. El retorno al jugador (RTP) es una media de millones de rondas: una sola noche puede quedar muy por encima o por debajo.</p>
-<table><tr><th>Juego</th><th>RTP</th><th>Premio máximo</th></tr><tr><td>Slots</td><td>del 94 al 97 %</td><td>50.000x</td></tr><tr><td>Ruleta de un cero</td><td>97,3 %</td><td>35x</td></tr><tr><td>Blackjack</td><td>99,5 %</td><td>1,5x</td></tr><tr><td>Bacará, banca</td><td>98,9 %</td><td>0,95x</td></tr></table>
+<table><tr><th>Juego</th><th>RTP</th><th>Premio máximo</th></tr><tr><td>Slots</td><td>95,1 %</td><td>3.645x</td></tr><tr><td>Ruleta y programas en vivo</td><td>97,3 %</td><td>36x</td></tr><tr><td>Cartas y dados</td><td>96,9 %</td><td>12,6x</td></tr></table>
 <h3>Deportes</h3>
 <p>Una apuesta vale en cuanto se confirma. Si un partido se suspende y no se juega en 48 horas, te devolvemos lo apostado. <a href="/sports">A las apuestas</a></p>`,
     },
     'pt-br': {
       title: 'Regras e pagamentos',
       body: `<p>Com que frequência um jogo paga, e quanto, é definido pelo provedor. O retorno ao jogador (RTP) é uma média de milhões de rodadas: uma única noite pode ficar muito acima ou abaixo.</p>
-<table><tr><th>Jogo</th><th>RTP</th><th>Prêmio máximo</th></tr><tr><td>Slots</td><td>94 a 97%</td><td>50.000x</td></tr><tr><td>Roleta de um zero</td><td>97,3%</td><td>35x</td></tr><tr><td>Blackjack</td><td>99,5%</td><td>1,5x</td></tr><tr><td>Bacará, banca</td><td>98,9%</td><td>0,95x</td></tr></table>
+<table><tr><th>Jogo</th><th>RTP</th><th>Prêmio máximo</th></tr><tr><td>Slots</td><td>95,1%</td><td>3.645x</td></tr><tr><td>Roleta e shows ao vivo</td><td>97,3%</td><td>36x</td></tr><tr><td>Cartas e dados</td><td>96,9%</td><td>12,6x</td></tr></table>
 <h3>Esportes</h3>
 <p>Uma aposta vale assim que é confirmada. Se uma partida for cancelada e não acontecer em 48 horas, você recebe o valor de volta. <a href="/sports">Ir para as apostas</a></p>`,
     },
     ja: {
       title: 'ルールと配当',
       body: `<p>配当の頻度と額はプロバイダーが定めています。還元率（RTP）は数百万ラウンドの平均で、一晩の結果は大きく上下することがあります。</p>
-<table><tr><th>ゲーム</th><th>RTP</th><th>最大配当</th></tr><tr><td>スロット</td><td>94～97%</td><td>50,000倍</td></tr><tr><td>ルーレット（シングルゼロ）</td><td>97.3%</td><td>35倍</td></tr><tr><td>ブラックジャック</td><td>99.5%</td><td>1.5倍</td></tr><tr><td>バカラ（バンカー）</td><td>98.9%</td><td>0.95倍</td></tr></table>
+<table><tr><th>ゲーム</th><th>RTP</th><th>最大配当</th></tr><tr><td>スロット</td><td>95.1%</td><td>3,645倍</td></tr><tr><td>ルーレット・ライブショー</td><td>97.3%</td><td>36倍</td></tr><tr><td>カード・ダイス</td><td>96.9%</td><td>12.6倍</td></tr></table>
 <h3>スポーツ</h3>
 <p>ベットは確定した時点で成立します。試合が中止となり48時間以内に行われない場合は、賭け金をお返しします。<a href="/sports">スポーツベットへ</a></p>`,
     },
@@ -470,23 +465,23 @@ ${statusTable('ja', ['ステータス', 'ベット額', 'キャッシュバッ�
   referafriend: {
     en: {
       title: 'Refer a friend',
-      body: `<p>Your friend signs up by your link and deposits €20: you both get €10.</p><ol><li>Copy your link in <a href="/account/promo/refer-a-friend">Refer a friend</a>.</li><li>Send it to someone who is 18 or older and has no account yet.</li><li>Your bonus comes with their first deposit, for up to 20 friends a year.</li></ol><p>Accounts of the same household or phone don't count.</p>`,
+      body: `<p>Your friend signs up by your link and deposits €20: you both get €10.</p><ol><li>Copy your link in <a href="/account/promo/refer-a-friend">Refer a friend</a>.</li><li>Send it to someone who is 18 or older and has no account yet.</li><li>Your €10 comes with that deposit.</li></ol><p>Accounts of the same household or phone don't count.</p>`,
     },
     de: {
       title: 'Freunde werben',
-      body: `<p>Dein Freund meldet sich über deinen Link an und zahlt 20 € ein: Ihr bekommt beide 10 €.</p><ol><li>Kopiere deinen Link unter <a href="/account/promo/refer-a-friend">Freunde werben</a>.</li><li>Schick ihn jemandem ab 18, der noch kein Konto hat.</li><li>Dein Bonus kommt mit der ersten Einzahlung, für bis zu 20 Freunde im Jahr.</li></ol><p>Konten aus demselben Haushalt oder vom selben Telefon zählen nicht.</p>`,
+      body: `<p>Dein Freund meldet sich über deinen Link an und zahlt 20 € ein: Ihr bekommt beide 10 €.</p><ol><li>Kopiere deinen Link unter <a href="/account/promo/refer-a-friend">Freunde werben</a>.</li><li>Schick ihn jemandem ab 18, der noch kein Konto hat.</li><li>Deine 10 € kommen mit dieser Einzahlung.</li></ol><p>Konten aus demselben Haushalt oder vom selben Telefon zählen nicht.</p>`,
     },
     es: {
       title: 'Invita a un amigo',
-      body: `<p>Tu amigo se registra con tu enlace y deposita 20 €: los dos recibís 10 €.</p><ol><li>Copia tu enlace en <a href="/account/promo/refer-a-friend">Invita a un amigo</a>.</li><li>Envíalo a alguien de 18 años o más sin cuenta.</li><li>Tu bono llega con su primer depósito, hasta 20 amigos al año.</li></ol><p>No cuentan las cuentas del mismo hogar o teléfono.</p>`,
+      body: `<p>Tu amigo se registra con tu enlace y deposita 20 €: los dos recibís 10 €.</p><ol><li>Copia tu enlace en <a href="/account/promo/refer-a-friend">Invita a un amigo</a>.</li><li>Envíalo a alguien de 18 años o más sin cuenta.</li><li>Tus 10 € llegan con ese depósito.</li></ol><p>No cuentan las cuentas del mismo hogar o teléfono.</p>`,
     },
     'pt-br': {
       title: 'Indique um amigo',
-      body: `<p>Seu amigo se cadastra pelo seu link e deposita € 20: vocês dois ganham € 10.</p><ol><li>Copie seu link em <a href="/account/promo/refer-a-friend">Indique um amigo</a>.</li><li>Envie a alguém com 18 anos ou mais que ainda não tenha conta.</li><li>Seu bônus chega com o primeiro depósito, para até 20 amigos por ano.</li></ol><p>Contas da mesma casa ou do mesmo telefone não contam.</p>`,
+      body: `<p>Seu amigo se cadastra pelo seu link e deposita € 20: vocês dois ganham € 10.</p><ol><li>Copie seu link em <a href="/account/promo/refer-a-friend">Indique um amigo</a>.</li><li>Envie a alguém com 18 anos ou mais que ainda não tenha conta.</li><li>Seus € 10 chegam com esse depósito.</li></ol><p>Contas da mesma casa ou do mesmo telefone não contam.</p>`,
     },
     ja: {
       title: 'お友達紹介',
-      body: `<p>お友達があなたのリンクから登録して20ユーロを入金すると、お二人に10ユーロずつ差し上げます。</p><ol><li><a href="/account/promo/refer-a-friend">お友達紹介</a>でリンクをコピーします。</li><li>まだアカウントをお持ちでない18歳以上の方に送ります。</li><li>お友達の初回入金でボーナスが届きます。年間20人まで。</li></ol><p>同じ世帯や同じ電話のアカウントは対象外です。</p>`,
+      body: `<p>お友達があなたのリンクから登録して20ユーロを入金すると、お二人に10ユーロずつ差し上げます。</p><ol><li><a href="/account/promo/refer-a-friend">お友達紹介</a>でリンクをコピーします。</li><li>まだアカウントをお持ちでない18歳以上の方に送ります。</li><li>お友達がその額を入金すると、10ユーロが届きます。</li></ol><p>同じ世帯や同じ電話のアカウントは対象外です。</p>`,
     },
   },
 };

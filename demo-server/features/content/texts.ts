@@ -59,11 +59,11 @@ export const texts: Translations = {
     'pt-br': 'Olá, aqui é a Clara da Velmora. Como posso ajudar?',
     ja: 'Velmoraのクララです。どのようなご用件でしょうか。',
   },
-  'Payouts take up to 24 hours. You can follow yours in the cashier, under Transactions.': {
-    de: 'Auszahlungen dauern bis zu 24 Stunden. Deine siehst du in der Kasse unter Transaktionen.',
-    es: 'Los retiros tardan hasta 24 horas. Puedes seguir el tuyo en la caja, en Transacciones.',
-    'pt-br': 'Os saques levam até 24 horas. Acompanhe o seu no caixa, em Transações.',
-    ja: '出金には最大24時間かかります。キャッシャーの取引履歴でご確認いただけます。',
+  'Payouts take up to five minutes. You can follow yours in the cashier, under Transactions.': {
+    de: 'Auszahlungen dauern bis zu fünf Minuten. Deine siehst du in der Kasse unter Transaktionen.',
+    es: 'Los retiros tardan hasta cinco minutos. Puedes seguir el tuyo en la caja, en Transacciones.',
+    'pt-br': 'Os saques levam até cinco minutos. Acompanhe o seu no caixa, em Transações.',
+    ja: '出金には最大5分かかります。キャッシャーの取引履歴でご確認いただけます。',
   },
   'Your gifts are waiting in the menu under Promo. Shall I look at a certain one?': {
     de: 'Deine Geschenke warten im Menü unter Promo. Soll ich nach einem bestimmten sehen?',

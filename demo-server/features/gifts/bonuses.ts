@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Data } from '../../feature';
 import { HOUR, utcText } from '../../time';
 import { inCurrency, inWallet } from '../site/currencies';
-import { type Offer, type Reader, sportsSettings, tierRecords } from './offers';
+import { HIGHEST_BET, type Offer, type Reader, sportsSettings, tierRecords } from './offers';
 
 /** A bonus that a player has, or had. Amounts are in hundredths of a euro. */
 export interface Bonus {
@@ -111,8 +111,7 @@ export function activeRecord(one: Bonus, isCurrent: boolean, { currency, left, t
       : undefined,
     wager_schema: 'default',
     max_bet_type: 'fixed',
-    max_bet_amount: promised(500),
-    penalty_type: 'purge',
+    max_bet_amount: promised(HIGHEST_BET),
     cap: one.offer?.isFixed ? promised(10_000) : 0,
     amount_type: one.offer?.isFixed === false ? 'percentage' : 'fixed',
     deps:
@@ -138,6 +137,6 @@ export function historyRecord(one: Bonus, currency: string): Data {
     wager_target: money(targetOf(one)),
     wager_bets: -money(one.wagered),
     cap: 0,
-    max_bet: inCurrency(500, currency),
+    max_bet: inCurrency(HIGHEST_BET, currency),
   };
 }

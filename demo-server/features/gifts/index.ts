@@ -4,12 +4,24 @@ import { competitionsOf } from '../competitions';
 import { gamesBySlug } from '../games/gamesBySlug';
 import { takesBonus, wagerShare } from '../games/records';
 import { tables } from '../games/tables';
+import type { Round } from '../play/rounds';
 import { changeBalance } from '../player/changeBalance';
 import { questsOf } from '../promos/quests';
 import { baseCurrency, exchange, inCurrency, inWallet } from '../site/currencies';
-import { activeRecord, bonus, bonusesOfRegular, endOf, historyRecord, targetOf } from './bonuses';
-import { consolation, freeBetOf, giftRecord, narrowBoosters, offers, type Present, present } from './offers';
-import { presentsOf } from './presents';
+import { activeRecord, bonus, endOf, historyRecord, targetOf } from './bonuses';
+import {
+  cashbackOf,
+  consolation,
+  freeBetOf,
+  giftRecord,
+  HIGHEST_BET,
+  missingOf,
+  narrowBoosters,
+  offers,
+  type Present,
+  present,
+} from './offers';
+import { bonusesIn, bonusesOnDeposit, presentsOf } from './presents';
 import { giftsTexts } from './texts';
 
 const unavailable = 'The Present is not available.';
@@ -20,15 +32,12 @@ const FARTHEST_TIME_ZONE = 14 * HOUR;
 
 /** Gifts, the bonuses that they become, and what playing and paying in make of them. */
 export const gifts: Feature = (demo) => {
-  const { get, post, emit, every, sessions, stateOf, situations, translate, translationsOf } = demo;
+  const { get, post, emit, every, sessions, situations, translate, translationsOf } = demo;
   const { players, catalogue, rounds, payments } = demo;
   translate(giftsTexts);
   const findGames = gamesBySlug(catalogue);
   const giftsOf = presentsOf(demo);
-  const bonusesOf = stateOf((player: Player) => {
-    const list = player.record._id === 'player-emma' ? bonusesOfRegular(offers[0]) : [];
-    return { list, held: list[0], currency: Object.keys(player.record.currencies)[0] as string };
-  });
+  const bonusesOf = bonusesIn(demo);
 
   const readerOf = (player: Player) => {
     const { currency, bonusbalance, lang = 'en' } = player.record;
@@ -70,16 +79,41 @@ export const gifts: Feature = (demo) => {
     if (current) change(record.current_bonus_amount, false, record.currency);
   };
 
+  /** A bonus may have gone without the player's asking. */
+  const noticeLoss = (player: Player) => {
+    if (bonusesOf(player).held === currentOf(player)) return;
+    tellCurrent(player);
+    emit('canceled_minbonus', {}, { player });
+    emit('bonus_lost', undefined, { player });
+  };
+
   const drop = (player: Player, gift: Present) => {
     const own = giftsOf(player);
     own.list = own.list.filter((other) => other !== gift);
   };
 
-  /** The gift becomes a bonus to be wagered, or something to be played. `deposit` is in the player's currency. */
-  const activate = (player: Player, gift: Present, deposit = 0) => {
+  const payCashback = (player: Player, gift: Present) => {
+    const { currency } = player.record;
+    payments.award(player, inWallet(cashbackOf(gift), currency), currency, gift.offer.name);
+    drop(player, gift);
+  };
+
+  /** What is over goes, but no cashback gets lost that nobody has collected. */
+  const endGifts = (player: Player) => {
+    for (const gift of giftsOf(player).list.filter(({ ends }) => ends <= Date.now())) {
+      if (cashbackOf(gift)) payCashback(player, gift);
+      else drop(player, gift);
+    }
+  };
+
+  /** The gift becomes a bonus to be wagered, or something to be played. */
+  const activate = (player: Player, gift: Present) => {
     const { offer } = gift;
+    const { currency } = player.record;
+    const deposit = inWallet(gift.paid, currency);
     Object.assign(gift, { isActivated: true, isChosen: false, paid: 0 });
     if (offer.type === 'sport_quest') questsOf(demo).begin(player, gift.ends);
+    if (offer.type === 'extra_cashback') gift.ends = Date.now() + offer.hours * HOUR;
     if (offer.type === 'tournament_booster') {
       const booster = { multiplier: 2, hours: 24 };
       // What counted down to the end of the offer now shows how long it helps.
@@ -87,7 +121,6 @@ export const gifts: Feature = (demo) => {
       competitionsOf(demo).tournaments.boost(player, booster.multiplier, booster.hours);
       emit('user_tournament_booster_present_activated', booster, { player });
     }
-    const { currency } = player.record;
     // In the round figures that the gift has named.
     const promised = (euros: number) => inCurrency(euros * 100, currency);
     const tier = offer.tiers?.findLast(({ from }) => deposit >= promised(from));
@@ -118,7 +151,7 @@ export const gifts: Feature = (demo) => {
     const { player, query, lang, t } = call;
     if (!player) return { error: 'user_not_logged' };
     const own = giftsOf(player);
-    own.list = own.list.filter(({ ends }) => ends > Date.now());
+    endGifts(player);
     const reader = { currency: query.chosen_currency ?? player.record.currency, lang, t };
     return {
       gifts: own.list.map((gift) => giftRecord(gift, findGames(call, gift.offer.games ?? []), reader)),
@@ -138,8 +171,11 @@ export const gifts: Feature = (demo) => {
       return { error: 'another active present found' };
     }
     if (player.record.should_confirm_email) return { errors: { email: call.t('Please confirm your e-mail') } };
-    if ((deposit && !gift.paid) || (bets && gift.bets < bets)) return { error: call.t(unavailable) };
-    activate(player, gift, gift.paid);
+    const { currency } = player.record;
+    if ((deposit && missingOf(gift, currency)) || (bets && gift.bets < bets)) return { error: call.t(unavailable) };
+    activate(player, gift);
+    // A deposit brings one gift of each kind.
+    if (deposit) for (const other of giftsOf(player).list) if (isCash(other) === isCash(gift)) other.paid = 0;
     return {};
   });
 
@@ -156,24 +192,32 @@ export const gifts: Feature = (demo) => {
 
   post('/jsapi/user/promo/get_extra_cashback_bonus', (call) => {
     const gift = find(call, call.body.present_id);
-    if (!call.player || !gift?.cashback) return { error: call.t(unavailable) };
-    const { currency } = call.player.record;
-    payments.award(call.player, inWallet(gift.cashback, currency), currency, gift.offer.name);
-    drop(call.player, gift);
+    if (!call.player || !gift || !cashbackOf(gift)) return { error: call.t(unavailable) };
+    payCashback(call.player, gift);
     return { success: true };
   });
 
-  payments.follow(({ player, kind, amount, currency }) => {
-    if (kind !== 'deposit') return;
-    const own = player.record.currency;
-    const deposit = exchange(amount, currency, own);
-    const reached = giftsOf(player).list.filter(
-      ({ offer, isActivated }) => offer.deposit && !isActivated && deposit >= inCurrency(offer.deposit, own),
-    );
-    const chosen = reached.filter(({ isChosen }) => isChosen);
-    for (const gift of chosen) activate(player, gift, deposit);
+  /** Several deposits count together, until the player bets or pays out. */
+  const forgetDeposits = (player: Player) => {
+    const counted = giftsOf(player).list.filter(({ paid }) => paid > 0);
+    for (const gift of counted) gift.paid = 0;
+    if (counted.length) emit('user_gifts_updated', {}, { player });
+  };
+
+  payments.follow(({ player, kind, euros }) => {
+    if (kind === 'withdrawal') {
+      forgetDeposits(player);
+      for (const one of bonusesOnDeposit(demo, player)) one.status = 'Cancelled';
+      noticeLoss(player);
+      return;
+    }
+    const { currency } = player.record;
+    const waiting = giftsOf(player).list.filter(({ offer, isActivated }) => offer.deposit && !isActivated);
+    for (const gift of waiting) gift.paid += euros;
+    const chosen = waiting.filter((gift) => gift.isChosen && !missingOf(gift, currency));
+    for (const gift of chosen) activate(player, gift);
     // Who forgot to choose may still do so.
-    if (!chosen.length) for (const gift of reached) gift.paid = deposit;
+    if (chosen.length) forgetDeposits(player);
   });
 
   get('/jsapi/user/promo/cashbonuses/get', ({ player, t }) => {
@@ -217,11 +261,18 @@ export const gifts: Feature = (demo) => {
     };
   });
 
-  rounds.follow(({ player, slug, euros: { bet, win } }) => {
-    wagerOn(player, slug, bet);
+  rounds.follow((round) => {
+    const { player, slug, euros } = round;
+    if (euros.paid) {
+      forgetDeposits(player);
+      wagerOn(player, slug, euros.paid);
+    }
     const free = freeRoundsOf(player, slug);
-    if (free) spendRound(player, free);
-    for (const gift of giftsOf(player).list) playWith(player, gift, bet, win);
+    if (free) {
+      if (free.offer.wager && round.win) keepAsBonus(round, free);
+      spendRound(player, free);
+    }
+    for (const gift of giftsOf(player).list) playWith(player, gift, euros);
   });
 
   /** The gift that pays for the next round of a game. */
@@ -241,9 +292,31 @@ export const gifts: Feature = (demo) => {
     emit('user_gifts_updated', {}, { player });
   };
 
-  /** A bonus decides what can be played as long as it is part of the balance. */
+  /** What has been bought to be played wins a bonus, which grows with every win. The money is in the wallet already. */
+  const keepAsBonus = ({ player, win, currency, euros }: Round, { offer }: Present) => {
+    const own = bonusesOf(player);
+    let one = own.list.find(({ id, status }) => id === offer.id && status === 'Active');
+    if (!one) {
+      const { id, wager = 0, hours, name: description } = offer;
+      one = bonus({ id, amount: 0, wager, hours, description });
+      own.list.unshift(one);
+    }
+    one.amount += euros.win;
+    changeBalance(player, -win, currency);
+    if (own.held === one) {
+      const more = exchange(win, currency, own.currency);
+      changeBalance(player, { balance: more, bonusbalance: more }, own.currency);
+      player.record.current_bonus_amount = inWallet(one.amount, player.record.currency);
+    }
+    tellCurrent(player);
+    emit('balance', changeBalance(player, 0), { player });
+  };
+
+  /** A bonus decides what can be played, and for how much, as long as it is part of the balance. */
+  const isBound = ({ record }: Player) => record.bonusbalance > 0;
+  rounds.limit(({ currency }, player) => (isBound(player) ? inCurrency(HIGHEST_BET, currency) : Infinity));
   rounds.refuse((slug, player) => {
-    const current = player.record.bonusbalance > 0 && currentOf(player);
+    const current = isBound(player) && currentOf(player);
     const game = catalogue.find(slug) ?? tables.find((table) => table.slug === slug);
     return current && game && !takesBonus(game, current.offer?.wagering) ? 'not_allowed_with_bonus' : undefined;
   });
@@ -251,10 +324,9 @@ export const gifts: Feature = (demo) => {
   // Whose time is up leaves the balance by itself.
   every(SECOND, () => {
     for (const { player } of sessions.all()) {
-      if (!player || bonusesOf(player).held === currentOf(player)) continue;
-      tellCurrent(player);
-      emit('canceled_minbonus', {}, { player });
-      emit('bonus_lost', undefined, { player });
+      if (!player) continue;
+      endGifts(player);
+      noticeLoss(player);
     }
   });
 
@@ -278,13 +350,15 @@ export const gifts: Feature = (demo) => {
     if (isDone) emit('bonus_wagered', { btr: current.id, amount, currency }, { player });
   };
 
-  const playWith = (player: Player, gift: Present, bet: number, win: number) => {
+  const playWith = (player: Player, gift: Present, { bet, paid, win }: Round['euros']) => {
     const { offer, isActivated } = gift;
     if (offer.bets && gift.bets < offer.bets) {
       gift.bets += bet;
       if (gift.bets >= offer.bets) emit('user_gifts_updated', {}, { player });
-    } else if (isActivated && offer.type === 'extra_cashback' && bet > win) {
-      gift.cashback += Math.round((bet - win) / 10);
+    } else if (isActivated && offer.type === 'extra_cashback' && paid) {
+      const before = cashbackOf(gift);
+      gift.lost += paid - win;
+      if (cashbackOf(gift) === before) return;
       const {
         id: _id,
         cashback_amount,

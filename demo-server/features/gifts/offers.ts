@@ -41,12 +41,17 @@ export interface Offer {
   spins?: number;
   /** What each of them may bet, unless it is the least that the games take. */
   chip?: number;
+  /** How often what they win has to be wagered. Without it the player has it at once. */
+  wager?: number;
   /** Bets that have to be made first. */
   bets?: number;
   conditions?: string;
   isAfterLoss?: boolean;
   tournaments?: Data[];
 }
+
+/** What one can bet while a bonus is part of the balance. */
+export const HIGHEST_BET = 500;
 
 export const freeBetOf = ({ games = [], chip }: Pick<Offer, 'games' | 'chip'>) =>
   chip ?? Math.max(0, ...catalogue.filter(({ slug }) => games.includes(slug)).map(({ minBet }) => minBet));
@@ -227,20 +232,21 @@ export function narrowBoosters(): Offer[] {
   return booster ? scopes.map((scope) => ({ ...booster, ...scope })) : [];
 }
 
-/** One player's own copy of an offer. */
+/** One player's own copy of an offer. Amounts are in hundredths of a euro. */
 export interface Present {
   offer: Offer;
   /** In milliseconds. */
   ends: number;
   isChosen: boolean;
-  /** What the player has paid in for it, in the own currency, while it still waits to be activated. */
+  /** What the player has paid in for it while it still waits to be activated. */
   paid: number;
   isActivated: boolean;
   /** Rounds that are still free. */
   spins: number;
   /** What the player has bet for it. */
   bets: number;
-  cashback: number;
+  /** What the player has lost with its cashback; wins make it less, and less than nothing. */
+  lost: number;
   /** What the player has to fill in or confirm first, as the app names it. */
   lacks?: string;
 }
@@ -253,8 +259,14 @@ export const present = (offer: Offer): Present => ({
   isActivated: false,
   spins: offer.spins ?? 0,
   bets: 0,
-  cashback: 0,
+  lost: 0,
 });
+
+export const cashbackOf = ({ lost }: Present) => Math.max(Math.round(lost / 10), 0);
+
+/** What the player has yet to pay in for it, in hundredths of a currency. */
+export const missingOf = ({ offer, paid }: Present, currency: string) =>
+  Math.max(inCurrency(offer.deposit ?? 0, currency) - inWallet(paid, currency), 0);
 
 /** Whoever a gift or a bonus is written for. */
 export interface Reader {
@@ -268,8 +280,10 @@ export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: 
   const { offer, isActivated } = gift;
   const { id, type, amount = freeBetOf(offer), deposit = 0, tiers, lines, conditions } = offer;
   const money = (euros: number) => inCurrency(euros, currency);
-  const write = (euros: number) =>
-    `${(money(euros) / 100).toLocaleString(lang, { maximumSignificantDigits: 6 })} ${currency}`;
+  const amountText = (own: number) =>
+    `${(own / 100).toLocaleString(lang, { maximumSignificantDigits: 6 })} ${currency}`;
+  const write = (euros: number) => amountText(money(euros));
+  const missing = missingOf(gift, currency);
   const say = (text: string) => t(text).replace('{{amount}}', write(amount));
   const props = lines.map(([key, value, fillers = {}]) => ({
     key,
@@ -279,19 +293,19 @@ export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: 
   return {
     id,
     type,
-    deposit: money(deposit),
-    deposit_fulfilled: gift.paid > 0,
+    deposit: missing || money(deposit),
+    deposit_fulfilled: deposit > 0 && !missing,
     is_choosen: gift.isChosen,
     is_activated: isActivated,
     activate_error_reason: gift.lacks,
     time: gift.ends,
-    accumulate: Boolean(tiers),
+    accumulate: deposit > 0,
     image_description: { title: say(offer.title), subtitle: say(offer.subtitle), icon: offer.icon },
     short_description: { title: { value: t(offer.name) }, props },
     long_description: {
       description: { description: t(offer.description).replaceAll('&', '&amp;') },
       props: [props],
-      activation_conditions: deposit ? [{ key: 'Deposit', value: write(deposit) }] : [],
+      activation_conditions: deposit ? [{ key: 'Deposit', value: amountText(missing || money(deposit)) }] : [],
     },
     ...(tiers && {
       amount_type: offer.isFixed ? 'fixed' : 'percentage',
@@ -318,8 +332,8 @@ export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: 
     }),
     ...(type === 'extra_cashback' && {
       is_accepted: isActivated,
-      cashback_available: gift.cashback > 0,
-      cashback_amount: inWallet(gift.cashback, currency),
+      cashback_available: cashbackOf(gift) > 0,
+      cashback_amount: inWallet(cashbackOf(gift), currency),
     }),
     ...(offer.tournaments && { tournaments: offer.tournaments }),
   };
@@ -336,8 +350,7 @@ export const tierRecords = ({ tiers = [], isFixed, hours }: Offer, money: (euros
     wager,
     ttl: hours,
     max_bet_type: 'fixed',
-    max_bet_amount: money(500),
-    penalty_type: 'purge',
+    max_bet_amount: money(HIGHEST_BET),
     cap: isFixed ? whole(100) : 0,
     cap_percentage: false,
   }));

@@ -9,9 +9,9 @@ const sides = {
     { id: 'black', title: 'Black', pays: 2 },
   ],
   cards: [
-    { id: 'player', title: 'Player', pays: 2 },
-    { id: 'tie', title: 'Tie', pays: 12 },
-    { id: 'bank', title: 'Bank', pays: 2 },
+    { id: 'player', title: 'Player', pays: 2.1 },
+    { id: 'tie', title: 'Tie', pays: 12.6 },
+    { id: 'bank', title: 'Bank', pays: 2.1 },
   ],
 };
 

@@ -132,6 +132,8 @@ export const play: Feature = async (demo) => {
       if (rounds.isHeld(session)) return reply.code(409).send({ error: 'stopped' });
       const reason = rounds.whyNot(session.slug, session.player);
       if (reason) return reply.code(409).send({ error: reason });
+      const highest = rounds.highestBet(session);
+      if (bet - rounds.freeBet(session) > highest) return reply.code(409).send({ error: 'bonus', highest });
       if (!(bet > 0) || bet > creditOf(session) + rounds.freeBet(session))
         return reply.code(409).send({ error: 'credit' });
       const table = tables.find(({ slug }) => slug === session.slug);

@@ -17,6 +17,12 @@ export const pageTexts: OutsideTexts = {
   Free: { de: 'Gratis', es: 'Gratis', 'pt-br': 'Grátis', ja: '無料' },
   Closed: { de: 'Geschlossen', es: 'Cerrada', 'pt-br': 'Fechada', ja: 'クローズ中' },
   'Not with a bonus': { de: 'Nicht mit Bonus', es: 'No con bonus', 'pt-br': 'Não com bônus', ja: 'ボーナス中は不可' },
+  'Up to {{amount}} with a bonus': {
+    de: 'Mit Bonus bis {{amount}}',
+    es: 'Con bono, hasta {{amount}}',
+    'pt-br': 'Com bônus, até {{amount}}',
+    ja: 'ボーナス中は{{amount}}まで',
+  },
   Paused: { de: 'Pausiert', es: 'En pausa', 'pt-br': 'Pausado', ja: '一時停止中' },
   'Try again': { de: 'Noch einmal', es: 'Otra vez', 'pt-br': 'De novo', ja: 'もう一度' },
   'No connection': {

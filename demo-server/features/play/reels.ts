@@ -6,7 +6,7 @@ const symbols = [
   { weight: 12, pays: [0.4, 1.2, 4.4] },
   { weight: 14, pays: [0.3, 1, 3.2] },
   { weight: 16, pays: [0.2, 0.8, 2.4] },
-  { weight: 18, pays: [0.2, 0.6, 2] },
+  { weight: 18, pays: [0.2, 0.8, 2] },
 ];
 /** Each symbol as often as it stands on a reel. */
 const reel = symbols.flatMap(({ weight }, symbol) => Array.from({ length: weight }, () => symbol));

@@ -29,8 +29,8 @@ export interface Round {
   win: number;
   /** The wallet that paid. */
   currency: string;
-  /** The same in euros, for what counts alike in all currencies. */
-  euros: { bet: number; win: number };
+  /** The same in euros, for what counts alike in all currencies, and what the player has paid of the bet. */
+  euros: { bet: number; paid: number; win: number };
   at: number;
 }
 
@@ -40,6 +40,7 @@ export class Rounds {
   private listeners: ((round: Round) => void)[] = [];
   private guards: ((player: Player) => boolean)[] = [];
   private refusals: ((slug: string, player: Player) => string | undefined)[] = [];
+  private limits: ((session: GameSession, player: Player) => number)[] = [];
   private sponsors: ((session: GameSession, player: Player) => number)[] = [];
 
   /** `rounds.follow(({ player, euros }) => …)`: what a played round means to a feature. */
@@ -77,6 +78,16 @@ export class Rounds {
   freeBet(session: GameSession) {
     const { player } = session;
     return player ? Math.max(0, ...this.sponsors.map((find) => find(session, player))) : 0;
+  }
+
+  /** Holds the player's own part of a bet down to an amount in the game's currency. */
+  limit(find: (session: GameSession, player: Player) => number) {
+    this.limits.push(find);
+  }
+
+  highestBet(session: GameSession) {
+    const { player } = session;
+    return player ? Math.min(...this.limits.map((find) => find(session, player))) : Infinity;
   }
 
   isHeld({ isStopped, player }: GameSession) {

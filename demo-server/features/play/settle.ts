@@ -29,7 +29,8 @@ export function settle(
   const change = changeBalance(player, inWallet(win) - inWallet(paid), wallet);
   emit('balance', { ...change, game_session: session.id, net_position: session.netPosition }, { player });
 
-  const euros = { bet: exchange(bet, currency, 'EUR'), win: exchange(win, currency, 'EUR') };
+  const inEuros = (amount: number) => exchange(amount, currency, 'EUR');
+  const euros = { bet: inEuros(bet), paid: inEuros(paid), win: inEuros(win) };
   rounds.tell({
     player,
     session,

@@ -5,6 +5,7 @@ import { oncePer } from '../../oncePer';
 import { HOUR } from '../../time';
 import { gameMoney, moneyText } from '../competitions/money';
 import { payPrize } from '../competitions/prizes';
+import { presentRound } from '../competitions/rounds';
 import { presentsOf } from '../gifts/presents';
 
 interface Quest {
@@ -57,11 +58,11 @@ const quests: Quest[] = [
     background: 'gradient-5',
     title: { en: 'Match point', de: 'Matchball', es: 'Bola de partido', 'pt-br': 'Match point', ja: 'マッチポイント' },
     description: {
-      en: '<p>Three bets at odds of 2 or more, all of them today.</p>',
-      de: '<p>Drei Wetten mit einer Quote ab 2, alle heute.</p>',
-      es: '<p>Tres apuestas con cuota desde 2, todas hoy.</p>',
-      'pt-br': '<p>Três apostas com odds a partir de 2, todas hoje.</p>',
-      ja: '<p>本日中にオッズ2以上で3回ベット。</p>',
+      en: '<p>Three bets at odds of 2 or more before the time is up.</p>',
+      de: '<p>Drei Wetten mit einer Quote ab 2, bevor die Zeit um ist.</p>',
+      es: '<p>Tres apuestas con cuota desde 2 antes de que acabe el tiempo.</p>',
+      'pt-br': '<p>Três apostas com odds a partir de 2 antes que o tempo acabe.</p>',
+      ja: '<p>制限時間内にオッズ2以上で3回ベット。</p>',
     },
     prize: 5,
     odds: 2,
@@ -100,19 +101,28 @@ const quests: Quest[] = [
 /** What bets on sports count for. */
 export const questsOf = oncePer((demo: Demo) => {
   const { get, emit, stateOf, situations, players } = demo;
-  const since = Date.now();
-  /** Whoever is new here has yet to bet. */
-  const standingOf = stateOf(({ hasPast }: Player) => ({
-    counts: new Map(quests.map(({ id, atStart }) => [id, hasPast ? atStart : 0])),
-    /** When the quest of the player's gift ends. */
-    giftEnds: 0,
-  }));
-  const endOf = ({ isGift, hours }: Quest, player?: Player) =>
-    isGift ? ((player && standingOf(player).giftEnds) ?? 0) : since + hours * HOUR;
+  const begins = Date.now();
+  /** When the quest of the player's gift ends. */
+  const giftOf = stateOf((_: Player) => ({ ends: 0 }));
+  /** The others begin anew then. */
+  const endOf = ({ id, isGift, hours }: Quest, player?: Player) =>
+    isGift ? ((player && giftOf(player).ends) ?? 0) : presentRound({ id, length: hours * HOUR, begins }).end;
+
+  const standingsOf = stateOf((_: Player) => new Map<Quest, { ends: number; count: number }>());
+  const standingOf = (quest: Quest, player: Player) => {
+    const own = standingsOf(player);
+    const ends = endOf(quest, player);
+    const last = own.get(quest);
+    if (last?.ends === ends) return last;
+    // Whoever is new here has yet to bet.
+    const standing = { ends, count: !last && player.hasPast ? quest.atStart : 0 };
+    own.set(quest, standing);
+    return standing;
+  };
 
   get('/jsapi/quests', ({ player }) => ({
     sport_quests: quests
-      .filter((quest) => endOf(quest, player) > 0)
+      .filter((quest) => endOf(quest, player) > Date.now())
       .map((quest) => ({
         id: quest.id,
         title: quest.title,
@@ -124,23 +134,24 @@ export const questsOf = oncePer((demo: Demo) => {
         min_bet: gameMoney(player, 1),
         min_coefficient: quest.odds,
         counter: endOf(quest, player),
-        progress: { current: (player && standingOf(player).counts.get(quest.id)) ?? 0, total: quest.total },
+        progress: { current: player ? standingOf(quest, player).count : 0, total: quest.total },
       })) satisfies ServerSportQuest[],
   }));
 
   /** Gives what the player hears of each quest that has moved. */
   function move(player: Player, odds: number, byWins: boolean, next: (count: number) => number) {
-    const { counts } = standingOf(player);
     const open = quests.filter(
       (quest) =>
         Boolean(quest.needsWins) === byWins &&
         odds >= quest.odds &&
         endOf(quest, player) > Date.now() &&
-        (counts.get(quest.id) ?? 0) < quest.total,
+        standingOf(quest, player).count < quest.total,
     );
-    return open.map(({ id, total, prize, title, isGift }) => {
-      const current = next(counts.get(id) ?? 0);
-      counts.set(id, current);
+    return open.map((quest) => {
+      const { id, total, prize, title, isGift } = quest;
+      const standing = standingOf(quest, player);
+      const current = next(standing.count);
+      standing.count = current;
       const news = { id, progress: { current, total } };
       emit('sport_quest_update_progress_bar', news, { player });
       if (current === total) {
@@ -173,9 +184,7 @@ export const questsOf = oncePer((demo: Demo) => {
       move(player, odds, true, (count) => (isWon ? count + 1 : 0)),
     /** The quest of an activated gift, which runs as long as the gift. */
     begin(player: Player, giftEnds: number) {
-      const standing = standingOf(player);
-      standing.giftEnds = giftEnds;
-      for (const { id, isGift } of quests) if (isGift) standing.counts.set(id, 0);
+      giftOf(player).ends = giftEnds;
       emit('user_sport_quest_present_activated', undefined, { player });
     },
   };

@@ -9,8 +9,9 @@ interface Friend {
   worth: number;
 }
 
-/** For both, in hundredths of a euro. */
+/** For both, and for what deposit of the friend, in hundredths of a euro. */
 const REWARD = 1_000;
+const DEPOSIT = 2_000;
 
 const nicks = ['Lotte', 'Bruno_77', 'Anouk', 'ZaraP', 'Finn', 'Mateo', 'Kaia_M', 'Juno', 'Oskar', 'Livia', 'Theo'];
 
@@ -24,7 +25,7 @@ const friendsOfRegular = (): Friend[] =>
 
 export const referrals: Feature = ({ get, stateOf, players, payments, situations }) => {
   const friendsOf = stateOf((player: Player) => (player.record._id === 'player-emma' ? friendsOfRegular() : []));
-  /** Nobody's first deposit is rewarded twice. */
+  /** Nobody is rewarded for a friend twice. */
   const rewarded = new Set<Player>();
 
   const invited = (player: Player): Friend[] =>
@@ -41,9 +42,9 @@ export const referrals: Feature = ({ get, stateOf, players, payments, situations
     payments.award(player, inCurrency(REWARD, currency), currency, name);
   };
 
-  payments.follow(({ player, kind }) => {
+  payments.follow(({ player, kind, amount, currency }) => {
     const host = players.find(({ record }) => record._id === player.partner);
-    if (kind !== 'deposit' || !host || rewarded.has(player)) return;
+    if (kind !== 'deposit' || amount < inCurrency(DEPOSIT, currency) || !host || rewarded.has(player)) return;
     rewarded.add(player);
     reward(player, host.record.t_nick);
     reward(host, player.record.t_nick);

@@ -31,7 +31,9 @@ export const shop: Feature = (demo) => {
 
     const currency = body.chosen_currency;
     const price = priceIn(product, currency);
-    if (player.record.currencies[currency].balance < price) return { error: 'NOT_ENOUGH_FUNDS' };
+    // A bonus buys nothing.
+    const { balance, bonusbalance } = player.record.currencies[currency];
+    if (balance - bonusbalance < price) return { error: 'NOT_ENOUGH_FUNDS' };
 
     bought.set(product.id, times + 1);
     emit('balance', changeBalance(player, -price, currency), { player });

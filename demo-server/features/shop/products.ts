@@ -24,6 +24,9 @@ interface Product {
 }
 
 const DAY = 24;
+/** What is bought to be played wins a bonus, which is worth less than its price by the time it has been wagered. */
+const WAGER = 15;
+const wagering: Line = ['Wagering', { text: 'x{{number}}', number: WAGER }];
 
 const spins = (game: string, count: number, price: number): Product => ({
   id: `${game}-${count}`,
@@ -35,9 +38,16 @@ const spins = (game: string, count: number, price: number): Product => ({
     ['Bet', { euros: freeBetOf({ games: [game] }) / 100 }],
     ['Valid for', { text: '{{number}} days', number: 7 }],
   ],
-  rest: [['Wagering', { text: 'x{{number}}', number: 10 }]],
+  rest: [wagering],
   description: '<p>What the spins win is yours as a bonus, <b>without a limit</b>.</p>',
-  gift: { type: 'user_offer', title: String(count), subtitle: 'free spins', spins: count, hours: 7 * DAY },
+  gift: {
+    type: 'user_offer',
+    title: String(count),
+    subtitle: 'free spins',
+    spins: count,
+    wager: WAGER,
+    hours: 7 * DAY,
+  },
 });
 
 /** Four games, things that belong to none, and one that hardly anybody can afford. */
@@ -76,8 +86,9 @@ export const products: Product[] = [
       ['Worth', { euros: 30 }],
       ['Valid for', { text: '{{number}} days', number: 3 }],
     ],
-    description: '<p>Bet them at the table like your own. You keep the winnings, the house keeps the chips.</p>',
-    gift: { type: 'user_offer', title: '10', subtitle: 'free bet', spins: 10, chip: 300, hours: 3 * DAY },
+    rest: [wagering],
+    description: '<p>Bet them at the table like your own. What they win is yours as a bonus.</p>',
+    gift: { type: 'user_offer', title: '10', subtitle: 'free bet', spins: 10, chip: 300, wager: WAGER, hours: 3 * DAY },
   },
   spins('neon-ronin', 20, 390),
   {
@@ -89,7 +100,7 @@ export const products: Product[] = [
       ['Points', { text: 'x{{number}}', number: 2 }],
       ['Valid for', { text: '{{number}} hours', number: 24 }],
     ],
-    description: '<p>Every bet counts twice towards your next level, in all games.</p>',
+    description: '<p>Every point in our tournaments counts twice, in all games.</p>',
     limit: 1,
     gift: {
       type: 'tournament_booster',
@@ -100,7 +111,7 @@ export const products: Product[] = [
       hours: DAY,
     },
   },
-  spins('cherry-parade', 100, 1_690),
+  spins('cherry-parade', 100, 2_990),
   spins('neon-ronin', 120, 1_990),
   {
     id: 'salon-evening',
@@ -112,20 +123,21 @@ export const products: Product[] = [
       ['Worth', { euros: 3_000 }],
       ['Valid for', { text: '{{number}} hours', number: 24 }],
     ],
+    rest: [wagering],
     description: '<p>A seat at the high table, a host of your own, and chips for the whole night.</p>',
-    gift: { type: 'user_offer', title: '100', subtitle: 'free bet', spins: 100, chip: 3_000, hours: DAY },
+    gift: { type: 'user_offer', title: '100', subtitle: 'free bet', spins: 100, chip: 3_000, wager: WAGER, hours: DAY },
   },
 ];
 
 export const priceIn = ({ price }: Product, currency: string) => inCurrency(price, currency);
 
 /** The bought thing as a gift of its own, however often it is bought. */
-export const giftOf = ({ title, games, short, description = '', gift }: Product): Offer => ({
+export const giftOf = ({ title, games, short, rest = [], description = '', gift }: Product): Offer => ({
   id: randomUUID(),
   name: title,
   description,
   games: games.length ? games : undefined,
-  lines: short.map(([label, value]) => {
+  lines: [...short, ...rest].map(([label, value]) => {
     if (typeof value === 'number') return [label, '{{number}}', { number: value }];
     return 'text' in value
       ? [label, value.text, { number: value.number }]

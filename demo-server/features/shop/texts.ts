@@ -101,17 +101,17 @@ export const shopTexts: Translations = {
     'pt-br': '<p>Um bônus para a caverna do dragão e para a fortaleza dos gigantes ao lado.</p>',
     ja: '<p>ドラゴンの洞窟と、隣の巨人の砦で使えるボーナスです。</p>',
   },
-  '<p>Bet them at the table like your own. You keep the winnings, the house keeps the chips.</p>': {
-    de: '<p>Setze sie am Tisch wie deine eigenen. Der Gewinn gehört dir, die Chips behält das Haus.</p>',
-    es: '<p>Apuéstalas en la mesa como si fueran tuyas. Tú te quedas el premio; la casa, las fichas.</p>',
-    'pt-br': '<p>Aposte-as na mesa como se fossem suas. Os ganhos ficam com você, as fichas com a casa.</p>',
-    ja: '<p>自分のチップのようにテーブルで賭けましょう。勝利金はあなたのもの、チップはハウスに戻ります。</p>',
+  '<p>Bet them at the table like your own. What they win is yours as a bonus.</p>': {
+    de: '<p>Setze sie am Tisch wie deine eigenen. Was sie gewinnen, bekommst du als Bonus.</p>',
+    es: '<p>Apuéstalas en la mesa como si fueran tuyas. Lo que ganen es tuyo como bonus.</p>',
+    'pt-br': '<p>Aposte-as na mesa como se fossem suas. O que elas ganham é seu como bônus.</p>',
+    ja: '<p>自分のチップのようにテーブルで賭けましょう。勝利金はボーナスになります。</p>',
   },
-  '<p>Every bet counts twice towards your next level, in all games.</p>': {
-    de: '<p>In allen Spielen zählt jeder Einsatz doppelt für dein nächstes Level.</p>',
-    es: '<p>En todos los juegos, cada apuesta cuenta el doble para tu próximo nivel.</p>',
-    'pt-br': '<p>Cada aposta conta em dobro para o seu próximo nível, em todos os jogos.</p>',
-    ja: '<p>すべてのゲームで、次のレベルへのベットが2倍に数えられます。</p>',
+  '<p>Every point in our tournaments counts twice, in all games.</p>': {
+    de: '<p>In allen Spielen zählt jeder Turnierpunkt doppelt.</p>',
+    es: '<p>En todos los juegos, cada punto de los torneos cuenta doble.</p>',
+    'pt-br': '<p>Em todos os jogos, cada ponto nos torneios conta em dobro.</p>',
+    ja: '<p>すべてのゲームで、トーナメントのポイントが2倍になります。</p>',
   },
   '<p>A seat at the high table, a host of your own, and chips for the whole night.</p>': {
     de: '<p>Ein Platz am hohen Tisch, ein eigener Gastgeber und Chips für die ganze Nacht.</p>',
