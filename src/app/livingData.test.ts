@@ -74,7 +74,8 @@ const letEmmaPlay: Feature = ({ players, rounds, payments }) => {
   const player = players.find(({ login }) => login.startsWith('emma'));
   if (!player) return;
   const [at, currency, bet] = [Date.now(), 'EUR', 100];
-  rounds.tell({ player, slug: 'neon-ronin', bet, win: 0, currency, euros: { bet, win: 0 }, at } as Round);
+  const [session, euros] = [{ address: '' }, { bet, paid: bet, win: 0 }];
+  rounds.tell({ player, session, slug: 'neon-ronin', bet, win: 0, currency, euros, at } as Round);
   const payout = {
     _id: 'payout',
     kind: 'withdrawal',
