@@ -184,6 +184,31 @@ it('brings a player up the VIP programme by bets, and a part of the losses back 
   expect(await awards()).toContainEqual(['Cashback', cashback_amount + 40]);
 });
 
+it('takes exactly what competitions ask for, in the round figures of another currency', async () => {
+  const { record, jsapi, open, play, payIn } = await signIn('emma');
+  for (const kind of ['chosen', 'game']) await jsapi(`user/set_currency/${kind}`, { currency: 'JPY' });
+  await payIn(50_000);
+  const find = async (path: string, list: string, id: string) =>
+    (await jsapi(path))[list].find(({ slug }: Data) => slug.startsWith(id));
+  const cup = () => find('contests', 'contests', 'ten-in-a-row');
+  const draw = () => find('lotteries', 'lottery_rounds', 'lucky-ten-minutes');
+  const race = () => find('tournaments', 'tournaments', 'midnight-race');
+
+  const { game_session } = await open('neon-ronin');
+  await play(game_session, { bet: (await race()).min_bet });
+  expect((await race()).user_status.score).toBeGreaterThan(0);
+
+  const price = (await draw()).ticket_price;
+  await play(game_session, { bet: price - (await race()).min_bet });
+  expect((await draw()).user_tickets).toBe(1);
+
+  const { current_bets_sum, target_bets_sum } = (await cup()).user_status;
+  expect(current_bets_sum).toBe(price);
+  for (const _ of Array(10)) await play(game_session, { bet: (target_bets_sum - price) / 10 });
+  expect((await cup()).user_status).toMatchObject({ current_bets_sum: target_bets_sum, qualified: true });
+  expect(record.game_currency).toBe('JPY');
+});
+
 it('pays a jackpot as it stands, and lets it begin anew', async () => {
   const { jsapi, open, play, press, awards } = await signIn('noah');
   await jsapi('user/promo/gifts/accept', { present: 'gift-spins', type: 'user_offer' });

@@ -4,7 +4,8 @@ import type { Call, Demo, Player, Session } from '../../feature';
 import { DAY, SECOND } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
-import { gameMoney, money } from './money';
+import { inWallet } from '../site/currencies';
+import { askedOf, gameMoney, money, withoutCrumbs } from './money';
 import { type Contest, contestPlans } from './plans';
 import { payPrize, rememberPrize } from './prizes';
 import { pageOf, rival } from './rivals';
@@ -24,8 +25,10 @@ export function openContests(demo: Demo) {
   const currentRound = (contest: Contest) => (contest.isOver && pastRounds(contest, 3)[2]) || presentRound(contest);
 
   const betOf = (contest: Contest, player: Player) =>
-    contest.isOver && player.hasPast ? contest.target : (bets.get(currentRound(contest).slug)?.get(player) ?? 0);
-  const isQualified = (contest: Contest, player: Player) => betOf(contest, player) >= contest.target;
+    contest.isOver && player.hasPast
+      ? askedOf(player, contest.target)
+      : (bets.get(currentRound(contest).slug)?.get(player) ?? 0);
+  const isQualified = (contest: Contest, player: Player) => betOf(contest, player) >= askedOf(player, contest.target);
 
   /** Whoever comes late still wins, by qualifying in every round from then on. */
   function hasWon(contest: Contest, last: Round, player: Player) {
@@ -34,7 +37,7 @@ export function openContests(demo: Demo) {
       return bets.get(slug)?.get(player) ?? 0;
     });
     const first = sums.findIndex((sum) => sum > 0);
-    return first >= 0 && sums.slice(first).every((sum) => sum >= contest.target);
+    return first >= 0 && sums.slice(first).every((sum) => sum >= askedOf(player, contest.target));
   }
 
   for (const contest of plans.filter(({ isOver }) => isOver)) {
@@ -53,13 +56,17 @@ export function openContests(demo: Demo) {
     }
   });
 
-  const statusOf = (contest: Contest, player: Player) => ({
-    current_bets_sum: gameMoney(player, Math.min(betOf(contest, player), contest.target)),
-    target_bets_sum: gameMoney(player, contest.target),
-    currency: player.record.game_currency,
-    qualified: isQualified(contest, player),
-    is_winner: Boolean(contest.isOver) && isQualified(contest, player),
-  });
+  function statusOf(contest: Contest, player: Player) {
+    const { game_currency: currency } = player.record;
+    const target_bets_sum = gameMoney(player, contest.target);
+    return {
+      current_bets_sum: Math.min(inWallet(betOf(contest, player) * 100, currency), target_bets_sum),
+      target_bets_sum,
+      currency,
+      qualified: isQualified(contest, player),
+      is_winner: Boolean(contest.isOver) && isQualified(contest, player),
+    };
+  }
 
   const qualified = (contest: Contest) => {
     const players = [...(bets.get(currentRound(contest).slug)?.keys() ?? [])].filter((one) =>
@@ -105,7 +112,7 @@ export function openContests(demo: Demo) {
   function add(contest: Contest, player: Player, bet: number) {
     const { slug } = currentRound(contest);
     const known = bets.get(slug) ?? new Map<Player, number>();
-    bets.set(slug, known.set(player, betOf(contest, player) + bet));
+    bets.set(slug, known.set(player, withoutCrumbs(betOf(contest, player) + bet)));
   }
 
   const newsOf = (contest: Contest, player: Player) => ({ slug: contest.id, user_status: statusOf(contest, player) });

@@ -3,7 +3,7 @@ import type { ServerLottery } from '@/_services/lotteries/parsers';
 import type { Call, Demo, Player } from '../../feature';
 import { DAY, SECOND } from '../../time';
 import type { Round as PlayedRound } from '../play/rounds';
-import { gameMoney, money } from './money';
+import { askedOf, gameMoney, money, withoutCrumbs } from './money';
 import { type Lottery, lotteryPlans } from './plans';
 import { payPrize, rememberPrize } from './prizes';
 import { pageOf, rival } from './rivals';
@@ -102,7 +102,7 @@ export function openLotteries(demo: Demo) {
       total_winners: round.state === 'finished' ? winners : 0,
       prize: each ? money(player, each) : '',
       prize_fund: typeof prize === 'number' ? undefined : prize,
-      prize_fund_amount: typeof prize === 'number' ? money(player, prize) : 0,
+      prize_fund_amount: money(player, each) * winners,
       ticket_price: gameMoney(player, lottery.ticketPrice),
       total_participants: round.state === 'upcoming' ? 0 : Math.round(lottery.others / 8),
       previous_rounds: earlierDays(lottery).map((past) => ({
@@ -148,9 +148,10 @@ export function openLotteries(demo: Demo) {
       const round = presentRound(lottery);
       if (round.state !== 'active') continue;
       const hand = handOf(lottery, round, player);
-      const paid = hand.rest + bet / 100;
-      const count = Math.floor(paid / lottery.ticketPrice);
-      hand.rest = paid - count * lottery.ticketPrice;
+      const price = askedOf(player, lottery.ticketPrice);
+      const paid = withoutCrumbs(hand.rest + bet / 100);
+      const count = Math.floor(withoutCrumbs(paid / price));
+      hand.rest = paid - count * price;
       if (!count) continue;
       const news = give(lottery, player, count);
       if (news.tickets.length) emit('lottery_tickets_updated', news, { player });

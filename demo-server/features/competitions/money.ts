@@ -1,6 +1,6 @@
 import { AmountManager } from '@/core/locale/AmountManager';
 import type { Player, Session } from '../../feature';
-import { currencySettings, inCurrency, inWallet } from '../site/currencies';
+import { currencySettings, exchange, inCurrency, inWallet } from '../site/currencies';
 
 /** Euros for whoever asks, in hundredths of their currency and in round figures. */
 export const money = (player: Player | undefined, euros: number) =>
@@ -9,6 +9,15 @@ export const money = (player: Player | undefined, euros: number) =>
 /** What counts in games, in hundredths of the currency that is played in. */
 export const gameMoney = (player: Player | undefined, euros: number) =>
   inCurrency(euros * 100, player?.record.game_currency ?? 'EUR');
+
+/** What is asked of a player in round figures, as euros again. */
+export function askedOf(player: Player, euros: number) {
+  const asked = exchange(gameMoney(player, euros), player.record.game_currency ?? 'EUR', 'EUR') / 100;
+  return withoutCrumbs(asked);
+}
+
+/** Sums of what is paid in another currency are a hair off, which mustn't cost a bet. */
+export const withoutCrumbs = (euros: number) => Number(euros.toFixed(6));
 
 /** To the smallest coin, for what grows. */
 export const exactMoney = (player: Player | undefined, euros: number) =>

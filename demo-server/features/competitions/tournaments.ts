@@ -6,7 +6,7 @@ import { HOUR, SECOND } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
 import { currencies, exchange, inWallet } from '../site/currencies';
-import { exactMoney, gameMoney, money, moneyText } from './money';
+import { askedOf, exactMoney, gameMoney, money, moneyText, withoutCrumbs } from './money';
 import { type Board, type Tournament, tournamentPlans } from './plans';
 import { payPrize } from './prizes';
 import { pageOf, rival } from './rivals';
@@ -16,6 +16,8 @@ const RIVALS = 74;
 
 /** Some tournaments draw fewer. */
 const rivalsIn = ({ id }: Tournament) => RIVALS - Math.round(20 * randomOf(id)());
+/** In euros. */
+const MIN_BET = 0.5;
 /** Seconds in which the fund grows by `GROWTH` euros. */
 const PERIOD = 2;
 const GROWTH = 0.35;
@@ -152,7 +154,7 @@ export function openTournaments(demo: Demo) {
       image_icon_id: tournament.picture,
       ...timesOf(round),
       games: findGames(call, tournament.games) as ServerTournament['games'],
-      min_bet: gameMoney(player, 0.5),
+      min_bet: gameMoney(player, MIN_BET),
       prize_fund_amount: exactMoney(player, fundOf(tournament, round)),
       prize_fund_type: isFixed ? 'fixed' : 'progressive',
       bank_period: isFixed || round.state !== 'active' ? 0 : PERIOD,
@@ -224,7 +226,8 @@ export function openTournaments(demo: Demo) {
   function play({ player, slug, euros: { bet, win } }: Pick<PlayedRound, 'player' | 'slug' | 'euros'>) {
     for (const tournament of plans) {
       const round = presentRound(tournament);
-      if (round.state !== 'active' || !tournament.games.includes(slug) || bet < 50) continue;
+      if (round.state !== 'active' || !tournament.games.includes(slug)) continue;
+      if (withoutCrumbs(bet / 100) < askedOf(player, MIN_BET)) continue;
 
       const before = standingsOf(round).get(player) ?? nobody;
       const multiplier = win / bet;
