@@ -40,6 +40,12 @@ export class NoAnswerException extends Error {
   }
 }
 
+/**
+ * The player has something to do before the server goes on, such as to confirm an address. Whatever was asked, it tells
+ * of that alone, so whoever has asked hands it on to the player.
+ */
+export class DemandException extends Error {}
+
 /** The server refuses without a word of its own. */
 export class StatusException extends Error {
   constructor(

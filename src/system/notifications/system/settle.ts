@@ -1,6 +1,6 @@
 import { call, delay, put, race, type SagaGenerator, take } from 'typed-redux-saga';
 import type { UserRecord } from '@/_services/user/types';
-import { NoAnswerException } from '@/core/http/exceptions';
+import { DemandException, NoAnswerException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { eventsMissed } from '@/core/realtime/actions';
 import { getSocket } from '@/core/realtime/socket';
@@ -23,7 +23,8 @@ interface Telling {
 
 /**
  * Has the server change something, and gives its answer. If that gets lost, `learn` asks for the state that would have
- * changed, as soon as the server can be reached; until then the player hears that it isn't known yet.
+ * changed, as soon as the server can be reached; until then the player hears that it isn't known yet. What the server
+ * demands in the place of that state is an answer, too: it is thrown.
  *
  *     const { limits } = yield* settle(() => Limits.save(wanted), function* () {
  *       const limits = yield* call(() => Limits.load());
@@ -69,6 +70,7 @@ function* send<Answer>(request: () => Promise<Answer>, learn: Learn<Answer>): Sa
       const outcome = yield* call(learn);
       if (outcome) return outcome;
     } catch (error) {
+      if (error instanceof DemandException) throw error;
       logFailure(error);
     }
   }
@@ -90,6 +92,7 @@ export function* learnOutcome<Answer>(learn: Learn<Answer>, { tellsSuccess }: Te
         // The server may still be at it: only the second no counts.
         if (outcome !== false || noes > 1) return outcome;
       } catch (error) {
+        if (error instanceof DemandException) throw error;
         // Whatever else keeps the state from being read will do so the next time, too.
         if (!(error instanceof NoAnswerException)) return void logFailure(error);
         if (!isTold) {
