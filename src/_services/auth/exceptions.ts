@@ -1,4 +1,4 @@
-import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
+import { DemandException, FieldsValidationException, RefusalException } from '@/core/http/exceptions';
 
 // The first three are field errors too, so test for them first.
 
@@ -67,7 +67,7 @@ export class MaxConfirmEmailCodeAttempsExeptions extends Error {
 }
 
 /** Nothing more is known of a registration than that it has worked: the sign-in tells what comes next. */
-export class AccountCreatedException extends Error {}
+export class AccountCreatedException extends DemandException {}
 
 export class GoToSupportException extends Error {
   constructor() {

@@ -1,6 +1,6 @@
-import { RefusalException } from '@/core/http/exceptions';
+import { DemandException, RefusalException } from '@/core/http/exceptions';
 
-export class ConfirmEmailWithEnterCodeException extends Error {
+export class ConfirmEmailWithEnterCodeException extends DemandException {
   constructor(
     private readonly confirmAttemptsLimitReached = false,
     private readonly email = '',

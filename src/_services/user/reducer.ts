@@ -55,7 +55,8 @@ const initialState: UserState = {
 export const userReducer = createReducer(initialState, (builder) =>
   builder
     .addCase(setUserLogged, (state, { user }) => {
-      state.user = parseUser(user);
+      // Nobody is in whom the server has blocked, wherever their record comes from.
+      if (!user.blocked) state.user = parseUser(user);
     })
     .addCase(setUserUpdateData, ({ user }, { fields }) => {
       partialUpdate(user, fields);
@@ -67,7 +68,8 @@ export const userReducer = createReducer(initialState, (builder) =>
       partialUpdate(user, { casino_limits: limits });
     })
     .addCase(updateUserLimitsFieldsAction, ({ user }, { fields }) => {
-      if (user) partialUpdate(user.casino_limits, fields);
+      // Some servers leave empty limits out.
+      if (user) user.casino_limits = { ...user.casino_limits, ...fields };
     })
 
     .addCase(setUserStatusesStatusAction, ({ userStatus }, { status }) => {

@@ -9,7 +9,7 @@ import { FieldsValidationException } from '@/core/http/exceptions';
 import { ServerApi } from '@/core/http/ServerApi';
 import { joinErrors, joinTexts } from '@/core/http/serverTexts';
 
-interface MailAnswer {
+export interface MailAnswer {
   /** The player's mailbox in the web. */
   mailbox_link?: string;
 }

@@ -4,6 +4,7 @@ import {
   MaxConfirmEmailCodeAttempsExeptions,
   ResendEmailAlreadyConfirmedException,
 } from '@/_services/auth/exceptions';
+import { findPlayer } from '@/_services/auth/findPlayer';
 import { letIn } from '@/_services/auth/letIn';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { createNextPath } from '@/_services/auth/nextPath';
@@ -22,7 +23,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
+import { settle } from '@/system/notifications/system/settle';
 import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 import {
   clearUserEmailChangeErrorAction,
@@ -36,6 +37,7 @@ import {
   setUserEmailResend,
   setUserEmailResendStatus,
 } from './actions';
+import type { MailAnswer } from './api';
 import { getShouldConfirmEmailWithCode } from './selectors';
 
 const NOTICE_TIME = 10_000;
@@ -79,7 +81,11 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
     () =>
       settle(
         () => UserEmailConfirmation.sendEmailConfirmCode(code, email),
-        fromRecord((user) => !user.should_confirm_email && { user }),
+        function* () {
+          const { user, demand } = yield* findPlayer();
+          if (!user) return demand && false;
+          return !user.should_confirm_email && { user };
+        },
       ),
     ({ redirect_url }) => createNextPath(redirect_url, '1'),
   );
@@ -121,7 +127,14 @@ function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnTyp
   const { UserEmailConfirmation } = yield* context('API');
   const user = yield* select(getLoggedUser);
   yield* put(clearUserEmailChangeErrorAction());
-  const { mailbox_link } = yield* call(() => UserEmailConfirmation.setNewUserEmail(newEmail, userId));
+  const { mailbox_link } = yield* settle<MailAnswer>(
+    () => UserEmailConfirmation.setNewUserEmail(newEmail, userId),
+    function* () {
+      const { user, demand } = yield* findPlayer();
+      if (user) return user.email === newEmail && {};
+      return demand && demand.getEmail() === newEmail && { mailbox_link: demand.getMailBoxLink() };
+    },
+  );
   updateMailBoxLink?.(mailbox_link);
   yield* keepNewEmail(newEmail, mailbox_link);
   yield* put(setUserEmailResend(true));

@@ -11,6 +11,7 @@ import { requireUser } from '@/_services/user/requireUser';
 import { FieldsValidationException } from '@/core/http/exceptions';
 import { setSearchProps } from '@/core/http/searchProps';
 import { disconnectSocket } from '@/core/realtime/socket';
+import { wantedPlace } from '@/core/routing/wantedPlace';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -41,7 +42,8 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
   );
   const { user, redirect_url } = requireUser(answer);
   yield* enterNextSession();
-  yield* put(userLoginSuccess(user, redirect_url));
+  // This page would be the last place that is remembered.
+  yield* put(userLoginSuccess(user, redirect_url || wantedPlace() || '/'));
 }
 
 /** What the server wants before it takes the player as complete. */

@@ -11,7 +11,7 @@ import {
 } from './exceptions';
 import type { VerificationItem, WealthDeclarationAnswers } from './types';
 
-interface SentCode {
+export interface SentCode {
   label_type?: string;
   call_allowed?: boolean;
   send_delay?: number;

@@ -16,20 +16,25 @@ import {
   setUserStatusesStatusAction,
   setUserUpdateData,
   setUserUpdateNick,
+  wsUserBlocked,
 } from '@/_services/user/actions';
-import { getUserField } from '@/_services/user/selectors';
+import { getUserField, getUserIsLogged } from '@/_services/user/selectors';
 import type { LoggedUser, UserRecord } from '@/_services/user/types';
 import { playerText } from '@/core/http/exceptions';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
 import type { Followed } from '@/core/saga/useWork';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { setUserLogout, userAuthLogout } from '@/core/session/actions';
+import { enterNextSession } from '@/core/session/playerSession';
 import { ECookiesNames } from '@/core/storage/keys';
-import { tellError } from '@/system/notifications/system';
+import { ESystemNotificationNames, sagaSystemNotification, tellError } from '@/system/notifications/system';
 import { fromRecord, settle } from '@/system/notifications/system/settle';
 import { ProfileInfoFieldsException } from '../exceptions';
 
 const COOKIE_DAYS = 1800;
+const SIGN_OUT_PATIENCE = 30_000;
 
 export function* accountSaga() {
   yield* takeNewest(getUserInfoPartialAction, getUserInfoPartialLoad, { key: ({ fields }) => fields.join() });
@@ -98,7 +103,9 @@ function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserP
 
 function* getUserStatuses() {
   const { User } = yield* context('API');
-  yield* put(setUserStatusesAction(yield* call(() => User.getUserStatuses())));
+  const answer = yield* call(() => User.getUserStatuses());
+  if (!answer.current) yield* put(doubtSessionAction());
+  yield* put(setUserStatusesAction(answer));
 }
 
 function* getUserInfoStatus() {
@@ -117,9 +124,24 @@ function* onlineCustomizerSendDataSaga({ data: { callback, ...colors } }: Return
   callback?.(true);
 }
 
-function* userLoggedSaga() {
-  yield* put(setUserLoggedCookie());
+/** A blocked player isn't in by their record: what is left of them is the session, and that they hear why. */
+function* userLoggedSaga({ user }: ReturnType<typeof setUserLogged>) {
+  if (!user.blocked) {
+    yield* put(setUserLoggedCookie());
+  } else if (yield* select(getUserIsLogged)) {
+    yield* put(wsUserBlocked());
+  } else {
+    yield* enterNextSession();
+    yield* ask(userAuthLogout({ disableNavigate: true }), setUserLogout, SIGN_OUT_PATIENCE);
+    yield* put(userBlocked);
+  }
 }
+
+const userBlocked = sagaSystemNotification(ESystemNotificationNames.userBlocked, {
+  status: 'error',
+  delay: Number.POSITIVE_INFINITY,
+  showOnAllPages: true,
+});
 
 /** Who has played here once is later asked to sign in rather than to register. */
 function* userLoggedCookieSaga() {

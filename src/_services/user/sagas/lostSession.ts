@@ -1,9 +1,10 @@
 import type { Action } from '@reduxjs/toolkit';
 import { eventChannel } from 'redux-saga';
 import { call, delay, put, select, takeEvery } from 'typed-redux-saga';
-import { doubtSessionAction } from '@/_services/user/actions';
+import { doubtSessionAction, getUserInfo } from '@/_services/user/actions';
 import { getUserId, getUserIsLogged } from '@/_services/user/selectors';
 import { getGlobalRecord } from '@/core/global/globalRecord';
+import { DemandException } from '@/core/http/exceptions';
 import { isSameId } from '@/core/http/isSameId';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { ask } from '@/core/saga/ask';
@@ -53,7 +54,17 @@ function* doubt(action: Action) {
   if (isDoubtful) yield* put(doubtSessionAction());
 }
 
+/** The server may say nothing of the player before a code: the player's record is loaded by who knows what to do then. */
 function* checkSession() {
+  try {
+    yield* findPlayer();
+  } catch (demand) {
+    if (!(demand instanceof DemandException)) throw demand;
+    yield* put(getUserInfo());
+  }
+}
+
+function* findPlayer() {
   const { User } = yield* context('API');
   for (const pause of [0, PAUSE]) {
     yield* delay(pause);

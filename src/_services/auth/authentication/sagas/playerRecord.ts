@@ -3,6 +3,7 @@ import { setShowEmailConfirmationWithCode } from '@/_services/auth/email-confirm
 import { endConfirmation } from '@/_services/auth/email-confirmation/sagas';
 import { getShouldConfirmEmailWithCode } from '@/_services/auth/email-confirmation/selectors';
 import { checkGeoPosition } from '@/_services/auth/geo-position/actions';
+import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
 import { parseEmailCodeDemand } from '@/_services/auth/parsers';
 import {
   doubtSessionAction,
@@ -57,6 +58,8 @@ function* getUserInfoLoad(action: UserInfoAction) {
   } catch (error) {
     if (!(error instanceof ConfirmEmailWithEnterCodeException)) throw error;
     yield* put(setShowEmailConfirmationWithCode(parseEmailCodeDemand(error)));
+    // Whoever is in can do nothing more without it.
+    if (yield* select(getUserIsLogged)) yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   }
 }
 

@@ -1,4 +1,4 @@
-import { actionChannel, call, cancelled, delay, put, race, select, take } from 'typed-redux-saga';
+import { actionChannel, call, cancelled, delay, put, race, select, spawn, take } from 'typed-redux-saga';
 import { setCaptchaType } from '@/_services/auth/captcha/actions';
 import { settleCaptcha } from '@/_services/auth/captcha/settleCaptcha';
 import { showFieldErrors } from '@/_services/auth/captcha/showFieldErrors';
@@ -22,10 +22,11 @@ import {
 import { parseEmailCodeDemand } from '@/_services/auth/parsers';
 import { setVerificationSmsCodeMaxAttempts } from '@/_services/auth/phone-confirmation/actions';
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
+import type { SignInAnswer } from '@/_services/auth/types';
 import { endOfAttempt } from '@/_services/auth/waysIn';
 import { setUserUpdateData } from '@/_services/user/actions';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
-import { FieldsValidationException, playerText } from '@/core/http/exceptions';
+import { DemandException, FieldsValidationException, NoAnswerException, playerText } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
@@ -83,11 +84,35 @@ function* userAuthenticationLogin(signIn: SignIn) {
 }
 
 function* requestSession(signIn: SignIn) {
-  const { UserAuthentication } = yield* context('API');
-  if (signIn.sid || !('login' in signIn)) return yield* call(() => UserAuthentication.authWithSid(signIn.sid ?? ''));
+  const { UserAuthentication, User } = yield* context('API');
+  if (signIn.sid || !('login' in signIn)) {
+    const enter = () => UserAuthentication.authWithSid(signIn.sid ?? '');
+    return yield* enterOnce(enter, enter);
+  }
 
   const login = yield* settleCaptcha(signIn.login, 'user_login');
-  return yield* call(() => UserAuthentication.login(login));
+  return yield* enterOnce(
+    () => UserAuthentication.login(login),
+    () => User.getUserInfo(),
+  );
+}
+
+/** Without an answer the server may have let the player in all the same. If nobody can tell, the session ends. */
+function* enterOnce(enter: () => Promise<SignInAnswer>, findOut: () => Promise<SignInAnswer>) {
+  try {
+    return yield* call(enter);
+  } catch (error) {
+    if (!(error instanceof NoAnswerException)) throw error;
+    try {
+      const answer = yield* call(findOut);
+      if (answer.user) return answer;
+    } catch (demand) {
+      if (demand instanceof DemandException) throw demand;
+      logFailure(demand);
+    }
+    yield* spawn(renewSession);
+    throw error;
+  }
 }
 
 /** Turns what keeps the player out into what the sign-in screens show or ask for. Says whether the sign-in goes on. */

@@ -41,10 +41,8 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   const offersBiometry = yield* call(isBiometryToOffer);
   setCrashReportUser({ _id: user._id, ff: yield* select(getInitDataFeatureFlagsSelector) });
 
-  if (user.blocked) {
-    yield* put(sagaSystemNotification(ESystemNotificationNames.userBlocked, UNTIL_CLOSED));
-    return;
-  }
+  // The record alone says what becomes of a blocked player.
+  if (user.blocked) return yield* put(setUserLogged(user));
   // What stands there was said to whoever came before.
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));

@@ -1,3 +1,4 @@
+import type { Feature } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
 import { EAuthModalNames } from '@/_services/auth/modals';
 import {
@@ -39,8 +40,17 @@ async function signIn(name: string) {
 const signOut = (options?: LogoutOptions) =>
   new Promise<void>((callback) => app.store.dispatch(userAuthLogout({ ...options, callback })));
 
+/** Takes a request that changes something only with the token of the session that it belongs to. */
+const strict: Feature = ({ http, sessions }) => {
+  http.addHook('preHandler', async (request, reply) => {
+    if (request.method !== 'POST' || !request.url.startsWith('/jsapi')) return;
+    const { _xsrf } = request.body as { _xsrf?: string };
+    if (_xsrf !== sessions.of(request, reply).xsrf) return reply.code(403).send({});
+  });
+};
+
 beforeAll(async () => {
-  app = await startApp();
+  app = await startApp({ extra: [strict] });
   await start();
 });
 
@@ -124,6 +134,18 @@ it.each([
   await signIn('noah');
   await start();
   expect(player()).toBe('noah@velmora.example');
+  await signOut();
+});
+
+it('lets a visitor go on whose sign-out has not reached the server', async () => {
+  await signIn('emma');
+  app.server.faults.add({ path: '/jsapi/user/logout', status: 0 });
+  await signOut();
+  const isFree = (value: string) => app.API.User.checkFieldValidation({ field: 'email', value });
+  const emails = ['nobody@velmora.example', 'emma@velmora.example'];
+  expect(await Promise.all(emails.map(isFree))).toEqual([true, false]);
+
+  await signIn('noah');
   await signOut();
 });
 

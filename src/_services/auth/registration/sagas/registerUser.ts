@@ -12,6 +12,7 @@ import {
   ConfirmEmailException,
   RecaptchaRequiredException,
 } from '@/_services/auth/exceptions';
+import { findPlayer } from '@/_services/auth/findPlayer';
 import { letIn } from '@/_services/auth/letIn';
 import { createNextPath } from '@/_services/auth/nextPath';
 import { EAuthNotificationNames, sagaAuthNotification } from '@/_services/auth/notifications';
@@ -111,11 +112,10 @@ function* sendForm(send: 'registerUser' | 'registerByShort', fields: Record<stri
 function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<string, unknown>) {
   const { Registration } = yield* context('API');
   const settled = yield* settleCaptcha(fields, 'user_register');
-  const answer = yield* settle<RegistrationAnswer | Error>(
+  const answer = yield* settle<RegistrationAnswer>(
     () => Registration[send](settled),
     () => findAccount(settled),
   );
-  if (answer instanceof Error) throw answer;
   yield* reportConversion(answer);
   const refusal = createRefusal(answer);
   if (refusal) throw refusal;
@@ -125,17 +125,12 @@ function* sendOnce(send: 'registerUser' | 'registerByShort', fields: Record<stri
 /** The form has an address or a number that was free. If it isn't any more, the account is there. */
 function* findAccount({ email, phone }: Record<string, unknown>) {
   const { User } = yield* context('API');
-  let next: Error = new AccountCreatedException();
-  try {
-    const { user } = yield* call(() => User.getUserInfo());
-    if (user) return { user };
-  } catch (demand) {
-    if (!(demand instanceof ConfirmEmailWithEnterCodeException)) throw demand;
-    next = demand;
-  }
+  const { user, demand = new AccountCreatedException() } = yield* findPlayer();
+  if (user) return { user };
   const contact = email ? { field: 'email', value: email } : { field: 'phone', value: phone };
   const isFree = yield* call(() => User.checkFieldValidation(contact).catch(() => undefined));
-  return isFree === undefined ? undefined : !isFree && next;
+  if (isFree === false) throw demand;
+  return isFree ? false : undefined;
 }
 
 /** The account is there as soon as the server has someone to confirm. */

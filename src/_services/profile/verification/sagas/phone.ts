@@ -17,6 +17,7 @@ import {
   setVerificationSmsCodeMaxAttempts,
   setVerificationSmsCodeStatus,
 } from '@/_services/auth/phone-confirmation/actions';
+import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { endOfAttempt } from '@/_services/auth/waysIn';
 import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
 import { setUserLogged } from '@/_services/user/actions';
@@ -31,6 +32,7 @@ import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { fromRecord, settle } from '@/system/notifications/system/settle';
 import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 import { getVerification, setVerificationPhones } from '../actions';
+import type { SentCode } from '../api';
 import {
   CaptchaRequiredException,
   InvalidPhoneException,
@@ -67,10 +69,16 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const { ProfileVerification } = yield* context('API');
   yield* put(setVerificationPhoneError([]));
   yield* put(setVerificationSmsCodeError([]));
-  const way = yield* call(() => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall));
+  const way = yield* settle<SentCode>(
+    () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall),
+    // From then on the number waits for its code.
+    fromRecord(({ phones = [] }) => phones.some((one) => digitsOf(one.phone) === digitsOf(phone)) && {}),
+  );
   yield* put(setVerificationPhoneData(way.label_type, way.call_allowed, way.send_delay));
   yield* put(setVerificationSmsCodeMaxAttempts(false));
 }
+
+const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
 const tellUnsentCode = tellOf([
   toFields(setVerificationPhoneError),
@@ -109,6 +117,8 @@ function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVe
     yield* put(getVerification(true));
     yield* put(setVerificationPhones(user.phones ?? []));
     if (redirect_url && useRedirect) yield* goOn(redirect_url);
+    // The page that has asked for the code knows where to go on.
+    yield* put(clearShouldConfirmUserPhoneAction());
   } else {
     const isIn = yield* letIn(send, ({ redirect_url }) => createNextPath(redirect_url, '2'));
     if (isIn) yield* put(phoneAdded);
