@@ -106,7 +106,7 @@ it('confirms a phone by a code, and tells what is wrong with number and code', a
   await field.fill('+4915112349999');
   const failing = phone.server.faults.add({ path: '/jsapi/user/account/phone_v3/verify', status: 500 });
   await button('Verify').tap();
-  await says(/^The server has not answered/);
+  await says(/^This did not go through/);
   await button('Close').tap();
   failing();
   await button('Verify').tap();

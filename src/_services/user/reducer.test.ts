@@ -7,6 +7,7 @@ import {
   setUserUpdateData,
   wsUserBalance,
 } from './actions';
+import { updateUserLimitsFieldsAction } from './limits';
 import { parseUser } from './parsers';
 import { userReducer } from './reducer';
 import type { UserBalance, UserRecord } from './types';
@@ -82,6 +83,12 @@ describe('the player', () => {
   it('keeps the balance when another wallet changes', () => {
     const { user } = userReducer(signedIn, wsUserBalance({ ...event, currency: 'USD' }));
     expect(user).toMatchObject({ balance: 1000, currencies: { EUR: { balance: 1000 }, USD: { balance: 700 } } });
+  });
+
+  it('takes a limit that changes also where the server has left the limits out', () => {
+    const without = userReducer(signedIn, setUserUpdateData({ casino_limits: undefined }));
+    const { user } = userReducer(without, updateUserLimitsFieldsAction({ reality_check_period: 30 }));
+    expect(user).toMatchObject({ casino_limits: { reality_check_period: 30 } });
   });
 
   it('is not brought back by late news after a sign-out', () => {

@@ -10,7 +10,7 @@ import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames, tellError } from '@/system/notifications/system';
 import { type OpenedApp, openApp } from '@/testing/openApp';
-import { getUserInfo, getUserInfoPartialAction } from '../actions';
+import { getUserInfo, getUserInfoPartialAction, getUserStatusesAction } from '../actions';
 import { getUserField } from '../selectors';
 
 jest.mock('@/platform/scriptUpdate', () => ({ restartApp: jest.fn() }));
@@ -44,6 +44,7 @@ afterAll(() => app.server.close());
 it.each([
   ['the player is asked for', getUserInfo()],
   ['a part of the player is asked for', getUserInfoPartialAction(['current_bonus_amount'])],
+  ['the VIP status is asked for', getUserStatusesAction()],
   ['the language changes', updateSystemLang({ lang: 'de' })],
   ['something fails', tellError()],
   ['a page fails to load', getVerification()],

@@ -8,9 +8,10 @@ import { EAuthModalNames, sagaAuthModalClose } from '@/_services/auth/modals';
 import { EAuthNotificationNames } from '@/_services/auth/notifications';
 import { getVerificationSmsCode } from '@/_services/auth/phone-confirmation/actions';
 import { setRequiredFields } from '@/_services/auth/required-fields/actions';
-import { acceptTerms } from '@/_services/user/actions';
+import { acceptTerms, getUserInfo } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getUserField } from '@/_services/user/selectors';
+import { getInitDataAction } from '@/core/init-data/actions';
 import { eventsMissed } from '@/core/realtime/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
@@ -20,6 +21,7 @@ import { getBiometry } from '@/platform/biometrics';
 import { GeoPositionManager } from '@/platform/geolocation';
 import { keychain } from '@/platform/keychain';
 import { getModals } from '@/system/modals/selectors';
+import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames } from '@/system/notifications/system';
 import { type OpenedApp, openApp } from '@/testing/openApp';
@@ -148,6 +150,32 @@ it('keeps a blocked player out, with a notice that stays until the next try', as
 
   await signIn('emma', { password: 'x' });
   expect(notices()).toEqual([]);
+});
+
+it.each([
+  ['a restart', getInitDataAction()],
+  ['the record', getUserInfo()],
+])('lets no blocked player in by %s, and ends the session that the server has given them', async (_, ask) => {
+  const { service } = app.API.UserAuthentication;
+  const whoIsIn = async () => JSON.stringify(await service.getData('/jsapi/user/info'));
+  await signIn('kurt');
+  await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.userBlocked]));
+  expect(await whoIsIn()).not.toContain('kurt');
+
+  app.store.dispatch(removeAllNotification());
+  await fetch(`${app.server.address}/console/session`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', 'X-Sid': service.sid },
+    body: JSON.stringify({ player: 'kurt@velmora.example' }),
+  });
+  expect(await whoIsIn()).toContain('kurt');
+  const players = new Set<unknown>();
+  const stop = app.store.subscribe(() => players.add(player()));
+  app.store.dispatch(ask);
+  await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.userBlocked]));
+  stop();
+  expect([...players]).toEqual([undefined]);
+  expect(await whoIsIn()).not.toContain('kurt');
 });
 
 it('tells who must send documents, also on the next page', async () => {

@@ -1,0 +1,138 @@
+import { waitFor } from '@testing-library/react-native';
+import { getVerificationPhoneStatus } from '@/_services/auth/phone-confirmation/selectors';
+import { getUserField } from '@/_services/user/selectors';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+import { history } from '@/core/routing/history';
+import { getModals } from '@/system/modals/selectors';
+import { type OpenedApp, openApp } from '@/testing/openApp';
+import { postAuthLogin, setAuthWithSid } from './authentication/actions';
+import { setUserEmailChangeAction } from './email-confirmation/actions';
+import { getShouldConfirmEmailWithCode } from './email-confirmation/selectors';
+import { EAuthModalNames } from './modals';
+import { getVerificationPhone } from './phone-confirmation/actions';
+import { setRequiredFields } from './required-fields/actions';
+
+let app: OpenedApp;
+const state = () => app.store.getState();
+const player = () => getUserField('email')(state());
+const codeIsAskedFor = () => [
+  getShouldConfirmEmailWithCode(state())?.userEmail,
+  ...getModals(state()).map(({ id }) => id),
+];
+const signIn = (name: string) => postAuthLogin({ login: `${name}@velmora.example`, password: 'Velmora1' });
+
+beforeAll(async () => {
+  for (const method of ['log', 'info', 'error', 'group'] as const) console[method] = () => {};
+  app = await openApp();
+});
+afterEach(async () => {
+  app.server.faults.list = [];
+  await app.signOut();
+});
+afterAll(() => app.server.close());
+
+const FIELDS = '/jsapi/user/set_nick_and_currency';
+const LOGIN = '/jsapi/user/login';
+
+interface Step {
+  /** Who is in before. */
+  name?: string;
+  path: string;
+  act: () => Parameters<typeof app.store.dispatch>[0] | Promise<Parameters<typeof app.store.dispatch>[0]>;
+  read: () => unknown;
+  expected: unknown;
+}
+
+it.each<[string, Step]>([
+  ['a sign-in', { path: LOGIN, act: () => signIn('emma'), read: player, expected: 'emma@velmora.example' }],
+  [
+    'a sign-in by a link',
+    {
+      path: '/jsapi/user/setup_session_with_sid',
+      act: async () => {
+        const sid = '11111111-1111-1111';
+        await fetch(app.server.address + LOGIN, {
+          method: 'POST',
+          headers: { 'Content-Type': 'application/json', 'X-Sid': sid },
+          body: JSON.stringify({ login: 'emma@velmora.example', password: 'Velmora1' }),
+        });
+        return setAuthWithSid(sid);
+      },
+      read: player,
+      expected: 'emma@velmora.example',
+    },
+  ],
+  [
+    'a sign-in that needs a code',
+    {
+      path: LOGIN,
+      act: () => signIn('ida'),
+      read: codeIsAskedFor,
+      expected: ['ida@velmora.example', EAuthModalNames.confirmEmailByCodeModal],
+    },
+  ],
+  [
+    'what an account has lacked',
+    {
+      name: 'lena',
+      path: FIELDS,
+      act: () => {
+        history.push('/fill-required-fields');
+        return setRequiredFields({ t_nick: 'lena_1', currency: 'EUR' });
+      },
+      read: () => [getUserField('fill_required_fields')(state()), history.location.pathname],
+      expected: [[], '/'],
+    },
+  ],
+  [
+    'an address that an account has lacked',
+    {
+      name: 'nora',
+      path: FIELDS,
+      act: () => setRequiredFields({ email: 'nora@home.example', day: '1', month: '1', year: '1990' }),
+      read: () => [player(), ...codeIsAskedFor()],
+      expected: [undefined, 'nora@home.example', EAuthModalNames.confirmEmailByCodeModal],
+    },
+  ],
+  [
+    'another address for the code',
+    {
+      path: '/jsapi/user/save_and_resend_confirmation_email',
+      act: async () => {
+        app.store.dispatch(signIn('ida'));
+        await waitFor(() => expect(codeIsAskedFor()).toHaveLength(2));
+        return setUserEmailChangeAction('player-ida', 'ida@home.example');
+      },
+      read: codeIsAskedFor,
+      expected: ['ida@home.example', EAuthModalNames.confirmEmailByCodeModal],
+    },
+  ],
+  [
+    'another phone',
+    {
+      name: 'emma',
+      path: '/jsapi/user/account/phone_v3/verify',
+      act: () => getVerificationPhone({ phone: '+4915112349999' }),
+      read: () => getVerificationPhoneStatus(state()),
+      expected: ERequestStatus.FULFILLED,
+    },
+  ],
+])('goes on after %s though the answer gets lost', async (_, { name, path, act, read, expected }) => {
+  if (name) await app.signIn(name);
+  const action = await act();
+  app.server.faults.add({ path, status: 0, isDone: true, times: 1 });
+  app.store.dispatch(action);
+  await waitFor(() => expect(read()).toEqual(expected));
+});
+
+it('ends a session of which nobody can tell whose it is', async () => {
+  const { service } = app.API.UserAuthentication;
+  const { sid } = service;
+  app.server.faults.add({ path: LOGIN, status: 0, isDone: true, times: 1 });
+  app.server.faults.add({ path: '/jsapi/user/info', status: 500, times: 1 });
+  app.store.dispatch(signIn('emma'));
+  await waitFor(() => expect(service.sid).not.toBe(sid));
+  const answer = await fetch(`${app.server.address}/jsapi/user/info`, { headers: { 'X-Sid': sid } });
+  expect(await answer.text()).not.toContain('emma@');
+  expect(player()).toBeUndefined();
+});
