@@ -1,11 +1,11 @@
-import { type ReactNode, type Ref, useId } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/ui/typography';
 
 interface InputProps {
   isInvalid?: boolean;
-  /** Ties the label to the input for who hears the screen. */
-  'aria-labelledby'?: string;
+  /** Names the input for who hears the screen: not every phone ties the label to it. */
+  accessibilityLabel?: string;
 }
 
 interface TextFieldProps<Props extends InputProps> {
@@ -30,15 +30,14 @@ export function TextField<Props extends InputProps>({
   helperText,
   style,
 }: TextFieldProps<Props>) {
-  const labelId = useId();
   return (
     <View ref={ref} style={[stylesBase.field, style]}>
       {label ? (
-        <Typography id={labelId} kind="primary-1-400" style={labelStyle}>
+        <Typography kind="primary-1-400" style={labelStyle}>
           {label}
         </Typography>
       ) : null}
-      {render(label ? { 'aria-labelledby': labelId, ...inputProps } : inputProps)}
+      {render(label ? { accessibilityLabel: label, ...inputProps } : inputProps)}
       {inputProps.isInvalid && helperText ? (
         <Typography kind="error-500" aria-live="polite">
           {helperText}

@@ -105,6 +105,8 @@ function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
     if (email !== undefined) methods.trigger('password');
   }, [email, methods]);
 
+  const { errors } = useFormState({ control: methods.control, name: 'password' });
+
   const ifEdited = (check: (value: string) => boolean, message: () => string) => (value: string) =>
     !methods.getFieldState('password').isDirty || check(value) || message();
   return (
@@ -112,19 +114,22 @@ function PasswordField({ methods }: { methods: UseFormReturn<FieldValues> }) {
       label={texts.labelPassword}
       inputProps={{}}
       render={(input) => (
-        <ValidatedPassword
-          {...input}
-          name="password"
-          autoComplete={isMobile ? 'new-password' : 'off'}
-          placeholder={texts.passwordPlaceholder}
-          validateOptions={{
-            validate: {
-              required: ifEdited(isRequiredWithoutSpace, isRequiredWithoutSpace.fieldCantBeEmpty),
-              isPassword: ifEdited(isPasswordRegExp, isPasswordRegExp.failedPassword),
-              isSameAsEmail: (value, { email }) => !value || value !== email || texts.passwordError,
-            },
-          }}
-        />
+        <>
+          <ValidatedPassword
+            {...input}
+            name="password"
+            autoComplete={isMobile ? 'new-password' : 'off'}
+            validateOptions={{
+              validate: {
+                required: ifEdited(isRequiredWithoutSpace, isRequiredWithoutSpace.fieldCantBeEmpty),
+                isPassword: ifEdited(isPasswordRegExp, isPasswordRegExp.failedPassword),
+                isSameAsEmail: (value, { email }) => !value || value !== email || texts.passwordError,
+              },
+            }}
+          />
+          {/* Too long for a phone's field. */}
+          {!errors.password && <Typography kind="primary-1-300">{texts.passwordPlaceholder}</Typography>}
+        </>
       )}
     />
   );
