@@ -45,11 +45,14 @@ it('does what the player has asked for meanwhile', async () => {
   expect(phone.countAsked('/jsapi/user/logout')).toBe(1);
 });
 
-it('opens a page of theirs by a link, even if their file fails at first', async () => {
+it.each([
+  ['the features', PART, '/login', 'Password Reset'],
+  ['what draws the texts of the server', '**/ServerHtml-*.js', '/privacypolicy', 'Who sees it'],
+])('opens a page by a link, even if the file of %s fails at first', async (_, file, path, text) => {
   const { page } = phone;
   let failures = 0;
-  await page.route(PART, (route) => (++failures > 2 ? route.continue() : route.abort()));
-  await phone.open('/login');
-  await page.getByPlaceholder('Password').waitFor();
+  await page.route(file, (route) => (++failures > 2 ? route.continue() : route.abort()));
+  await phone.open(path);
+  await page.getByText(text).first().waitFor();
   expect(failures).toBe(3);
 });

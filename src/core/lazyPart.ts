@@ -1,3 +1,4 @@
+// biome-ignore lint/plugin: here a lost part is asked for again
 import { type ComponentType, lazy } from 'react';
 import { waitForReachability } from '@/platform/reachability';
 import { logFailure } from './log';

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { loadPart } from '@/core/lazyPart';
 
 /** The languages in which dates can be written; English is always there. */
 const locales: Record<string, () => Promise<unknown>> = {
@@ -52,6 +53,7 @@ export async function switchDateLocale(language: string) {
   const locale = [language, base].find((name) => name in locales) ?? 'en';
 
   wanted = locale;
-  await locales[locale]?.();
+  const load = locales[locale];
+  if (load) await loadPart(load);
   if (wanted === locale) dayjs.locale(locale);
 }

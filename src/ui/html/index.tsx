@@ -1,7 +1,8 @@
-import { lazy, Suspense } from 'react';
+import { Suspense } from 'react';
+import { lazyPart } from '@/core/lazyPart';
 import type { ServerHtmlProps } from './ServerHtml';
 
-const Drawing = lazy(async () => ({ default: (await import('./ServerHtml')).ServerHtml }));
+const Drawing = lazyPart<ServerHtmlProps>(async () => (await import('./ServerHtml')).ServerHtml);
 
 /** Draws HTML that the server sends. The parser loads with the first text, not with the app. */
 export function ServerHtml(props: ServerHtmlProps) {
