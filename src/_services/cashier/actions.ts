@@ -106,6 +106,9 @@ export const setCashierIframeUrlErrorAction = defineAction(
 /** @public */
 export const clearCashierIframeAction = defineAction(ECashierActionTypes.CLEAR_CASHIER_IFRAME_URL);
 
+/** The registration by bank, whose page it was, is given up. */
+export const clearTrustlyUserIdAction = defineAction('@registration/CLEAR_TRUSTLY_USER');
+
 // What the page tells, and is told
 
 /** One message of the page. */
@@ -351,5 +354,3 @@ export const wsCashierPayoutRequestPurseConfirmationRequired = defineAction(
 export const wsCashierInvoiceCreated = defineAction(ECashierActionTypes.WS_CASHIER_INVOICE_CREATED);
 
 export const wsCashierInvoiceCanceled = defineAction(ECashierActionTypes.WS_CASHIER_INVOICE_CANCELED);
-
-export const clearTrustlyUserIdAction = defineAction('@registration/CLEAR_TRUSTLY_USER');
