@@ -1,5 +1,5 @@
 import { startServer } from '@demo/server';
-import { crashReports, weighFirstPage } from '../scripts/firstPage';
+import { crashReports, SCRIPT_LIMIT, weighFirstPage } from '../scripts/firstPage';
 import { startPhone } from './phone';
 
 const phone = startPhone();
@@ -40,9 +40,6 @@ it('turns the visitor away when no mirror is ours, and asks for nothing more', a
   await alert.getByRole('button').click();
   await phone.page.waitForURL('about:blank');
 });
-
-/** In compressed kilobytes. `npm run bench` prints what is used; what the first page doesn't need belongs into `app/afterStart`. */
-const SCRIPT_LIMIT = 385;
 
 it('loads little script before the first page, for players too', async () => {
   const server = await startServer({ build: process.env.BUILD, extra: [crashReports] });

@@ -8,6 +8,11 @@ const always = { minutes: 60 * 24 };
 await install();
 const env = await buildSettings();
 
+if (!(Number(bundler) < 65_536)) {
+  console.error(`BUNDLER_PORT is "${bundler}": set it to a number below 65536.`);
+  process.exit(1);
+}
+
 // The bundler would go on without its port, and never answer.
 const isTaken = await new Promise((resolve) => {
   connect(Number(bundler), 'localhost', () => resolve(true)).once('error', () => resolve(false));

@@ -6,6 +6,9 @@ import type { Feature } from '../demo-server/feature';
 export const crashReports: Feature = ({ initData }) =>
   initData(() => ({ sentry_config: { key: 'key', host: 'reports.invalid', project: '1' } }));
 
+/** How much script the first page may load, in compressed kilobytes: what it doesn't need belongs into `app/afterStart`. */
+export const SCRIPT_LIMIT = 385;
+
 export const CARD = '[role=button] img';
 
 /** Runs in the page: whoever watches it may be late. */

@@ -1,6 +1,7 @@
 import { chromium } from 'playwright-core';
 import { findChromium } from './chromium.mjs';
-import { catalogueFigures, measureCatalogue } from './measureCatalogue';
+import { SCRIPT_LIMIT } from './firstPage';
+import { type CatalogueFigures, catalogueFigures, type Figure, measureCatalogue } from './measureCatalogue';
 import { measureStart } from './measureStart';
 
 const LATENCIES = [0, 100];
@@ -12,22 +13,30 @@ const builds = [
 ];
 const emptyApp = { name: 'an empty app', build: '.local/empty-app', content: '#root [dir]' };
 
+/** A figure as it is printed, and whether it is within its aim. */
+function judge(figure: number, digits: number, unit: string, aim?: number) {
+  const text = figure.toFixed(digits);
+  const isMet = aim === undefined || Number(text) <= aim;
+  return `${text.padStart(6)} ${unit}${aim === undefined ? '' : ` (aim: ${aim.toFixed(0)}, ${isMet ? 'met' : 'MISSED'})`}`;
+}
+
 async function main() {
   const browser = await chromium.launch({ executablePath: findChromium() });
   for (const latency of LATENCIES) {
     const [empty, ...apps] = await measureStart(browser, [emptyApp, ...builds], latency);
     const aim = 2 * (empty?.time ?? 0) + 500;
-    console.log(`Until the first page shows, with ${latency} ms of latency (aim: 388 KB, ${aim.toFixed(0)} ms):`);
-    for (const { name, size, time } of [...apps, ...(empty ? [empty] : [])]) {
-      console.log(`  ${name.padEnd(14)} ${size.toFixed(1)} KB of script, ${time.toFixed(0)} ms`);
+    console.log(`Until the first page shows, with ${latency} ms of latency:`);
+    for (const { name, size, time } of apps) {
+      console.log(`  ${name}: ${judge(size, 1, 'KB of script', SCRIPT_LIMIT)}, ${judge(time, 0, 'ms', aim)}`);
     }
+    if (empty) console.log(`  ${empty.name}: ${judge(empty.size, 1, 'KB of script')}, ${judge(empty.time, 0, 'ms')}`);
   }
 
   for (const { name, build } of builds) {
     const figures = await measureCatalogue(browser, build);
     console.log(`A category of 5,000 games, ${name}:`);
-    for (const [figure, { title, digits }] of Object.entries(catalogueFigures)) {
-      console.log(`  ${figures[figure as keyof typeof figures].toFixed(digits).padStart(6)} ${title}`);
+    for (const [figure, { title, digits, aim }] of Object.entries<Figure>(catalogueFigures)) {
+      console.log(`  ${judge(figures[figure as keyof CatalogueFigures], digits, title, aim)}`);
     }
   }
   await browser.close();

@@ -11,13 +11,20 @@ const GAMES = 3000;
 /** Two cards stand in a row of 220 pixels. */
 const PIXELS_PER_CARD = 110;
 
+export interface Figure {
+  title: string;
+  digits: number;
+  /** The most that it should be. */
+  aim?: number;
+}
+
 export const catalogueFigures = {
   work: { title: 'ms of work for each card that scrolls by', digits: 1 },
-  layouts: { title: 'layouts for each card (aim: 1)', digits: 1 },
-  elements: { title: `elements more after ${GAMES} cards (aim: 0; some cards have more than others)`, digits: 0 },
-  memory: { title: 'KB of memory for each game that has loaded (aim: its record, 1)', digits: 1 },
-  jackpots: { title: `% of a processor ${SLOWDOWN} times slower, for six jackpots at rest (aim: 5)`, digits: 1 },
-};
+  layouts: { title: 'layouts for each card', digits: 1, aim: 1 },
+  elements: { title: `elements more after ${GAMES} cards (some cards have more than others)`, digits: 0, aim: 100 },
+  memory: { title: 'KB of memory for each game that has loaded (its record has 1)', digits: 1, aim: 1 },
+  jackpots: { title: `% of a processor ${SLOWDOWN} times slower, for six jackpots at rest`, digits: 1, aim: 5 },
+} satisfies Record<string, Figure>;
 
 export type CatalogueFigures = Record<keyof typeof catalogueFigures, number>;
 
