@@ -3,7 +3,7 @@ import { setUserLogged, wsUserLastGamesTriggerAction } from '@/_services/user/ac
 import { userReducer } from '@/_services/user/reducer';
 import { setSystemLang } from '@/core/language/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { setUserLogout } from '@/core/session/actions';
+import { currencyChanged, setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
 import {
   cancelSearchCall,
@@ -129,19 +129,15 @@ describe('the lobby', () => {
     }
   });
 
-  it('has no rows of the former visitor, also where only the live tables were shown', () => {
+  it('has no rows of another player or currency, or once a workflow drops them', () => {
     const { store, dispatch, state } = start();
-    dispatch(setGamesForMain({ livedealers: { top: [] } }));
-    expect(state().games.gamesForMain.livedealersStatus).toBe(FULFILLED);
-    runSaga({ dispatch, getState: store.getState }, checkGamesForMainSlider);
-    expect(state().games.gamesForMain).toMatchObject({ livedealers: {}, livedealersStatus: INIT });
-  });
-
-  it('forgets the rows that were made for one player, and no others', () => {
-    const { dispatch, state } = start();
-    dispatch(setGamesForMain({ casino: { top: [game('a')], 'last-played': [game('b')] } }));
-    dispatch(setUserLogout());
-    expect(Object.keys(state().games.gamesForMain.casino)).toEqual(['top']);
+    const drop = () => runSaga({ dispatch, getState: store.getState }, checkGamesForMainSlider);
+    for (const change of [() => dispatch(setUserLogout()), () => dispatch(currencyChanged()), drop]) {
+      dispatch(setGamesForMain({ livedealers: { top: [] } }));
+      expect(state().games.gamesForMain.livedealersStatus).toBe(FULFILLED);
+      change();
+      expect(state().games.gamesForMain).toMatchObject({ livedealers: {}, livedealersStatus: INIT });
+    }
   });
 });
 

@@ -209,17 +209,10 @@ export const gamesReducers = createReducer(initialState, (builder) =>
       ...(state.lang && state.lang !== lang ? initialState : state),
       lang,
     }))
-    // What can be played may be the same: it stays until the newer rows come.
-    .addCase(currencyChanged, ({ gamesForMain }) => {
-      Object.assign(gamesForMain, { casinoStatus: INIT, livedealersStatus: INIT });
-    })
-    .addMatcher(isAnyOf(userLoginSuccess, setUserLogout, currencyChanged), ({ gamesForMain, gamesBySections }) => {
-      for (const section of [EGameSections.CASINO, EGameSections.LIVEDEALERS]) {
-        for (const category of PERSONAL_CATEGORIES) {
-          delete gamesForMain[section][category];
-          delete gamesBySections[section][category];
-        }
-      }
+    // What can be played depends on the player and the currency.
+    .addMatcher(isAnyOf(userLoginSuccess, setUserLogout, currencyChanged), (state) => {
+      state.gamesForMain = initialState.gamesForMain;
+      state.gamesBySections = initialState.gamesBySections;
     }),
 );
 

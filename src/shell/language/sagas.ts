@@ -1,7 +1,5 @@
 import { call, delay, fork, put, race, select } from 'typed-redux-saga';
 import { setCashierIframeAction } from '@/_services/cashier/firstPage';
-import { removeGamesBySection } from '@/_services/games/actions';
-import { checkGamesForMainSlider } from '@/_services/games/sagas';
 import { getGamesLanguage } from '@/_services/games/selectors';
 import { getGiftsAction } from '@/_services/gifts/actions';
 import { getUserField } from '@/_services/user/selectors';
@@ -81,12 +79,7 @@ function* changeLanguage(change: LanguageChange) {
   yield* put(setSystemLang(lang));
   if (before && before !== lang) yield* put(languageChanged());
   const needsPassword = yield* select(getUserField('need_fill_password'));
-  if (change.updateExternalData && !needsPassword) {
-    // Before the next page asks for its games, or it would ask twice.
-    yield* put(removeGamesBySection());
-    yield* call(checkGamesForMainSlider, false);
-    yield* put(getGiftsAction());
-  }
+  if (change.updateExternalData && !needsPassword) yield* put(getGiftsAction());
 
   const { pathname, search } = history.location;
   // Who didn't wait for the server may be in a game by now. The login page leads back by itself.

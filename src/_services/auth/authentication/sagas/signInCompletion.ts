@@ -1,7 +1,6 @@
 import { call, put, select } from 'typed-redux-saga';
 import { resetCaptchaToDefault } from '@/_services/auth/captcha/actions';
 import { EAuthModalNames, sagaAuthModal } from '@/_services/auth/modals';
-import { checkGamesForMainSlider } from '@/_services/games/sagas';
 import { getGiftsAction } from '@/_services/gifts/actions';
 import { showGiftOnboarding } from '@/_services/gifts/onboarding/actions';
 import { setUserLogged } from '@/_services/user/actions';
@@ -55,7 +54,6 @@ function* completeSignIn({ user, nextPathName }: ReturnType<typeof userLoginSucc
   yield* put(getGiftsAction());
   yield* call(sessionStorageManager.clearValue, ESessionStorageKeys.REGISTRATION_USER_ID);
   disconnectSocket();
-  yield* call(checkGamesForMainSlider, false);
 
   if ((yield* select(getInitDataRegulationSelector)) !== EInitDataRegulation.ONTARIO) {
     const lang = user.lang || (yield* select(getInitDataLanguageSelector)) || '';
