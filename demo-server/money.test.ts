@@ -184,6 +184,15 @@ it('brings a player up the VIP programme by bets, and a part of the losses back 
   expect(await awards()).toContainEqual(['Cashback', cashback_amount + 40]);
 });
 
+it('keeps rebate and cashback from who stays away for long, as the app has warned', async () => {
+  const { record, jsapi } = await signIn('emma');
+  const { balance } = record;
+  await jsapi('user/profile/update_casino_limits', { key: 'self_excluded_until', value: 182 * 24 * 60 });
+  pass(7 * DAY);
+  expect(record.currencies.EUR).toMatchObject({ bet_cashback: 0, cashback_amount: 0 });
+  expect(record.balance).toBeLessThanOrEqual(balance);
+});
+
 it('takes exactly what competitions ask for, in the round figures of another currency', async () => {
   const { record, jsapi, open, play, payIn } = await signIn('emma');
   for (const kind of ['chosen', 'game']) await jsapi(`user/set_currency/${kind}`, { currency: 'JPY' });

@@ -3,6 +3,7 @@ import { DAY, HOUR, isOver, MINUTE, SECOND, utcText } from '../../time';
 import { CLOSED, closing, isAway } from '../account/letIn';
 import { PAID } from '../cashier/payments';
 import { nextPayday } from '../player/cashback';
+import { changeBalance } from '../player/changeBalance';
 import { exchange, toCoins } from '../site/currencies';
 import { realityCheck } from './realityCheck';
 import { limitsTexts } from './texts';
@@ -10,6 +11,9 @@ import { limitsTexts } from './texts';
 /** What takes a day on the platform is over while one looks on. */
 const COOL_OFF = 30 * SECOND;
 const PAUSE = 3 * MINUTE;
+
+/** Whoever stays away for longer loses it. */
+const REBATE_WAITS = 10 * DAY;
 
 const daysOf: Record<string, number> = { daily: 1, weekly: 7, monthly: 30 };
 
@@ -19,6 +23,13 @@ function beginningOf(interval: string, { record: { tz = 0 } }: Player) {
   const day = here.getUTCDate();
   const first = interval === 'monthly' ? 1 : interval === 'weekly' ? day - ((here.getUTCDay() + 6) % 7) : day;
   return Date.UTC(here.getUTCFullYear(), here.getUTCMonth(), first) - tz * HOUR;
+}
+
+function forfeitRebate(player: Player) {
+  const { currencies } = player.record;
+  for (const currency of Object.keys(currencies)) {
+    changeBalance(player, { bet_cashback: -(currencies[currency].bet_cashback ?? 0) }, currency);
+  }
 }
 
 /** The limits that players set for themselves, and what they keep them from. */
@@ -75,6 +86,7 @@ export const limits: Feature = (demo) => {
       });
     } else if (closing.includes(key)) {
       own[key] = utcText(Date.now() + Number(value) * MINUTE);
+      if (Number(value) * MINUTE > REBATE_WAITS) forfeitRebate(player);
       close(player);
     } else if (key === 'cash_spend_limit' || key === 'spend_limit') {
       more = setAmount(own, key, body);
@@ -145,11 +157,11 @@ export const limits: Feature = (demo) => {
     }
   });
 
-  // Some breaks last beyond the next payouts, and cost the player what is due then.
+  // Some breaks last longer than what is due to the player then: the app warns of that.
   initData(() => ({
     cashback_next_date: {
       regular_cashback: utcText(nextPayday()),
-      bet_cashback: utcText(Date.now() + 10 * DAY),
+      bet_cashback: utcText(Date.now() + REBATE_WAITS),
     },
   }));
 
