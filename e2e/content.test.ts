@@ -27,7 +27,7 @@ it('lets a player chat with the agent over a lost connection: nothing is lost, n
   await says('Sending …');
   await new Promise((resolve) => setTimeout(resolve, 2500));
   await phone.page.context().setOffline(false);
-  await says(/Payouts take up to 24 hours/);
+  await says(/Payouts take up to five minutes/);
   await says(/A photo of your identity card/);
   await phone.page.getByText('Sending …').waitFor({ state: 'detached' });
 
@@ -37,7 +37,7 @@ it('lets a player chat with the agent over a lost connection: nothing is lost, n
     'Where is my payout?',
     'And the documents?',
     'Thank you',
-    /Payouts take up to 24 hours/,
+    /Payouts take up to five minutes/,
     /this is Clara/,
   ]) {
     expect(await phone.page.getByRole('dialog').or(phone.page.locator('body')).getByText(text).count()).toBe(1);
@@ -138,7 +138,7 @@ it('leads from the footer and from page to page, with tables and signs as they w
       .waitFor();
   }
   await phone.open('/termsandconditions');
-  await phone.page.getByRole('cell', { name: 'E-wallets' }).waitFor();
+  await phone.page.getByRole('cell', { name: 'within 5 minutes' }).waitFor();
   await says(/voids all pays & plays/);
   await phone.page.getByText('Promotions Terms', { exact: true }).first().tap();
   await phone.page.getByRole('heading', { name: 'Promotions Terms' }).waitFor();
