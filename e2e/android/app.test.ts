@@ -1,3 +1,4 @@
+import { picture } from './expo';
 import { startAndroid } from './phone';
 
 const phone = startAndroid();
@@ -184,15 +185,35 @@ it('opens a game, and offers it again if it cannot be loaded', async () => {
   expect(phone.opened).toEqual([]);
 });
 
-it('sends a document', async () => {
+async function openPassport() {
   await openFor('karl');
-  await press('Menu');
-  await press('Profile');
-  await press('Verification');
-  await press('Documents');
-  await press('Passport');
+  for (const name of ['Menu', 'Profile', 'Verification', 'Documents', 'Passport']) await press(name);
+}
+
+it('says why no photo was taken, and sends one from the gallery', async () => {
+  await openPassport();
+  phone.camera = () => Promise.reject(Object.assign(new Error(), { code: 'ERR_USER_REJECTED_PERMISSIONS' }));
+  await press('Camera');
+  await says('allow files and media');
+  await says('Open settings');
+  phone.camera = () => Promise.reject(new Error('No app takes photos'));
+  await press('Camera');
+  await says('This didn’t work');
+  // It is logged, too.
+  expect(phone.faults.splice(0)).toHaveLength(1);
   await press('Gallery');
   await says('passport.jpg');
+  await press('Save');
+  await says('File was saved successfully');
+});
+
+it('leads back to the document whose photo was taken while the phone had ended the app', async () => {
+  await openPassport();
+  phone.camera = () => new Promise(() => {});
+  await press('Camera');
+  phone.lostPictures = picture('front.heic');
+  await phone.reopen();
+  await says('front.jpg');
   await press('Save');
   await says('File was saved successfully');
 });

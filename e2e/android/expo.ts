@@ -3,12 +3,21 @@ import type { RequestInit, Response } from 'undici';
 import type { Network } from './network';
 
 interface Phone {
+  camera: () => Promise<unknown>;
+  lostPictures: unknown;
   network: Network;
   keychain: Map<string, string>;
   takingAll: (own: object) => object;
 }
 
 const soon = (value?: unknown) => async () => value;
+/** As the camera and the gallery hand pictures over. */
+export const picture = (fileName: string) => ({
+  canceled: false,
+  // The file is a compressed copy, all else tells of the photo itself.
+  assets: [{ uri: `file:///cache/${fileName}.jpeg`, mimeType: 'image/heic', fileName, fileSize: 9_000_000 }],
+});
+
 const granted = soon({ status: 'granted', granted: true, canAskAgain: true });
 
 class NativeModule {
@@ -111,13 +120,9 @@ function modulesOf(phone: Phone): Record<string, object> {
     ExpoLocation: { requestForegroundPermissionsAsync: granted, hasServicesEnabledAsync: soon(false) },
     ExponentImagePicker: {
       requestCameraPermissionsAsync: granted,
-      // The file is a compressed copy, all else tells of the photo itself.
-      launchImageLibraryAsync: soon({
-        canceled: false,
-        assets: [
-          { uri: 'file:///cache/1.jpeg', mimeType: 'image/heic', fileName: 'passport.heic', fileSize: 9_000_000 },
-        ],
-      }),
+      launchImageLibraryAsync: soon(picture('passport.heic')),
+      launchCameraAsync: () => phone.camera(),
+      getPendingResultAsync: async () => phone.lostPictures,
     },
   };
 }

@@ -62,6 +62,11 @@ export class Phone {
   /** Addresses that the app has had the phone open. */
   opened: string[] = [];
 
+  /** What a photo brings. */
+  camera!: () => Promise<unknown>;
+  /** What was taken while the app had ended. */
+  lostPictures: unknown;
+
   private realm!: typeof globalThis & { RN$AppRegistry: AppRegistry };
   private callable = new Map<string, () => Callable>();
   /** Counts the apps: one that is over does nothing more. */
@@ -75,6 +80,15 @@ export class Phone {
   reset = async () => {
     this.server = await startServer();
     this.network = new Network(this.server.address);
+    for (const kept of [this.storage, this.keychain]) kept.clear();
+    this.faults = [];
+    this.camera = async () => ({ canceled: true, assets: null });
+    this.lostPictures = null;
+    await this.prepare();
+  };
+
+  /** A screen and an engine for the next run of the app. */
+  private prepare = async () => {
     this.screen = await createScreen();
     this.report = this.guarded((fault: string) => this.faults.includes(fault) || this.faults.push(fault));
     Object.assign(this.screen, {
@@ -84,16 +98,26 @@ export class Phone {
       onCommand: this.obey,
     });
     this.realm = vm.runInContext('globalThis', vm.createContext(vm.constants.DONT_CONTEXTIFY as never));
-    this.faults = [];
     this.opened = [];
     this.trail = [];
     this.focused = undefined;
-    for (const kept of [this.storage, this.keychain, this.callable]) kept.clear();
+    this.callable.clear();
+  };
+
+  /** Ends the app and opens it again, as a phone does that needs the room for another app. */
+  reopen = async () => {
+    this.endRun();
+    await this.prepare();
+    this.open();
+  };
+
+  private endRun = () => {
+    this.run += 1;
+    this.intervals.forEach(clearInterval);
   };
 
   stop = async () => {
-    this.run += 1;
-    this.intervals.forEach(clearInterval);
+    this.endRun();
     this.network.close();
     await this.server.close();
   };

@@ -1,5 +1,6 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import {
+  getPendingResultAsync,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -27,13 +28,27 @@ const PICTURE = {
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
 } as const;
 
-/** The player doesn't let the app use the camera. */
-export class CameraRefusedException extends Error {}
+/** The player doesn't let the app use what a photo needs. */
+export class RefusedException extends Error {
+  constructor(readonly what: 'camera' | 'storage') {
+    super(`Refused: ${what}`);
+  }
+}
 
 /** A photo from the camera; `undefined` when the player took none. */
 export async function takePhoto() {
-  if (!(await requestCameraPermission())) throw new CameraRefusedException();
-  return readFiles(await launchCameraAsync(PICTURE));
+  if (!(await requestCameraPermission())) throw new RefusedException('camera');
+  const result = await launchCameraAsync(PICTURE).catch((error) => {
+    // Before Android 10 the camera hands its photo over by the storage.
+    throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new RefusedException('storage') : error;
+  });
+  return readFiles(result);
+}
+
+/** What was taken or picked while the phone had ended the app to make room for that. It is given once. */
+export async function findLostPictures() {
+  const result = await getPendingResultAsync();
+  return result && 'assets' in result ? readFiles(result) : undefined;
 }
 
 /** A picture from the phone's library; `undefined` when the player picked none. */

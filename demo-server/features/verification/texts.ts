@@ -120,6 +120,18 @@ export const verificationTexts: Translations = {
     'pt-br': 'Para tirar uma foto, permita a câmera nas configurações do seu celular.',
     ja: '写真を撮るには、端末の設定でカメラを許可してください。',
   },
+  'To take a photo, please allow files and media in the settings of your phone.': {
+    de: 'Für ein Foto erlaube bitte Dateien und Medien in den Einstellungen deines Telefons.',
+    es: 'Para hacer una foto, permite archivos y contenido multimedia en los ajustes de tu teléfono.',
+    'pt-br': 'Para tirar uma foto, permita arquivos e mídia nas configurações do seu celular.',
+    ja: '写真を撮るには、端末の設定でファイルとメディアを許可してください。',
+  },
+  'This didn’t work. Please try it again, or in another way.': {
+    de: 'Das hat nicht geklappt. Bitte versuche es noch einmal oder auf einem anderen Weg.',
+    es: 'No ha funcionado. Inténtalo de nuevo o de otra manera.',
+    'pt-br': 'Não funcionou. Tente de novo ou de outra forma.',
+    ja: 'うまくいきませんでした。もう一度試すか、別の方法をお試しください。',
+  },
   'Please choose a JPEG, PNG or PDF file.': {
     de: 'Bitte wähle eine JPEG-, PNG- oder PDF-Datei.',
     es: 'Elige un archivo JPEG, PNG o PDF.',

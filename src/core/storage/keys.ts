@@ -14,6 +14,8 @@ export enum ELocalStorageKeys {
   BIOMETRIC_AUTH_TYPE = 'biometric_auth_type',
   /** When the player went to the browser to sign in there. */
   BROWSER_SIGN_IN = 'browser_sign_in',
+  /** For which document the player is picking a file. */
+  DOCUMENT_PICKING = 'document_picking',
   UNHEARD_SIGN_OUT = 'unheard_sign_out',
   CHAT_ACTIVE_TAB = 'activeTab',
   USER_BLOCKED = 'user_blocked',

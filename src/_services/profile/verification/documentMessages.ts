@@ -14,6 +14,8 @@ export function useVerificationTranslationMessages() {
     save: t('Save'),
     camera: t('Camera'),
     cameraRefused: t('To take a photo, please allow the camera in the settings of your phone.'),
+    storageRefused: t('To take a photo, please allow files and media in the settings of your phone.'),
+    pickingFailed: t('This didn’t work. Please try it again, or in another way.'),
     typeRefused: t('Please choose a JPEG, PNG or PDF file.'),
     gallery: t('Gallery'),
     document: t('PDF document'),

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import {
   useAccountInfoPageTranslationMessages,
@@ -85,12 +85,14 @@ interface RowProps {
 }
 
 function Row({ label, value, children }: RowProps) {
+  // Large letters leave no room for two columns.
+  const isNarrow = useWindowDimensions().fontScale > 1.3;
   return (
-    <View style={stylesBase.row}>
-      <Typography kind="primary-1-300" style={stylesBase.label}>
+    <View style={!isNarrow && stylesBase.row}>
+      <Typography kind="primary-1-300" style={!isNarrow && stylesBase.label}>
         {label}:
       </Typography>
-      <View style={stylesBase.value}>{value ? <Typography>{value}</Typography> : children}</View>
+      <View style={!isNarrow && stylesBase.value}>{value ? <Typography>{value}</Typography> : children}</View>
     </View>
   );
 }

@@ -1,4 +1,5 @@
 import { documentsSaga } from './documents';
+import { lostPicturesSaga } from './lostPictures';
 import { menuSaga } from './menu';
 import { phoneSaga } from './phone';
 import { wealthSaga } from './wealth';
@@ -7,5 +8,6 @@ export function* getVerificationSaga() {
   yield* menuSaga();
   yield* phoneSaga();
   yield* documentsSaga();
+  yield* lostPicturesSaga();
   yield* wealthSaga();
 }

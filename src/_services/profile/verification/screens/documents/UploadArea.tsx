@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getFileUpload } from '@/_services/profile/file-uploader/selectors';
@@ -10,10 +10,10 @@ import {
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { logFailure } from '@/core/log';
 import {
-  CameraRefusedException,
   type PickedFile,
   pickDocument,
   pickPicture,
+  RefusedException,
   requestCameraPermission,
   takePhoto,
 } from '@/platform/pickFile';
@@ -24,8 +24,12 @@ import { ImageLazyLoader } from '@/ui/image';
 import { ProgressBar } from '@/ui/progress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
+import { takeLostFiles } from '../../lostPictures';
 import { EFileStatuses, type FileItem, isTaken, readFileState } from './fileItems';
 import { useCheckingIsUserDataFilled } from './useCheckingIsUserDataFilled';
+
+type Picked = PickedFile[] | undefined;
+type Open = (way: () => Promise<Picked>) => Promise<Picked>;
 
 interface UploadAreaProps {
   /** Also the name of its upload. */
@@ -34,11 +38,13 @@ interface UploadAreaProps {
   type: 'single' | 'front' | 'back';
   files: FileItem[];
   onFileAdd: (files: PickedFile[]) => void;
+  /** Opens the camera or a list of files for this area. */
+  open: Open;
   onRemove: (id: string) => void;
 }
 
 /** Takes a picture of one side of a document, and shows how it goes to the server. */
-export function UploadArea({ name, type, files, onFileAdd, onRemove }: UploadAreaProps) {
+export function UploadArea({ name, type, files, onFileAdd, open, onRemove }: UploadAreaProps) {
   const { frontSide, backSide } = useVerificationTranslationMessages();
   const upload = useSelector(getFileUpload(name));
   const [first] = files;
@@ -53,31 +59,46 @@ export function UploadArea({ name, type, files, onFileAdd, onRemove }: UploadAre
           ))}
         </>
       ) : (
-        <PickPanel onPick={onFileAdd} />
+        <PickPanel name={name} open={open} onPick={onFileAdd} />
       )}
     </View>
   );
 }
 
-function PickPanel({ onPick }: { onPick: (files: PickedFile[]) => void }) {
+interface PickPanelProps {
+  name: string;
+  open: Open;
+  onPick: (files: PickedFile[]) => void;
+}
+
+function PickPanel({ name, open, onPick }: PickPanelProps) {
   const { getPicture, placeholder } = useDragAndDropTranslationMessages();
   const texts = useVerificationTranslationMessages();
   const themed = useStylesTheme(getStylesTheme);
   const isBlocked = useCheckingIsUserDataFilled();
-  const [refusal, setRefusal] = useState<'cameraRefused' | 'typeRefused'>();
+  const [refusal, setRefusal] = useState<`${RefusedException['what'] | 'type'}Refused` | 'pickingFailed'>();
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
-  const pick = async (open: () => Promise<PickedFile[] | undefined>) => {
-    setRefusal(undefined);
-    const files = await open().catch((error) => {
-      if (error instanceof CameraRefusedException) setRefusal('cameraRefused');
-      else logFailure(error);
-    });
+  const add = (files: Picked) => {
     if (isBlocked() || !files) return;
     if (!files.every(isTaken)) setRefusal('typeRefused');
     onPick(files);
   };
-  const ways: [icon: IconName, label: string, open: () => Promise<PickedFile[] | undefined>][] = [
+  const pick = async (way: () => Promise<Picked>) => {
+    setRefusal(undefined);
+    const files = await open(way).catch((error) => {
+      const isRefused = error instanceof RefusedException;
+      setRefusal(isRefused ? `${error.what}Refused` : 'pickingFailed');
+      if (!isRefused) logFailure(error);
+    });
+    add(files || undefined);
+  };
+  const takeUp = useEffectEvent(() => {
+    const files = takeLostFiles(name);
+    if (files?.length) add(files);
+  });
+  useEffect(() => takeUp(), []);
+  const ways: [icon: IconName, label: string, way: () => Promise<Picked>][] = [
     ['camera', texts.camera, takePhoto],
     ['gallery', texts.gallery, pickPicture],
     ['file', texts.document, pickDocument],
@@ -91,8 +112,8 @@ function PickPanel({ onPick }: { onPick: (files: PickedFile[]) => void }) {
         {placeholder}
       </Typography>
       <View style={stylesBase.ways}>
-        {ways.map(([icon, label, open]) => (
-          <ButtonBox key={icon} accessibilityLabel={label} onPress={() => pick(open)} style={stylesBase.way}>
+        {ways.map(([icon, label, way]) => (
+          <ButtonBox key={icon} accessibilityLabel={label} onPress={() => pick(way)} style={stylesBase.way}>
             <Icon name={icon} size={48} color="brand-color-2-500" />
           </ButtonBox>
         ))}
@@ -102,7 +123,7 @@ function PickPanel({ onPick }: { onPick: (files: PickedFile[]) => void }) {
           {texts[refusal]}
         </Typography>
       )}
-      {refusal === 'cameraRefused' && <SettingsButton />}
+      {(refusal === 'cameraRefused' || refusal === 'storageRefused') && <SettingsButton />}
     </View>
   );
 }

@@ -1,3 +1,4 @@
+import { createPath } from 'history';
 import { useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getFileToUpload, removeFileToUpload } from '@/_services/profile/file-uploader/actions';
@@ -7,10 +8,13 @@ import {
   useDragAndDropTranslationMessages,
   useVerificationTranslationMessages,
 } from '@/_services/profile/profileTranslationMessages';
+import { getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
+import { history } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';
 import type { PickedFile } from '@/platform/pickFile';
 import { getVerificationSaveDocument } from '../../actions';
+import { pickFor } from '../../lostPictures';
 import { addFiles, EFileStatuses, type FileItem, readFileState } from './fileItems';
 
 const readSent = (queue: FileUploadQueueItem[], area: string): FileItem[] =>
@@ -76,6 +80,11 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
 
   return {
     filesOf,
+    open: <Picked>(area: string, way: () => Promise<Picked>) => {
+      const held = documentType.map((name) => [name, filesOf(name).map(({ file }) => file)]);
+      const place = createPath(history.location);
+      return pickFor({ player: getUserId(getState()) || '', place, held: Object.fromEntries(held), area }, way);
+    },
     showSaveButton: documentType.some((name) => filesOf(name).length > 0),
     onFilesAdd: (name: string, picked: PickedFile[]) =>
       change(name, (own, held) => [...own, ...addFiles(picked, held, { fileToBig, fileAlreadyAdded })]),
