@@ -1,6 +1,7 @@
 import { Children, type ReactNode, type Ref } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
+import { FixedRoom } from '@/ui/typography';
 
 interface BoxProps extends ViewProps {
   ref?: Ref<View>;
@@ -19,10 +20,12 @@ interface BoxProps extends ViewProps {
 export function GiftPromo({ info, style, children, ...rest }: BoxProps & { info?: ReactNode }) {
   const { tile } = useStylesTheme(getStylesTheme);
   return (
-    <View {...rest} style={[stylesBase.tile, tile, style]}>
-      {info && <View style={stylesBase.info}>{info}</View>}
-      {children}
-    </View>
+    <FixedRoom>
+      <View {...rest} style={[stylesBase.tile, tile, style]}>
+        {info && <View style={stylesBase.info}>{info}</View>}
+        {children}
+      </View>
+    </FixedRoom>
   );
 }
 

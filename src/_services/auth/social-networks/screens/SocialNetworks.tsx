@@ -58,10 +58,10 @@ export function SocialNetworks({ title }: { title?: string }) {
 
 const stylesBase = StyleSheet.create({
   block: { width: '100%', gap: 16 },
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 8, minHeight: 48 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, minHeight: 48 },
   titledPlace: { height: 80 },
   others: { width: 48, height: 48, borderRadius: 24, alignItems: 'center', justifyContent: 'center' },
-  title: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 16 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 16 },
   divider: { flex: 1, height: 1 },
 });
 
