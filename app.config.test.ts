@@ -20,7 +20,7 @@ beforeAll(() => {
     },
     stdio: 'pipe',
   });
-}, 60_000);
+});
 afterAll(() => rmSync(project, { recursive: true }));
 
 it('asks the phone for no more than this, and keeps the session out of backups', () => {

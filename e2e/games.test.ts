@@ -1,4 +1,4 @@
-import { startPhone, until } from './phone';
+import { patience, startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -51,7 +51,7 @@ it('says no longer that a search has failed once it is tried again', async () =>
   mend();
   await page.getByText('Try again').tap();
   await card('Neon Ronin').waitFor();
-  await page.getByText('Server error').waitFor({ state: 'detached', timeout: 5_000 });
+  await page.getByText('Server error').waitFor({ state: 'detached', timeout: patience() / 4 });
 });
 
 it('takes filters from an address, and lets the player drop them', async () => {

@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { patience, startPhone } from './phone';
 
 const phone = startPhone();
 const { says } = phone;
@@ -47,5 +47,5 @@ it('says at once that the letter is on its way, which a gift waits for', async (
   await phone.hearing();
   await phone.situation('Confirm required');
   await phone.page.getByText('Please confirm your e-mail').tap();
-  await phone.page.getByText('We have sent a confirmation link').waitFor({ timeout: 5_000 });
+  await phone.page.getByText('We have sent a confirmation link').waitFor({ timeout: patience() / 4 });
 });

@@ -1,5 +1,5 @@
 import { codeOf } from '@demo/features/profile/authenticator';
-import { startPhone } from './phone';
+import { patience, startPhone } from './phone';
 
 const phone = startPhone();
 
@@ -72,7 +72,7 @@ it('tells that the second factor is on though the answer got lost, since the nex
 it('says that the start gets no answer, and goes on asking', async () => {
   const answer = phone.server.faults.add({ path: '/jsapi/init_data', delay: Infinity });
   await phone.open('/casino');
-  await button('Try again').waitFor({ timeout: 40_000 });
+  await button('Try again').waitFor({ timeout: 2 * patience() });
   answer();
   await phone.says('Play now');
 });

@@ -1,4 +1,4 @@
-import { startPhone } from './phone';
+import { patience, startPhone } from './phone';
 
 const phone = startPhone();
 
@@ -17,7 +17,7 @@ it('lets a notification be pushed aside, and keeps the demand for documents from
   await lift();
 
   // By itself the first would stay for ten seconds.
-  await toast.getByText('missing documents').waitFor({ timeout: 5_000 });
+  await toast.getByText('missing documents').waitFor({ timeout: patience() / 4 });
   await phone.page.getByText('Live', { exact: true }).last().click();
   // What it leads to needs its place.
   await toast.getByText('link').click();

@@ -1,4 +1,4 @@
-import { startPhone, until } from './phone';
+import { patience, startPhone, until } from './phone';
 
 const phone = startPhone();
 
@@ -58,7 +58,7 @@ describe('lets nobody back in, though the cookie is out of reach for scripts, wh
     server.faults.list = [];
     // Longer than the app waits before it asks once more.
     server.faults.add({ path: '/jsapi/init_data', delay: 12_000, times: 2 });
-    await visitorsTabBar().waitFor({ timeout: 60_000 });
+    await visitorsTabBar().waitFor({ timeout: 3 * patience() });
     await until(isEnded);
 
     await page.reload();

@@ -17,7 +17,7 @@ const emptyApp = { name: 'an empty app', build: '.local/empty-app', content: '#r
 function judge(figure: number, digits: number, unit: string, aim?: number) {
   const text = figure.toFixed(digits);
   const isMet = aim === undefined || Number(text) <= aim;
-  return `${text.padStart(6)} ${unit}${aim === undefined ? '' : ` (aim: ${aim.toFixed(0)}, ${isMet ? 'met' : 'MISSED'})`}`;
+  return `${text} ${unit}${aim === undefined ? '' : ` (aim: ${aim.toFixed(0)}, ${isMet ? 'met' : 'MISSED'})`}`;
 }
 
 async function main() {

@@ -41,30 +41,26 @@ it.each([
   ['a payout was canceled', undefined, getCancelingCashierPayoutById, names.payoutCancelSuccessAlert],
   ['a commission was accepted', 100, (id: string) => updatePayoutAction(id, '1'), names.payoutConfirmSuccessAlert],
   ['a payout was given up', 100, (id: string) => updatePayoutAction(id, '0'), names.payoutConfirmSuccessAlert],
-])(
-  'learns that %s though the answer got lost',
-  async (_, commission, act, notice) => {
-    const { dispatch, getState } = app.store;
-    const heard = () => getNotifications(getState()).map(({ id }) => id);
-    const id = withdraw(commission);
-    dispatch(removeAllNotification());
-    dispatch(getPayoutsListAction());
-    dispatch(getUserInfo());
-    await waitFor(() => expect(getCashierPayouts(getState())).toContainEqual(expect.objectContaining({ _id: id })));
-    await waitFor(() => expect(getUserBalanceState(getState()).holdBalance).toBe(balance().holdbalance));
+])('learns that %s though the answer got lost', async (_, commission, act, notice) => {
+  const { dispatch, getState } = app.store;
+  const heard = () => getNotifications(getState()).map(({ id }) => id);
+  const id = withdraw(commission);
+  dispatch(removeAllNotification());
+  dispatch(getPayoutsListAction());
+  dispatch(getUserInfo());
+  await waitFor(() => expect(getCashierPayouts(getState())).toContainEqual(expect.objectContaining({ _id: id })));
+  await waitFor(() => expect(getUserBalanceState(getState()).holdBalance).toBe(balance().holdbalance));
 
-    const path = '/jsapi/cash/c';
-    app.server.faults.add({ path, status: 0, times: 1 });
-    dispatch(act(id));
-    await waitFor(() => expect(heard()).toHaveLength(1), { timeout: 10_000 });
-    expect(heard()).not.toEqual([notice]);
+  const path = '/jsapi/cash/c';
+  app.server.faults.add({ path, status: 0, times: 1 });
+  dispatch(act(id));
+  await waitFor(() => expect(heard()).toHaveLength(1));
+  expect(heard()).not.toEqual([notice]);
 
-    app.server.faults.add({ path, status: 0, times: 1, isDone: true });
-    dispatch(act(id));
-    await waitFor(() => expect(heard()).toEqual([notice]), { timeout: 10_000 });
-  },
-  40_000,
-);
+  app.server.faults.add({ path, status: 0, times: 1, isDone: true });
+  dispatch(act(id));
+  await waitFor(() => expect(heard()).toEqual([notice]));
+});
 
 it('claims no canceled payout where another phone has accepted the commission', async () => {
   const { dispatch, getState } = app.store;

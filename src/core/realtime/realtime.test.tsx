@@ -119,7 +119,7 @@ it('opens no connection that the server would take for one of who has signed out
   await new Promise((resolve) => setTimeout(resolve, 500));
   expect(opened).toHaveBeenCalledTimes(1);
   await unheardSignOut.clear();
-  await waitFor(() => expect(opened).toHaveBeenCalledTimes(2), { timeout: 4000 });
+  await waitFor(() => expect(opened).toHaveBeenCalledTimes(2));
 });
 
 it('says on a new connection nothing of what was said without one: somebody else may have signed in', async () => {

@@ -171,14 +171,14 @@ it('follows the server into another currency though the answer gets lost, and sa
   faults.add({ path, status: 0, isDone: true, times: 1 });
   faults.add({ path: '/jsapi/user/info', status: 500, times: 1 });
   dispatch(setUserActiveCurrencyAction(chosen));
-  await waitFor(() => expect(player()?.currency).toBe(chosen), { timeout: 10_000 });
+  await waitFor(() => expect(player()?.currency).toBe(chosen));
   await waitFor(() => expect(notices()).toEqual([]));
 
   faults.add({ path, status: 500, times: 1 });
   dispatch(setUserActiveCurrencyAction(other));
-  await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]), { timeout: 10_000 });
+  await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]));
   expect(player()?.currency).toBe(chosen);
-}, 30_000);
+});
 
 it('follows the server into a currency that it changes late, after another look at the player’s record', async () => {
   await app.signIn('emma');
