@@ -247,10 +247,13 @@ it('counts a monthly limit by the calendar', async () => {
   }
 });
 
-it('rewards sport quests, those of gifts, too', async () => {
+it('counts bets on sports for the bonus and for quests, those of gifts, too', async () => {
   const { record, jsapi, bet, awards } = await signIn('emma');
   const { balance } = record;
+  const wagered = async () => (await jsapi('user/promo/cashbonuses/get')).bonuses[0].wager_bets;
+  const before = await wagered();
   await bet([1.6, 1.6, 1.6]);
+  expect(await wagered()).toBe(before - 300);
   expect(await awards()).toContainEqual(['Derby week', 1_000]);
   expect(record.balance).toBe(balance - 300 + 1_000);
 

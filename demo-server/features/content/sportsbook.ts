@@ -86,7 +86,10 @@ export const sportsbook: Feature = (demo) => {
       return { error: 'Your balance is too low' };
     pay(-odds.length * STAKE);
     const quests = questsOf(demo);
-    for (const odd of odds) quests.placed(player, odd);
+    for (const odd of odds) {
+      quests.placed(player, odd);
+      rounds.tellSport({ player, odds: odd, stake: STAKE });
+    }
     setTimeout(() => {
       const results = odds.map((odd) => ({ odd, isWon: Math.random() < 0.95 / odd }));
       const won = results.reduce((sum, { odd, isWon }) => sum + (isWon ? odd * STAKE : 0), 0);

@@ -17,9 +17,11 @@ import {
   HIGHEST_BET,
   missingOf,
   narrowBoosters,
+  type Offer,
   offers,
   type Present,
   present,
+  sportsShare,
 } from './offers';
 import { bonusesIn, bonusesOnDeposit, presentsOf } from './presents';
 import { giftsTexts } from './texts';
@@ -36,6 +38,7 @@ export const gifts: Feature = (demo) => {
   const { players, catalogue, rounds, payments } = demo;
   translate(giftsTexts);
   const findGames = gamesBySlug(catalogue);
+  const findGame = (slug: string) => catalogue.find(slug) ?? tables.find((table) => table.slug === slug);
   const giftsOf = presentsOf(demo);
   const bonusesOf = bonusesIn(demo);
 
@@ -265,7 +268,8 @@ export const gifts: Feature = (demo) => {
     const { player, slug, euros } = round;
     if (euros.paid) {
       forgetDeposits(player);
-      wagerOn(player, slug, euros.paid);
+      const game = findGame(slug);
+      wagerOn(player, euros.paid, (offer) => (game ? wagerShare(game, offer?.wagering) : 0));
     }
     const free = freeRoundsOf(player, slug);
     if (free) {
@@ -273,6 +277,11 @@ export const gifts: Feature = (demo) => {
       spendRound(player, free);
     }
     for (const gift of giftsOf(player).list) playWith(player, gift, euros);
+  });
+
+  rounds.followSport(({ player, odds, stake }) => {
+    forgetDeposits(player);
+    wagerOn(player, stake, (offer) => (offer?.countsOnSports ? sportsShare(odds) : 0));
   });
 
   /** The gift that pays for the next round of a game. */
@@ -317,7 +326,7 @@ export const gifts: Feature = (demo) => {
   rounds.limit(({ currency }, player) => (isBound(player) ? inCurrency(HIGHEST_BET, currency) : Infinity));
   rounds.refuse((slug, player) => {
     const current = isBound(player) && currentOf(player);
-    const game = catalogue.find(slug) ?? tables.find((table) => table.slug === slug);
+    const game = findGame(slug);
     return current && game && !takesBonus(game, current.offer?.wagering) ? 'not_allowed_with_bonus' : undefined;
   });
 
@@ -330,14 +339,12 @@ export const gifts: Feature = (demo) => {
     }
   });
 
-  /** A round counts for the bonus that was given first, as far as the game does. */
-  const wagerOn = (player: Player, slug: string, bet: number) => {
+  /** A bet counts for the bonus that was given first, as far as what it is made on does. */
+  const wagerOn = (player: Player, bet: number, shareOf: (offer?: Offer) => number) => {
     const current = currentOf(player);
     if (!current) return;
     const target = targetOf(current);
-    const game = catalogue.find(slug) ?? tables.find((table) => table.slug === slug);
-    const counts = game ? bet * wagerShare(game, current.offer?.wagering) : 0;
-    current.wagered = Math.min(current.wagered + counts, target);
+    current.wagered = Math.min(current.wagered + bet * shareOf(current.offer), target);
     const isDone = current.wagered >= target;
     if (isDone) current.status = 'Wagered';
     const { currency } = bonusesOf(player);

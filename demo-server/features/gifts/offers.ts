@@ -366,3 +366,9 @@ export const sportsSettings = {
     { number: 3, number_to: -1, coeff_from: 1.3, coeff_to: -1, wager: 2 },
   ],
 };
+
+/** How often a single bet counts. */
+export function sportsShare(odds: number) {
+  const [single] = sportsSettings.settings;
+  return single && odds >= single.coeff_from && odds <= single.coeff_to ? single.wager : 0;
+}

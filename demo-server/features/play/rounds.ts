@@ -34,10 +34,18 @@ export interface Round {
   at: number;
 }
 
+/** A bet on sports is no round. The stake is in hundredths of a euro. */
+interface SportBet {
+  player: Player;
+  odds: number;
+  stake: number;
+}
+
 /** All that is played here: other features follow from it. */
 export class Rounds {
   private open = new Map<string, GameSession>();
   private listeners: ((round: Round) => void)[] = [];
+  private sportListeners: ((bet: SportBet) => void)[] = [];
   private guards: ((player: Player) => boolean)[] = [];
   private refusals: ((slug: string, player: Player) => string | undefined)[] = [];
   private limits: ((session: GameSession, player: Player) => number)[] = [];
@@ -50,6 +58,14 @@ export class Rounds {
 
   tell(round: Round) {
     for (const listener of this.listeners) listener(round);
+  }
+
+  followSport(listener: (bet: SportBet) => void) {
+    this.sportListeners.push(listener);
+  }
+
+  tellSport(bet: SportBet) {
+    for (const listener of this.sportListeners) listener(bet);
   }
 
   /** Keeps a player from playing on, as long as the check says so. */

@@ -32,6 +32,9 @@ export function usePromotionsWidgetsGetData() {
   const quests = useSelector(getSportQuestRequestStatusSelector);
   const widgetsRequest = useList(getPromotionsWidgetsList(), widgets, isOn);
   const questsRequest = useList(getPromotionsSportQuest(), quests, isOn);
+  // As one ends, the next begins.
+  const nextStateCounter = Math.min(...promotionsSportQuest.map(({ counter }) => counter));
+  useNextRound({ nextStateCounter }, getPromotionsSportQuest());
   const failed = [widgetsRequest, questsRequest].filter(({ status }) => status === ERequestStatus.REJECTED);
 
   return {
