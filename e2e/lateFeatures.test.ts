@@ -31,6 +31,16 @@ it('hears what the server tells meanwhile, even ten seconds before the features 
   await page.getByText('987.65').first().waitFor();
 });
 
+it('shows that the page which was asked for is on its way', async () => {
+  const { page } = phone;
+  const letCome = await holdBack();
+  await phone.open();
+  await page.getByRole('tab', { name: 'Live' }).tap();
+  await page.getByRole('progressbar').waitFor();
+  letCome();
+  await page.getByRole('progressbar').waitFor({ state: 'detached' });
+});
+
 it('does what the player has asked for meanwhile', async () => {
   const { page } = phone;
   const letCome = await holdBack();

@@ -39,6 +39,19 @@ it('closes the menu, and nothing else, by the back button and by a touch beside 
   }
 });
 
+it('keeps the keyboard in the open menu, then gives it back', async () => {
+  const { page } = phone;
+  const focused = page.locator(':focus');
+  await phone.open();
+  await page.getByRole('tab', { name: 'Menu' }).press('Enter');
+  await page.getByRole('menu', { name: 'Menu' }).and(focused).waitFor();
+  // Out at its beginning, in again.
+  await page.keyboard.press('Shift+Tab');
+  await page.getByRole('menu').and(focused).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('tab', { name: 'Menu' }).and(focused).waitFor();
+});
+
 it('shows the wallet that the server has made the active one', async () => {
   const { page, server } = phone;
   const wallet = (currency: string) => page.getByRole('button', { name: `Currency: ${currency}` });

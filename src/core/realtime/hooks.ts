@@ -1,13 +1,22 @@
+import type { Store } from '@reduxjs/toolkit';
 import { useEffect, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
 import { getSocketIOConfigSelector } from '@/core/init-data/selectors';
-import { websocketJoinRoom, websocketLeaveRoom } from './rooms';
+import * as rooms from './rooms';
 import { getSocket, onSocket } from './socket';
+
+export function websocketJoinRoom(roomName: string, store: Pick<Store, 'dispatch'>) {
+  store.dispatch(rooms.websocketJoinRoom(roomName));
+}
+
+export function websocketLeaveRoom(roomName: string, store: Pick<Store, 'dispatch'>) {
+  store.dispatch(rooms.websocketLeaveRoom(roomName));
+}
 
 /** Keeps the player in a room while the element is shown. The server forgets rooms when a connection ends. */
 export function useWebSocketRoom(room: string, leaveOnChange = true) {
   const config = useSelector(getSocketIOConfigSelector);
-  const dispatch = useDispatch();
+  const store = useStore();
 
   // Without a name the player stays where they are.
   const [currentRoom, setCurrentRoom] = useState(room);
@@ -20,7 +29,7 @@ export function useWebSocketRoom(room: string, leaveOnChange = true) {
   useEffect(() => {
     if (!currentRoom) return;
 
-    const join = () => dispatch(websocketJoinRoom(currentRoom));
+    const join = () => websocketJoinRoom(currentRoom, store);
     const stop = onSocket((socket) => {
       if (socket.connected) join();
       socket.on('connect', join);
@@ -28,7 +37,7 @@ export function useWebSocketRoom(room: string, leaveOnChange = true) {
     });
     return () => {
       stop();
-      if (leaveOnChange) dispatch(websocketLeaveRoom(currentRoom));
+      if (leaveOnChange) websocketLeaveRoom(currentRoom, store);
     };
-  }, [currentRoom, leaveOnChange, dispatch]);
+  }, [currentRoom, leaveOnChange, store]);
 }

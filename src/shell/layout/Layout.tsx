@@ -39,6 +39,7 @@ export function Layout({ children }: { children: ReactNode }) {
   const version = useSelector(getLayoutVersionSelector);
 
   const withBars = !useIsPlaying();
+  const [isMenuOpen, setMenuOpen] = useState(false);
   const tabBarRoom = version === ELayoutVersion.B2B1 ? TABBAR_HEIGHT_B2B1 : TABBAR_HEIGHT_B2B2;
   // The tab bar stays behind the keyboard.
   const marginBottom = Math.max(useKeyboardHeight(), withBars ? tabBarRoom : 0);
@@ -49,36 +50,38 @@ export function Layout({ children }: { children: ReactNode }) {
   return (
     <View {...useCovered()} style={[stylesBase.main, themed.main]}>
       <StartUpChecks />
-      {withBars && <LayoutHeader />}
-      <ErrorBoundary>
-        <View ref={area} testID="page-area" style={[stylesBase.container, { marginBottom }]}>
-          <ScrollContextProvider value={context}>
-            <ScrollView
-              {...scrollArea}
-              style={withBars && clearOfButton}
-              // Not around the area, which would cut off the reach of what stands at the page's edge.
-              contentContainerStyle={[stylesBase.scroll, withBars && { paddingHorizontal: padding }]}
-              keyboardShouldPersistTaps="handled"
-              automaticallyAdjustKeyboardInsets
-              showsVerticalScrollIndicator={false}
-            >
-              <PageScrollContext value={pageScroll}>
-                <View style={[stylesBase.page, hasFooter && { minHeight: pageHeight }]}>{children}</View>
-                {hasFooter && (
-                  <View style={stays}>
-                    <NearWindow>
-                      <Suspense>
-                        <Footer />
-                      </Suspense>
-                    </NearWindow>
-                  </View>
-                )}
-              </PageScrollContext>
-            </ScrollView>
-          </ScrollContextProvider>
-        </View>
-      </ErrorBoundary>
-      {withBars && <TabBar />}
+      <View aria-hidden={isMenuOpen} style={stylesBase.container}>
+        {withBars && <LayoutHeader />}
+        <ErrorBoundary>
+          <View ref={area} testID="page-area" style={[stylesBase.container, { marginBottom }]}>
+            <ScrollContextProvider value={context}>
+              <ScrollView
+                {...scrollArea}
+                style={withBars && clearOfButton}
+                // Not around the area, which would cut off the reach of what stands at the page's edge.
+                contentContainerStyle={[stylesBase.scroll, withBars && { paddingHorizontal: padding }]}
+                keyboardShouldPersistTaps="handled"
+                automaticallyAdjustKeyboardInsets
+                showsVerticalScrollIndicator={false}
+              >
+                <PageScrollContext value={pageScroll}>
+                  <View style={[stylesBase.page, hasFooter && { minHeight: pageHeight }]}>{children}</View>
+                  {hasFooter && (
+                    <View style={stays}>
+                      <NearWindow>
+                        <Suspense>
+                          <Footer />
+                        </Suspense>
+                      </NearWindow>
+                    </View>
+                  )}
+                </PageScrollContext>
+              </ScrollView>
+            </ScrollContextProvider>
+          </View>
+        </ErrorBoundary>
+      </View>
+      {withBars && <TabBar onSubmenu={setMenuOpen} />}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import type { Location } from 'history';
-import { Suspense, useDeferredValue, useEffect } from 'react';
+import { Suspense, useDeferredValue, useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { onboardingInit } from '@/_services/gifts/onboarding/actions';
 import { history } from '@/core/routing/history';
@@ -11,14 +11,20 @@ import { useCrashReportScope, useLastEnteredSection, useLocationMemory, useRoute
 import { matchRoute, type RouteInputs } from './matchRoute';
 import { getScreen } from './screens';
 
+/** How long a press on a link may show nothing. */
+const PATIENCE = 400;
+
 /** Shows the screen of the current path inside the layout. */
 export function Routes() {
   const dispatch = useDispatch();
   const location = useLocation();
   const { inputs, version } = useRouteInputs();
 
-  // The page that is open stays until the next one has loaded.
-  const { route, key, ...place } = useDeferredValue(getPlace(location, inputs, version));
+  const next = getPlace(location, inputs, version);
+  // The page that is open stays until the next one has loaded. On a slow line it gives way to the waiting.
+  const shown = useDeferredValue(next);
+  const isLate = useIsLate(shown.key !== next.key);
+  const { route, key, ...place } = isLate ? next : shown;
   const Screen = getScreen(route.screen);
 
   useRouteTitle(route);
@@ -39,6 +45,19 @@ export function Routes() {
       </Suspense>
     </Layout>
   );
+}
+
+function useIsLate(isWaiting: boolean) {
+  const [isLate, setLate] = useState(false);
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => setLate(true), PATIENCE);
+    return () => {
+      clearTimeout(timer);
+      setLate(false);
+    };
+  }, [isWaiting]);
+  return isLate;
 }
 
 /** A new key makes the screen start over. */

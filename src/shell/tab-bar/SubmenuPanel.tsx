@@ -1,7 +1,8 @@
-import { type ReactNode, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useOpenPart } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { useBackHandler } from '@/ui/useBackHandler';
@@ -12,18 +13,22 @@ const AROUND = 88;
 
 interface SubmenuPanelProps {
   show: boolean;
+  /** For who can't see it. */
+  title: string;
   onClose: () => void;
   children?: ReactNode;
 }
 
 /** Slides out from behind the bar, over a darkened page. */
-export function SubmenuPanel({ show, onClose, children }: SubmenuPanelProps) {
+export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelProps) {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const { height } = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const [isGone, setGone] = useState(!show);
   if (show && isGone) setGone(false);
+  const panel = useRef<View>(null);
+  useOpenPart(panel, show);
   if (isGone) return null;
 
   const slide = { duration: SLIDE_TIME, forward: show };
@@ -37,20 +42,22 @@ export function SubmenuPanel({ show, onClose, children }: SubmenuPanelProps) {
       onEnd={() => setGone(!show)}
     >
       {show && <BackPress onPress={onClose} />}
-      <Motion {...slide} from={{ opacity: 0 }} to={{ opacity: 1 }} style={stylesBase.overlay}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={t('Close')}
-          style={stylesBase.fill}
-          onPress={onClose}
-        />
-      </Motion>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        style={[stylesBase.panel, themed.content, { maxHeight: height - top - bottom - AROUND }]}
-      >
-        {children}
-      </ScrollView>
+      <View ref={panel} role="menu" aria-label={title} tabIndex={-1}>
+        <Motion {...slide} from={{ opacity: 0 }} to={{ opacity: 1 }} style={stylesBase.overlay}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={t('Close')}
+            style={stylesBase.fill}
+            onPress={onClose}
+          />
+        </Motion>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          style={[stylesBase.panel, themed.content, { maxHeight: height - top - bottom - AROUND }]}
+        >
+          {children}
+        </ScrollView>
+      </View>
     </Motion>
   );
 }

@@ -9,7 +9,7 @@ import { useTabBarConfig } from './useTabBarConfig';
 
 const TabBar2Body = secondBar('TabBar2Body');
 
-export function TabBar() {
+export function TabBar({ onSubmenu }: { onSubmenu: (isOpen: boolean) => void }) {
   const { config } = useTabBarConfig();
   const { setMobileCardBonus } = useMobileCardBonusState();
   const version = useSelector(getLayoutVersionSelector);
@@ -17,7 +17,13 @@ export function TabBar() {
   const Body = version === ELayoutVersion.B2B2 ? TabBar2Body : TabBarBody;
   return (
     <Suspense>
-      <Body config={config} isSubmenuOpen={(isOpen) => setMobileCardBonus(!isOpen)} />
+      <Body
+        config={config}
+        isSubmenuOpen={(isOpen) => {
+          setMobileCardBonus(!isOpen);
+          onSubmenu(isOpen);
+        }}
+      />
     </Suspense>
   );
 }

@@ -15,7 +15,7 @@ interface TabBarSubmenuProps {
 /** A heading, and the entries as tiles. */
 export function TabBarSubmenu({ show, subtitle, submenu, setSubmenu }: TabBarSubmenuProps) {
   return (
-    <SubmenuPanel show={show} onClose={setSubmenu}>
+    <SubmenuPanel show={show} title={subtitle} onClose={setSubmenu}>
       <Typography size="xl" kind="secondary-9" strong style={stylesBase.subtitle}>
         {subtitle}
       </Typography>

@@ -22,6 +22,9 @@ export function keepFocus(_: View | null): (() => void) | undefined {
   return () => cover(false);
 }
 
+/** A part of the page leaves the reader what else can be used. */
+export const keepFocusInPage = (_: View | null): (() => void) | undefined => undefined;
+
 /** For a view that windows lie on: it keeps the screen reader out meanwhile. */
 export const useCovered = () => (useSyncExternalStore(listen, () => isCovered) ? outOfReach : undefined);
 

@@ -18,6 +18,8 @@ export function keepFocus(view: View | null) {
   };
 }
 
+export { keepFocus as keepFocusInPage };
+
 /** The focus stays in the window, and screen readers with it. */
 export const useCovered = () => undefined;
 

@@ -14,7 +14,7 @@ export function TabBar2Body({ config, isSubmenuOpen }: TabBarBodyProps) {
     <View style={bodyStyles.body} pointerEvents="box-none">
       {shown?.content && (
         <Suspense>
-          <TabBar2Submenu show={isOpen} submenu={shown.content} setSubmenu={() => setSubmenu()} />
+          <TabBar2Submenu show={isOpen} title={shown.title} submenu={shown.content} setSubmenu={() => setSubmenu()} />
         </Suspense>
       )}
       <TabBar2Menu config={config} submenuIndex={submenuIndex} setSubmenu={setSubmenu} />

@@ -8,12 +8,13 @@ import { TabBar2Subitem } from './TabBar2Subitem';
 
 interface TabBar2SubmenuProps {
   show: boolean;
+  title: string;
   submenu: SubmenuEntry[];
   setSubmenu: () => void;
 }
 
 /** Titled groups of rows. An entry without a group shows only what its spec draws. */
-export function TabBar2Submenu({ show, submenu, setSubmenu }: TabBar2SubmenuProps) {
+export function TabBar2Submenu({ show, title, submenu, setSubmenu }: TabBar2SubmenuProps) {
   const themed = useStylesTheme(getStylesTheme);
 
   const closeThen = (onClick?: () => void) => () => {
@@ -22,7 +23,7 @@ export function TabBar2Submenu({ show, submenu, setSubmenu }: TabBar2SubmenuProp
   };
 
   return (
-    <SubmenuPanel show={show} onClose={setSubmenu}>
+    <SubmenuPanel show={show} title={title} onClose={setSubmenu}>
       <View style={[stylesBase.panel, stylesBase.column]}>
         {submenu.map(({ title, content, children, onClick }, position) => {
           if (content) {
