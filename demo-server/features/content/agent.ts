@@ -1,4 +1,5 @@
 import type { Data, Feature, Player } from '../../feature';
+import { utcText } from '../../time';
 
 const AGENT = 'agent-clara';
 const TYPING = 1_500;
@@ -41,7 +42,7 @@ export const agent: Feature = (demo) => {
     const conversation = conversationOf(player);
     const entry = {
       _id: `message-${++count}`,
-      date: now(),
+      date: utcText(Date.now()),
       is_reply: isReply,
       message: { type: 'text', text },
       session_status: conversation.isOpen ? 'open' : '',
@@ -68,7 +69,8 @@ export const agent: Feature = (demo) => {
   function end(player: Player) {
     const conversation = conversationOf(player);
     conversation.isOpen = false;
-    for (const entry of conversation.logs) Object.assign(entry, { session_status: '', session_closed_at: now() });
+    const session_closed_at = utcText(Date.now());
+    for (const entry of conversation.logs) Object.assign(entry, { session_status: '', session_closed_at });
   }
 
   command('chat_history', (_, { player }) => {
@@ -109,6 +111,3 @@ export const agent: Feature = (demo) => {
     },
   ]);
 };
-
-/** "2024-03-05 09:07:00" in local time: the app shows a chat's times as they are written. */
-const now = () => new Date().toLocaleString('sv');

@@ -1,7 +1,7 @@
 import { channel, type Saga } from 'redux-saga';
 import { setContext } from 'redux-saga/effects';
 import { startSlices } from '@/testing/startSlices';
-import { pushChatMessage, wsSendChatMessage, wsSetChatHistory, wsSetChatStart } from './actions';
+import { pushChatMessage, wsSendChatMessage, wsSetChatFinalize, wsSetChatHistory, wsSetChatStart } from './actions';
 import { pushChatReducer } from './reducer';
 import { pushChatSaga } from './sagas';
 import { getChatMessagesUnreadSize } from './selectors';
@@ -23,6 +23,7 @@ const listed = (...lists: [logs: PushChatLogEntry[], isRead?: boolean][]) => {
 
 // The server sends the newest first.
 const [a, b, c, d] = [written('a'), written('b', true), written('c'), written('d')];
+const ended = (hour: string) => ({ session_status: '', session_closed_at: `2026-03-05 ${hour}:00:00` });
 
 it.each<[string, Parameters<typeof listed>, { order: string; unread: number }]>([
   ['a history as it was written, all read', [[[c, b, a], true]], { order: 'abc', unread: 0 }],
@@ -48,6 +49,35 @@ it.each<[string, string[], Parameters<typeof pushChatMessage>, string[]]>([
 ])('keeps what the player writes %s', (_, texts, news, waiting) => {
   const written = texts.reduce((state, text) => pushChatReducer(state, wsSendChatMessage(text)), pushChatState);
   expect(pushChatReducer(written, pushChatMessage(...news)).waiting.map(({ text }) => text)).toEqual(waiting);
+});
+
+it.each<[string, PushChatLogEntry[], PushChatLogEntry[], string]>([
+  [
+    'whose last message comes after its end',
+    [a],
+    [
+      { ...c, ...ended('10') },
+      { ...a, ...ended('10') },
+    ],
+    'ac|',
+  ],
+  ['whose messages all do', [], [{ ...a, ...ended('10') }], 'a|'],
+  [
+    'after another one',
+    [{ ...a, ...ended('10') }],
+    [
+      { ...c, ...ended('11') },
+      { ...a, ...ended('10') },
+    ],
+    'a|c|',
+  ],
+])('tells once of the end of a conversation %s', (_, before, logs, expected) => {
+  const { dispatch, state } = startSlices({ pushChat: pushChatReducer }, [pushChatSaga]);
+  dispatch(pushChatMessage(before));
+  dispatch(wsSetChatFinalize());
+  dispatch(wsSetChatHistory({ logs }));
+  const { messages } = state().pushChat;
+  expect(messages.map((entry) => ('message' in entry ? entry.message.id : '|')).join('')).toBe(expected);
 });
 
 let mockConnections = channel<true>();

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { parseServerDate } from '@/core/date/serverDate';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { userAuthLogout } from '@/core/session/actions';
 import {
@@ -10,7 +11,6 @@ import {
   setChatStart,
   wsSendChatMessage,
 } from './actions';
-import { readChatDate } from './chatDate';
 import { parsePushChatMessageElement } from './parsers';
 import {
   EPushChatConversationStatus,
@@ -45,9 +45,20 @@ export const pushChatReducer = createReducer(pushChatState, (builder) =>
       state.receiver = id;
     })
     .addCase(setChatFinalize, (state, { date }) => {
-      const closedAt = readChatDate(date) ?? new Date();
-      state.messages.push({
-        serviceMessage: { date: closedAt.getTime(), message: 'session closed', type: SESSION_CLOSED },
+      const { messages } = state;
+      // The end may have been told before its session's last messages came.
+      const told = messages.findLastIndex((entry) => 'serviceMessage' in entry);
+      const before = messages[told - 1];
+      const isSameEnd = !before || ('message' in before && before.message.sessionClosedAt === date);
+      if (date && told >= 0 && isSameEnd) messages.splice(told, 1);
+
+      const closedAt = parseServerDate(date);
+      messages.push({
+        serviceMessage: {
+          date: closedAt.isValid() ? closedAt.valueOf() : Date.now(),
+          message: 'session closed',
+          type: SESSION_CLOSED,
+        },
       });
       state.receiver = '';
       state.chatStatus = EPushChatConversationStatus.COMPLETE;
@@ -74,6 +85,7 @@ function list(entries: PushChatEntry[], logs: PushChatLogEntry[], isRead?: boole
   for (const log of logs) {
     const listed = findMessage(entries, log._id);
     if (listed) {
+      if (isRead) listed.sessionClosedAt = log.session_closed_at;
       place = entries.findIndex((entry) => 'message' in entry && entry.message === listed);
     } else {
       const isNews = end > 0 && place === end;

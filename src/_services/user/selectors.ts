@@ -124,6 +124,12 @@ export const getSetUserCurrenciesRequestStatusSelector = (state: RootState) =>
 // Terms and notifications
 export const getUserTerms = (state: RootState) => state.user.terms;
 export const getUserNotifications = (state: RootState) => state.user.notifications.notifications;
+/** The oldest first, whether they came with the list or live. */
+export const getNotificationsByTime = createSelector(getUserNotifications, (notifications) =>
+  [...notifications].sort(({ created: one = 'now' }, { created: other = 'now' }) =>
+    one < other ? -1 : Number(one > other),
+  ),
+);
 export const getUserNotificationsRequestStatus = (state: RootState) => state.user.notifications.requestStatus;
 export const getNotificationsState = createSelector(getUserNotifications, (notifications) => ({
   notifications,

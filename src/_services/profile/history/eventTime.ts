@@ -1,11 +1,5 @@
-import dayjs from 'dayjs';
-import utc from 'dayjs/plugin/utc';
 import type { UserNotification } from '@/_services/user/types';
-
-dayjs.extend(utc);
-
-/** A moment, or a date of the server, at an offset from UTC: up to 16 are hours, more are minutes. */
-export const inTimezone = (moment: string | number, offset: number) => dayjs.utc(moment).utcOffset(offset);
+import { inTimezone } from '@/core/date/serverDate';
 
 /** When the announced event begins, for the beginning of the text. */
 export function timeRemainBeforeEvent(

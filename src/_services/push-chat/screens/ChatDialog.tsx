@@ -1,8 +1,11 @@
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
+import { useSelector, useStore } from 'react-redux';
+import { setMobileCardBonusAction } from '@/_services/cashier/firstPage';
+import { getMobileCardBonusOpenSelector } from '@/_services/cashier/selectors';
 import { getNotificationsState } from '@/_services/user/selectors';
+import type { RootState } from '@/app/state';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useOnChange } from '@/core/useOnChange';
 import { useKeyboardHeight } from '@/platform/keyboard';
@@ -34,6 +37,7 @@ const getUnreadSize = getChatMessagesUnreadSize();
 
 export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
   const themed = useStylesTheme(getStylesTheme);
+  useNoBonusCard();
   return (
     <Overlay onClose={onClose} backdropStyle={themed.mask}>
       <CloseChatProvider value={onClose}>
@@ -41,6 +45,18 @@ export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
       </CloseChatProvider>
     </Overlay>
   );
+}
+
+/** The floating card of the deposit page would lie over the chat. */
+function useNoBonusCard() {
+  const { getState, dispatch } = useStore<RootState>();
+  useEffect(() => {
+    const wasOpen = getMobileCardBonusOpenSelector(getState());
+    dispatch(setMobileCardBonusAction(false));
+    return () => {
+      dispatch(setMobileCardBonusAction(wasOpen));
+    };
+  }, [getState, dispatch]);
 }
 
 function Dialog({ isHorizontal, isGame, onClose }: ChatDialogProps) {

@@ -2,12 +2,12 @@ import type { ComponentProps } from 'react';
 import { Trans } from 'react-i18next';
 import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { parseServerDate } from '@/core/date/serverDate';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useScreenChanger } from '@/ui/screen';
 import { useWhenNear } from '@/ui/scroll/useWhenNear';
 import { Typography } from '@/ui/typography';
 import { setChatMessageAsRead } from '../actions';
-import { readChatDate } from '../chatDate';
 import { usePushChatTranslationMessages } from '../messages';
 import { getChatMessages, getWaitingMessages } from '../selectors';
 import { EPushChatMessageFrom, type PushChatMessage, type PushChatServiceMessage, SESSION_CLOSED } from '../types';
@@ -48,13 +48,13 @@ function ChatMessage({ message: { id, from, date, text, isRead } }: { message: P
   );
 
   return (
-    <Bubble
-      ref={bubble}
-      isOwn={from === EPushChatMessageFrom.USER}
-      time={readChatDate(date)?.toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' })}
-      text={unescapeHtml(text)}
-    />
+    <Bubble ref={bubble} isOwn={from === EPushChatMessageFrom.USER} time={formatTime(date)} text={unescapeHtml(text)} />
   );
+}
+
+function formatTime(date: string) {
+  const moment = parseServerDate(date);
+  return moment.isValid() ? moment.toDate().toLocaleTimeString([], { hour: '2-digit', minute: '2-digit' }) : undefined;
 }
 
 interface BubbleProps extends Pick<ComponentProps<typeof ChatBubble>, 'ref' | 'style'> {

@@ -1,9 +1,14 @@
-import { use } from 'react';
-import { StyleSheet } from 'react-native';
+import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, type View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
-import { getUserNotifications, getUserNotificationsRequestStatus } from '@/_services/user/selectors';
+import {
+  getLoggedUserTimezone,
+  getNotificationsByTime,
+  getUserNotificationsRequestStatus,
+} from '@/_services/user/selectors';
 import type { UserNotification } from '@/_services/user/types';
+import { inTimezone } from '@/core/date/serverDate';
 import { getInitDataSportServiceSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
@@ -13,16 +18,16 @@ import { go } from '@/core/routing/history';
 import { contextCloseChat } from '@/system/notifications/closeChat';
 import { Button } from '@/ui/button';
 import { LoadingFailed } from '@/ui/feedback';
-import { useWhenNear } from '@/ui/scroll/useWhenNear';
+import { PageScrollContext } from '@/ui/scroll/PageScroll';
 import { Typography } from '@/ui/typography';
-import { readChatDate } from '../chatDate';
+import { useDelayedCall } from '@/ui/useDelayedCall';
 import { usePushChatTranslationMessages } from '../messages';
 import { ChatBubble, ChatEmpty, ChatMessageTitle } from './ChatParts';
 
 export function ChatNotifications() {
   const { noNewNotifications } = usePushChatTranslationMessages();
   const dispatch = useDispatch();
-  const notifications = useSelector(getUserNotifications);
+  const notifications = useSelector(getNotificationsByTime);
   const request = useAsk(useSelector(getUserNotificationsRequestStatus), () => dispatch(getNotificationsList()));
 
   if (!notifications.length) {
@@ -41,7 +46,8 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
   const dispatch = useDispatch();
   const closeChat = use(contextCloseChat);
   const target = useTarget(notification);
-  const card = useWhenNear(viewed ? undefined : () => dispatch(setNotificationsViewed([_id])));
+  const timezone = useSelector(getLoggedUserTimezone);
+  const card = useWhenSeen(!viewed, () => dispatch(setNotificationsViewed([_id])));
 
   return (
     <ChatBubble ref={card} kind={viewed ? 'default' : 'secondary'} style={stylesBase.card}>
@@ -54,7 +60,7 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
         label={
           viewed ? (
             <Typography size="sm" kind="primary-1-300">
-              {formatDate(created)}
+              {created && inTimezone(created, timezone).format('DD.MM.YYYY, HH:mm')}
             </Typography>
           ) : (
             <Typography size="xs" kind="brand-color-1-500" transforms="uppercase">
@@ -79,15 +85,25 @@ function ChatNotification({ notification }: { notification: UserNotification }) 
   );
 }
 
-/** The same for every language: "05.03.2024, 09:07". */
-const formatDate = (date?: string) =>
-  readChatDate(date)?.toLocaleString('uk', {
-    year: 'numeric',
-    month: '2-digit',
-    day: '2-digit',
-    hour: '2-digit',
-    minute: '2-digit',
-  });
+/** Longer than the list needs to scroll to its newest card, past others that nobody has read then. */
+const GLANCE = 600;
+
+/** Calls back once the card stands in sight and the list rests. */
+function useWhenSeen(isAwaited: boolean, onSeen: () => void) {
+  const pageScroll = use(PageScrollContext);
+  const card = useRef<View>(null);
+  const resting = useDelayedCall(GLANCE);
+  const see = useEffectEvent(() => pageScroll.shows(card.current) && onSeen());
+
+  useEffect(() => {
+    if (!isAwaited) return;
+    const look = () => resting.call(() => see());
+    look();
+    return pageScroll.subscribe(look);
+  }, [isAwaited, pageScroll, resting]);
+
+  return card;
+}
 
 function useTarget({ event, button_url, m_button_url }: UserNotification) {
   const sport = useSelector(getInitDataSportServiceSelector);

@@ -1,7 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Keyboard } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { setMobileCardBonusAction } from '@/_services/cashier/firstPage';
+import { useSelector } from 'react-redux';
 import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { wsSendChatMessage } from '../actions';
@@ -13,17 +12,9 @@ import { Textarea } from './Textarea';
 /** What is sent shows in the list as soon as the server has it. */
 export function ChatSendMessage() {
   const { writeYourMessage, send } = usePushChatTranslationMessages();
-  const dispatch = useDispatch();
   const work = useWork();
   const receiver = useSelector(getChatReceiver);
   const [text, setText] = useState('');
-
-  useEffect(() => {
-    dispatch(setMobileCardBonusAction(true));
-    return () => {
-      dispatch(setMobileCardBonusAction(false));
-    };
-  }, [dispatch]);
 
   if (!receiver) return null;
   return (

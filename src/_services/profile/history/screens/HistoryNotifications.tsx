@@ -5,10 +5,12 @@ import { useHistoryNotificationMessages } from '@/_services/profile/profileTrans
 import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
 import {
   getLoggedUserTimezone,
+  getNotificationsByTime,
   getNotificationsState,
   getUserNotificationsRequestStatus,
 } from '@/_services/user/selectors';
 import type { UserNotification } from '@/_services/user/types';
+import { inTimezone } from '@/core/date/serverDate';
 import { getInitDataLastGeoSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
@@ -18,7 +20,7 @@ import { go } from '@/core/routing/history';
 import { Loaded } from '@/ui/feedback';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Link, Typography } from '@/ui/typography';
-import { inTimezone, timeRemainBeforeEvent } from '../eventTime';
+import { timeRemainBeforeEvent } from '../eventTime';
 import { HistoryRow } from './HistoryTable';
 
 /** What the brand has written to the player. Whoever opens the list has seen it. */
@@ -50,7 +52,8 @@ export function HistoryNotifications() {
 
 function useHistoryNotifications() {
   const dispatch = useDispatch();
-  const { notifications, unseenNotifications } = useSelector(getNotificationsState);
+  const notifications = useSelector(getNotificationsByTime);
+  const { unseenNotifications } = useSelector(getNotificationsState);
   const request = useAskAnew(useSelector(getUserNotificationsRequestStatus), () => dispatch(getNotificationsList()));
 
   const unseen = unseenNotifications.map(({ _id }) => _id).join();
@@ -58,7 +61,7 @@ function useHistoryNotifications() {
     dispatch(setNotificationsViewed(unseen ? unseen.split(',') : []));
   }, [unseen, dispatch]);
 
-  return { notifications, tz: useSelector(getLoggedUserTimezone), ...request };
+  return { notifications: [...notifications].reverse(), tz: useSelector(getLoggedUserTimezone), ...request };
 }
 
 function HistoryNotification({ notification, timezone }: { notification: UserNotification; timezone: number }) {
