@@ -38,6 +38,13 @@ export const gamesTexts: Translations = {
     ja: '該当なし',
   },
   ONLINE: { de: 'ONLINE', es: 'EN LÍNEA', 'pt-br': 'ONLINE', ja: 'オンライン' },
+  'Online now': { de: 'Jetzt online', es: 'En línea ahora', 'pt-br': 'Online agora', ja: '現在オンライン' },
+  'Search Game | Provider': {
+    de: 'Spiel oder Anbieter suchen',
+    es: 'Buscar juego o proveedor',
+    'pt-br': 'Buscar jogo ou provedor',
+    ja: 'ゲームやプロバイダーを検索',
+  },
   Other: { de: 'Weitere', es: 'Otros', 'pt-br': 'Outros', ja: 'その他' },
   Players: { de: 'Spieler', es: 'Jugadores', 'pt-br': 'Jogadores', ja: 'プレイヤー' },
   Plinko: { de: 'Plinko', es: 'Plinko', 'pt-br': 'Plinko', ja: 'プリンコ' },

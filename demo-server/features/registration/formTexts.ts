@@ -131,6 +131,28 @@ export const formTexts: Translations = {
         'Ao marcar esta caixa, você declara que não é uma Pessoa Politicamente Exposta (PEP) nem Chefe de uma Organização Internacional (HIO), nem familiar ou pessoa próxima de uma PEP/HIO. Não estou proibido de apostar em Ontário, conforme definido na',
       ja: 'このボックスにチェックを入れることで、重要な公的地位を有する者（PEP）、国際機関の長（HIO）、またはその家族や近しい関係者ではないことを認めます。また、次に定めるオンタリオ州での賭けの禁止対象者ではありません：',
     },
+  'DD / MM / YYYY': { de: 'TT / MM / JJJJ', es: 'DD / MM / AAAA', 'pt-br': 'DD / MM / AAAA', ja: '日 / 月 / 年' },
+  Name: { de: 'Vorname', es: 'Nombre', 'pt-br': 'Nome', ja: '名' },
+  'Please enter a valid DOB over the age of 18': {
+    de: 'Bitte gib ein gültiges Geburtsdatum an; du musst über 18 sein',
+    es: 'Introduce una fecha de nacimiento válida; debes ser mayor de 18 años',
+    'pt-br': 'Informe uma data de nascimento válida; é preciso ter mais de 18 anos',
+    ja: '18歳以上の有効な生年月日を入力してください',
+  },
+  'Please ensure your passwords match before proceeding': {
+    de: 'Bitte gib zweimal dasselbe Passwort ein',
+    es: 'Asegúrate de que las contraseñas coincidan antes de continuar',
+    'pt-br': 'Confira se as senhas são iguais antes de continuar',
+    ja: '続行する前に、パスワードが一致していることを確認してください',
+  },
+  "Just a few more clicks and you'll receive a welcome package including 200 free spins for 10 days in a row and 200% on your first deposit!":
+    {
+      de: 'Nur noch wenige Klicks bis zu deinem Willkommenspaket: 200 Freispiele an 10 Tagen in Folge und 200 % auf deine erste Einzahlung!',
+      es: '¡Solo unos clics más y recibirás un paquete de bienvenida con 200 giros gratis durante 10 días seguidos y un 200 % en tu primer depósito!',
+      'pt-br':
+        'Só mais alguns cliques e você receberá um pacote de boas-vindas com 200 rodadas grátis por 10 dias seguidos e 200% no seu primeiro depósito!',
+      ja: 'あと数回のクリックで、10日間連続のフリースピン200回と初回入金200％のウェルカムパッケージを受け取れます！',
+    },
   'this list': { de: 'dieser Liste', es: 'esta lista', 'pt-br': 'esta lista', ja: 'このリスト' },
 
   'Sign Up Now!': {

@@ -2,6 +2,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 
 // The words of the profile, one hook a page.
 
+export { useFillRequiredFieldsTranslationMessages } from './info/requiredFieldsMessages';
 export { useVerificationTranslationMessages } from './verification/documentMessages';
 export { useVerificationPhoneMessages } from './verification/phoneMessages';
 export { verificationUploadMessages } from './verification/uploadMessages';

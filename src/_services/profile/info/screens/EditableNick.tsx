@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
+import { useFillRequiredFieldsTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { setUserUpdateNick } from '@/_services/user/actions';
 import { useUserField } from '@/_services/user/hooks';
-import { useTranslation } from '@/core/i18n/useTranslation';
 import { useWork } from '@/core/saga/useWork';
 import { isMax, isMin, isNickName, isRequiredWithoutSpace, ValidatedInput } from '@/ui/form';
 import { useShowEditable } from '../hooks';
@@ -13,7 +13,7 @@ const MAX = 11;
 
 /** Can be changed at any time. */
 export function EditableNick() {
-  const { t } = useTranslation();
+  const { placeholderNick } = useFillRequiredFieldsTranslationMessages();
   const work = useWork();
   const t_nick = useUserField('t_nick') ?? '';
   const showEditable = useShowEditable();
@@ -34,7 +34,7 @@ export function EditableNick() {
     >
       <ValidatedInput
         name="t_nick"
-        placeholder={t('Nickname')}
+        placeholder={placeholderNick}
         hideAdornment
         autoCorrect={false}
         validateOptions={{
