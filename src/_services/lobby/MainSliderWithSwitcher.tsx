@@ -12,6 +12,8 @@ import { SideTitledRow } from './SideTitledRow';
 interface SwitchValue {
   /** Of the tab. */
   label?: string;
+  /** What the label stands for. */
+  name: string;
   list: CasinoGame[];
   /** Makes the copy of a game that its card shows. */
   gameModifier: (game: CasinoGame) => CasinoGame;
@@ -38,7 +40,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
           isActive={selected === 1}
           element={
             <Tabs kind="primary" style={stylesBase.tabs}>
-              {values.map(({ label }, index) => (
+              {values.map(({ label, name }, index) => (
                 <TabTile
                   // biome-ignore lint/suspicious/noArrayIndexKey: a tab is its place
                   key={index}
@@ -46,6 +48,7 @@ export function MainSliderWithSwitcher({ values, sliderTitle }: { values: Switch
                   size="s"
                   kind="primary"
                   text={label}
+                  accessibilityLabel={name}
                   active={index === selected}
                   onChange={setSelected}
                 />

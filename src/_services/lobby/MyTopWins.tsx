@@ -31,12 +31,14 @@ export function MyTopWins({ byMultiplier = [], byAmount = [] }: MyTopWinsProps) 
       values={[
         {
           label: 'X',
+          name: t('Multiplier'),
           list: byMultiplier,
           gameModifier: (game) =>
             game.multiplier ? withTag(game, { label: `x${game.multiplier}`, uppercase: false }) : game,
         },
         {
           label: fiatCurrencySymbols[currency],
+          name: t('Amount'),
           list: byAmount,
           gameModifier: (game) =>
             withTag(game, { label: getAmount({ value: game['win-amount'], currency, hideCoins: true }) }),

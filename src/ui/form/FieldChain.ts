@@ -12,6 +12,8 @@ export class FieldChain {
     return () => this.change(this.fields.filter((other) => other !== field));
   }
 
+  focusFirst = () => this.fields[0]?.focus();
+
   after(field: TextInput | null): TextInput | undefined {
     return field ? this.fields[this.fields.indexOf(field) + 1] : undefined;
   }

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { type FieldValues, FormProvider, type UseFormReturn, useFormState } from 'react-hook-form';
 import { FieldChain, FieldChainContext } from './FieldChain';
 
@@ -6,6 +6,8 @@ interface FormProps<Values extends FieldValues, Context, Output> {
   form: UseFormReturn<Values, Context, Output>;
   /** What "done" on the keyboard does in the last text field. */
   onSubmit?: () => void;
+  /** For a form that opens in the place of the button that was pressed: the focus would be lost with that. */
+  autoFocus?: boolean;
   children?: ReactNode;
 }
 
@@ -25,9 +27,13 @@ interface FormProps<Values extends FieldValues, Context, Output> {
 export function Form<Values extends FieldValues, Context, Output>({
   form,
   onSubmit,
+  autoFocus = false,
   children,
 }: FormProps<Values, Context, Output>) {
   const [chain] = useState(() => new FieldChain());
+  useEffect(() => {
+    if (autoFocus) chain.focusFirst();
+  }, [autoFocus, chain]);
   const { isSubmitting } = useFormState({ control: form.control });
   return (
     <FormProvider {...form}>

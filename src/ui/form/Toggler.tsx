@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Motion, useReducedMotion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -9,7 +9,8 @@ export interface TogglerProps {
   /** Gets the new state. */
   onChange?: (checked: boolean) => void;
   disabled?: boolean;
-  label?: string;
+  /** A press on it counts, too. */
+  label?: ReactNode;
   labelStyle?: StyleProp<TextStyle>;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
@@ -24,7 +25,7 @@ export function Toggler({
   disabled = false,
   label,
   labelStyle,
-  accessibilityLabel = label,
+  accessibilityLabel = typeof label === 'string' ? label : undefined,
   style,
 }: TogglerProps) {
   const themed = useStylesTheme(getStylesTheme);

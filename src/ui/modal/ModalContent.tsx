@@ -1,6 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GradientBlock } from '@/ui/gradient';
+import { GradientBlock, gradientStyle } from '@/ui/gradient';
+import { type ColorToken, useTheme } from '@/ui/theme';
 import { useShowModalShadow } from './useShowModalShadow';
 
 export interface ModalContentProps {
@@ -8,6 +9,8 @@ export interface ModalContentProps {
   /** False where no header stands above. */
   withHeader?: boolean;
   fullWidth?: boolean;
+  /** The window's colour, where it isn't the usual one: the content fades out into it. */
+  ground?: ColorToken;
   style?: StyleProp<ViewStyle>;
   /** Of what holds the children, inside the scrolled area. */
   styleContentWrap?: StyleProp<ViewStyle>;
@@ -19,10 +22,13 @@ export function ModalContent({
   ref,
   withHeader = true,
   fullWidth = false,
+  ground,
   style,
   styleContentWrap,
   children,
 }: ModalContentProps) {
+  const { colors } = useTheme();
+  const shade = ground && gradientStyle({ colors: [colors[ground], `${colors[ground]}00`], angle: 0 });
   const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   return (
     <View style={[stylesBase.box, withHeader && stylesBase.withHeader, style]}>
@@ -41,8 +47,8 @@ export function ModalContent({
       </ScrollView>
       {shadowActive && (
         <>
-          <GradientBlock kind="gradient-11" style={[stylesBase.fade, stylesBase.top]} />
-          <GradientBlock kind="gradient-11" style={[stylesBase.fade, stylesBase.bottom]} />
+          <GradientBlock kind="gradient-11" style={[stylesBase.fade, stylesBase.top, shade]} />
+          <GradientBlock kind="gradient-11" style={[stylesBase.fade, stylesBase.bottom, shade]} />
         </>
       )}
     </View>

@@ -15,14 +15,7 @@ export function ModalHeader({ onClose, style, children, ...rest }: ModalHeaderPr
   return (
     <View {...rest} style={[stylesBase.header, onClose && stylesBase.withClose, style]}>
       {typeof children === 'string' ? (
-        <Typography
-          role="heading"
-          size="lg"
-          strong
-          align="center"
-          kind="secondary-17"
-          style={!onClose && stylesBase.title}
-        >
+        <Typography role="heading" size="lg" strong align="center" kind="secondary-17">
           {children}
         </Typography>
       ) : (
@@ -38,9 +31,15 @@ export function ModalHeader({ onClose, style, children, ...rest }: ModalHeaderPr
 }
 
 const stylesBase = StyleSheet.create({
-  header: { width: '100%', minHeight: 48, alignItems: 'center', justifyContent: 'center', paddingVertical: 8 },
-  // A long title keeps off the window's edges.
-  title: { paddingHorizontal: 16 },
+  header: {
+    width: '100%',
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 8,
+    // A long title keeps off the window's edges.
+    paddingHorizontal: 16,
+  },
   withClose: { paddingHorizontal: 44 },
   // The icon stands 12 from the top and 16 from the edge, in a target of 44.
   close: {

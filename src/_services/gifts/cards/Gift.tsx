@@ -1,7 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Amount } from '@/_services/user/amount';
-import { useTranslation } from '@/core/i18n/useTranslation';
-import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ButtonBox } from '@/ui/button';
 import { ServerHtml } from '@/ui/html';
 import { IconBox } from '@/ui/icon-box';
@@ -14,6 +12,7 @@ import type { Gift as GiftRecord } from '../types';
 import { GiftButton } from './GiftButton';
 import { GiftPromo, GiftPromoDescription, GiftPromoTitle } from './GiftPromo';
 import { GiftPicture } from './GiftPromoMedia';
+import { useGiftTitle, useNameWithGift } from './useGiftTitle';
 import { useOnClickInformation } from './useOnClickInformation';
 
 interface GiftProps {
@@ -23,6 +22,7 @@ interface GiftProps {
 /** A gift as a tile. `GiftSettingsContext` says what a screen wants of it. */
 export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle> }) {
   const { more } = useGiftMessages();
+  const nameOf = useNameWithGift(gift);
   const onInformation = useOnClickInformation(gift);
   return (
     <View style={style}>
@@ -30,7 +30,7 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
         style={stylesBase.tile}
         info={
           onInformation && (
-            <ButtonBox accessibilityLabel={more} hitSlop={14} onPress={onInformation}>
+            <ButtonBox accessibilityLabel={nameOf(more)} hitSlop={14} onPress={onInformation}>
               <IconBox icon="information" kind="info" size="xs" radial />
             </ButtonBox>
           )
@@ -50,21 +50,10 @@ export function Gift({ gift, style }: GiftProps & { style?: StyleProp<ViewStyle>
   );
 }
 
-/** Only a text with variables is one of those that are translated. */
 export function GiftTitle({ gift }: GiftProps) {
-  const { t } = useTranslation();
-  const { value, template_variables } = gift.short_description?.title ?? {};
-  const text = String(value ?? '');
-  const title = template_variables ? t(text, template_variables) : text;
+  const title = useGiftTitle(gift);
   return (
-    <ServerHtml
-      html={unescapeHtml(title)}
-      numberOfLines={2}
-      align="center"
-      strong
-      kind="secondary-17"
-      style={stylesBase.title}
-    />
+    <ServerHtml html={title} numberOfLines={2} align="center" strong kind="secondary-17" style={stylesBase.title} />
   );
 }
 

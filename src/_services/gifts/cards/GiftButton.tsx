@@ -8,6 +8,7 @@ import { EPromoModalNames, usePromoModal } from '../modals';
 import { endOf, nextStepOf } from '../nextStep';
 import type { Gift } from '../types';
 import { GiftPromoAction } from './GiftPromo';
+import { useNameWithGift } from './useGiftTitle';
 
 interface GiftButtonProps {
   gift: Gift;
@@ -29,15 +30,20 @@ export function GiftButton({ gift }: GiftButtonProps) {
 }
 
 function ActivateButton({ gift }: GiftButtonProps) {
-  return <Button size="s" {...useActivateButton(gift)} onPress={useOnClickActivate(gift)} />;
+  const button = useActivateButton(gift);
+  const nameOf = useNameWithGift(gift);
+  return <Button size="s" {...button} accessibilityLabel={nameOf(button.text)} onPress={useOnClickActivate(gift)} />;
 }
 
 function PlayButton({ gift }: GiftButtonProps) {
   const { play } = useGiftMessages();
+  const nameOf = useNameWithGift(gift);
   const playNow = useOnPlayNow(gift);
   const playBooster = useOnPlayTournamentBooster(gift);
   const ways = { boost: playBooster, play: playNow, bet: () => go('/sports'), activate: undefined };
-  return <Button size="s" text={play} onPress={ways[nextStepOf(gift) ?? 'activate']} />;
+  return (
+    <Button size="s" text={play} accessibilityLabel={nameOf(play)} onPress={ways[nextStepOf(gift) ?? 'activate']} />
+  );
 }
 
 /** Leads to the booster's tournament, or lets the player choose; one for certain games alone starts those. */

@@ -126,7 +126,7 @@ export function GiftExtraCashBackActivated({ id }: ModalProps) {
 
 function Title({ children }: { children: string }) {
   return (
-    <ModalHeader style={stylesBase.title}>
+    <ModalHeader>
       <Typography role="heading" size="lg" strong align="center" kind="brand-color-2-500">
         {children}
       </Typography>
@@ -137,5 +137,4 @@ function Title({ children }: { children: string }) {
 const stylesBase = StyleSheet.create({
   content: { alignItems: 'center', gap: 12 },
   conditions: { gap: 8 },
-  title: { paddingHorizontal: 16 },
 });

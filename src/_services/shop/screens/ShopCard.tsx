@@ -1,4 +1,5 @@
 import { StyleSheet, type ViewProps } from 'react-native';
+import { isLiveTable } from '@/_services/games/cards/GameCard';
 import {
   GiftPromo,
   GiftPromoAction,
@@ -34,7 +35,10 @@ export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduc
       }
     >
       {game ? (
-        <GiftPromoMediaPicture src={{ uri: game.thumbs_vertical_url.original }} style={stylesBase.picture} />
+        <GiftPromoMediaPicture
+          src={{ uri: game.thumbs_vertical_url.original }}
+          style={[stylesBase.picture, isLiveTable(game) && stylesBase.live]}
+        />
       ) : (
         <GiftPromoMedia height={90}>
           <GiftPromoMediaPicture src={{}} />
@@ -59,5 +63,7 @@ export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduc
 
 const stylesBase = StyleSheet.create({
   picture: { width: 76, height: 90, top: 0 },
+  // Covers of live tables are wider, and have their names across.
+  live: { width: 120 },
   title: { marginTop: 8 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { Toggler } from '@/ui/form';
 import { Typography } from '@/ui/typography';
 
@@ -10,16 +10,16 @@ interface FiltersTogglerProps {
 
 export function FiltersToggler({ title, checked, onChange }: FiltersTogglerProps) {
   return (
-    <View style={stylesBase.row}>
-      <Typography size="sm" style={stylesBase.title}>
-        {title}
-      </Typography>
-      <Toggler isCheck={checked} accessibilityLabel={title} onChange={onChange} />
-    </View>
+    <Toggler
+      isCheck={checked}
+      accessibilityLabel={title}
+      label={<Typography size="sm">{title}</Typography>}
+      onChange={onChange}
+      style={stylesBase.toggler}
+    />
   );
 }
 
 const stylesBase = StyleSheet.create({
-  row: { width: '50%', flexDirection: 'row-reverse', alignItems: 'center', gap: 8, paddingHorizontal: 4 },
-  title: { flex: 1 },
+  toggler: { width: '50%', gap: 8, paddingHorizontal: 4 },
 });

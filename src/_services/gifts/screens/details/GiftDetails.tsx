@@ -36,7 +36,7 @@ export function GiftDetails({
   return (
     <Modal onClose={closeModal} modalStyles={{ maxHeight: height - 50 }}>
       <ModalHeader>
-        <View role="heading" style={stylesBase.title}>
+        <View role="heading">
           {gift.is_activated ? (
             <Typography size="lg" strong align="center" kind="brand-color-2-500">
               {congratulations}
@@ -84,6 +84,5 @@ export function GiftDetails({
 }
 
 const stylesBase = StyleSheet.create({
-  title: { paddingHorizontal: 16 },
   alone: { borderBottomWidth: 0 },
 });

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { type FieldValues, type UseFormReturn, useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
@@ -31,20 +31,26 @@ export function Editor<Values extends FieldValues>({
 }: EditorProps<Values>) {
   const { t } = useTranslation();
   const { isDirty, isValid } = useFormState({ control: form.control });
+  const [isOpened, setOpened] = useState(false);
   const canSave = isDirty && isValid;
+
+  const edit = () => {
+    setOpened(true);
+    onEdit();
+  };
 
   if (!isEdit) {
     return (
       <View style={stylesBase.row}>
         {value ? <Typography style={stylesBase.value}>{value}</Typography> : null}
-        <ButtonBox accessibilityLabel={t('Edit')} onPress={onEdit}>
+        <ButtonBox accessibilityLabel={t('Edit')} onPress={edit}>
           <Icon name="sign-up" size={22} />
         </ButtonBox>
       </View>
     );
   }
   return (
-    <Form form={form} onSubmit={canSave ? onSave : undefined}>
+    <Form autoFocus={isOpened} form={form} onSubmit={canSave ? onSave : undefined}>
       <View style={stylesBase.row}>
         <View style={stylesBase.inputs}>{children}</View>
         <ButtonBox accessibilityLabel={t('Save')} disabled={!canSave} onPress={onSave} style={stylesBase.control}>

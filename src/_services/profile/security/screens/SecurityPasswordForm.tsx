@@ -13,7 +13,7 @@ export function SecurityPasswordForm() {
 
   if (!isActiveForm) return <Button text={texts.changePassword} onPress={open} />;
   return (
-    <Form form={methods} onSubmit={onSubmit}>
+    <Form autoFocus form={methods} onSubmit={onSubmit}>
       <View style={stylesBase.form}>
         <ValidatedPassword
           name="old_password"

@@ -22,14 +22,17 @@ export function SwitcherTooltipQuestion({
 }: SwitcherTooltipQuestionProps) {
   return (
     <View style={[stylesBase.row, style]}>
-      <Toggler {...rest} isCheck={checked} accessibilityLabel={text} />
-      <Typography
-        kind={checked ? 'primary-1-400' : 'primary-1-300'}
-        numberOfLines={numberOfLines}
-        style={stylesBase.text}
-      >
-        {text}
-      </Typography>
+      <Toggler
+        {...rest}
+        isCheck={checked}
+        accessibilityLabel={text}
+        label={
+          <Typography kind={checked ? 'primary-1-400' : 'primary-1-300'} numberOfLines={numberOfLines}>
+            {text}
+          </Typography>
+        }
+        style={stylesBase.toggler}
+      />
       <Tooltip content={tooltipText} color="dark">
         <Icon name="question" size={24} color="primary-1-300" />
       </Tooltip>
@@ -39,5 +42,5 @@ export function SwitcherTooltipQuestion({
 
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  text: { flex: 1 },
+  toggler: { flex: 1 },
 });

@@ -68,10 +68,10 @@ const placeholders = Array.from({ length: 10 }, (_, index) => index);
 const alignOf = (name: BoardColumn) => (name === 'score' || name === 'prize' ? 'center' : 'left');
 
 const colStyle = StyleSheet.create({
-  rank: { flex: 0.3, minWidth: 44 },
-  nick: { flex: 0.55 },
-  score: { flex: 0.55 },
-  prize: { flex: 1 },
+  rank: { flex: 0.3, minWidth: 36 },
+  nick: { flex: 1.1 },
+  score: { flex: 0.5 },
+  prize: { flex: 0.95 },
 });
 
 const stylesBase = StyleSheet.create({ row: { minHeight: 40, gap: 4 } });
