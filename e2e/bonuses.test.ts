@@ -23,7 +23,7 @@ it('leads from a gift’s terms over its activation and wagering to the history'
   await phone.signIn('mia');
   await phone.open('/account/promo/promotions');
   await says('A treat on the house');
-  await button('More').nth(1).tap();
+  await button('More: A treat on the house').tap();
   await window().getByText('Wager').first().waitFor();
   await window().getByRole('button', { name: 'Activate' }).tap();
   await says('Congratulations! You have activated the bonus');

@@ -28,6 +28,8 @@ async function pick(text: string, area?: number) {
 it('takes a photographed document, shows why it was rejected, and takes a better one', async () => {
   await phone.signIn('karl');
   await phone.open(`${VERIFICATION}/documents/passport`);
+  await photograph('notes', 0, { ...picture('notes'), name: 'notes.txt', mimeType: 'text/plain' });
+  await says('Please choose a JPEG, PNG or PDF file.');
   await photograph('moving', 0, { ...picture('moving'), mimeType: 'image/gif' });
   await says('Please choose a JPEG, PNG or PDF file.');
 

@@ -28,9 +28,9 @@ const PICTURE = {
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
 } as const;
 
-/** The player doesn't let the app use what a photo needs. */
+/** The player doesn't let the app use what a photo needs, or has picked what is none. */
 export class RefusedException extends Error {
-  constructor(readonly what: 'camera' | 'storage') {
+  constructor(readonly what: 'camera' | 'storage' | 'type') {
     super(`Refused: ${what}`);
   }
 }
@@ -38,11 +38,7 @@ export class RefusedException extends Error {
 /** A photo from the camera; `undefined` when the player took none. */
 export async function takePhoto() {
   if (!(await requestCameraPermission())) throw new RefusedException('camera');
-  const result = await launchCameraAsync(PICTURE).catch((error) => {
-    // Before Android 10 the camera hands its photo over by the storage.
-    throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new RefusedException('storage') : error;
-  });
-  return readFiles(result);
+  return readFiles(await launchCameraAsync(PICTURE).catch(explain));
 }
 
 /** What was taken or picked while the phone had ended the app to make room for that. It is given once. */
@@ -53,7 +49,7 @@ export async function findLostPictures() {
 
 /** A picture from the phone's library; `undefined` when the player picked none. */
 export async function pickPicture() {
-  return readFiles(await launchImageLibraryAsync(PICTURE));
+  return readFiles(await launchImageLibraryAsync(PICTURE).catch(explain));
 }
 
 /** A PDF document of the phone; `undefined` when the player picked none. */
@@ -69,6 +65,13 @@ export async function pickDocument(): Promise<PickedFile[] | undefined> {
 
 export async function requestCameraPermission() {
   return (await requestCameraPermissionsAsync()).granted;
+}
+
+function explain(error: Error & { code?: string }): never {
+  // Only a browser lets the player pick what is no picture, and its picker fails then.
+  if (Platform.OS === 'web') throw new RefusedException('type');
+  // Before Android 10 the camera hands its photo over by the storage.
+  throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new RefusedException('storage') : error;
 }
 
 function readFiles({ assets }: ImagePickerResult): PickedFile[] | undefined {

@@ -76,7 +76,7 @@ function PickPanel({ name, open, onPick }: PickPanelProps) {
   const texts = useVerificationTranslationMessages();
   const themed = useStylesTheme(getStylesTheme);
   const isBlocked = useCheckingIsUserDataFilled();
-  const [refusal, setRefusal] = useState<`${RefusedException['what'] | 'type'}Refused` | 'pickingFailed'>();
+  const [refusal, setRefusal] = useState<`${RefusedException['what']}Refused` | 'pickingFailed'>();
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
   const add = (files: Picked) => {
