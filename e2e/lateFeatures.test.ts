@@ -34,11 +34,14 @@ it('hears what the server tells meanwhile, even ten seconds before the features 
 it('shows that the page which was asked for is on its way', async () => {
   const { page } = phone;
   const letCome = await holdBack();
+  const home = page.getByText('200% on your first deposit').first();
   await phone.open();
+  await home.waitFor();
   await page.getByRole('tab', { name: 'Live' }).tap();
-  await page.getByRole('progressbar').waitFor();
+  await home.waitFor({ state: 'hidden' });
+  await page.getByRole('progressbar').first().waitFor();
   letCome();
-  await page.getByRole('progressbar').waitFor({ state: 'detached' });
+  await phone.says('Grand Salon Roulette');
 });
 
 it('does what the player has asked for meanwhile', async () => {

@@ -11,6 +11,9 @@ const TARGETS = `:is(${[
   ':has(> input, > textarea)',
 ]}):not(${IN_TEXT})`;
 
+/** Their ring lies inside them: a card in a row or an option of a list would have it cut off. */
+const CUT_AT_EDGES = ['button', 'link', 'radio', 'option', 'menuitem', 'tab'].map((role) => `[role="${role}"]`);
+
 /** What a browser's page needs beside the elements' own styles: keyboard focus, press feedback, large targets. */
 export function usePageStyles({ colors }: Theme) {
   useInsertionEffect(() => {
@@ -19,8 +22,7 @@ export function usePageStyles({ colors }: Theme) {
       html { color-scheme: dark; -webkit-tap-highlight-color: transparent; }
       body { background: ${colors['secondary-1']}; }
       :focus-visible { outline: 2px solid ${colors['secondary-3']}; outline-offset: 2px; }
-      /* Inside what is often cut off at its edges, such as a card in a row. */
-      :is([role="button"], [role="link"]):focus-visible { outline-color: ${colors['brand-color-3-500']}; outline-offset: -2px; }
+      :is(${CUT_AT_EDGES}):focus-visible { outline-color: ${colors['brand-color-3-500']}; outline-offset: -2px; }
       input:focus-visible, textarea:focus-visible { outline: none; }
       [role="link"]:active { opacity: 0.6; }
       /* Lies under the content of a small target and widens it, as hitSlop does on a phone. */

@@ -58,6 +58,8 @@ const looks: Record<ELayoutVersion, Look> = {
   },
 };
 
+const LONG_TITLE = 14;
+
 /** One or a few chosen games under a heading. */
 export function GameOfMonthCard(props: GameOfMonthCardProps) {
   const version = useSelector(getLayoutVersionSelector);
@@ -67,6 +69,7 @@ export function GameOfMonthCard(props: GameOfMonthCardProps) {
 function GamesOfMonth({ games, style, look }: GameOfMonthCardProps & { look: Look }) {
   const { t } = useTranslation();
   const { heading, CasinoCard, LiveCard } = look;
+  const title = heading.countsGames && games.length > 1 ? t('GAMES OF MONTH') : t('GAME OF MONTH');
   return (
     <Card hasShadow style={[stylesBase.card, look.card, style]} styleInner={stylesBase.inner}>
       <Typography
@@ -74,12 +77,13 @@ function GamesOfMonth({ games, style, look }: GameOfMonthCardProps & { look: Loo
         promo="card"
         align="center"
         transforms="uppercase"
-        size={heading.size}
+        // A browser shrinks no text to its line.
+        size={title.length > LONG_TITLE ? '2xl' : heading.size}
         numberOfLines={1}
         adjustsFontSizeToFit
         style={heading.style}
       >
-        {heading.countsGames && games.length > 1 ? t('GAMES OF MONTH') : t('GAME OF MONTH')}
+        {title}
       </Typography>
       <View style={[stylesBase.row, look.row]}>
         {games.map((game) =>

@@ -7,6 +7,7 @@ import { ETournamentsModalNames, useTournamentsModal } from '@/_services/tournam
 import type { Tournament } from '@/_services/tournaments/types';
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { breakAtSign } from '@/core/locale/AmountManager';
 import { go } from '@/core/routing/history';
 import { ButtonBox } from '@/ui/button';
 import { CardFooter, CardMediaOverlay, CardMediaPrize } from '@/ui/card';
@@ -57,7 +58,7 @@ function PlayersPlace({ promo: { slug, leaderboard_types, userStatus } }: { prom
   const { t } = useTranslation();
   const { getAmount } = useAmount();
   const showTable = useTournamentsModal(ETournamentsModalNames.tournamentTable);
-  const place = `${userStatus?.rank ?? '-'} (${getAmount({ value: userStatus?.prize })})`;
+  const place = `${userStatus?.rank ?? '-'} (${breakAtSign(getAmount({ value: userStatus?.prize }))})`;
   return (
     <CardFooter center>
       <PromoCardFigure title={t('Your score')}>{userStatus?.score}</PromoCardFigure>
