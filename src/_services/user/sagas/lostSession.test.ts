@@ -1,11 +1,14 @@
+import type { Player } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
 import { postAuthLogin } from '@/_services/auth/authentication/actions';
+import { EAuthModalNames } from '@/_services/auth/modals';
 import { refreshGiftsAction } from '@/_services/gifts/actions';
 import { getVerification } from '@/_services/profile/verification/actions';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { updateSystemLang } from '@/core/language/actions';
 import { history } from '@/core/routing/history';
 import { restartApp } from '@/platform/scriptUpdate';
+import { getModals } from '@/system/modals/selectors';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames, tellError } from '@/system/notifications/system';
@@ -74,17 +77,32 @@ it('notices it when the player moves on after a while', async () => {
   expect([player(), notices()]).toEqual([undefined, []]);
 });
 
+const signInElsewhere = (name: string) =>
+  fetch(`${app.server.address}/jsapi/user/login`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json', 'X-Sid': app.API.User.service.sid },
+    body: JSON.stringify({ login: `${name}@velmora.example`, password: 'Velmora1' }),
+  });
+
+it('asks for the code without which the server says no more of the player', async () => {
+  const emma = app.server.players.find(({ login }) => login.startsWith('emma')) as Player;
+  emma.unconfirmed = 'emailCode';
+  await endSession();
+  await signInElsewhere('emma');
+  app.store.dispatch(tellError());
+  await waitFor(() =>
+    expect(getModals(app.store.getState()).map(({ id }) => id)).toEqual([EAuthModalNames.confirmEmailByCodeModal]),
+  );
+  emma.unconfirmed = undefined;
+});
+
 it.each([
   ['the player is asked for', getUserInfo()],
   ['the app is in touch again', getInitDataAction()],
 ])('starts anew when %s and someone else has been signed in outside the app', async (_, action) => {
   jest.mocked(restartApp).mockClear();
   await endSession();
-  await fetch(`${app.server.address}/jsapi/user/login`, {
-    method: 'POST',
-    headers: { 'Content-Type': 'application/json', 'X-Sid': app.API.User.service.sid },
-    body: JSON.stringify({ login: 'noah@velmora.example', password: 'Velmora1' }),
-  });
+  await signInElsewhere('noah');
   app.store.dispatch(action);
   await waitFor(() => expect(restartApp).toHaveBeenCalledTimes(1));
   expect(player()).toBe('emma@velmora.example');

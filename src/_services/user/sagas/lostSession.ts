@@ -57,14 +57,14 @@ function* doubt(action: Action) {
 /** The server may say nothing of the player before a code: the player's record is loaded by who knows what to do then. */
 function* checkSession() {
   try {
-    yield* findPlayer();
+    yield* compareSessions();
   } catch (demand) {
     if (!(demand instanceof DemandException)) throw demand;
     yield* put(getUserInfo());
   }
 }
 
-function* findPlayer() {
+function* compareSessions() {
   const { User } = yield* context('API');
   for (const pause of [0, PAUSE]) {
     yield* delay(pause);
