@@ -13,7 +13,7 @@ import { IconBox } from '@/ui/icon-box';
 import { ProgressBar } from '@/ui/progress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Tooltip } from '@/ui/tooltip';
-import { Typography } from '@/ui/typography';
+import { FixedRoom, Typography } from '@/ui/typography';
 import { useGiftMessages } from '../../messages';
 import { wageredOf } from '../../wagering';
 import { useWording } from '../../wording';
@@ -41,60 +41,62 @@ export function ActiveBonusItem({ bonus }: BonusProps) {
   const { bonus_amount, timestamp_till_end, freezed, ttl, wager_bets, description, wagering_setting } = bonus;
   const amount = useAmount().getAmount({ value: bonus_amount });
   return (
-    <View style={[stylesBase.card, card]}>
-      <Row>
-        <Labelled label={texts.bonusAmount}>
-          {/* Half a number in the next line would be another one. */}
-          <Typography size={amount.length > 12 ? 'm' : 'xl'}>{amount}</Typography>
-        </Labelled>
-        {(timestamp_till_end || freezed) && (
-          <Countdown
-            size="sm"
-            title={texts.expiresIn}
-            totalTime={timestamp_till_end ?? 0}
-            freezed={freezed}
-            ttl={ttl}
-            daysLabel={texts.d}
-            hoursLabel={texts.h}
-            minutesLabel={texts.m}
-            secondsLabel={texts.s}
-            onComplete={handleGetPromoData}
-          />
-        )}
-      </Row>
-      <Row>
-        <Labelled label={texts.wageredFar}>
-          {wager_bets < 0 ? <BonusProgress bonus={bonus} /> : <Typography>{texts.pending}</Typography>}
-        </Labelled>
-      </Row>
-      {description ? (
+    <FixedRoom>
+      <View style={[stylesBase.card, card]}>
         <Row>
-          <Labelled label={texts.promotion}>
-            <ServerHtml html={unescapeHtml(description)} kind="primary-1-600" />
+          <Labelled label={texts.bonusAmount}>
+            {/* Half a number in the next line would be another one. */}
+            <Typography size={amount.length > 12 ? 'm' : 'xl'}>{amount}</Typography>
+          </Labelled>
+          {(timestamp_till_end || freezed) && (
+            <Countdown
+              size="sm"
+              title={texts.expiresIn}
+              totalTime={timestamp_till_end ?? 0}
+              freezed={freezed}
+              ttl={ttl}
+              daysLabel={texts.d}
+              hoursLabel={texts.h}
+              minutesLabel={texts.m}
+              secondsLabel={texts.s}
+              onComplete={handleGetPromoData}
+            />
+          )}
+        </Row>
+        <Row>
+          <Labelled label={texts.wageredFar}>
+            {wager_bets < 0 ? <BonusProgress bonus={bonus} /> : <Typography>{texts.pending}</Typography>}
           </Labelled>
         </Row>
-      ) : null}
-      <Row>
-        <Labelled label={texts.wagering}>
-          <Typography>{describeRequirement(bonus, wording)}</Typography>
-        </Labelled>
-        <BonusSportWearing bonus={bonus} />
-      </Row>
-      <Row>
-        <BonusMaxBetDep bonus={bonus} />
-        <BonusPenaltyDep bonus={bonus} />
-      </Row>
-      <Row isLast>
-        <Action text={texts.removeBonus} onPress={removeBonus} />
-        {bonus.wagering_setting_sports && <Action text={texts.sportWagering} onPress={showBonusInfoModal} />}
-        {hasContributions && (
-          <Action
-            text={texts.gameContribution}
-            onPress={() => go(`/games/contributions/${encodeURIComponent(wagering_setting ?? '')}`)}
-          />
-        )}
-      </Row>
-    </View>
+        {description ? (
+          <Row>
+            <Labelled label={texts.promotion}>
+              <ServerHtml html={unescapeHtml(description)} kind="primary-1-600" />
+            </Labelled>
+          </Row>
+        ) : null}
+        <Row>
+          <Labelled label={texts.wagering}>
+            <Typography>{describeRequirement(bonus, wording)}</Typography>
+          </Labelled>
+          <BonusSportWearing bonus={bonus} />
+        </Row>
+        <Row>
+          <BonusMaxBetDep bonus={bonus} />
+          <BonusPenaltyDep bonus={bonus} />
+        </Row>
+        <Row isLast>
+          <Action text={texts.removeBonus} onPress={removeBonus} />
+          {bonus.wagering_setting_sports && <Action text={texts.sportWagering} onPress={showBonusInfoModal} />}
+          {hasContributions && (
+            <Action
+              text={texts.gameContribution}
+              onPress={() => go(`/games/contributions/${encodeURIComponent(wagering_setting ?? '')}`)}
+            />
+          )}
+        </Row>
+      </View>
+    </FixedRoom>
   );
 }
 

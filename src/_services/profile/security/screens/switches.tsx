@@ -16,7 +16,7 @@ export function SecurityTwoFAConfirm() {
     <SwitcherTooltipQuestion
       text={twoFactorAuthorization}
       tooltipText={twoFactorAuthorizationHint}
-      numberOfLines={1}
+      numberOfLines={2}
       checked={isOn}
       onChange={() => show()}
     />
