@@ -7,11 +7,7 @@ import { getNotificationStrip, insertNotificationStrip, setNotificationStrip, ws
 import { parseNotificationStrip, parseNotificationStrips } from './parsers';
 
 export function* eventStreamSaga() {
-  yield* takeNewest(getNotificationStrip, getNotificationStripSaga, {
-    tell: tellError,
-    acrossPlayers: true,
-    live: true,
-  });
+  yield* takeNewest(getNotificationStrip, getNotificationStripSaga, { tell: tellError, acrossPlayers: true });
   yield* takeEach(wsNotificationStrip, wsNotificationStripSaga);
 }
 

@@ -71,6 +71,7 @@ export const setGamesBySectionStatus = defineAction(
   ({ section, category }: GamesBySectionRequest, status: ERequestStatus) => ({ section, category, status }),
 );
 
+/** @public */
 export const removeGamesBySection = defineAction(EGamesActionTypes.REMOVE_GAMES_BY_SECTION);
 
 // The lobbies' rows
@@ -98,7 +99,7 @@ export const setLiveDealers = defineAction(EGamesActionTypes.SET_LIVE_DEALERS, (
   liveDealers,
 }));
 
-/** @public Asks what has changed at the tables, as the server's event does. */
+/** Asks what has changed at the tables, as the server's event does. */
 export const getUpdateLiveDealers = defineAction(EGamesActionTypes.GET_UPDATE_LIVE_DEALERS);
 
 export const updateLiveDealers = defineChange(

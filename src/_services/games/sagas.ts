@@ -95,10 +95,7 @@ export function* gamesSaga() {
     key: ({ dataForSections: { category, offset = 0 } }) => `${category}/${offset}`,
   });
   yield* takeNewest(getLiveDealersPromo, loadLiveDealersPromo, { ...everybodys, status: setLiveDealersPromoStatus });
-  yield* takeInTurn([getUpdateLiveDealers, wsLiveDealersUpdate], updateLiveDealersSagas, {
-    ...everybodys,
-    live: true,
-  });
+  yield* takeInTurn([getUpdateLiveDealers, wsLiveDealersUpdate], updateLiveDealersSagas, everybodys);
 }
 
 type Request<Answer> = (API: SagaContext['API'], game_currency?: string) => Promise<Answer>;

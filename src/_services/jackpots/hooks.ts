@@ -1,10 +1,7 @@
-import { useDispatch, useSelector } from 'react-redux';
-import { useAsk } from '@/core/redux/useAsk';
+import { useSelector } from 'react-redux';
+import { useAsk } from '@/core/questions/useAsk';
 import { getJackpots } from './actions';
 import { getJackpotsStatusSelector } from './selectors';
 
-/** Has the jackpots loaded for a screen that shows them. */
-export function useJackpotsGetData() {
-  const dispatch = useDispatch();
-  return useAsk(useSelector(getJackpotsStatusSelector), () => dispatch(getJackpots()));
-}
+/** Has the jackpots loaded for a screen that shows them. Their amounts run on by themselves. */
+export const useJackpotsGetData = () => useAsk(useSelector(getJackpotsStatusSelector), getJackpots());

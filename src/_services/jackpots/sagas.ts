@@ -8,7 +8,6 @@ export function* jackpotsSaga() {
   yield* takeInTurn([getJackpots, wsJackpotChanges], getJackpotsSaga, {
     status: setJackpotsStatus,
     acrossPlayers: true,
-    live: true,
   });
 }
 

@@ -1,21 +1,14 @@
 import { useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useQuery } from '@/core/routing/hooks';
-import { useOnChange } from '@/core/useOnChange';
 import { getAchievementsByGameSlugs } from './actions';
-import { getAchievementsCountByGamesSlugsSelector, getAchievementsStatusSelector } from './selectors';
+import { getAchievementsCountByGamesSlugsSelector } from './selectors';
 
 /** How many achievements of these games the player has, and how many are left. */
 export function useAchievementsCountByGames(slugs: string[]) {
-  const dispatch = useDispatch();
-  const status = useSelector(getAchievementsStatusSelector);
-  const demo = useQuery().get('demo');
-
-  const ask = () => {
-    if (slugs.length && status === ERequestStatus.INIT && !demo) dispatch(getAchievementsByGameSlugs(slugs));
-  };
-  useOnChange(ask, slugs, demo);
-
+  const isDemo = Boolean(useQuery().get('demo'));
+  useAskAnew(ERequestStatus.FULFILLED, slugs.length && !isDemo ? getAchievementsByGameSlugs(slugs) : undefined);
   return useSelector(useMemo(() => getAchievementsCountByGamesSlugsSelector(slugs), [slugs]));
 }

@@ -27,7 +27,6 @@ export function* achievementsSaga() {
   yield* takeNewest(getAchievementsByGameSlugs, getAchievementsByGameSlugsSaga, {
     key: ({ slugs }) => slugs.join(),
     tell: tellError,
-    live: true,
   });
   yield* takeEach(updateWSAchievementsProgress, updateWSAchievementsProgressSaga);
 }

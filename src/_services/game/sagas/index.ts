@@ -17,7 +17,7 @@ export function* gameSaga() {
     status: (status, { slug }) => setGameDataRequestStatus(slug, status),
     tell: explainRefusal,
   });
-  const ofGames = { key: ({ slugs }: { slugs: string[] }) => slugs.join(), tell: tellError, live: true };
+  const ofGames = { key: ({ slugs }: { slugs: string[] }) => slugs.join(), tell: tellError };
   yield* takeNewest(getTournamentsByGamesSlugs, getTournamentsByGamesSlugsSaga, ofGames);
   yield* takeNewest(getContestsByGameSlugs, getContestsByGameSlugsSaga, ofGames);
 }

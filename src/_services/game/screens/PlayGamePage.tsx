@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getNotificationStrip } from '@/_services/event-stream/actions';
 import { useShowDialogAboutForgottenGifts } from '@/_services/gifts/hooks';
 import { PushChat } from '@/_services/push-chat/PushChat';
@@ -8,7 +8,8 @@ import { getRealityCheckStatus } from '@/_services/responsible-gaming/selectors'
 import { ERealityCheckState } from '@/_services/responsible-gaming/types';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { useOnChange } from '@/core/useOnChange';
+import { useAskAnew } from '@/core/questions/useAsk';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ImageLazyLoader } from '@/ui/image';
 import { useFullHeight } from '@/ui/scroll/ScrollContext';
 import { useMultiGamesIds, useOrientation, WithActiveTabContext } from '../panel';
@@ -29,7 +30,8 @@ export function PlayGamePage() {
   useFullHeight();
   useShowDialogAboutForgottenGifts();
   useGamePage(activeGames);
-  useEvents();
+  const hasEvents = useSelector(getIsServiceEnabledSelector(EInitDataServices.EVENT_STREAM));
+  useAskAnew(ERequestStatus.FULFILLED, hasEvents ? getNotificationStrip() : undefined);
 
   return (
     <View style={stylesBase.page}>
@@ -44,13 +46,6 @@ export function PlayGamePage() {
       {isHeld && <View testID="veil" style={stylesBase.veil} />}
     </View>
   );
-}
-
-function useEvents() {
-  const dispatch = useDispatch();
-  const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.EVENT_STREAM));
-  const ask = () => isOn && dispatch(getNotificationStrip());
-  useOnChange(ask, isOn);
 }
 
 const stylesBase = StyleSheet.create({

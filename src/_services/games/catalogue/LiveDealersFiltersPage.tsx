@@ -1,10 +1,8 @@
+import { useLiveTables } from '@/_services/games/hooks/useLiveTables';
 import { EGameSections } from '@/_services/games/types';
-import { useWebSocketRoom } from '@/core/realtime/hooks';
-import { WebsocketRooms } from '@/core/realtime/rooms';
 import { FilterBlock } from './FilterBlock';
 
-/** While the tables show, the server tells what changes at them. */
 export function LiveDealersFiltersPage() {
-  useWebSocketRoom(WebsocketRooms.LIVEDEALERS_SECTIONS);
+  useLiveTables();
   return <FilterBlock section={EGameSections.LIVEDEALERS} />;
 }

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
+import { useAsk } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useAsk } from '@/core/redux/useAsk';
 import { go, history } from '@/core/routing/history';
 import { useDelayedCall } from '@/ui/useDelayedCall';
 import { EGameSections } from '../types';
@@ -18,12 +18,11 @@ const getDraft = getMobileDraftFiltersSelector();
 
 /** The filter groups of a section's category, and how their request goes. */
 export function useFiltersMenuItems(section: EGameSections, category: string) {
-  const dispatch = useDispatch();
   const [getItems, getStatus] = useMemo(
     () => [getGamesFiltersBySection({ section, category }), getFiltersMenuStatus({ section, category })],
     [section, category],
   );
-  const request = useAsk(useSelector(getStatus), () => dispatch(getFiltersMenuItems({ section, category })));
+  const request = useAsk(useSelector(getStatus), getFiltersMenuItems({ section, category }));
   return { filtersMenuItems: useSelector(getItems), request };
 }
 

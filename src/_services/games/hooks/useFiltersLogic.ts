@@ -5,8 +5,8 @@ import { FiltersUrlManager } from '@/_services/games/filters/FiltersUrlManager';
 import { getFilterGamesBySectionSelector } from '@/_services/games/selectors';
 import { EGameSections, ESearchGroupNames } from '@/_services/games/types';
 import { useLang } from '@/core/language/hooks';
+import { useAsk, useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useAsk } from '@/core/redux/useAsk';
 import { go } from '@/core/routing/history';
 import { useRouteParams } from '@/core/routing/params';
 import { useOnChange } from '@/core/useOnChange';
@@ -56,9 +56,12 @@ export function useFiltersLogic(SECTION: EGameSections) {
   const list = useSelector(
     useMemo(() => getFilterGamesBySectionSelector({ section: SECTION, category }), [SECTION, category]),
   );
-  const loadList = (offset?: number) =>
-    dispatch(getGamesBySection({ section: SECTION, category: [category], limit: GAMES_CHUNK_COUNT, offset }));
-  useAsk(list.status, () => loadList());
+  const getPage = (offset?: number) =>
+    getGamesBySection({ section: SECTION, category: [category], limit: GAMES_CHUNK_COUNT, offset });
+  // The player may have played since.
+  const isLastPlayed = category === LAST_PLAYED;
+  useAskAnew(list.status, isLastPlayed ? getPage() : undefined);
+  useAsk(list.status, isLastPlayed ? undefined : getPage());
 
   const clearSearches = useEffectEvent(() => {
     own.clearSearch();
@@ -66,8 +69,6 @@ export function useFiltersLogic(SECTION: EGameSections) {
   });
   useOnChange(() => {
     clearSearches();
-    // The player has played since.
-    if (category === LAST_PLAYED && list.status === ERequestStatus.FULFILLED) loadList();
     return () => clearSearches();
   }, category);
 
@@ -87,7 +88,7 @@ export function useFiltersLogic(SECTION: EGameSections) {
 
   const fetchMoreGames = () => {
     const offset = list.games.length;
-    if (list.status !== ERequestStatus.PENDING && offset < (list.count ?? 1)) loadList(offset);
+    if (list.status !== ERequestStatus.PENDING && offset < (list.count ?? 1)) dispatch(getPage(offset));
   };
 
   const fetchMoreGamesForSearch = () =>

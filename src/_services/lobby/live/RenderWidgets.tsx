@@ -7,6 +7,7 @@ import {
   getTournamentsIdsFromLiveDealersAllPromoSelector,
 } from '@/_services/all-promo/selectors';
 import { getGamesForMain } from '@/_services/games/actions';
+import { useLiveTables } from '@/_services/games/hooks/useLiveTables';
 import {
   getLiveDealersGamesForMainBySelector,
   getLiveDealersGamesForMainStatusSelector,
@@ -17,8 +18,6 @@ import { getReader } from '@/_services/user/selectors';
 import { EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataLiveDealersGameCategoriesSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { useWebSocketRoom } from '@/core/realtime/hooks';
-import { WebsocketRooms } from '@/core/realtime/rooms';
 import { useAsk } from '@/core/redux/useAsk';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion, type PageWidget } from '@/core/system-layout/types';
@@ -26,12 +25,12 @@ import { useOnChange } from '@/core/useOnChange';
 import { LobbyBlocks } from '../LobbyBlocks';
 import { LiveDealersList } from './LiveDealersList';
 
-/** The live lobby's blocks. While they show, the server tells what changes at the tables. */
+/** The live lobby's blocks. */
 export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
   const dispatch = useDispatch();
   const lang = useLang() ?? '';
   const version = useSelector(getLayoutVersionSelector);
-  useWebSocketRoom(WebsocketRooms.LIVEDEALERS_SECTIONS);
+  useLiveTables();
 
   const status = useSelector(getLiveDealersGamesForMainStatusSelector);
   const rows = useSelector(useMemo(getLiveDealersGamesForMainBySelector, []));

@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getActiveBonusesAction } from '@/_services/gifts/active-bonuses/actions';
 import {
   getActiveBonusCurrentSelector,
@@ -7,17 +7,16 @@ import {
 import { Amount } from '@/_services/user/amount';
 import { getUserActiveCurrentBonusAmount } from '@/_services/user/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import { useAsk } from '@/core/redux/useAsk';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { Typography } from '@/ui/typography';
 import { PanelProgress } from './PanelProgress';
 
 /** How much of the present bonus the player has wagered. */
 export function CurrentBonusProgress() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const bonus = useSelector(getActiveBonusCurrentSelector);
   const amount = useSelector(getUserActiveCurrentBonusAmount);
-  useAsk(useSelector(getActiveBonusesRequestStatusSelector), () => dispatch(getActiveBonusesAction()));
+  useAskAnew(useSelector(getActiveBonusesRequestStatusSelector), getActiveBonusesAction());
 
   if (!bonus) return null;
   return (

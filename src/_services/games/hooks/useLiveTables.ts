@@ -1,0 +1,11 @@
+import { getUpdateLiveDealers } from '@/_services/games/actions';
+import { useAskAnew } from '@/core/questions/useAsk';
+import { useWebSocketRoom } from '@/core/realtime/hooks';
+import { WebsocketRooms } from '@/core/realtime/rooms';
+import { ERequestStatus } from '@/core/redux/requestStatus';
+
+/** While live tables show, the server tells what changes at them. */
+export function useLiveTables() {
+  useWebSocketRoom(WebsocketRooms.LIVEDEALERS_SECTIONS);
+  useAskAnew(ERequestStatus.FULFILLED, getUpdateLiveDealers());
+}
