@@ -7,7 +7,7 @@ import { MINUTE } from '../../time';
 import { currencies, exchange, toCoins } from '../site/currencies';
 import { isProven, MIN_PAYOUT } from './hints';
 import { methodOf, methods } from './methods';
-import { CANCELED, type Invoice, PAYOUT_TIME, WAITS_FOR_COMMISSION } from './payments';
+import { CANCELED, type Invoice, PAID, PAYOUT_TIME, WAITS_FOR_COMMISSION } from './payments';
 import { pageTexts } from './texts';
 
 const read = (name: string) => readFileSync(join(__dirname, name), 'utf8');
@@ -138,6 +138,7 @@ export function page(
 /** What the page says of a payout. */
 function standingOf(player: Player, { state }: Invoice) {
   if (state === CANCELED) return 'canceled';
+  if (state === PAID) return 'paid';
   if (state === WAITS_FOR_COMMISSION) return 'asks';
   return isProven(player) ? 'sent' : 'held';
 }

@@ -35,6 +35,12 @@ const page = {
     'pt-br': 'Chega em até {{number}} minutos.',
     ja: '{{number}}分以内に届きます。',
   },
+  'Your withdrawal has arrived': {
+    de: 'Deine Auszahlung ist da',
+    es: 'Tu retiro ha llegado',
+    'pt-br': 'Seu saque chegou',
+    ja: '出金が完了しました',
+  },
   'Your withdrawal has been requested': {
     de: 'Deine Auszahlung ist beantragt',
     es: 'Has solicitado tu retiro',
