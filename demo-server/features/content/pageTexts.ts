@@ -310,40 +310,40 @@ export const texts: Record<string, Record<string, PageText>> = {
       title: 'Promotions Terms',
       body: `<p>Every promotion says on its card what it asks for. Where it says nothing, this holds:</p>
 <ol><li>One bonus for each player, household and phone.</li><li>A bonus is wagered before it can be paid out; how often stands on its card. An earlier payout ends the bonus of a deposit.</li><li>The largest bet with a bonus is €5.</li><li>Games count differently: see <a href="/games/contributions">the table of games</a>.</li><li>What isn't used in 30 days is gone.</li></ol>
-<h3>An example</h3>
-<table><tr><th>Deposit</th><th>Bonus (100%)</th><th>To be wagered (35x)</th></tr><tr><td>€20</td><td>€20</td><td>€700</td></tr><tr><td>€50</td><td>€50</td><td>€1,750</td></tr><tr><td>€100</td><td>€100</td><td>€3,500</td></tr></table>
+<h3>An example: Weekend reload</h3>
+<table><tr><th>Deposit</th><th>Bonus (100%)</th><th>To be wagered (25x)</th></tr><tr><td>€50</td><td>€50</td><td>€1,250</td></tr><tr><td>€100</td><td>€100</td><td>€2,500</td></tr><tr><td>€150</td><td>€150</td><td>€3,750</td></tr></table>
 <p>Your running bonuses are in <a href="/account/promo/active-bonuses">Active Bonuses</a>.</p>`,
     },
     de: {
       title: 'Aktionsbedingungen',
       body: `<p>Jede Aktion sagt auf ihrer Karte, was sie verlangt. Wo sie schweigt, gilt:</p>
 <ol><li>Ein Bonus je Spieler, Haushalt und Telefon.</li><li>Ein Bonus wird umgesetzt, bevor er ausgezahlt wird; wie oft, steht auf der Karte. Eine frühere Auszahlung beendet den Bonus einer Einzahlung.</li><li>Der höchste Einsatz mit Bonus ist 5 €.</li><li>Spiele zählen verschieden: siehe <a href="/games/contributions">die Tabelle der Spiele</a>.</li><li>Was in 30 Tagen nicht genutzt ist, verfällt.</li></ol>
-<h3>Ein Beispiel</h3>
-<table><tr><th>Einzahlung</th><th>Bonus (100 %)</th><th>Umsatz (35x)</th></tr><tr><td>20 €</td><td>20 €</td><td>700 €</td></tr><tr><td>50 €</td><td>50 €</td><td>1.750 €</td></tr><tr><td>100 €</td><td>100 €</td><td>3.500 €</td></tr></table>
+<h3>Ein Beispiel: Bonus zum Wochenende</h3>
+<table><tr><th>Einzahlung</th><th>Bonus (100 %)</th><th>Umsatz (25x)</th></tr><tr><td>50 €</td><td>50 €</td><td>1.250 €</td></tr><tr><td>100 €</td><td>100 €</td><td>2.500 €</td></tr><tr><td>150 €</td><td>150 €</td><td>3.750 €</td></tr></table>
 <p>Deine laufenden Boni stehen unter <a href="/account/promo/active-bonuses">Aktive Boni</a>.</p>`,
     },
     es: {
       title: 'Términos de las promociones',
       body: `<p>Cada promoción dice en su tarjeta lo que pide. Donde no dice nada, vale esto:</p>
 <ol><li>Un bono por jugador, hogar y teléfono.</li><li>El bono se apuesta antes de retirarlo; cuántas veces lo dice la tarjeta. Un retiro anterior anula el bono de un depósito.</li><li>La apuesta máxima con bono es de 5 €.</li><li>Los juegos cuentan distinto: mira <a href="/games/contributions">la tabla de juegos</a>.</li><li>Lo que no se usa en 30 días caduca.</li></ol>
-<h3>Un ejemplo</h3>
-<table><tr><th>Depósito</th><th>Bono (100 %)</th><th>A apostar (35x)</th></tr><tr><td>20 €</td><td>20 €</td><td>700 €</td></tr><tr><td>50 €</td><td>50 €</td><td>1.750 €</td></tr><tr><td>100 €</td><td>100 €</td><td>3.500 €</td></tr></table>
+<h3>Un ejemplo: Recarga de fin de semana</h3>
+<table><tr><th>Depósito</th><th>Bono (100 %)</th><th>A apostar (25x)</th></tr><tr><td>50 €</td><td>50 €</td><td>1.250 €</td></tr><tr><td>100 €</td><td>100 €</td><td>2.500 €</td></tr><tr><td>150 €</td><td>150 €</td><td>3.750 €</td></tr></table>
 <p>Tus bonos en curso están en <a href="/account/promo/active-bonuses">Bonos activos</a>.</p>`,
     },
     'pt-br': {
       title: 'Termos das promoções',
       body: `<p>Cada promoção diz no cartão o que pede. Quando não diz nada, vale isto:</p>
 <ol><li>Um bônus por jogador, casa e telefone.</li><li>O bônus é apostado antes de ser sacado; quantas vezes está no cartão. Um saque antes disso encerra o bônus de um depósito.</li><li>A aposta máxima com bônus é de € 5.</li><li>Os jogos contam de formas diferentes: veja <a href="/games/contributions">a tabela de jogos</a>.</li><li>O que não for usado em 30 dias expira.</li></ol>
-<h3>Um exemplo</h3>
-<table><tr><th>Depósito</th><th>Bônus (100%)</th><th>A apostar (35x)</th></tr><tr><td>€ 20</td><td>€ 20</td><td>€ 700</td></tr><tr><td>€ 50</td><td>€ 50</td><td>€ 1.750</td></tr><tr><td>€ 100</td><td>€ 100</td><td>€ 3.500</td></tr></table>
+<h3>Um exemplo: Recarga de fim de semana</h3>
+<table><tr><th>Depósito</th><th>Bônus (100%)</th><th>A apostar (25x)</th></tr><tr><td>€ 50</td><td>€ 50</td><td>€ 1.250</td></tr><tr><td>€ 100</td><td>€ 100</td><td>€ 2.500</td></tr><tr><td>€ 150</td><td>€ 150</td><td>€ 3.750</td></tr></table>
 <p>Seus bônus em andamento estão em <a href="/account/promo/active-bonuses">Bônus ativos</a>.</p>`,
     },
     ja: {
       title: 'プロモーション規約',
       body: `<p>条件は各プロモーションのカードに記載しています。記載がない場合は次のとおりです。</p>
 <ol><li>ボーナスは、おひとり様、1世帯、電話1台につきひとつです。</li><li>出金の前に賭け条件の達成が必要です。倍率はカードに記載しています。達成前に出金すると、入金ボーナスは終了します。</li><li>ボーナス中の最大ベットは5ユーロです。</li><li>ゲームによって反映率が異なります。<a href="/games/contributions">ゲーム一覧表</a>をご覧ください。</li><li>30日以内に使わなかった分は失効します。</li></ol>
-<h3>例</h3>
-<table><tr><th>入金</th><th>ボーナス（100%）</th><th>賭け条件（35倍）</th></tr><tr><td>20ユーロ</td><td>20ユーロ</td><td>700ユーロ</td></tr><tr><td>50ユーロ</td><td>50ユーロ</td><td>1,750ユーロ</td></tr><tr><td>100ユーロ</td><td>100ユーロ</td><td>3,500ユーロ</td></tr></table>
+<h3>例：週末リロード</h3>
+<table><tr><th>入金</th><th>ボーナス（100%）</th><th>賭け条件（25倍）</th></tr><tr><td>50ユーロ</td><td>50ユーロ</td><td>1,250ユーロ</td></tr><tr><td>100ユーロ</td><td>100ユーロ</td><td>2,500ユーロ</td></tr><tr><td>150ユーロ</td><td>150ユーロ</td><td>3,750ユーロ</td></tr></table>
 <p>進行中のボーナスは<a href="/account/promo/active-bonuses">有効なボーナス</a>でご確認いただけます。</p>`,
     },
   },
