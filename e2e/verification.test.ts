@@ -159,6 +159,8 @@ it('lets a player who must declare their wealth go on once they have, also after
   await button('Close').tap();
   failing();
 
+  // The app may also have asked again by itself.
+  await button('Try again').or(button('Submit')).first().tap();
   await button('Submit').tap();
   await says('*required field');
   await phone.page.getByRole('radio', { name: 'Up to €20,000' }).tap();
