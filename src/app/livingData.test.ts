@@ -3,11 +3,12 @@ import type { Invoice } from '@demo/features/cashier/payments';
 import type { Round } from '@demo/features/play/rounds';
 import type { Action } from '@reduxjs/toolkit';
 import { getPayoutsListAction, setCancelingCashierPayoutById } from '@/_services/cashier/actions';
-import { updateContestUserStatus } from '@/_services/contests/actions';
+import { setContest, updateContestUserStatus } from '@/_services/contests/actions';
+import type { Contest } from '@/_services/contests/types';
 import { insertNotificationStrip } from '@/_services/event-stream/actions';
 import { updateAchievementsValue, updateWSAchievementsUnlocked } from '@/_services/game/achievements/actions';
 import type { AchievementItem } from '@/_services/game/achievements/types';
-import { gameLeft, updateLiveDealers } from '@/_services/games/actions';
+import { updateLiveDealers } from '@/_services/games/actions';
 import type { LiveDealersGame } from '@/_services/games/types';
 import {
   keepGiftCartBonusAction,
@@ -20,7 +21,7 @@ import {
 import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
 import { slotOf } from '@/_services/gifts/slots';
 import type { Gift } from '@/_services/gifts/types';
-import { updateLotteryTickets } from '@/_services/lotteries/actions';
+import { setLottery, updateLotteryTickets } from '@/_services/lotteries/actions';
 import type { Lottery } from '@/_services/lotteries/types';
 import { setSubscriptionSettings } from '@/_services/profile/privacy/actions';
 import { setVerificationPhones } from '@/_services/profile/verification/actions';
@@ -28,6 +29,7 @@ import { wsSportQuestsUpdateProgressBar } from '@/_services/promotions/actions';
 import { setRebateAvailableStatusAction } from '@/_services/rebate/actions';
 import {
   setLeadBoardByTournamentSlug,
+  setTournaments,
   updateTournamentPrize,
   updateWSTournamentTrigger,
 } from '@/_services/tournaments/actions';
@@ -138,7 +140,8 @@ const found: Record<string, unknown[]> = {
 /** Each does something to a record that is there. */
 const samples = (): Action[] => {
   const { user, tournaments, contests, promotions, promoGifts, promoActiveBonuses, achievements, ...rest } = state();
-  const { _id, slug } = tournaments.tournaments[race.join('/')] as Tournament;
+  const tournament = tournaments.tournaments[race.join('/')] as Tournament;
+  const { _id, slug } = tournament;
   const [gift] = promoGifts.data as [Gift];
   const [bonus] = promoActiveBonuses.data as [ActiveBonus];
   const [notification] = user.notifications.notifications as [UserNotification];
@@ -165,20 +168,22 @@ const samples = (): Action[] => {
     removeGiftAction(promoGifts.data.at(-1)?.id ?? ''),
     wsGiftExtraCashbackPresentAction({ _id: gift.id, cashback_amount: 7 }),
     wsActiveBonusWagerPercent({ btr: bonus.bonustransaction, wb: 7 }),
+    setTournaments([{ ...tournament, minBet: 7 }]),
     updateTournamentPrize(_id, { prizeFundAmount: 7, prizeFundSince: 7, bankPeriod: 0, bankAnimation: false }),
     updateWSTournamentTrigger({ tournament_id: _id, trigger: [{ newest: 7 }] as never }),
     setLeadBoardByTournamentSlug(slug, { leaderboard: [{ nick: 'Newest' }] } as never, 'score'),
+    setContest({ ...(contests.contests['ten-in-a-row'] as Contest), participants: 7 }),
     updateContestUserStatus({
       contestSlug: 'ten-in-a-row',
       userStatus: { qualified: true },
       exchangeRates: {},
     } as never),
+    setLottery({ ...lottery, participants: 7 }),
     updateLotteryTickets(lottery._id, lottery.slug, 7, 7, []),
     wsSportQuestsUpdateProgressBar({ id: quest, progress: { current: 7 } } as never),
     updateAchievementsValue([{ id: achievement.id, currentValue: 7 }]),
     updateWSAchievementsUnlocked({ _id: other.id, icon: 'newest' }),
     updateLiveDealers([{ gid: table.gid, name: 'Newest' } as never]),
-    gameLeft(),
     setCancelingCashierPayoutById('payout'),
     insertNotificationStrip({ ...rest.eventStream.items[0], customId: 'newest', nick: 'Newest' } as never),
     setExchangeRatesAction({ rates: { EUR: 7 } }),

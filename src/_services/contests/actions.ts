@@ -23,7 +23,8 @@ export const setContestsList = defineAction(EContestDetailsActionTypes.SET_CONTE
 
 export const getContestDetails = defineAction(EContestDetailsActionTypes.GET_CONTEST, (slug: string) => ({ slug }));
 
-export const setContest = defineAction(EContestDetailsActionTypes.SET_CONTEST, (contest: Contest) => ({ contest }));
+/** With all details: an older answer may lack some. */
+export const setContest = defineChange(EContestDetailsActionTypes.SET_CONTEST, (contest: Contest) => ({ contest }));
 
 export const getLeadBoardByContestSlug = defineAction(
   EContestDetailsActionTypes.GET_LEADBOARD_BY_CONTEST_SLUG,

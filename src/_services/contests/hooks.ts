@@ -6,7 +6,7 @@ import { getContestsList } from './actions';
 import { getContestsOrderedListSelector, getContestsSlugListRequestStatusSelector } from './selectors';
 import type { Contest } from './types';
 
-/** The contests by state; who uses it first asks for them. */
+/** The contests by state; who uses it asks for them. */
 export function useAllPromoContestsGetData() {
   const { active, upcoming, finished, size, isLoaded, request } = useCompetitions({
     service: EInitDataServices.CONTESTS,

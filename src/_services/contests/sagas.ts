@@ -28,14 +28,13 @@ function* getContestsSaga() {
     key: ({ slug }) => slug,
     tell: tellError,
     status: noteFailure,
-    live: true,
   });
   yield* takeNewest(getLeadBoardByContestSlug, loadLeaderboard, {
     key: ({ slug }) => slug,
     tell: tellError,
     status: noteFailure,
   });
-  yield* takeNewest(getContestsList, loadContests, { tell: tellError, status: noteFailure, live: true });
+  yield* takeNewest(getContestsList, loadContests, { tell: tellError, status: noteFailure });
 }
 
 function* wsContestsSaga() {

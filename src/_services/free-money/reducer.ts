@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { gameLeft } from '@/_services/games/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getFreeMoneyWidgets, setFreeMoneyWidgets } from './actions';
 import { freeMoneyState } from './types';
@@ -17,9 +16,5 @@ export const freeMoneyReducer = createReducer(freeMoneyState, (builder) =>
         return { promo_type, key: widget._id };
       });
       state.freeMoneySlugs = { items, requestStatus: ERequestStatus.FULFILLED };
-    })
-    .addCase(gameLeft, ({ freeMoneySlugs: list }) => {
-      // Those standings may have changed: the next screen with the list asks for it anew.
-      if (list.requestStatus === ERequestStatus.FULFILLED) list.requestStatus = ERequestStatus.INIT;
     }),
 );

@@ -201,4 +201,4 @@ export const setTopGamesStatus = defineAction(
 );
 
 /** The player comes from a game, which is now the one played last. */
-export const gameLeft = defineChange(EGamesActionTypes.GAME_LEFT);
+export const gameLeft = defineAction(EGamesActionTypes.GAME_LEFT);

@@ -27,7 +27,8 @@ export const getLotteryDetails = defineAction(
   (slug: string, date?: string) => ({ slug, date }),
 );
 
-export const setLottery = defineAction(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({ lottery }));
+/** With all details: an older answer may lack some. */
+export const setLottery = defineChange(ELotteryDetailsActionTypes.SET_LOTTERY, (lottery: Lottery) => ({ lottery }));
 
 export const getLotteryTicketsList = defineAction(
   ELotteryDetailsActionTypes.GET_TICKETS_BY_LOTTERY_SLUG,

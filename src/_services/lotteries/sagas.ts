@@ -24,18 +24,15 @@ function* getLotteriesSaga() {
     key: ({ slug, date }) => `${slug}/${date}`,
     tell: tellError,
     status: noteFailure,
-    live: true,
   });
-  yield* takeNewest(getLotteriesList, loadLotteries, { tell: tellError, status: noteFailure, live: true });
+  yield* takeNewest(getLotteriesList, loadLotteries, { tell: tellError, status: noteFailure });
   yield* takeNewest(getLotteryTicketsList, getLotteryTicketsSaga, {
     key: ({ slug }) => slug,
     tell: tellError,
-    live: true,
   });
   yield* takeNewest(getLeadBoardByLotterySlug, getLeadBoardByLotterySlugSaga, {
     key: ({ slug }) => slug,
     tell: tellError,
-    live: true,
   });
 }
 

@@ -1,6 +1,8 @@
 import type { Action } from '@reduxjs/toolkit';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import type { RootState } from '@/app/state';
+import { nameOf } from '@/core/questions/questions';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setPromotionsRequestFailed } from './actions';
 
@@ -8,12 +10,8 @@ import { setPromotionsRequestFailed } from './actions';
 export const noteFailure = (status: ERequestStatus, request: Action) =>
   status !== ERequestStatus.INIT && setPromotionsRequestFailed(nameOf(request), status === ERequestStatus.REJECTED);
 
-/** A request that the server has not answered rightly, for `Loaded`, which lets the player ask again. */
-export function useRequest(request: Action, status = ERequestStatus.PENDING) {
-  const dispatch = useDispatch();
-  const hasFailed = useSelector((state: RootState) => state.promotions.failedRequests.includes(nameOf(request)));
-  return { status: hasFailed ? ERequestStatus.REJECTED : status, retry: () => void dispatch(request) };
+/** Asks as `useAskAnew` does, and knows of a failure, for `Loaded`, which lets the player ask again. */
+export function useRequest(request?: Action, status = ERequestStatus.PENDING) {
+  const failed = useSelector((state: RootState) => state.promotions.failedRequests);
+  return useAskAnew(request && failed.includes(nameOf(request)) ? ERequestStatus.REJECTED : status, request);
 }
-
-/** An action's type and fields say what is asked for. */
-export const nameOf = (request: Action) => JSON.stringify(request);

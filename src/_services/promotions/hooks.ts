@@ -1,16 +1,13 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
-import { getReader } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useAsk } from '@/core/redux/useAsk';
-import { useOnChange } from '@/core/useOnChange';
 import { getPromotionsSportQuest, getPromotionsWidgetsList } from './actions';
-import { nameOf, useRequest } from './failures';
+import { useRequest } from './failures';
 import {
   getPromotionsSlugListRequestStatusSelector,
   getPromotionsWidgetsCasino,
@@ -18,9 +15,9 @@ import {
   getSportQuestRequestStatusSelector,
   getSportQuestsSelector,
 } from './selectors';
-import { useNextRound } from './useNextRound';
+import { type Timed, useNextRound } from './useNextRound';
 
-/** The widgets and the sport quests; who uses it first asks for them. */
+/** The widgets and the sport quests; who uses it asks for them. */
 export function usePromotionsWidgetsGetData() {
   const lang = useLang() ?? '';
   const promotionsWidget = useSelector(useMemo(() => getPromotionsWidgetsCasino(lang), [lang]));
@@ -30,8 +27,8 @@ export function usePromotionsWidgetsGetData() {
   const isOn = useSelector(getIsServiceEnabledSelector(EInitDataServices.PROMOTIONS));
   const widgets = useSelector(getPromotionsSlugListRequestStatusSelector);
   const quests = useSelector(getSportQuestRequestStatusSelector);
-  const widgetsRequest = useList(getPromotionsWidgetsList(), widgets, isOn);
-  const questsRequest = useList(getPromotionsSportQuest(), quests, isOn);
+  const widgetsRequest = useRequest(isOn ? getPromotionsWidgetsList() : undefined, widgets);
+  const questsRequest = useRequest(isOn ? getPromotionsSportQuest() : undefined, quests);
   // As one ends, the next begins.
   const nextStateCounter = Math.min(...promotionsSportQuest.map(({ counter }) => counter));
   useNextRound({ nextStateCounter }, getPromotionsSportQuest());
@@ -59,12 +56,6 @@ export function usePromotionsWidgetsGetData() {
 /** A list that is asked for anew stays meanwhile. */
 export const hasArrived = (status: ERequestStatus, size: number) => status === ERequestStatus.FULFILLED || size > 0;
 
-/** Asks for a list while its service is on, as `useAsk` does. */
-export function useList(request: Action, status: ERequestStatus, isOn: boolean) {
-  const known = useRequest(request, status);
-  return useAsk(isOn ? known.status : ERequestStatus.PENDING, known.retry);
-}
-
 interface CompetitionList<Competition> {
   service: EInitDataServices;
   status: ERequestStatus;
@@ -72,15 +63,20 @@ interface CompetitionList<Competition> {
   load: ActionCreator<string, [], object>;
 }
 
-/** One kind of competition by state, each in the server's order. The list is asked for while its service is on. */
-export function useCompetitions<Competition extends { currentState: string }>({
+/**
+ * One kind of competition by state, each in the server's order. The list is asked for while its service is on, and again
+ * when a round has begun or ended.
+ */
+export function useCompetitions<Competition extends Required<Timed>>({
   service,
   status,
   list,
   load,
 }: CompetitionList<Competition>) {
   const isOn = useSelector(getIsServiceEnabledSelector(service));
-  const request = useList(load(), status, isOn);
+  const request = useRequest(isOn ? load() : undefined, status);
+  const running = list.filter(({ currentState }) => currentState !== 'finished');
+  useNextRound({ nextStateCounter: Math.min(...running.map((round) => round.nextStateCounter)) }, load());
 
   const pick = (state: string) => list.filter(({ currentState }) => currentState === state);
   return {
@@ -93,38 +89,8 @@ export function useCompetitions<Competition extends { currentState: string }>({
   };
 }
 
-interface Timed {
-  currentState?: string;
-  /** The moment of the next change of state. */
-  nextStateCounter?: number;
-}
-
-/** Whether a round has begun or ended since the server told of it. */
-export const isOutdated = ({ currentState, nextStateCounter }: Timed) =>
-  currentState !== 'finished' && Number(nextStateCounter) < Date.now();
-
-/**
- * Loads what lists may leave out of a competition. Its page asks once, and once more if the record is replaced by one
- * without it; an answer that lacks it too is taken as it is.
- *
- * The page also asks when a round has begun or ended, before it opens or while it is open, and for another player or
- * currency.
- */
-export function useDetails(request: Action, isWhole: boolean, competition: Timed = {}) {
-  const { status, retry } = useRequest(request);
-  const key = nameOf(request);
-  const reader = useSelector(getReader);
-
-  const load = () => {
-    if (!isWhole) retry();
-  };
-  useOnChange(load, key, isWhole, reader);
-
-  const refresh = () => {
-    if (isWhole && isOutdated(competition)) retry();
-  };
-  useOnChange(refresh, key);
+/** Asks for what the page of a competition shows, and again when a round has begun or ended. */
+export function useDetails(request: Action, competition?: Timed) {
   useNextRound(competition, request);
-
-  return { status, retry };
+  return useRequest(request);
 }

@@ -41,14 +41,6 @@ it('moves a quest live, keeps its target, and takes it along with the player', a
   expect(getSportQuestRequestStatusSelector(state())).toBe(ERequestStatus.INIT);
 });
 
-it('lets the widgets be asked for again when a sign-out drops their answer', async () => {
-  const { dispatch, state, takeCalls } = start();
-  dispatch(getPromotionsWidgetsList());
-  dispatch(setUserLogout());
-  await takeCalls()[0]?.answer([{ _id: 'late' }]);
-  expect(getPromotionsSlugListRequestStatusSelector(state())).toBe(ERequestStatus.INIT);
-});
-
 it('keeps a failed list as pending, and knows of the failure until it is asked for again', async () => {
   const log = jest.spyOn(console, 'error').mockImplementation();
   const { dispatch, state, takeCalls } = start();

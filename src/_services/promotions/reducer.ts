@@ -1,6 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { beginsSession } from '@/core/session/playerSession';
 import {
   getPromotionsSportQuest,
   getPromotionsWidgetsList,
@@ -50,11 +49,7 @@ export const promotions = createReducer(initialState, (builder) =>
       };
       store(state, promotionsWidgets);
     })
-    .addCase(setPromotionsWidgets, (state, { promotionsWidgets }) => store(state, promotionsWidgets))
-    .addMatcher(beginsSession, ({ promotionsWidgetsIds: list }) => {
-      // The widgets stay, but an answer that was still due is dropped with the session.
-      if (list.requestStatus === ERequestStatus.PENDING) list.requestStatus = ERequestStatus.INIT;
-    }),
+    .addCase(setPromotionsWidgets, (state, { promotionsWidgets }) => store(state, promotionsWidgets)),
 );
 
 function store(state: PromotionsState, widgets: PromotionsWidget[]) {

@@ -14,7 +14,7 @@ import { parsePromotionsSportQuests, parsePromotionsWidgets } from './parsers';
 
 function* getPromotionsAllPromoSaga() {
   yield* takeNewest(getPromotionsWidgetsList, loadWidgets, { status: noteFailure });
-  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { status: noteFailure, live: true });
+  yield* takeNewest(getPromotionsSportQuest, loadSportQuests, { status: noteFailure });
 }
 
 function* wsPromotionsSaga() {

@@ -1,37 +1,31 @@
 import type { Action } from '@reduxjs/toolkit';
 import { useEffect, useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
-import type { Followed } from '@/core/saga/useWork';
+import { unseen } from '@/core/questions/unseen';
 
 /** The server needs a moment to begin the next round. */
 const GRACE = 1000;
 const PAUSE = 10_000;
 
-interface Competition {
+export interface Timed {
   currentState?: string;
-  /** The moment of the next change. */
+  /** The moment of the next change of state. */
   nextStateCounter?: number;
 }
 
 /** Asks what runs just after a competition has changed, and again until the answer knows of it. */
-export function useNextRound({ nextStateCounter, currentState }: Competition, request: Action) {
+export function useNextRound({ nextStateCounter, currentState }: Timed = {}, request: Action) {
   const dispatch = useDispatch();
-  const ask = useEffectEvent((isRepeated: boolean) => {
-    dispatch({ ...request, isRepeated: () => isRepeated } satisfies Followed);
-  });
+  const ask = useEffectEvent(() => void dispatch(unseen(request)));
 
   useEffect(() => {
     if (currentState === 'finished' || !nextStateCounter) return;
     let timer: ReturnType<typeof setTimeout>;
-    let hasAsked = false;
     const askIn = (time: number) => {
       // Timers can't count much more than three weeks.
       timer = setTimeout(
         () => {
-          if (Date.now() >= nextStateCounter) {
-            ask(hasAsked);
-            hasAsked = true;
-          }
+          if (Date.now() >= nextStateCounter) ask();
           askIn(Math.max(nextStateCounter - Date.now() + GRACE, PAUSE));
         },
         Math.min(time, 2 ** 31 - 1),

@@ -57,8 +57,8 @@ export const setLeadBoardByTournamentSlug = defineChange(
 
 export const removeTournamentBooster = defineAction(ETournamentsActionTypes.REMOVE_TOURNAMENT_BOOSTER);
 
-/** Keeps rounds that were found outside the feature's own list. */
-export const setTournaments = defineAction(ETournamentsActionTypes.SET_TOURNAMENTS, (tournaments: Tournament[]) => ({
+/** Keeps rounds that were found outside the feature's own list. An older answer may lack some of their details. */
+export const setTournaments = defineChange(ETournamentsActionTypes.SET_TOURNAMENTS, (tournaments: Tournament[]) => ({
   tournaments,
 }));
 

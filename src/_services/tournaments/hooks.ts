@@ -5,7 +5,7 @@ import { EInitDataServices } from '@/core/init-data/enums';
 import { getTournamentsList, wsTournamentSubscription, wsTournamentUnsubscription } from './actions';
 import { getTournamentsOrderedListSelector, getTournamentsSlugListRequestStatusSelector } from './selectors';
 
-/** The tournaments by state; who uses it first asks for them. */
+/** The tournaments by state; who uses it asks for them. */
 export function useAllPromoTournamentsGetData() {
   const { active, upcoming, finished, size, isLoaded, request } = useCompetitions({
     service: EInitDataServices.TOURNAMENTS,

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { gameLeft } from '@/_services/games/actions';
 import { isSameId } from '@/core/http/isSameId';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
@@ -59,10 +58,6 @@ export const tournamentDetails = createReducer(initialState, (builder) =>
     })
     .addCase(removeTournamentBooster, (state) => {
       state.booster = {};
-    })
-    .addCase(gameLeft, ({ tournamentsIds: list }) => {
-      // Who has played has another rank: the next screen with the list asks for it anew.
-      if (list.requestStatus === ERequestStatus.FULFILLED) list.requestStatus = ERequestStatus.INIT;
     }),
 );
 

@@ -36,13 +36,12 @@ function* getTournamentsSaga() {
   yield* takeNewest(getTournamentBySlug, getTournamentDetails, {
     key: ({ slug, date }) => `${slug}/${date}`,
     status: noteFailure,
-    live: true,
   });
   yield* takeNewest(getLeadBoardByTournamentSlug, loadLeaderboard, {
     key: ({ slug, leaderboard_type }) => `${slug} ${leaderboard_type}`,
     status: noteFailure,
   });
-  yield* takeNewest(getTournamentsList, loadTournaments, { status: noteFailure, live: true });
+  yield* takeNewest(getTournamentsList, loadTournaments, { status: noteFailure });
 }
 
 function* wsTournamentsSaga() {

@@ -1,5 +1,3 @@
-import { gameLeft } from '@/_services/games/actions';
-import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
 import {
@@ -11,11 +9,7 @@ import {
 } from './actions';
 import { tournamentDetails } from './reducer';
 import { tournamentsSaga } from './sagas';
-import {
-  getLeadBoardByTournamentSlug,
-  getTournamentsOrderedListSelector,
-  getTournamentsSlugListRequestStatusSelector,
-} from './selectors';
+import { getLeadBoardByTournamentSlug, getTournamentsOrderedListSelector } from './selectors';
 import type { Tournament, TournamentLeaderboardEntry } from './types';
 
 const start = () => startSlices({ tournaments: tournamentDetails }, tournamentsSaga);
@@ -47,17 +41,6 @@ it('keeps an answer that one player has asked for from the next', async () => {
   dispatch(setUserLogout());
   await takeCalls()[0]?.answer([{ slug: 'race/1' }]);
   expect(getTournamentsOrderedListSelector(state())).toEqual([]);
-});
-
-it('shows new standings after a game, and waits for a list that is on its way', async () => {
-  const { dispatch, state, takeCalls } = start();
-  const status = () => getTournamentsSlugListRequestStatusSelector(state());
-  dispatch(getTournamentsList());
-  dispatch(gameLeft());
-  expect(status()).toBe(ERequestStatus.PENDING);
-  await takeCalls()[0]?.answer([]);
-  dispatch(gameLeft());
-  expect(status()).toBe(ERequestStatus.INIT);
 });
 
 it('lets news into the board of a played game, but not into one that is read page by page', async () => {

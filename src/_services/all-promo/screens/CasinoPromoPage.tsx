@@ -4,14 +4,12 @@ import { Redirect } from '@/core/routing/Redirect';
 import { usePageTitle } from '@/platform/pageTitle';
 import { Loaded } from '@/ui/feedback';
 import { CasinoPromoMenu } from './CasinoPromoMenu';
-import { useEndedRounds } from './useEndedRounds';
 import { type PromoSection, usePromoSections } from './usePromoSections';
 
 /** All promotions, one kind at a time. */
 export function CasinoPromoPage() {
   const { section = '' } = useRouteParams();
   const sections = usePromoSections();
-  useEndedRounds(section);
   const current = sections.find(({ name }) => name === section);
   usePageTitle(current?.title);
   return (

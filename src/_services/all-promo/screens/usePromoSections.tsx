@@ -29,7 +29,7 @@ export interface PromoSection {
   Body: ComponentType;
 }
 
-/** All kinds in the menu's order. Whoever uses this asks for every list that nobody has asked for yet. */
+/** All kinds in the menu's order. Whoever uses this asks for every list. */
 export function usePromoSections(): PromoSection[] {
   const { t } = useTranslation();
   const services = useSelector(getInitDataServicesSelector) ?? {};

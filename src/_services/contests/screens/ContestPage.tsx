@@ -38,7 +38,7 @@ function ContestDetails({ slug }: { slug: string }) {
   const [known] = useState(contest);
 
   const hasGames = Boolean(contest?.games.length);
-  const request = useDetails(getContestDetails(slug), hasGames, contest);
+  const request = useDetails(getContestDetails(slug), contest);
 
   // A list may have left out the games; when the details have none either, there are none.
   if (!contest || (!hasGames && contest === known)) return <Loaded {...request} isEmpty />;

@@ -27,7 +27,7 @@ export function LotteryPage() {
   const { slug = '', date } = useRouteParams();
   const round = `${slug}/${date}`;
   const lottery = useSelector(getLotteryBySlugSelect(round));
-  const request = useDetails(getLotteryDetails(slug, date), Boolean(lottery?.description.en), lottery);
+  const request = useDetails(getLotteryDetails(slug, date), lottery);
 
   if (!lottery) {
     return (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useDetails } from '@/_services/promotions/hooks';
+import { useRequest } from '@/_services/promotions/failures';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
@@ -12,17 +12,16 @@ import { getLotteryTicketBySlugSelect } from '../selectors';
 import type { Lottery } from '../types';
 
 /** How many tickets the player has in the round, and how many of them won. */
-export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
-  return lottery.userTickets || lottery.userTicketsWin ? <Tickets lottery={lottery} /> : null;
+export function LotteryPageCardsTicket({ lottery: { slug, userTickets, userTicketsWin } }: { lottery: Lottery }) {
+  if (!userTickets && !userTicketsWin) return null;
+  // More of them, or the draw, bring the list anew.
+  return <Tickets key={`${userTickets} ${userTicketsWin}`} slug={slug} />;
 }
 
-function Tickets({ lottery: { slug, userTickets = 0, userTicketsWin } }: { lottery: Lottery }) {
+function Tickets({ slug }: { slug: string }) {
   const { t } = useTranslation();
-  const held = useSelector(getLotteryTicketBySlugSelect(slug));
-  const { tickets = [], winningTickets = [] } = held ?? {};
-  // Some may have come while the app heard nothing of it. Which ones win is drawn at the end.
-  const areAllHere = tickets.length >= userTickets && (!userTicketsWin || winningTickets.length > 0);
-  useDetails(getLotteryTicketsList(slug), Boolean(held) && areAllHere);
+  const { tickets = [], winningTickets = [] } = useSelector(getLotteryTicketBySlugSelect(slug)) ?? {};
+  useRequest(getLotteryTicketsList(slug));
 
   if (!tickets.length && !winningTickets.length) return null;
   return (

@@ -31,7 +31,7 @@ export function TournamentPage() {
   const showsGames = useShowGameBlock(tournament?.games ?? []);
 
   const isWhole = Boolean(tournament?.games.length);
-  const request = useDetails(getTournamentBySlug(slug, date), isWhole, tournament);
+  const request = useDetails(getTournamentBySlug(slug, date), tournament);
   useTournamentsSubscribe(tournament && [tournament._id]);
 
   if (!tournament || !isWhole) {

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useEndedRounds } from '@/_services/all-promo/screens/useEndedRounds';
 import { ContestCard } from '@/_services/contests/cards/ContestCard';
 import { useAllPromoContestsGetData } from '@/_services/contests/hooks';
 import { LotteryCard } from '@/_services/lotteries/cards/LotteryCard';
@@ -55,7 +54,6 @@ export function TournamentsList() {
   const { tournamentsActive } = useAllPromoTournamentsGetData();
   const { contestsActive } = useAllPromoContestsGetData();
   const { lotteriesActive } = useAllPromoLotteriesGetData();
-  useEndedRounds();
   return (
     <View style={stylesBase.list}>
       {promotionsSportQuest.map((quest) => (

@@ -1,7 +1,6 @@
 import type { Action } from '@reduxjs/toolkit';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
-import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Card } from '@/ui/card';
 import { LoadingFailed } from '@/ui/feedback';
@@ -23,7 +22,7 @@ interface BoardCardProps extends ViewProps {
 /** A leaderboard, with the way to its other pages below it. */
 export function BoardCard({ title, pagination, ask, children, style, ...rest }: BoardCardProps) {
   const [page, setPage] = useState<number>();
-  const { status, retry } = useAskAnew(useRequest(ask(page)).status, ask(page));
+  const { status, retry } = useRequest(ask(page));
   return (
     <Card {...rest} style={[stylesBase.frame, style]} styleInner={stylesBase.card}>
       <DetailsTitle style={stylesBase.title}>{title}</DetailsTitle>

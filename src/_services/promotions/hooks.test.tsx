@@ -1,0 +1,37 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { getContestDetails } from '@/_services/contests/actions';
+import { contestsSaga } from '@/_services/contests/sagas';
+import { startSlices } from '@/testing/startSlices';
+import { useDetails } from './hooks';
+import { promotions } from './reducer';
+
+afterEach(() => void jest.useRealTimers());
+
+it('asks for a competition anew at a visit, and when its round ends, until the answer knows of the next', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  const log = jest.spyOn(console, 'error').mockImplementation(() => {});
+  const { store, takeCalls, takeNotices } = startSlices({ promotions }, contestsSaga);
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  const round = { currentState: 'upcoming', nextStateCounter: Date.now() + 5_000 };
+  const { rerender } = renderHook((record: typeof round) => useDetails(getContestDetails('cup'), record), {
+    wrapper,
+    initialProps: round,
+  });
+
+  const failuresAfter = async (seconds: number) => {
+    act(() => jest.advanceTimersByTime(seconds * 1000));
+    const calls = takeCalls();
+    await act(async () => calls[0]?.fail());
+    return calls.length;
+  };
+  expect(await failuresAfter(0)).toBe(1);
+  expect(takeNotices()).toHaveLength(1);
+  expect([await failuresAfter(5), await failuresAfter(2), await failuresAfter(10)]).toEqual([0, 1, 1]);
+  expect(takeNotices()).toEqual([]);
+
+  rerender({ currentState: 'active', nextStateCounter: round.nextStateCounter + 3_600_000 });
+  expect(await failuresAfter(60)).toBe(0);
+  log.mockRestore();
+});
