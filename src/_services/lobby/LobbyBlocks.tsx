@@ -6,21 +6,21 @@ import { EWidgetsName } from '@/core/init-data/enums';
 import type { GameCategory } from '@/core/init-data/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { PageWidget } from '@/core/system-layout/types';
-import { LoadingFailed } from '@/ui/feedback';
+import { type LoadedProps, LoadingFailed } from '@/ui/feedback';
 import { HomepageTournamentsSlider } from './furtherBlocks';
 import { HomepageGamesSlider } from './HomepageGamesSlider';
 import { PROMO_HEIGHT } from './looks';
+
+type Request = Pick<LoadedProps, 'status' | 'retry'>;
 
 interface LobbyBlocksProps {
   widgetsList: PageWidget[];
   categories?: GameCategory[];
   /** The games by category; those that are there stay while newer ones are on their way. */
   rows: Record<string, (CasinoGame | LiveDealersGame)[]>;
-  status: ERequestStatus;
-  loadGames: () => void;
-  promo: JoinedPromoRows;
-  promoStatus: ERequestStatus;
-  loadPromo: () => void;
+  games: Request;
+  promoRows: JoinedPromoRows;
+  promo: Request;
   /** What this lobby draws for other widgets. */
   own?: Partial<Record<string, ReactNode>>;
   /** What it draws for games widgets whose category isn't one of the server's. */
@@ -34,21 +34,18 @@ export function LobbyBlocks({
   widgetsList,
   categories,
   rows,
-  status,
-  loadGames,
+  games,
+  promoRows,
   promo,
-  promoStatus,
-  loadPromo,
   own = {},
   ownRows = {},
 }: LobbyBlocksProps) {
   const hasGames = Object.keys(rows).length > 0;
-  const isLoading = !hasGames && (status === ERequestStatus.INIT || status === ERequestStatus.PENDING);
+  const isLoading = !hasGames && (games.status === ERequestStatus.INIT || games.status === ERequestStatus.PENDING);
 
   const draw = ({ name, settings: { section, category = '', row } = {} }: PageWidget) => {
     if (name === EWidgetsName.PROMO && row) {
-      const promoList = promo[row as keyof JoinedPromoRows];
-      return <HomepageTournamentsSlider promoList={promoList} status={promoStatus} retry={loadPromo} />;
+      return <HomepageTournamentsSlider promoList={promoRows[row as keyof JoinedPromoRows]} {...promo} />;
     }
     if (name !== EWidgetsName.GAMES) return own[name];
     if (category in ownRows) return ownRows[category];
@@ -72,7 +69,7 @@ export function LobbyBlocks({
 
   return (
     <>
-      {!hasGames && status === ERequestStatus.REJECTED && <LoadingFailed retry={loadGames} />}
+      {!hasGames && games.status === ERequestStatus.REJECTED && <LoadingFailed retry={games.retry} />}
       {shown.map((widget, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: the server may name a block twice
         <Suspense key={index} fallback={widget.name === EWidgetsName.PROMO && <View style={stylesBase.promo} />}>

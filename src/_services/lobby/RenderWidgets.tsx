@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getCasinoAllPromo } from '@/_services/all-promo/actions';
 import {
   getAllPromoStatus,
@@ -10,31 +10,23 @@ import { getGamesForMain } from '@/_services/games/actions';
 import { getCasinoGamesForMainBySelector, getCasinoGamesForMainStatusSelector } from '@/_services/games/selectors';
 import { EGameSections } from '@/_services/games/types';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
-import { getReader } from '@/_services/user/selectors';
 import { EInitDataServices, EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataCasinoGameCategoriesSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { useAsk } from '@/core/redux/useAsk';
+import { useAsk, useAskAnew } from '@/core/questions/useAsk';
 import type { PageWidget } from '@/core/system-layout/types';
-import { useOnChange } from '@/core/useOnChange';
 import { JackpotsWidgets, MyTopWins } from './furtherBlocks';
 import { LobbyBlocks } from './LobbyBlocks';
 
 /** The casino lobby's blocks. */
 export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
-  const dispatch = useDispatch();
   const lang = useLang() ?? '';
   const hasJackpots = useSelector(getIsServiceEnabledSelector(EInitDataServices.JACKPOTS));
 
   const status = useSelector(getCasinoGamesForMainStatusSelector);
   const rows = useSelector(useMemo(getCasinoGamesForMainBySelector, []));
-  const loadGames = () => dispatch(getGamesForMain(EGameSections.CASINO));
-  useAsk(status, loadGames);
-
-  const reader = useSelector(getReader);
-  const loadPromo = () => dispatch(getCasinoAllPromo());
-  // They go with whom they were for.
-  useOnChange(loadPromo, reader);
+  const games = useAsk(status, getGamesForMain(EGameSections.CASINO));
+  const promo = useAskAnew(useSelector(getAllPromoStatus).casino, getCasinoAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromCasinoAllPromoSelector(lang), [lang])));
 
   return (
@@ -42,11 +34,9 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       widgetsList={widgetsList}
       categories={useSelector(getInitDataCasinoGameCategoriesSelector)}
       rows={rows}
-      status={status}
-      loadGames={loadGames}
-      promo={useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]))}
-      promoStatus={useSelector(getAllPromoStatus).casino}
-      loadPromo={loadPromo}
+      games={games}
+      promoRows={useSelector(useMemo(() => getCasinoAllPromoSelector(lang), [lang]))}
+      promo={promo}
       own={{ [EWidgetsName.JACKPOTS]: hasJackpots && <JackpotsWidgets /> }}
       ownRows={{
         'my-top-wins': (

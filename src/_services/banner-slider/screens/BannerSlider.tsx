@@ -1,23 +1,22 @@
 import { useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getSliderItems } from '@/_services/banner-slider/actions';
 import {
   getMainSlideSuperMainSource,
   getMainSlidesByCategory,
   getMainSlidesStatus,
 } from '@/_services/banner-slider/selectors';
-import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { usePickPicture } from '@/core/locale/usePickPicture';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import { useOnChange } from '@/core/useOnChange';
 import { MainBanner, MainBannerActions, parseBackgroundColor } from '@/ui/banner';
 import { CustomPagination, Swiper, SwiperSlide } from '@/ui/swiper';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -28,22 +27,17 @@ const sizes = { high: { height: 290, below: 28 }, low: { height: 200, below: 44 
 
 /** The promotional carousel of a lobby. */
 export function BannerSlider({ category }: { category?: string }) {
-  const dispatch = useDispatch();
   const { width } = useWindowDimensions();
   const lang = useLang() ?? '';
   const pick = usePickByLang();
   const pickPicture = usePickPicture();
   const themed = useStylesTheme(getStylesTheme);
 
-  const isLogged = useUserIsLogged();
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.BANNERS));
-  const status = useSelector(getMainSlidesStatus);
+  const { status } = useAskAnew(useSelector(getMainSlidesStatus), isEnabled ? getSliderItems() : undefined);
   const superMainSource = useSelector(getMainSlideSuperMainSource);
   const source = category ?? superMainSource;
   const slides = useSelector(useMemo(() => getMainSlidesByCategory(source, lang), [source, lang]));
-
-  // Visitors are shown other slides than players.
-  useOnChange(() => isEnabled && dispatch(getSliderItems()), isEnabled, isLogged);
 
   const isLow = useSelector(getLayoutVersionSelector) === ELayoutVersion.B2B2;
   const { height, below } = sizes[isLow ? 'low' : 'high'];

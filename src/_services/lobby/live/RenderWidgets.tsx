@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getLiveDealersAllPromo } from '@/_services/all-promo/actions';
 import {
   getAllPromoStatus,
@@ -14,33 +14,25 @@ import {
 } from '@/_services/games/selectors';
 import { EGameSections } from '@/_services/games/types';
 import { useTournamentsSubscribe } from '@/_services/tournaments/hooks';
-import { getReader } from '@/_services/user/selectors';
 import { EWidgetsName } from '@/core/init-data/enums';
 import { getInitDataLiveDealersGameCategoriesSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
-import { useAsk } from '@/core/redux/useAsk';
+import { useAsk, useAskAnew } from '@/core/questions/useAsk';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion, type PageWidget } from '@/core/system-layout/types';
-import { useOnChange } from '@/core/useOnChange';
 import { LobbyBlocks } from '../LobbyBlocks';
 import { LiveDealersList } from './LiveDealersList';
 
 /** The live lobby's blocks. */
 export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
-  const dispatch = useDispatch();
   const lang = useLang() ?? '';
   const version = useSelector(getLayoutVersionSelector);
   useLiveTables();
 
   const status = useSelector(getLiveDealersGamesForMainStatusSelector);
   const rows = useSelector(useMemo(getLiveDealersGamesForMainBySelector, []));
-  const loadGames = () => dispatch(getGamesForMain(EGameSections.LIVEDEALERS));
-  useAsk(status, loadGames);
-
-  const reader = useSelector(getReader);
-  const loadPromo = () => dispatch(getLiveDealersAllPromo());
-  // They go with whom they were for.
-  useOnChange(loadPromo, reader);
+  const games = useAsk(status, getGamesForMain(EGameSections.LIVEDEALERS));
+  const promo = useAskAnew(useSelector(getAllPromoStatus).liveDealers, getLiveDealersAllPromo());
   useTournamentsSubscribe(useSelector(useMemo(() => getTournamentsIdsFromLiveDealersAllPromoSelector(lang), [lang])));
 
   return (
@@ -48,11 +40,9 @@ export function RenderWidgets({ widgetsList }: { widgetsList: PageWidget[] }) {
       widgetsList={widgetsList}
       categories={useSelector(getInitDataLiveDealersGameCategoriesSelector)}
       rows={rows}
-      status={status}
-      loadGames={loadGames}
-      promo={useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]))}
-      promoStatus={useSelector(getAllPromoStatus).liveDealers}
-      loadPromo={loadPromo}
+      games={games}
+      promoRows={useSelector(useMemo(() => getLiveDealersAllPromoSelector(lang), [lang]))}
+      promo={promo}
       own={{ [EWidgetsName.LIVEDEALERS_PROMO]: version !== ELayoutVersion.B2B2 && <LiveDealersList /> }}
     />
   );

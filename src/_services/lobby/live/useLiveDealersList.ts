@@ -1,8 +1,8 @@
 import { useWindowDimensions } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getLiveDealersPromo } from '@/_services/games/actions';
 import { getLiveDealersPromoSelector } from '@/_services/games/selectors';
-import { useAskAnew } from '@/core/redux/useAsk';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
 
@@ -20,10 +20,8 @@ export function useLiveDealersCardCount() {
 
 /** The promoted tables, and those of the grid below them. */
 export function useLiveDealersList() {
-  const dispatch = useDispatch();
   const cardCount = useLiveDealersCardCount();
   const { games, promo, status } = useSelector(getLiveDealersPromoSelector);
-  const load = () => dispatch(getLiveDealersPromo({ limit: cardCount * 2 + 4 }));
-  const request = useAskAnew(status, load, cardCount);
+  const request = useAskAnew(status, getLiveDealersPromo({ limit: cardCount * 2 + 4 }));
   return { cardCount, liveDealersGames: games, liveDealersPromo: promo, request };
 }
