@@ -52,9 +52,6 @@ export const getLoggedUserCurrency = (state: RootState) =>
   getUserField('currency')(state) || getInitDataCurrencySelector(state);
 export const getUserGameCurrencySelector = (state: RootState) =>
   getUserField('game_currency')(state) || getInitDataCurrencySelector(state);
-/** Whom the server's amounts and standings are for: another player, or other currencies, make them out of date. */
-export const getReader = (state: RootState) =>
-  [getUserId(state), getLoggedUserCurrency(state), getUserGameCurrencySelector(state)].join(' ');
 export const getUserGameCurrencyChosenSelector = getUserField('game_currency_chosen');
 export const getUserVisibleCurrenciesSelector = fieldOrFalse('visible_currencies');
 export const getUserCurrencyState = createSelector(
