@@ -34,7 +34,6 @@ const everybodys = [
   'cashier.isMobileCardBonusOpen',
   'contributions',
   'eventStream',
-  'footer',
   'gameNative',
   'games',
   'initData',

@@ -15,7 +15,6 @@ const always: Lasting = {
   cashier: ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'],
   contributions: true,
   eventStream: true,
-  footer: true,
   gameNative: true,
   games: true,
   initData: true,

@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { useLang } from '@/core/language/hooks';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { useRouteParams } from '@/core/routing/params';
+import { useOnChange } from '@/core/useOnChange';
 import { getCmsPage, removeCmsPage } from './actions';
 import { getCmsPageSelector } from './selectors';
 
@@ -10,16 +11,8 @@ export function useLoadCmsPage() {
   const { pageName = '' } = useRouteParams();
   const lang = useLang() ?? '';
   const dispatch = useDispatch();
-  const load = () => dispatch(getCmsPage({ lang, pageName }));
-
-  useEffect(() => {
-    // Who only passes by asks for nothing.
-    const timer = setTimeout(() => dispatch(getCmsPage({ lang, pageName })));
-    return () => {
-      clearTimeout(timer);
-      dispatch(removeCmsPage());
-    };
-  }, [lang, pageName, dispatch]);
-
-  return { cmsPage: useSelector(getCmsPageSelector), load };
+  const cmsPage = useSelector(getCmsPageSelector);
+  const { retry } = useAskAnew(cmsPage.requestStatus, getCmsPage({ lang, pageName }));
+  useOnChange(() => () => dispatch(removeCmsPage()), lang, pageName);
+  return { cmsPage, load: retry };
 }

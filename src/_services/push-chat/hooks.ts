@@ -2,8 +2,9 @@ import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationsList } from '@/_services/user/actions';
 import { useUserIsLogged } from '@/_services/user/hooks';
-import { getNotificationsState } from '@/_services/user/selectors';
+import { getNotificationsState, getUserNotificationsRequestStatus } from '@/_services/user/selectors';
 import { logFailure } from '@/core/log';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { wsSetChatStart } from './actions';
@@ -26,10 +27,9 @@ export function usePushChat(isGame: boolean) {
   const { notifications } = useSelector(getNotificationsState);
   const [showDialog, setShowDialog] = useState(false);
 
+  useAskAnew(useSelector(getUserNotificationsRequestStatus), isLogged ? getNotificationsList() : undefined);
   useEffect(() => {
-    if (!isLogged) return;
-    dispatch(getNotificationsList());
-    dispatch(wsSetChatStart());
+    if (isLogged) dispatch(wsSetChatStart());
   }, [isLogged, dispatch]);
 
   useEffect(() => {

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
-import { useLang } from '@/core/language/hooks';
+import { useSelector } from 'react-redux';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import { useOnChange } from '@/core/useOnChange';
+import { useAsk } from '@/core/questions/useAsk';
 import { ServerHtml } from '@/ui/html';
 import { getFooterAction } from './actions';
 import { BottomMenu } from './BottomMenu';
@@ -10,17 +9,14 @@ import { useDisableFooter } from './hooks';
 import { FooterOperatorsSlider, FooterPaymentsSlider } from './IconSlider';
 import { PartnersList } from './PartnersList';
 import { SocialList } from './SocialList';
-import { getLegalInfoHTMLSelector } from './selectors';
+import { getFooterStatusSelector, getLegalInfoHTMLSelector } from './selectors';
 
 /** Closes the content of a page: links, partners and the legal notice, all as the server says. */
 export function Footer() {
-  const dispatch = useDispatch();
-  const lang = useLang();
   const { isFooterEnabled } = useDisableFooter();
   const legalInfo = useSelector(getLegalInfoHTMLSelector);
 
-  // The texts come in the player's language.
-  useOnChange(() => dispatch(getFooterAction()), lang);
+  useAsk(useSelector(getFooterStatusSelector), getFooterAction());
 
   return (
     <View style={stylesBase.footer}>

@@ -8,6 +8,8 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataDisabledLoginSelector, getInitDataRegulationSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
+import { useAskAnew } from '@/core/questions/useAsk';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { getLocationHistoryUrl } from '@/core/routing/lastLocation';
 import { useRouteParams } from '@/core/routing/params';
@@ -52,13 +54,7 @@ function useBiometricSignIn(isLogged: boolean) {
 
 /** The networks of the social sign-in stand in the registration's plan. */
 function useSocialNetworksOffer(isLogged: boolean) {
-  const dispatch = useDispatch();
-  const lang = useLang();
-  const ask = () => {
-    if (!isLogged) dispatch(getRegistrationConstructorAction(null));
-  };
-  // The answer is in the language of its request.
-  useOnChange(ask, isLogged, lang);
+  useAskAnew(ERequestStatus.FULFILLED, isLogged ? undefined : getRegistrationConstructorAction(null));
 }
 
 function useWayHome(isLogged: boolean) {

@@ -22,10 +22,9 @@ import { useUserIsLogged } from '@/_services/user/hooks';
 import { address } from '@/core/http/address';
 import { setSearchProps } from '@/core/http/searchProps';
 import { getInitDataDisabledRegistrationSelector } from '@/core/init-data/selectors';
-import { useLang } from '@/core/language/hooks';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
-import { useOnChange } from '@/core/useOnChange';
 import { Typography } from '@/ui/typography';
 import { useTitleCase } from './PageHeading';
 
@@ -71,17 +70,17 @@ function Registration() {
 
 function useRegistration() {
   const dispatch = useDispatch();
-  const lang = useLang();
   const partner = useSelector(getRegistrationPartner);
   const { step } = useGetRegistrationSearchParams();
 
-  // The form comes in the visitor's language.
-  useOnChange(() => dispatch(getRegistrationConstructorAction(partner)), lang, partner);
   useEffect(() => () => void dispatch(resetAuthErrors()), [dispatch]);
   useGiveUpSignIn();
 
   const registrationForm = useSelector(getRegistrationConstructorFormSelector);
-  const status = useSelector(getRegistrationRequestStatusSelector);
+  const { status } = useAskAnew(
+    useSelector(getRegistrationRequestStatusSelector),
+    getRegistrationConstructorAction(partner),
+  );
   return {
     registrationForm,
     isAnswered: Boolean(registrationForm) || status === ERequestStatus.FULFILLED,

@@ -1,11 +1,12 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
+import { useAskAnew } from '@/core/questions/useAsk';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useGetLocation } from '@/core/routing/hooks';
 import { useLocation } from '@/core/routing/Router';
-import { useOnChange } from '@/core/useOnChange';
 import { getSEODataAction } from './actions';
 import { getSEODataSelector } from './selectors';
 
@@ -18,16 +19,12 @@ export function useSeoData() {
 
 /** @public As `useSeoData`, and asks for it; it is written for visitors alone. */
 export function useGetSeoData() {
-  const dispatch = useDispatch();
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.SEO));
   const isLogged = useUserIsLogged();
   const lang = useLang() ?? '';
   const { pathname } = useLocation();
   const url = useGetLocation().getLocationWithoutLang(pathname, true);
 
-  const ask = () => {
-    if (isEnabled && !isLogged) dispatch(getSEODataAction({ url, lang }));
-  };
-  useOnChange(ask, isEnabled, isLogged, url, lang);
+  useAskAnew(ERequestStatus.FULFILLED, isEnabled && !isLogged ? getSEODataAction({ url, lang }) : undefined);
   return useSeoData();
 }

@@ -1,11 +1,11 @@
 import { use, useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { findActiveItem, getMobileSubMenu } from '@/_services/profile/menu/menu';
 import { getVerification } from '@/_services/profile/verification/actions';
 import { getVerificationData, getVerificationStatus } from '@/_services/profile/verification/selectors';
 import { getInitDataServicesSelector, getIsMobileSelector } from '@/core/init-data/selectors';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useAsk } from '@/core/redux/useAsk';
 import { useGetLocation } from '@/core/routing/hooks';
 import { Context } from '@/core/routing/mobileHeader';
 import { useLocation } from '@/core/routing/Router';
@@ -23,9 +23,8 @@ function useMenu() {
 
 /** What `AccountMenu` draws for a page of the profile. */
 export function useAccountMenu() {
-  const dispatch = useDispatch();
   const { menuItems, path, isMobile } = useMenu();
-  const { status } = useAsk(useSelector(getVerificationStatus), () => dispatch(getVerification()));
+  const { status } = useAskAnew(useSelector(getVerificationStatus), getVerification());
   if (!isMobile) return { menuItems, isHideMenu: false };
 
   const [mobileSubMenu, isBelow] = getMobileSubMenu(menuItems, path);

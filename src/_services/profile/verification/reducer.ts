@@ -31,7 +31,9 @@ export const profileVerification = createReducer(profileVerificationState, (buil
       verification.status = ERequestStatus.FULFILLED;
     })
     .addCase(setVerificationStatus, ({ verification }, { status }) => {
-      verification.status = status;
+      // What is there, and what the player does with it, stays while newer content is on its way.
+      const isKept = status === ERequestStatus.PENDING && verification.status === ERequestStatus.FULFILLED;
+      if (!isKept) verification.status = status;
     })
     .addCase(setVerificationSourceOfWealth, (state, { wealthDeclaration }) => {
       state.wealthDeclaration = wealthDeclaration || null;

@@ -12,8 +12,8 @@ import { inTimezone } from '@/core/date/serverDate';
 import { getInitDataSportServiceSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useAsk } from '@/core/redux/useAsk';
 import { go } from '@/core/routing/history';
 import { contextCloseChat } from '@/system/notifications/closeChat';
 import { Button } from '@/ui/button';
@@ -26,9 +26,8 @@ import { ChatBubble, ChatEmpty, ChatMessageTitle } from './ChatParts';
 
 export function ChatNotifications() {
   const { noNewNotifications } = usePushChatTranslationMessages();
-  const dispatch = useDispatch();
   const notifications = useSelector(getNotificationsByTime);
-  const request = useAsk(useSelector(getUserNotificationsRequestStatus), () => dispatch(getNotificationsList()));
+  const request = useAskAnew(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
 
   if (!notifications.length) {
     if (request.status === ERequestStatus.REJECTED) return <LoadingFailed retry={request.retry} />;

@@ -45,10 +45,7 @@ export function* accountSaga() {
     tell: tellError,
   });
   yield* takeNewest(getUserStatusesAction, getUserStatuses, { status: setUserStatusesStatusAction });
-  yield* takeNewest(getUserInfoStatusAction, getUserInfoStatus, {
-    status: setUserInfoStatusRequestStatusAction,
-    live: true,
-  });
+  yield* takeNewest(getUserInfoStatusAction, getUserInfoStatus, { status: setUserInfoStatusRequestStatusAction });
   yield* takeEach(setUserLogged, userLoggedSaga);
   yield* takeEach(sendCustomizerData, onlineCustomizerSendDataSaga);
   yield* takeEach(setUserLoggedCookie, userLoggedCookieSaga);

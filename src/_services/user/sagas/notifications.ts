@@ -10,12 +10,8 @@ import {
   wsNotificationDelete,
 } from '@/_services/user/actions';
 import { getUserIsLogged } from '@/_services/user/selectors';
-import { languageChanged } from '@/core/language/actions';
-import { eventsMissed } from '@/core/realtime/actions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { withStatus } from '@/core/saga/withStatus';
-import { userLoginSuccess } from '@/core/session/actions';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
@@ -25,30 +21,17 @@ const ALERT_TIME = 10_000;
 
 /** The player's list of notifications, and the alerts of new ones. */
 export function* notificationsSaga() {
-  yield* takeNewest([userLoginSuccess, getNotificationsList, languageChanged], userNotificationsLoad);
-  yield* takeEach(eventsMissed, catchUp);
+  yield* takeNewest(getNotificationsList, userNotificationsLoad, { status: setNotificationsRequestStatus });
   yield* takeEach(setNotificationsViewed, userNotificationsViewed);
   yield* takeEach(wsNotificationAdd, notificationGet);
   yield* takeEach(wsNotificationDelete, notificationDelete);
 }
 
 function* userNotificationsLoad() {
-  if (yield* mayHaveNotifications()) yield* withStatus(setNotificationsRequestStatus, loadNotifications);
-}
-
-function* mayHaveNotifications() {
   const isBlocked = yield* call(localStorageManager.getValue, ELocalStorageKeys.USER_BLOCKED);
-  return !isBlocked && (yield* select(getUserIsLogged));
-}
-
-function* loadNotifications() {
+  if (isBlocked || !(yield* select(getUserIsLogged))) return;
   const { UserNotifications } = yield* context('API');
   yield* put(setNotificationsList(yield* call(() => UserNotifications.load())));
-}
-
-/** Behind the player's back. */
-function* catchUp() {
-  if (yield* mayHaveNotifications()) yield* call(loadNotifications);
 }
 
 function* userNotificationsViewed({ ids }: ReturnType<typeof setNotificationsViewed>) {

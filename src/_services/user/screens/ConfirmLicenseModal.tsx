@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getTermsData } from '@/_services/user/actions';
 import { getUserTerms } from '@/_services/user/selectors';
+import { useAsk } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useAsk } from '@/core/redux/useAsk';
 import { go } from '@/core/routing/history';
 import { useConfirmLicenseModalTranslationMessages } from '@/system/modals/system/messages';
 import { EPrivacyAndTerms } from '@/system/modals/system/modals';
@@ -19,13 +19,12 @@ import { useConfirmLicenseForm } from './useConfirmLicenseForm';
 
 /** Asks the player to accept what the operator has changed. The documents can be read first. */
 export function ConfirmLicenseModal({ settings }: ModalProps<{ mode: EPrivacyAndTerms }>) {
-  const dispatch = useDispatch();
   const messages = useConfirmLicenseModalTranslationMessages();
   const isPrivacy = settings.mode === EPrivacyAndTerms.privacyPolicy;
   const { message, showAgreeWithTerms, showDataPolicy, status } = useSelector(getUserTerms);
   const { methods, onSubmit, isSubmitting, closeModal } = useConfirmLicenseForm(isPrivacy);
 
-  useAsk(status, () => dispatch(getTermsData()));
+  useAsk(status, getTermsData());
   if (status !== ERequestStatus.FULFILLED) return null;
 
   const read = (document: string) => () => {

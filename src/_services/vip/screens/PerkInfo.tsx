@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getUserInfoStatusAction } from '@/_services/user/actions';
 import { Amount } from '@/_services/user/amount';
 import { getUserInfoStatusState } from '@/_services/user/selectors';
 import type { UserInfoStatus } from '@/_services/user/types';
-import { useAsk } from '@/core/redux/useAsk';
+import { useAskAnew } from '@/core/questions/useAsk';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
 import { Loaded } from '@/ui/feedback';
@@ -57,9 +57,8 @@ export function PerkInfo({ id }: ModalProps) {
 }
 
 export function usePerkInfoModal() {
-  const dispatch = useDispatch();
   const { status: getUserInfoStatus, requestStatus } = useSelector(getUserInfoStatusState);
-  const request = useAsk(requestStatus, () => dispatch(getUserInfoStatusAction()));
+  const request = useAskAnew(requestStatus, getUserInfoStatusAction());
   return { getUserInfoStatus, request };
 }
 

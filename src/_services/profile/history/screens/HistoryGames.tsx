@@ -1,4 +1,4 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getHistoryGames } from '@/_services/profile/history-games/actions';
 import { getHistoryGamesSelector } from '@/_services/profile/history-games/selectors';
 import type { GameRound } from '@/_services/profile/history-games/types';
@@ -15,16 +15,13 @@ import { PagedHistory } from './PagedHistory';
 /** The rounds that the player has played. */
 export function HistoryGames() {
   const { game, bet, result, dateAndTime } = useHistoryGamesTranslationMessages();
-  const dispatch = useDispatch();
   const lang = useLang();
   const { games, ...answer } = useSelector(getHistoryGamesSelector);
   return (
     <PagedHistory
       {...answer}
       titles={[game, bet, result, dateAndTime]}
-      load={({ page_num, date_from, date_to, page_size }) =>
-        dispatch(getHistoryGames({ page_num, date_from, date_to, lang, page_size }))
-      }
+      ask={(page) => getHistoryGames({ ...page, lang })}
     >
       {games.map((round) => (
         <HistoryGame key={round._id} {...round} />

@@ -14,8 +14,8 @@ import { inTimezone } from '@/core/date/serverDate';
 import { getInitDataLastGeoSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useAskAnew } from '@/core/redux/useAsk';
 import { go } from '@/core/routing/history';
 import { Loaded } from '@/ui/feedback';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
@@ -54,7 +54,7 @@ function useHistoryNotifications() {
   const dispatch = useDispatch();
   const notifications = useSelector(getNotificationsByTime);
   const { unseenNotifications } = useSelector(getNotificationsState);
-  const request = useAskAnew(useSelector(getUserNotificationsRequestStatus), () => dispatch(getNotificationsList()));
+  const request = useAskAnew(useSelector(getUserNotificationsRequestStatus), getNotificationsList());
 
   const unseen = unseenNotifications.map(({ _id }) => _id).join();
   useEffect(() => {

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { getHistoryTransactions } from '@/_services/profile/history-transactions/actions';
 import { getHistoryTransactionsSelector } from '@/_services/profile/history-transactions/selectors';
 import type { Transaction } from '@/_services/profile/history-transactions/types';
@@ -13,14 +13,9 @@ import { PagedHistory } from './PagedHistory';
 /** What the player has paid in and taken out. */
 export function HistoryTransactions() {
   const { paymentMethod, amount, dateAndTime } = useHistoryTransactionsTranslationMessages();
-  const dispatch = useDispatch();
   const { transactions, ...answer } = useSelector(getHistoryTransactionsSelector);
   return (
-    <PagedHistory
-      {...answer}
-      titles={[paymentMethod, amount, dateAndTime]}
-      load={(page) => dispatch(getHistoryTransactions(page))}
-    >
+    <PagedHistory {...answer} titles={[paymentMethod, amount, dateAndTime]} ask={getHistoryTransactions}>
       {transactions.map((transaction) => (
         <HistoryTransaction key={transaction._id} {...transaction} />
       ))}

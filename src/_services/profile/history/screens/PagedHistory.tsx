@@ -1,9 +1,10 @@
+import type { Action } from '@reduxjs/toolkit';
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDatePickerTranslationMessages } from '@/_services/profile/profileTranslationMessages';
 import { useLang } from '@/core/language/hooks';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useAskAnew } from '@/core/redux/useAsk';
 import { useStatusReached } from '@/core/redux/useStatusReached';
 import { DateRangePicker, useDatePicker } from '@/ui/date-picker';
 import { Loaded } from '@/ui/feedback';
@@ -21,21 +22,21 @@ interface PagedHistoryProps {
   titles: string[];
   status: ERequestStatus;
   pagesCount: number;
-  load: (page: PageParams) => void;
+  ask: (page: PageParams) => Action;
   /** The rows of the page that has come. */
   children: ReactNode;
 }
 
 /** What has happened on the days that the player chooses, ten rows to a page. */
-export function PagedHistory({ titles, status, pagesCount, load, children }: PagedHistoryProps) {
+export function PagedHistory({ titles, status, pagesCount, ask, children }: PagedHistoryProps) {
   const { datePickerPlaceholder } = useDatePickerTranslationMessages();
   const lang = useLang();
   const { dateFrom, dateTo, defaultDate, setSelectedDateRange } = useDatePicker();
   const { currentPage, handlePageChange } = usePager();
   const [isOpen, setOpen] = useState(false);
 
-  const ask = () => load({ date_from: dateFrom, date_to: dateTo, page_num: currentPage, page_size: 10 });
-  const request = useAskAnew(status, ask, dateFrom, dateTo, currentPage, lang);
+  const page = { date_from: dateFrom, date_to: dateTo, page_num: currentPage, page_size: 10 };
+  const request = useAskAnew(status, ask(page));
 
   // Other days may have fewer pages.
   useStatusReached(status, ERequestStatus.FULFILLED, () => {

@@ -1,16 +1,15 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useAskAnew } from '@/core/redux/useAsk';
 import { Loaded } from '@/ui/feedback';
 import { getSubscriptionSettings } from '../actions';
 import { getPrivacySettingsSelector } from '../selectors';
 import { PrivacyForm } from './PrivacyForm';
 
-/** The form begins with the settings of now, so it is drawn anew with every load. */
+/** The form begins with the settings of now. */
 export function PrivacyPage() {
-  const dispatch = useDispatch();
   const { status } = useSelector(getPrivacySettingsSelector);
-  const request = useAskAnew(status, () => dispatch(getSubscriptionSettings()));
+  const request = useAskAnew(status, getSubscriptionSettings());
   return (
     <Loaded {...request} isEmpty={status !== ERequestStatus.FULFILLED}>
       <PrivacyForm />

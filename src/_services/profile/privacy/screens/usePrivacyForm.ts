@@ -22,7 +22,9 @@ export function usePrivacyForm() {
 
   const methods = useForm<PrivacyValues>({
     mode: 'all',
-    defaultValues: {
+    // What the player has switched stays when newer settings come.
+    resetOptions: { keepDirtyValues: true },
+    values: {
       // A filter keeps these e-mails away.
       service: !filters?.service,
       transactional: !filters?.transactional,

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EProfileNotificationNames, useProfileNotification } from '@/_services/profile/notifications';
 import { useUserField } from '@/_services/user/hooks';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Redirect } from '@/core/routing/Redirect';
 import { Spinner } from '@/ui/feedback';
@@ -38,14 +39,17 @@ const LONGEST_PAUSE = 60_000;
 /** Asks for the questions once and, since the player can't leave without them, again after each failure. */
 function useQuestions() {
   const dispatch = useDispatch();
-  const status = useSelector(getVerificationStatus);
-  const pause = useRef(FIRST_PAUSE);
-
-  useEffect(() => void dispatch(getVerification()), [dispatch]);
+  const { status } = useAskAnew(useSelector(getVerificationStatus), getVerification());
   useEffect(() => {
     if (status !== ERequestStatus.REJECTED) return;
-    const timer = setTimeout(() => dispatch(getVerification(true)), pause.current);
-    pause.current = Math.min(pause.current * 2, LONGEST_PAUSE);
+    let timer: ReturnType<typeof setTimeout>;
+    const askAfter = (pause: number) => {
+      timer = setTimeout(() => {
+        dispatch(getVerification(true));
+        askAfter(Math.min(pause * 2, LONGEST_PAUSE));
+      }, pause);
+    };
+    askAfter(FIRST_PAUSE);
     return () => clearTimeout(timer);
   }, [status, dispatch]);
   return status;
