@@ -37,7 +37,7 @@ const FIRST_PAUSE = 2_000;
 const LONGEST_PAUSE = 60_000;
 
 /** Asks for the questions once and, since the player can't leave without them, again after each failure. */
-function useQuestions() {
+export function useQuestions() {
   const dispatch = useDispatch();
   const { status } = useAskAnew(useSelector(getVerificationStatus), getVerification());
   useEffect(() => {

@@ -1,0 +1,25 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { startSlices } from '@/testing/startSlices';
+import { profileVerification } from '../../reducer';
+import { menuSaga } from '../../sagas/menu';
+import { useQuestions } from './SourceOfWealth';
+
+it('asks after every failure again, for the player can not leave without the questions', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  const log = jest.spyOn(console, 'error').mockImplementation();
+  const { store, takeCalls } = startSlices({ profileVerification }, [menuSaga]);
+  renderHook(useQuestions, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> });
+
+  let [load] = takeCalls();
+  for (const pause of [2000, 4000, 8000]) {
+    await act(async () => load?.fail());
+    act(() => jest.advanceTimersByTime(pause - 1));
+    expect(takeCalls()).toEqual([]);
+    act(() => jest.advanceTimersByTime(1));
+    [load] = takeCalls();
+    expect(load).toBeDefined();
+  }
+  log.mockRestore();
+  jest.useRealTimers();
+});
