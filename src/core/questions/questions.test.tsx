@@ -75,6 +75,18 @@ it.each([
   expect(await after(() => store.dispatch(eventsMissed()))).toBe(afterGap);
 });
 
+it('asks again, once, when that on which the answer depends holds something else', async () => {
+  let payouts = ['one'];
+  const { after, rerender } = open(() => {
+    useAskAnew(FULFILLED, load('history'), payouts);
+    useAskAnew(FULFILLED, load('history'), payouts);
+  });
+  payouts = ['one'];
+  expect(await after(() => rerender(FULFILLED))).toBe('');
+  payouts = ['one', 'two'];
+  expect(await after(() => rerender(FULFILLED))).toBe('history');
+});
+
 it('asks for another page, and for what stays when the player or the currency changes', async () => {
   let page = 'page 1';
   const { after, store, rerender } = open(() => {

@@ -3,7 +3,7 @@ import { useEffectEvent } from 'react';
 import { useDispatch } from 'react-redux';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useOnChange } from '@/core/useOnChange';
-import { isOnScreen, keepTrue, nameOf } from './questions';
+import { isOnScreen, keepTrue } from './questions';
 
 /**
  * Asks for what a screen shows, while it is missing: for texts, lists of games and all else that hardly changes. Another
@@ -12,10 +12,14 @@ import { isOnScreen, keepTrue, nameOf } from './questions';
 export const useAsk = (status: ERequestStatus, question?: Action) =>
   useQuestion(status, question, status === ERequestStatus.INIT || status === ERequestStatus.REJECTED);
 
-/** As `useAsk`, for what changes: asks at every visit, and after every gap in which the app may have missed a change. */
-export const useAskAnew = (status: ERequestStatus, question?: Action) => useQuestion(status, question, true);
+/**
+ * As `useAsk`, for what changes: asks at every visit, after every gap in which the app may have missed a change, and when
+ * one of `of`, on which the answer depends, holds something else.
+ */
+export const useAskAnew = (status: ERequestStatus, question?: Action, ...of: unknown[]) =>
+  useQuestion(status, question, true, of);
 
-function useQuestion(status: ERequestStatus, question: Action | undefined, isDoubtful: boolean) {
+function useQuestion(status: ERequestStatus, question: Action | undefined, isDoubtful: boolean, of: unknown[] = []) {
   const dispatch = useDispatch();
   const isDoubtfulNow = useEffectEvent(() => isDoubtful);
 
@@ -23,7 +27,7 @@ function useQuestion(status: ERequestStatus, question: Action | undefined, isDou
     if (!question) return;
     if (isDoubtful && !isOnScreen(question)) dispatch(question);
     return keepTrue({ question, isDoubtful: () => isDoubtfulNow() });
-  }, question && nameOf(question));
+  }, question && JSON.stringify([question, of]));
 
   return {
     status: question ? status : ERequestStatus.FULFILLED,
