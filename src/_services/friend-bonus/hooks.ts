@@ -1,5 +1,5 @@
-import { useDispatch, useSelector } from 'react-redux';
-import { useAskAnew } from '@/core/redux/useAsk';
+import { useSelector } from 'react-redux';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { getFriendBonus } from './actions';
 import {
   getFriendBonusBannerSelector,
@@ -10,11 +10,8 @@ import {
 
 /** The player's link, and what it has brought. */
 export function useLoadFriendBonus() {
-  const dispatch = useDispatch();
-  const status = useSelector(getFriendBonusRequestSelector);
-  const request = useAskAnew(status, () => dispatch(getFriendBonus()));
   return {
-    request,
+    request: useAskAnew(useSelector(getFriendBonusRequestSelector), getFriendBonus()),
     isActiveLink: Boolean(useSelector(getFriendBonusIsActiveSelector)),
     bonusLink: useSelector(getFriendBonusLinkSelector) ?? '',
     banner: useSelector(getFriendBonusBannerSelector),

@@ -14,7 +14,7 @@ import { useGiftsLabelCounter } from './hooks';
 import { giftsReducers } from './reducer';
 import { promoGiftsSaga } from './sagas/gifts';
 
-it('asks but once more for the gifts of a player whom the server doesn’t know', async () => {
+it('asks once for the gifts of a player whom the server doesn’t know', async () => {
   const user = () => ({ user: { _id: 'emma' } }) as UserState;
   const app = startSlices({ promoGifts: giftsReducers, user }, [promoGiftsSaga]);
   const wrapper = ({ children }: { children: React.ReactNode }) => <Provider store={app.store}>{children}</Provider>;
@@ -26,7 +26,7 @@ it('asks but once more for the gifts of a player whom the server doesn’t know'
     asked += calls.length;
     await act(async () => calls[0]?.fail(new GiftAuthRequiredException()));
   }
-  expect(asked).toBe(2);
+  expect(asked).toBe(1);
 });
 
 it('asks for the history once at a visit, and again when a bonus has begun or ended', async () => {

@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import { useUserField } from '@/_services/user/hooks';
+import { useUserIsLogged } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useAsk } from '@/core/redux/useAsk';
-import { useLayoutOnChange, useOnChange } from '@/core/useOnChange';
-import { getGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
+import { useLayoutOnChange } from '@/core/useOnChange';
+import { getGiftsAction, refreshGiftsAction, showDialogAboutForgottenGiftsAction } from './actions';
 import {
   getGiftAllowPresentsSelector,
   getGiftDataSelector,
@@ -15,31 +15,9 @@ import {
 } from './selectors';
 import type { GiftProps } from './types';
 
-/** Asks for the player's gifts while nobody has. */
-function useAskForGifts() {
-  const dispatch = useDispatch();
-  const player = useUserField('_id');
-  const status = useSelector(getGiftsRequestStatusSelector);
-  const attempts = useRef(0);
-
-  useOnChange(
-    () => {
-      if (!player || status === ERequestStatus.FULFILLED) attempts.current = 0;
-    },
-    player,
-    status,
-  );
-
-  // Nobody asks for a visitor's gifts. A server that takes the player for one has the list start anew each time.
-  useAsk(player ? status : ERequestStatus.PENDING, () => {
-    attempts.current += 1;
-    if (attempts.current <= 2) dispatch(getGiftsAction());
-  });
-}
-
 /** How many gifts wait for the player, or only those for a deposit. */
 export function useGiftsLabelCounter(isForDeposit = false) {
-  useAskForGifts();
+  useAskAnew(useSelector(getGiftsRequestStatusSelector), useUserIsLogged() ? refreshGiftsAction() : undefined);
   return useSelector(isForDeposit ? getGiftsDepositLabelsCounter : getGiftsLabelsCounter);
 }
 
@@ -66,18 +44,15 @@ export function useLines(lines?: GiftProps) {
   }));
 }
 
-/** The player's gifts, asked for anew by each screen that shows them. */
+/** The player's gifts. Their number, which each of these screens shows too, keeps them true. */
 export function useGifts() {
   const dispatch = useDispatch();
   const gifts = useSelector(getGiftDataSelector);
   const status = useSelector(getGiftsRequestStatusSelector);
   const isAllowPresents = useSelector(getGiftAllowPresentsSelector);
-  const load = () => {
-    dispatch(getGiftsAction());
-  };
-  // Before the first picture, or that would be one of an empty list.
+  const load = () => void dispatch(getGiftsAction());
+  // The server sorts them for the page. Before the first picture, or that would be one of an empty list.
   useLayoutOnChange(load);
-  useAskForGifts();
   return {
     gifts,
     isAllowPresents,

@@ -1,6 +1,6 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useAskAnew } from '@/core/redux/useAsk';
 import { getShopListAction } from './actions';
 import { EShopModalNames, useShopModal, useShopModalClose } from './modals';
 import { getShopGiftsListSelector, getShopGiftsListStatusSelector } from './selectors';
@@ -8,10 +8,9 @@ import type { ShopProduct } from './types';
 
 /** The shelves, asked for anew at every visit. Until they come, those of a former player would show other prices. */
 export function useShop() {
-  const dispatch = useDispatch();
   const shopList = useSelector(getShopGiftsListSelector);
   const status = useSelector(getShopGiftsListStatusSelector);
-  const request = useAskAnew(status, () => dispatch(getShopListAction()));
+  const request = useAskAnew(status, getShopListAction());
   return { ...request, isLoaded: status === ERequestStatus.FULFILLED, shopList };
 }
 

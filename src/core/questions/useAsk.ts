@@ -23,11 +23,14 @@ function useQuestion(status: ERequestStatus, question: Action | undefined, isDou
   const dispatch = useDispatch();
   const isDoubtfulNow = useEffectEvent(() => isDoubtful);
 
-  useOnChange(() => {
-    if (!question) return;
-    if (isDoubtful && !isOnScreen(question)) dispatch(question);
-    return keepTrue({ question, isDoubtful: () => isDoubtfulNow() });
-  }, question && JSON.stringify([question, of]));
+  useOnChange(
+    () => {
+      if (!question) return;
+      if (isDoubtful && !isOnScreen(question)) dispatch(question);
+      return keepTrue({ question, isDoubtful: () => isDoubtfulNow() });
+    },
+    question && JSON.stringify([question, of]),
+  );
 
   return {
     status: question ? status : ERequestStatus.FULFILLED,

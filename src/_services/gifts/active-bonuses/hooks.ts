@@ -1,6 +1,6 @@
 import { useDispatch, useSelector } from 'react-redux';
 import { getInitDataFeaturesSelector } from '@/core/init-data/selectors';
-import { useAsk } from '@/core/redux/useAsk';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { go } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';
 import { playerSession } from '@/core/session/playerSession';
@@ -9,13 +9,11 @@ import { getActiveBonusesAction, getActiveBonusesRemoveCallAction } from './acti
 import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from './selectors';
 import type { ActiveBonus } from './types';
 
-/** The bonuses that the player is wagering; who uses it first asks for them. */
+/** The bonuses that the player is wagering. */
 export function useActiveBonuses() {
-  const dispatch = useDispatch();
-  const request = useAsk(useSelector(getActiveBonusesRequestStatusSelector), () => dispatch(getActiveBonusesAction()));
   return {
     bonuses: useSelector(getActiveBonusesSelector),
-    request,
+    request: useAskAnew(useSelector(getActiveBonusesRequestStatusSelector), getActiveBonusesAction()),
     goToPromo: () => go('/account/promo/promotions'),
     goToTerms: () => go('/promotionsterms'),
     promoLinkShown: useSelector(getInitDataFeaturesSelector).gifts.promotionsTermsAndConditionsLink,

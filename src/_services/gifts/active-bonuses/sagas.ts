@@ -16,10 +16,7 @@ import {
 } from './actions';
 
 export function* promoActiveBonusesSaga() {
-  yield* takeInTurn(getActiveBonusesAction, getActiveBonuses, {
-    status: setActiveBonusesRequestStatusAction,
-    live: true,
-  });
+  yield* takeInTurn(getActiveBonusesAction, getActiveBonuses, { status: setActiveBonusesRequestStatusAction });
   yield* takeNewest(getActiveBonusesRemoveCallAction, getCallRemoveBonus, { tell: tellNotRemoved });
   const removeOnce = once(({ bonusId }: ReturnType<typeof getActiveBonusesRemoveAction>) => bonusId, getRemoveBonus);
   yield* takeEach(getActiveBonusesRemoveAction, removeOnce, { tell: tellNotRemoved });

@@ -48,7 +48,6 @@ export function* promoGiftsSaga() {
   yield* takeInTurn(refreshGiftsAction, getUserGifts, {
     status: setGiftsRequestStatusAction,
     until: [clearGifts],
-    live: true,
   });
   yield* takeNewest(setGiftsAction, removeEnded, { until: [clearGifts] });
   yield* takeEach(getGiftsAction, askUnlessAsked);
