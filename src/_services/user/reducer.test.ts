@@ -1,5 +1,7 @@
+import type { RootState } from '@/app/state';
 import { setUserLogout } from '@/core/session/actions';
 import {
+  putNotificationItem,
   removeNotificationItem,
   setNotificationsList,
   setNotificationsViewed,
@@ -10,6 +12,7 @@ import {
 import { updateUserLimitsFieldsAction } from './limits';
 import { parseUser } from './parsers';
 import { userReducer } from './reducer';
+import { getNotificationsByTime } from './selectors';
 import type { UserBalance, UserRecord } from './types';
 import { EPhoneConfirmation } from './types';
 
@@ -100,6 +103,13 @@ describe('the player', () => {
 describe('the notifications', () => {
   const items = ['n1', 'n2'].map((_id) => ({ _id, name: 'race', text: {}, button_text: {} }));
   const listed = userReducer(signedIn, setNotificationsList(items));
+
+  it('stand in the order of time, whether they came with the list or live', () => {
+    const sent = (_id: string) => ({ _id, name: '', text: {}, button_text: {}, created: `2026-03-05 0${_id}:00:00` });
+    const news = [setNotificationsList([sent('2'), sent('1')]), putNotificationItem(sent('3'))];
+    const user = news.reduce<ReturnType<typeof userReducer>>(userReducer, signedIn);
+    expect(getNotificationsByTime({ user } as RootState).map(({ _id }) => _id)).toEqual(['1', '2', '3']);
+  });
 
   it('are marked as seen one by one, and stay as they are when nothing changes', () => {
     const seen = userReducer(listed, setNotificationsViewed(['n2']));
