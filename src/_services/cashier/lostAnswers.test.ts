@@ -38,7 +38,6 @@ beforeAll(async () => {
 afterAll(() => app.server.close());
 
 it.each([
-  ['a payout was canceled', undefined, getCancelingCashierPayoutById, names.payoutCancelSuccessAlert],
   ['a commission was accepted', 100, (id: string) => updatePayoutAction(id, '1'), names.payoutConfirmSuccessAlert],
   ['a payout was given up', 100, (id: string) => updatePayoutAction(id, '0'), names.payoutConfirmSuccessAlert],
 ])('learns that %s though the answer got lost', async (_, commission, act, notice) => {
@@ -62,15 +61,24 @@ it.each([
   await waitFor(() => expect(heard()).toEqual([notice]));
 });
 
-it('claims no canceled payout where another phone has accepted the commission', async () => {
+it.each([
+  [
+    'another phone has accepted the commission',
+    '/jsapi/cash/commission_confirm',
+    (id: string) => updatePayoutAction(id, '0'),
+  ],
+  ['it may have been paid', '/jsapi/cash/cancel', getCancelingCashierPayoutById],
+])('claims no canceled payout where %s', async (_, path, act) => {
   const { dispatch, getState } = app.store;
   const id = withdraw(100);
   dispatch(removeAllNotification());
   acceptElsewhere(id);
-  app.server.faults.add({ path: '/jsapi/cash/commission_confirm', status: 0, times: 1 });
-  dispatch(updatePayoutAction(id, '0'));
+  app.server.faults.add({ path, status: 0, times: 1, isDone: path.includes('cancel') });
+  dispatch(act(id));
   await waitFor(() => expect(getNotifications(getState())).toHaveLength(1));
-  expect(getNotifications(getState())[0]?.settings).toEqual({ message: expect.stringContaining('please check') });
+  expect(Object.values(getNotifications(getState())[0]?.settings ?? {})).toEqual([
+    expect.stringContaining('please check'),
+  ]);
 });
 
 it('asks about the commission of a payout once, when the question was missed', async () => {

@@ -49,4 +49,20 @@ it('tells once of a deposit that was confirmed while nothing was heard, and of n
   dispatch(eventsMissed());
   await compare(5);
   expect(told()).toMatchObject([{ depositAmount: '€20.00' }]);
+
+  // The event comes before the history shows the deposit, another is missed, and the next load fails.
+  dispatch(removeAllNotification());
+  dispatch(wsCashierPayment({ amount: 3_300, currency: 'EUR' }));
+  await compare(6);
+  pay(2_100);
+  pay(3_300);
+  load.mockRejectedValueOnce(new Error('no answer'));
+  dispatch(eventsMissed());
+  await compare(7);
+  dispatch(eventsMissed());
+  await compare(9);
+  dispatch(eventsMissed());
+  await compare(10);
+  const sums = told().map((settings) => (settings as { depositAmount: string }).depositAmount);
+  expect(sums.sort()).toEqual(['€21.00', '€33.00']);
 });

@@ -1,6 +1,4 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getLoggedUser } from '@/_services/user/selectors';
-import type { UserRecord } from '@/_services/user/types';
 import { parseEach } from '@/core/http/parseEach';
 import { getParserValues } from '@/core/media/selectors';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
@@ -8,7 +6,7 @@ import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { withStatus } from '@/core/saga/withStatus';
-import { fromRecord, settle } from '@/system/notifications/system/settle';
+import { settle } from '@/system/notifications/system/settle';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import type { NotificationName } from '@/system/notifications/types';
 import {
@@ -26,7 +24,7 @@ import {
 } from './exceptions';
 import { EShopNotificationNames as names, sagaShopNotification } from './notifications';
 import { parseShop } from './parsers';
-import { getShopCurrencies, getShopGiftsListSelector } from './selectors';
+import { getShopCurrencies } from './selectors';
 
 export function* shopSaga() {
   yield* takeNewest(getShopListAction, getShopListSaga, { status: setShopListRequestStatusAction });
@@ -60,21 +58,7 @@ function* buy(action: ReturnType<typeof getShopBuyProductAction>) {
 function* getShopBuyProductSaga({ productId }: ReturnType<typeof getShopBuyProductAction>) {
   const { PromoShop } = yield* context('API');
   const currencies = yield* select(getShopCurrencies);
-  const { price } = (yield* select(getShopGiftsListSelector)).find(({ _id }) => _id === productId) ?? {};
-  const before = walletIn(yield* select(getLoggedUser), currencies.chosenCurrency)?.balance;
-
-  yield* settle(
-    () => PromoShop.buyShopGift({ productId, ...currencies }),
-    fromRecord((user) => {
-      const left = walletIn(user, currencies.chosenCurrency)?.balance;
-      // The difference of two amounts in Bitcoin is a hair off.
-      const paid = Number((Number(before) - Number(left)).toFixed(6));
-      // What else has changed the wallet meanwhile leaves it open.
-      return paid === price ? {} : paid === 0 ? false : undefined;
-    }),
-  );
+  // No record names a purchase.
+  yield* settle(() => PromoShop.buyShopGift({ productId, ...currencies }));
   yield* put(sagaShopNotification(names.shopSuccessPurchased, { status: 'warning' }));
 }
-
-const walletIn = (player: Pick<UserRecord, 'currencies'> | false | undefined, currency = '') =>
-  player ? player.currencies?.[currency] : undefined;

@@ -1,6 +1,4 @@
 import { waitFor } from '@testing-library/react-native';
-import { setUserActiveCurrencyAction } from '@/_services/user/actions';
-import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { removeAllNotification } from '@/system/notifications/actions';
 import { getNotifications } from '@/system/notifications/selectors';
@@ -60,16 +58,4 @@ it('doesn’t take an error without a reason for a purchase', async () => {
   dispatch(getShopBuyProductAction('double-points'));
   await waitFor(() => expect(getNotifications(state())).toMatchObject([{ status: 'error' }]));
   await app.signOut();
-});
-
-it('tells of a purchase in Bitcoin, too, whose answer gets lost', async () => {
-  await app.signIn('emma');
-  dispatch(setUserActiveCurrencyAction('BTC'));
-  await waitFor(() => expect(getLoggedUserCurrency(state())).toBe('BTC'));
-  dispatch(getShopListAction());
-  await waitFor(() => expect(products()).toContain('golden-chips'));
-  dispatch(removeAllNotification());
-  app.server.faults.add({ path: '/jsapi/shop/products/buy', status: 0, isDone: true, times: 1 });
-  dispatch(getShopBuyProductAction('golden-chips'));
-  await waitFor(() => expect(getNotifications(state())).toMatchObject([{ id: names.shopSuccessPurchased }]));
 });

@@ -53,7 +53,8 @@ export class User extends ServerApi {
   }
 
   async checkPassword(password: string) {
-    return (await this.post<{ password_match?: boolean }>('/jsapi/user/password/recheck', { password })).password_match;
+    const path = '/jsapi/user/password/recheck';
+    return (await this.post<{ password_match?: boolean }>(path, { password }, { isQuestion: true })).password_match;
   }
 
   getUserStatuses() {
@@ -73,7 +74,7 @@ export class User extends ServerApi {
   }
 
   checkPasswordToken({ token, phone }: { token: string; phone?: string }) {
-    return this.post('/jsapi/user/password/check_token', { code: token, phone }, { due: 'success' });
+    return this.post('/jsapi/user/password/check_token', { code: token, phone }, { due: 'success', isQuestion: true });
   }
 
   setNewUserPassword({ token, password, phone }: { token: string; password: string; phone?: string }) {

@@ -1,4 +1,5 @@
 import { type Answer, type Judgement, judge } from './answer';
+import { NoAnswerException } from './exceptions';
 import type { ServiceBase } from './ServiceBase';
 
 /**
@@ -14,12 +15,21 @@ import type { ServiceBase } from './ServiceBase';
 export class ServerApi {
   constructor(readonly service: ServiceBase) {}
 
-  protected async get<Data extends object>(path: string, judgement?: Judgement<Data>) {
-    return judge(await this.service.getData<Answer<Data>>(path), judgement);
+  protected get<Data extends object>(path: string, judgement?: Judgement<Data>) {
+    return read(this.service.getData<Answer<Data>>(path), { isQuestion: true, ...judgement });
   }
 
-  protected async post<Data extends object>(path: string, body: object = {}, judgement?: Judgement<Data>) {
-    return judge(await this.service.postData<Answer<Data>>(path, body), judgement);
+  protected post<Data extends object>(path: string, body: object = {}, judgement?: Judgement<Data>) {
+    return read(this.service.postData<Answer<Data>>(path, body), judgement);
+  }
+}
+
+async function read<Data extends object>(answer: Promise<Answer<Data>>, judgement: Judgement<Data> = {}) {
+  try {
+    return judge(await answer, judgement);
+  } catch (error) {
+    if (error instanceof NoAnswerException) error.isQuestion = Boolean(judgement.isQuestion);
+    throw error;
   }
 }
 

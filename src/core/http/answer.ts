@@ -25,6 +25,8 @@ export interface Judgement<Data> {
    * `success`; or only that it is one and names no error.
    */
   due?: 'data' | 'success' | 'nothing';
+  /** Whether the request changes nothing at the server, so that nothing is open if the answer gets lost. */
+  isQuestion?: boolean;
   /** The area's own exceptions, by the server's `error` or `error_code`, or chosen from all that it says. */
   refusals?: Record<string, new () => Error> | ((refusal: Refusal & Partial<Data>) => Error | undefined);
 }

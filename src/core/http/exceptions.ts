@@ -32,6 +32,9 @@ export class FieldsValidationException extends RefusalException {
  * text is only for whoever has done more than look (`takeEach`, `settle`).
  */
 export class NoAnswerException extends Error {
+  /** Whoever only asks leaves the server as it was. */
+  isQuestion = false;
+
   constructor(
     message: string,
     readonly text = '',

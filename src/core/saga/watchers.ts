@@ -68,7 +68,7 @@ const withDoubt = <C extends Creator>(handler: Handler<C>) =>
       yield* call(handler, action);
     } catch (error) {
       // One with a text says already what has become of the work.
-      const isOpen = error instanceof NoAnswerException && !error.text && !eventsMissed.match(action);
+      const isOpen = error instanceof NoAnswerException && !error.isQuestion && !error.text;
       if (!isOpen || !(yield* select(isPlayer))) throw error;
       yield* put(eventsMissed());
       throw new NoAnswerException(error.message, MAY_BE_DONE);

@@ -59,7 +59,10 @@ export class Authentication extends ServerApi {
   }
 
   logout() {
-    return this.get<{ init_data_change?: InitDataChange }>('/jsapi/user/logout', { due: 'nothing' });
+    return this.get<{ init_data_change?: InitDataChange }>('/jsapi/user/logout', {
+      due: 'nothing',
+      isQuestion: false,
+    });
   }
 
   loginByMetaMask(wallet: string) {

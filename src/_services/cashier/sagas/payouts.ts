@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getLoggedUserCurrency, getUserField } from '@/_services/user/selectors';
+import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { FieldsValidationException, NoAnswerException, playerText, RefusalException } from '@/core/http/exceptions';
 import { isSameId } from '@/core/http/isSameId';
 import { eventsMissed } from '@/core/realtime/actions';
@@ -29,7 +29,6 @@ import {
   sagaCashierNotification,
   sagaCashierNotificationClose,
 } from '../notifications';
-import { getCashierPayouts, getCashierPendingInvoices } from '../selectors';
 import { type Invoice, waitsForCommission } from '../types';
 
 export function* getCashierPayoutsSaga() {
@@ -112,19 +111,12 @@ function* getCashierPayoutHintWorker() {
 }
 
 function* getCashierCancelingByPayoutIdWorker({ id }: ReturnType<typeof getCancelingCashierPayoutById>) {
-  const { Cashier, User } = yield* context('API');
-  const payouts = [...(yield* select(getCashierPayouts)), ...(yield* select(getCashierPendingInvoices))];
-  const { amount, currency = '' } = payouts.find(({ _id }) => isSameId(_id, id)) ?? {};
-  const before = yield* select(getUserField('currencies'));
-
+  const { Cashier } = yield* context('API');
   yield* settle(
     () => Cashier.cancelCashierPayout(id),
     function* () {
-      if (yield* call(findWaiting, id)) return false;
-      // What has been paid no longer waits either, but only what was canceled comes back into the wallet.
-      const { user } = yield* call(() => User.getUserInfo());
-      const [then, now] = [before, user?.currencies].map((wallets) => Number(wallets?.[currency]?.balance));
-      return Number(now) - Number(then) === amount ? {} : undefined;
+      // What has been paid no longer waits either.
+      return (yield* call(findWaiting, id)) ? false : undefined;
     },
   );
   yield* put(setCancelingCashierPayoutById(id));

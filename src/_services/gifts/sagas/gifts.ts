@@ -138,7 +138,7 @@ function* getGiftCollectExtraCashbackSaga({ giftId }: ReturnType<typeof getGiftC
 
 function* getGiftAcceptSaga(action: ReturnType<typeof getGiftAcceptAction>) {
   const { PromoGifts } = yield* context('API');
-  const isAccepted = (gift?: Gift) => !gift || gift.is_activated;
+  const isAccepted = (gift?: Gift) => !gift || gift.is_activated || gift.is_accepted;
   yield* change(() => PromoGifts.acceptGift(action.giftId, action.giftType), action.giftId, isAccepted);
   yield* put(getUserInfo());
   yield* put(getActiveBonusesAction());

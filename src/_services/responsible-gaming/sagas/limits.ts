@@ -4,6 +4,7 @@ import type { AmountLimit, CasinoLimits } from '@/_services/user/limits';
 import { updateUserLimitsAction } from '@/_services/user/limits';
 import { tellChange } from '@/_services/user/sagas/currencies';
 import { getCasinoLimits, getUserIsLogged } from '@/_services/user/selectors';
+import type { UserRecord } from '@/_services/user/types';
 import { parseServerDate } from '@/core/date/serverDate';
 import { playerText } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
@@ -60,7 +61,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   const before = yield* select(getCasinoLimits);
   const { casino_limits: limits, is_pending_limit } = yield* settle(
     () => ProfileLimits.updateCasinoLimits(limitData),
-    () => learnLimit(limitData, before || {}),
+    fromRecord((user) => learnLimit(limitData, before || {}, user)),
   );
 
   // The account is closed from this moment, and the app holds it open no longer. The date of a former break stays there.
@@ -82,13 +83,8 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
 const changeLimits = whenSignedIn(setUserLimits);
 
 /** Reads from the player's record what has become of the change. */
-function* learnLimit({ key, value, confirmed }: LimitData, before: CasinoLimits) {
-  const { User } = yield* context('API');
-  const { user } = yield* call(() => User.getUserInfo());
-  // The server knows nobody any more whose account is closed.
-  if (!user) return closing.some((name) => name === key) ? {} : undefined;
-
-  const limits = user.casino_limits ?? {};
+function learnLimit({ key, value, confirmed }: LimitData, before: CasinoLimits, { casino_limits }: UserRecord) {
+  const limits = casino_limits ?? {};
   const [own, pending] = limitsOf(key, limits);
   if (own === nameOf(value)) return { casino_limits: limits };
   if (limits.pending?.[key] && pending === nameOf(value) && !confirmed)

@@ -116,19 +116,13 @@ function* playOn() {
 
 /** The server holds the games until it hears of this, so it is told until it answers. */
 function* letGo() {
-  const resume: Sending<object> = (api, sessions) => api.sendRealityCheckResume(sessions);
-  const tellAgain = function* () {
-    try {
-      return yield* reachServer(resume);
-    } catch (error) {
-      throw new NoAnswerException(String(error));
-    }
-  };
+  const resume = () => reachServer((api, sessions) => api.sendRealityCheckResume(sessions));
   try {
-    yield* reachServer(resume);
+    yield* resume();
   } catch (error) {
     logFailure(error);
-    yield* call(learnOutcome<object>, tellAgain);
+    if (error instanceof NoAnswerException) yield* call(learnOutcome<object>, resume);
+    else yield* put(tellError(error));
   }
 }
 
@@ -154,6 +148,6 @@ function* reachServer<Data>(send: Sending<Data>) {
   const { ProfileLimits } = yield* context('API');
   const sessions = yield* select(getOpenGameSessions);
   const { data, silence } = yield* race({ data: call(send, ProfileLimits, sessions), silence: delay(PATIENCE) });
-  if (silence) throw new Error('No answer');
+  if (silence) throw new NoAnswerException('No answer');
   return data;
 }

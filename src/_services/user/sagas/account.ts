@@ -18,7 +18,7 @@ import {
   setUserUpdateNick,
   wsUserBlocked,
 } from '@/_services/user/actions';
-import { getUserField, getUserIsLogged } from '@/_services/user/selectors';
+import { getUserIsLogged } from '@/_services/user/selectors';
 import type { LoggedUser, UserRecord } from '@/_services/user/types';
 import { playerText } from '@/core/http/exceptions';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
@@ -62,10 +62,10 @@ function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartia
 
 function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpdateNick>) {
   const { User } = yield* context('API');
-  const before = yield* select(getUserField('t_nick'));
   const answer = yield* settle(
     () => User.changeUserNickname(t_nick),
-    fromRecord((user) => unescapeHtml(user.t_nick) !== before && { t_nick: user.t_nick }),
+    // The server may have added a number.
+    fromRecord((user) => unescapeHtml(user.t_nick).split('#')[0] === t_nick && { t_nick: user.t_nick }),
   );
   if (!answer.t_nick) throw new Error('The answer brings no nickname');
   const nickname = answer.t_nick_num ? `${answer.t_nick}#${answer.t_nick_num}` : answer.t_nick;

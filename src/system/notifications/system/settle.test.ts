@@ -4,7 +4,7 @@ import { ERebateNotificationNames } from '@/_services/rebate/notifications';
 import { setUserLimitsAction } from '@/_services/responsible-gaming/actions';
 import { EResponsibleGamingNotificationNames } from '@/_services/responsible-gaming/notifications';
 import { getShopBuyProductAction, getShopListAction } from '@/_services/shop/actions';
-import { EShopNotificationNames } from '@/_services/shop/notifications';
+import { checkUserPasswordAction } from '@/_services/user/actions';
 import { ELimitNames, updateUserLimitsAction } from '@/_services/user/limits';
 import { getLoggedUser } from '@/_services/user/selectors';
 import { eventsMissed } from '@/core/realtime/actions';
@@ -44,13 +44,6 @@ const nothingDone = [
 ];
 
 const changes = [
-  {
-    name: 'a purchase',
-    path: '/jsapi/shop/products/buy/',
-    act: () => getShopBuyProductAction(firstProduct()),
-    done: EShopNotificationNames.shopSuccessPurchased,
-    read: (from: ReturnType<typeof player>) => from?.balance,
-  },
   {
     name: 'a limit',
     path: '/jsapi/user/profile/update_casino_limits',
@@ -104,11 +97,35 @@ it('says so where a limit that should go still stands', async () => {
   await waitFor(() => expect(notices()).toEqual([nothingDone]));
 });
 
-it('learns that a purchase is done as soon as the line is back, though the request still waits', async () => {
-  const before = record().balance;
-  app.server.faults.add({ path: '/jsapi/shop/products/buy/', delay: Infinity, isDone: true });
-  app.store.dispatch(getShopBuyProductAction(firstProduct()));
-  await waitFor(() => expect(record().balance).toBeLessThan(before));
+it('learns that a limit is saved as soon as the line is back, though the request still waits', async () => {
+  const limit = { interval: ELimitNames.weekly, amount: 6_000 };
+  app.server.faults.add({ path: '/jsapi/user/profile/update_casino_limits', delay: Infinity, isDone: true });
+  app.store.dispatch(setUserLimitsAction({ key: 'cash_spend_limit', value: limit }));
+  await waitFor(() => expect(record().casino_limits.cash_spend_limit).toMatchObject({ amount: 6_000 }));
   app.store.dispatch(eventsMissed());
-  await waitFor(() => expect(notices()).toEqual([[EShopNotificationNames.shopSuccessPurchased, '']]));
+  await waitFor(() => expect(notices()).toEqual([[EResponsibleGamingNotificationNames.userUpdateLimitSuccess, '']]));
+});
+
+const check = [ESystemNotificationNames.serverMessage500, expect.stringContaining('please check')];
+
+it('takes no debit for a purchase, and shows the balance anew', async () => {
+  app.server.faults.add({ path: '/jsapi/shop/products/buy/', status: 0, isDone: true, times: 1 });
+  app.store.dispatch(getShopBuyProductAction(firstProduct()));
+  await waitFor(() => expect(notices()).toEqual([check]));
+  await waitFor(() => expect(player()?.balance).toBe(record().balance));
+});
+
+it('takes nobody signed in for no proof that an account is closed', async () => {
+  app.server.faults.add({ path: '/jsapi/user/profile/update_casino_limits', status: 0, times: 1 });
+  jest.spyOn(app.API.User, 'getUserInfo').mockResolvedValueOnce({ user: undefined });
+  app.store.dispatch(setUserLimitsAction({ key: 'self_excluded_until', value: 60 }));
+  await waitFor(() => expect(notices()).toEqual([check]));
+  expect(player()).toBeDefined();
+});
+
+it('says nothing of what may be done where the player has only asked', async () => {
+  app.server.faults.add({ path: '/jsapi/user/password/recheck', status: 0, times: 1 });
+  app.store.dispatch(checkUserPasswordAction('Velmora1', () => {}));
+  await waitFor(() => expect(notices()).toHaveLength(1));
+  expect(notices()).not.toEqual([check]);
 });

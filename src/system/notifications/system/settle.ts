@@ -1,6 +1,8 @@
-import { call, delay, put, race, type SagaGenerator, take } from 'typed-redux-saga';
+import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
 import type { UserRecord } from '@/_services/user/types';
+import type { RootState } from '@/app/state';
 import { DemandException, NoAnswerException } from '@/core/http/exceptions';
+import { isSameId } from '@/core/http/isSameId';
 import { logFailure } from '@/core/log';
 import { eventsMissed } from '@/core/realtime/actions';
 import { getSocket } from '@/core/realtime/socket';
@@ -12,9 +14,9 @@ const NOTHING_DONE = 'This did not go through, and nothing has changed. Please t
 
 /**
  * What the answer would have said, as far as the server's state tells it; `false` if the server has not done it; nothing
- * if the state can't tell.
+ * if the state can't tell. Of what a player has done, it gets the player's record.
  */
-type Learn<Answer> = () => SagaGenerator<Answer | false | undefined>;
+type Learn<Answer> = (user?: UserRecord) => SagaGenerator<Answer | false | undefined>;
 
 interface Telling {
   /** For a workflow that says nothing of a success: who has read that it isn’t known yet hears how it has ended. */
@@ -31,8 +33,16 @@ interface Telling {
  *       return isSame(limits, wanted) && { limits };
  *     });
  *     yield* settle(() => User.acceptRules(), fromRecord((user) => Boolean(user.rules_accepted) && {}));
+ *
+ * Only a record that names the change proves it. A balance, a count or an empty list may have other reasons: where there
+ * is no more, leave `learn` out, and the player is asked to look.
  */
-export function* settle<Answer>(request: () => Promise<Answer>, learn: Learn<Answer>, telling?: Telling) {
+export function* settle<Answer>(
+  request: () => Promise<Answer>,
+  learnAnswer: Learn<Answer> = cannotTell,
+  telling?: Telling,
+) {
+  const learn = yield* asSamePlayer(learnAnswer);
   try {
     const answer = yield* call(send<Answer>, request, learn);
     // No event tells what has changed with it.
@@ -49,13 +59,29 @@ export function* settle<Answer>(request: () => Promise<Answer>, learn: Learn<Ans
   }
 }
 
-/** Learns it from the player's record. That nobody is signed in tells nothing. */
+function* cannotTell(): SagaGenerator<undefined> {}
+
+/** Learns it from the player's record. */
 export const fromRecord = <Answer>(read: (user: UserRecord) => Answer | false | undefined): Learn<Answer> =>
-  function* () {
-    const { User } = yield* context('API');
-    const { user } = yield* call(() => User.getUserInfo());
+  function* (known) {
+    const user = known ?? (yield* loadPlayer());
     return user && read(user);
   };
+
+/** What the server says to nobody, or to someone else, tells nothing of what a player has done. */
+function* asSamePlayer<Answer>(learn: Learn<Answer>) {
+  const player = yield* select(({ user }: Partial<RootState>) => user?.user);
+  if (!player) return learn;
+  return function* () {
+    const user = yield* loadPlayer();
+    return isSameId(user?._id, player._id) ? yield* call(learn, user) : undefined;
+  };
+}
+
+function* loadPlayer() {
+  const { User } = yield* context('API');
+  return (yield* call(() => User.getUserInfo())).user;
+}
 
 /**
  * An answer that a gap has swallowed would be waited for until the request's time is over. So what is done counts at
