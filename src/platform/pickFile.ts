@@ -1,6 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import {
   getPendingResultAsync,
+  type ImagePickerAsset,
   type ImagePickerResult,
   launchCameraAsync,
   launchImageLibraryAsync,
@@ -9,6 +10,7 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { files } from './files';
+import { shrinkPicture } from './shrinkPicture';
 
 export interface PickedFile {
   /** The file's address on this phone. */
@@ -35,21 +37,21 @@ export class RefusedException extends Error {
   }
 }
 
-/** A photo from the camera; `undefined` when the player took none. */
-export async function takePhoto() {
+/** A photo from the camera, of at most so many bytes; `undefined` when the player took none. */
+export async function takePhoto(most: number) {
   if (!(await requestCameraPermission())) throw new RefusedException('camera');
-  return readFiles(await launchCameraAsync(PICTURE).catch(explain));
+  return readFiles(await launchCameraAsync(PICTURE).catch(explain), most);
 }
 
 /** What was taken or picked while the phone had ended the app to make room for that. It is given once. */
-export async function findLostPictures() {
+export async function findLostPictures(most: number) {
   const result = await getPendingResultAsync();
-  return result && 'assets' in result ? readFiles(result) : undefined;
+  return result && 'assets' in result ? readFiles(result, most) : undefined;
 }
 
 /** A picture from the phone's library; `undefined` when the player picked none. */
-export async function pickPicture() {
-  return readFiles(await launchImageLibraryAsync(PICTURE).catch(explain));
+export async function pickPicture(most: number) {
+  return readFiles(await launchImageLibraryAsync(PICTURE).catch(explain), most);
 }
 
 /** A PDF document of the phone; `undefined` when the player picked none. */
@@ -74,16 +76,19 @@ function explain(error: Error & { code?: string }): never {
   throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new RefusedException('storage') : error;
 }
 
-function readFiles({ assets }: ImagePickerResult): PickedFile[] | undefined {
-  return assets?.map(({ uri, mimeType, fileName, fileSize }) => {
+async function readFiles({ assets }: ImagePickerResult, most: number): Promise<PickedFile[] | undefined> {
+  const read = async ({ uri, mimeType, fileName, fileSize }: ImagePickerAsset) => {
     // A photo that was just taken may have no name yet.
     const name = fileName ?? uri.split('/').pop() ?? '';
+    const size = measure(uri, fileSize);
+    const copy = size && size > most ? await shrinkPicture(uri, most) : uri;
     return {
-      uri,
-      ...(Platform.OS === 'android' ? describeCopy(uri, name) : { type: mimeType, fileName: name }),
-      fileSize: measure(uri, fileSize),
+      uri: copy,
+      ...(Platform.OS === 'android' || copy !== uri ? describeCopy(copy, name) : { type: mimeType, fileName: name }),
+      fileSize: measure(copy, size),
     };
-  });
+  };
+  return assets ? Promise.all(assets.map(read)) : undefined;
 }
 
 /** Android tells of the picture as it is in the library. What it hands over is a compressed copy: PNG, or else JPEG. */

@@ -3,6 +3,7 @@ import { readJson } from '@/core/readJson';
 import { ELocalStorageKeys } from '@/core/storage/keys';
 import { localStorageManager } from '@/core/storage/localStorageManager';
 import { findLostPictures, type PickedFile } from '@/platform/pickFile';
+import { MAX_SIZE } from './screens/documents/fileItems';
 
 const KEY = ELocalStorageKeys.DOCUMENT_PICKING;
 
@@ -33,7 +34,7 @@ export async function pickFor<Picked>(picking: Picking, open: () => Promise<Pick
 export async function findLostPage(player: string) {
   const picking = readJson((await localStorageManager.getValue(KEY)) ?? '') as Picking | undefined;
   if (picking?.player !== player) return undefined;
-  const pictures = await findLostPictures();
+  const pictures = await findLostPictures(MAX_SIZE);
   if (!pictures) return undefined;
   await localStorageManager.clearValue(KEY);
   lost = { ...picking.held, [picking.area]: pictures };

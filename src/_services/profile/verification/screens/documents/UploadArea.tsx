@@ -25,7 +25,7 @@ import { ProgressBar } from '@/ui/progress';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { takeLostFiles } from '../../lostPictures';
-import { EFileStatuses, type FileItem, isTaken, readFileState } from './fileItems';
+import { EFileStatuses, type FileItem, isTaken, MAX_SIZE, readFileState } from './fileItems';
 import { useCheckingIsUserDataFilled } from './useCheckingIsUserDataFilled';
 
 type Picked = PickedFile[] | undefined;
@@ -99,8 +99,8 @@ function PickPanel({ name, open, onPick }: PickPanelProps) {
   });
   useEffect(() => takeUp(), []);
   const ways: [icon: IconName, label: string, way: () => Promise<Picked>][] = [
-    ['camera', texts.camera, takePhoto],
-    ['gallery', texts.gallery, pickPicture],
+    ['camera', texts.camera, () => takePhoto(MAX_SIZE)],
+    ['gallery', texts.gallery, () => pickPicture(MAX_SIZE)],
     ['file', texts.document, pickDocument],
   ];
   return (

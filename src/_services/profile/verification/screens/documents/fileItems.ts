@@ -16,8 +16,8 @@ export interface FileItem {
   error: string;
 }
 
-/** In bytes. */
-const MAX_SIZE = 5_120_000;
+/** What the server takes, in bytes. */
+export const MAX_SIZE = 5_120_000;
 const ALLOWED_TYPES = ['image/jpg', 'image/png', 'image/jpeg', 'application/pdf'];
 
 interface PickingTexts {

@@ -1,0 +1,23 @@
+import { files } from './files';
+import { shrinkPicture } from './shrinkPicture';
+
+jest.mock('./files', () => ({ files: { size: jest.fn() } }));
+jest.mock('expo-image', () => ({
+  Image: { loadAsync: async (uri: string, { maxWidth }: { maxWidth: number }) => ({ uri, maxWidth, release() {} }) },
+}));
+jest.mock('expo-image-manipulator', () => ({
+  SaveFormat: {},
+  ImageManipulator: {
+    manipulate: ({ maxWidth }: { maxWidth: number }) => ({
+      renderAsync: async () => ({ saveAsync: async () => ({ uri: `file:///${maxWidth}.jpg` }), release() {} }),
+      release() {},
+    }),
+  },
+}));
+
+it('makes a picture smaller until it fits', async () => {
+  jest
+    .mocked(files as NonNullable<typeof files>)
+    .size.mockImplementation((uri) => Number.parseInt(uri.slice(8), 10) * 2000);
+  expect(await shrinkPicture('file:///photo.jpg', 5_000_000)).toBe('file:///2304.jpg');
+});
