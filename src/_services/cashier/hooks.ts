@@ -1,26 +1,16 @@
-import { useEffect } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useUserIsLogged } from '@/_services/user/hooks';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { useWork } from '@/core/saga/useWork';
-import { clearPayoutsListAction, getCancelingCashierPayoutById, getPayoutsListAction } from './actions';
+import { getCancelingCashierPayoutById, getPayoutsListAction } from './actions';
 import { getCashierPayoutDataStatusSelect, getCashierPayouts } from './selectors';
 
-/** The withdrawals that wait, and what can be done about them. */
-export function usePayouts() {
-  const dispatch = useDispatch();
-  const work = useWork();
-  const payoutData = useSelector(getCashierPayouts);
-  const payoutDataStatus = useSelector(getCashierPayoutDataStatusSelect);
-  const loadPayouts = () => void dispatch(getPayoutsListAction());
-  const cancelPayout = (id: string) => work(getCancelingCashierPayoutById(id));
-  return { payoutData, payoutDataStatus, loadPayouts, cancelPayout };
-}
-
-/** The same, asked for when the screen comes and forgotten when it goes. */
+/** The withdrawals that wait, and the way to take one back. */
 export function useCashierPayout() {
-  const dispatch = useDispatch();
-  useEffect(() => {
-    dispatch(getPayoutsListAction());
-    return () => void dispatch(clearPayoutsListAction());
-  }, [dispatch]);
-  return usePayouts();
+  const work = useWork();
+  const question = useUserIsLogged() ? getPayoutsListAction() : undefined;
+  const { status: payoutDataStatus, retry } = useAskAnew(useSelector(getCashierPayoutDataStatusSelect), question);
+  const payoutData = useSelector(getCashierPayouts);
+  const cancelPayout = (id: string) => work(getCancelingCashierPayoutById(id));
+  return { payoutData, payoutDataStatus, retry, cancelPayout };
 }

@@ -81,21 +81,22 @@ it.each([
   ]);
 });
 
-it('asks about the commission of a payout once, when the question was missed', async () => {
+it('asks once about the commission of each payout, when the questions were missed', async () => {
   const { dispatch, getState } = app.store;
   const list = () => getCashierPayouts(getState());
   const questions = () => getModals(getState()).map(({ settings }) => settings);
-  dispatch(getPayoutsListAction());
-  await app.requests.settled();
-  const id = withdraw(100);
-  dispatch(eventsMissed());
-  await waitFor(() =>
-    expect(questions()).toEqual([expect.objectContaining({ _id: id, payout_commission_amount: 100 })]),
-  );
+  const ids = [withdraw(100), withdraw(100)];
+  const asked: unknown[] = [];
+  for (const _ of ids) {
+    dispatch(eventsMissed());
+    await waitFor(() => expect(questions()).toEqual([expect.objectContaining({ payout_commission_amount: 100 })]));
+    asked.push(...questions().map((question) => (question as { _id: string })._id));
+    dispatch(removeAllModal());
+  }
+  expect(asked.sort()).toEqual(ids.sort());
 
-  dispatch(removeAllModal());
   dispatch(eventsMissed());
   await app.requests.settled();
-  expect(list()).toContainEqual(expect.objectContaining({ _id: id }));
+  expect(list()).toContainEqual(expect.objectContaining({ _id: ids[0] }));
   expect(questions()).toEqual([]);
 });

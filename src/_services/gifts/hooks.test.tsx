@@ -40,7 +40,7 @@ it('asks for the history once at a visit, and again when a bonus has begun or en
     await act(() => app.dispatch(getActiveBonusesAction()));
     const calls = app.takeCalls();
     const bonuses = ids.map((bonustransaction) => ({ bonustransaction }));
-    await act(async () => calls.find(({ operation }) => operation === 'getActiveBonuses')?.answer({ bonuses }));
+    await act(async () => void (await Promise.all(calls.map(({ answer }) => answer({ bonuses })))));
     return [...calls, ...app.takeCalls()].map(({ operation }) => operation);
   };
   expect(await asksWith('welcome')).toEqual(['getBonusHistory', 'getActiveBonuses']);

@@ -10,7 +10,7 @@ import { acceptRebateAction, getRebateAvailableStatusAction, setRebateAvailableS
 import { ERebateNotificationNames, sagaRebateNotification } from './notifications';
 
 export function* rebateSaga() {
-  yield* takeNewest(getRebateAvailableStatusAction, checkRebate, { live: true });
+  yield* takeNewest(getRebateAvailableStatusAction, checkRebate);
   // It can be collected at several places.
   yield* takeEach(
     acceptRebateAction,

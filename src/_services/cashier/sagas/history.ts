@@ -10,7 +10,6 @@ import type { Invoice } from '../types';
 export function* getTransitionHistorySaga() {
   yield* takeNewest(getTransactionsHistoryAction, getCashierTransitionHistoryWorker, {
     status: setTransactionsHistoryStatus,
-    live: true,
   });
 }
 

@@ -1,18 +1,18 @@
 import { call, put, select } from 'typed-redux-saga';
-import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { getLoggedUserCurrency, getUserIsLogged } from '@/_services/user/selectors';
 import { FieldsValidationException, NoAnswerException, playerText, RefusalException } from '@/core/http/exceptions';
 import { isSameId } from '@/core/http/isSameId';
+import { unseen } from '@/core/questions/unseen';
 import { eventsMissed } from '@/core/realtime/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { once } from '@/core/saga/once';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
-import { getModals } from '@/system/modals/selectors';
+import { getModals, isModalExist } from '@/system/modals/selectors';
 import { tellError } from '@/system/notifications/system';
 import { settle } from '@/system/notifications/system/settle';
 import {
   clearPayoutHintAction,
-  clearPayoutsListAction,
   getCancelingCashierPayoutById,
   getPayoutHintAction,
   getPayoutsListAction,
@@ -22,6 +22,7 @@ import {
   setPayoutsListAction,
   setPayoutsListStatusAction,
   updatePayoutAction,
+  wsCashierInvoiceComissionConfirmationRequired,
 } from '../actions';
 import { ECashierModalNames, sagaCashierModal, sagaCashierModalClose } from '../modals';
 import {
@@ -29,14 +30,10 @@ import {
   sagaCashierNotification,
   sagaCashierNotificationClose,
 } from '../notifications';
-import { type Invoice, waitsForCommission } from '../types';
+import { waitsForCommission } from '../types';
 
 export function* getCashierPayoutsSaga() {
-  yield* takeNewest(getPayoutsListAction, getCashierPayoutsWorker, {
-    status: setPayoutsListStatusAction,
-    until: [clearPayoutsListAction],
-    live: true,
-  });
+  yield* takeNewest(getPayoutsListAction, getCashierPayoutsWorker, { status: setPayoutsListStatusAction });
   yield* takeEach(getCancelingCashierPayoutById, answerAfresh(getCashierCancelingByPayoutIdWorker), {
     tell: (error) =>
       sagaCashierNotification(names.payoutCancelErrorAlert, {
@@ -53,22 +50,25 @@ export function* getCashierPayoutsSaga() {
 }
 
 /**
- * Who hasn't heard that a payout costs a commission takes it for on its way, while it waits for their answer. After a
- * gap the question is read from the list: about those that the app hasn't seen before.
+ * Who hasn't heard that a payout costs a commission takes it for on its way, while it waits for their answer. So what no
+ * event has asked is read from the list, after every gap, and asked once.
  */
 export function* missedQuestionsSaga() {
-  let known: Set<string> | undefined;
-  let isAfterGap = false;
+  const question = ECashierModalNames.cashierPayoutCommissionConfirmation;
+  const asked = new Set<string>();
 
-  yield* takeEach(eventsMissed, () => {
-    isAfterGap = known !== undefined;
+  yield* takeEach(eventsMissed, function* () {
+    if (yield* select(getUserIsLogged)) yield* put(unseen(getPayoutsListAction()));
+  });
+  yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, ({ data }) => {
+    asked.add(String(data.invoice_id));
   });
   yield* takeEach(setPayoutsListAction, function* ({ invoices }) {
-    const isNew = ({ _id }: Invoice) => !known?.has(String(_id));
-    const asked = isAfterGap && invoices.find((payout) => waitsForCommission(payout) && isNew(payout));
-    known = new Set([...(known ?? []), ...invoices.map(({ _id }) => String(_id))]);
-    isAfterGap = false;
-    if (asked) yield* put(sagaCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation, asked));
+    const payout = invoices.find((one) => waitsForCommission(one) && !asked.has(String(one._id)));
+    // One at a time: the answer brings the list anew, and so the next question.
+    if (!payout || (yield* select(isModalExist(question)))) return;
+    asked.add(String(payout._id));
+    yield* put(sagaCashierModal(question, payout));
   });
 }
 

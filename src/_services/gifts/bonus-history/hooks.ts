@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-import { useAskAnew } from '@/core/redux/useAsk';
 import { useOnChange } from '@/core/useOnChange';
 import { getActiveBonusesRequestStatusSelector, getActiveBonusesSelector } from '../active-bonuses/selectors';
 import { getBonusHistoryAction } from './actions';
@@ -15,7 +15,6 @@ import {
 
 /** The bonuses of a range of days, page by page. A bonus that ends or begins changes them. */
 export function useBonusHistory() {
-  const dispatch = useDispatch();
   const [pageNum, setPageNum] = useState(1);
   const [date, setDate] = useState(() => [dayjs().subtract(1, 'month'), dayjs()] as const);
   const areBonusesLoaded = useSelector(getActiveBonusesRequestStatusSelector) === ERequestStatus.FULFILLED;
@@ -24,15 +23,14 @@ export function useBonusHistory() {
     .join();
 
   const [dateFrom, dateTo] = date;
-  const load = () => void dispatch(getBonusHistoryAction({ pageNum, dateFrom, dateTo }));
   const status = useSelector(getBonusHistoryDataStatus);
-  const request = useAskAnew(status, load, pageNum, dateFrom, dateTo);
+  const request = useAskAnew(status, getBonusHistoryAction({ pageNum, dateFrom, dateTo }));
 
   // Their first list comes right after the page was asked for, and the server refuses who asks again so soon.
   const known = useRef<string>(undefined);
   const follow = () => {
     if (!areBonusesLoaded || known.current === running) return;
-    if (known.current !== undefined) load();
+    if (known.current !== undefined) request.retry();
     known.current = running;
   };
   useOnChange(follow, areBonusesLoaded, running);

@@ -3,12 +3,13 @@ import { NoBonusesException, TooSoonError } from '@/_services/gifts/exceptions';
 import { EPromoNotificationNames as names, sagaPromoNotification } from '@/_services/gifts/notifications';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
 import { context } from '@/core/saga/context';
-import { takeNewest } from '@/core/saga/watchers';
+import { takeInTurn } from '@/core/saga/watchers';
 import { tellOf } from '@/system/notifications/system/tellOf';
 import { getBonusHistoryAction, setBonusHistory, setBonusHistoryStatus } from './actions';
 
 export function* promoBonusHistorySaga() {
-  yield* takeNewest(getBonusHistoryAction, loadPage, { status: setBonusHistoryStatus, tell: tellRefusal });
+  // The server refuses who asks again at once.
+  yield* takeInTurn(getBonusHistoryAction, loadPage, { status: setBonusHistoryStatus, tell: tellRefusal });
 }
 
 const tellRefusal = tellOf([[TooSoonError, sagaPromoNotification(names.bonusHistoryTooSoon, { status: 'error' })]]);

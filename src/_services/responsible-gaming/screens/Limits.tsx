@@ -1,9 +1,9 @@
 import i18n from 'i18next';
-import { useDispatch } from 'react-redux';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
+import { useAskAnew } from '@/core/questions/useAsk';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Area } from '@/core/routing/Area';
 import { useLocation } from '@/core/routing/Router';
-import { useOnChange } from '@/core/useOnChange';
 import { LimitNetDeposit } from './LimitNetDeposit';
 import { LimitsCheckReality } from './LimitsCheckReality';
 import { LimitsDepositsLimit } from './LimitsDepositsLimit';
@@ -23,7 +23,7 @@ export const limitsPages = [
 
 /** Another phone may have changed what each of them shows, and only the reality check has an event for that. */
 export function Limits() {
-  const dispatch = useDispatch();
-  useOnChange(() => dispatch(getUserInfoPartialAction(['casino_limits'])), useLocation().pathname);
+  const question = getUserInfoPartialAction(['casino_limits']);
+  useAskAnew(ERequestStatus.FULFILLED, question, useLocation().pathname);
   return <Area pages={limitsPages} />;
 }

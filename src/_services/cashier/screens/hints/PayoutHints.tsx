@@ -1,8 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useUserCurrency } from '@/_services/user/hooks';
 import { getUserBalanceState } from '@/_services/user/selectors';
+import { useAskAnew } from '@/core/questions/useAsk';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useOnChange } from '@/core/useOnChange';
 import { clearPayoutHintAction, getPayoutHintAction } from '../../actions';
 import { ECashierModalNames, useCashierModal } from '../../modals';
@@ -35,9 +36,6 @@ export function PayoutHints() {
 /** A payout, and whatever else changes the balance, changes what the next one needs. */
 function usePayoutHintRequest() {
   const dispatch = useDispatch();
-  const balance = useSelector(getUserBalanceState);
-  const currency = useUserCurrency();
-
-  useOnChange(() => dispatch(getPayoutHintAction()), balance, currency);
+  useAskAnew(ERequestStatus.FULFILLED, getPayoutHintAction(), useSelector(getUserBalanceState));
   useEffect(() => () => void dispatch(clearPayoutHintAction()), [dispatch]);
 }

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useUserIsLogged } from '@/_services/user/hooks';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { useLang } from '@/core/language/hooks';
-import { useOnChange } from '@/core/useOnChange';
+import { useAskAnew } from '@/core/questions/useAsk';
 import { DateRangePicker } from '@/ui/date-picker';
 import { Loaded } from '@/ui/feedback';
 import { Pager } from '@/ui/pager';
@@ -26,25 +26,23 @@ const FORMAT = 'YYYY-MM-DD-HH';
 /** All deposits and withdrawals of some time, six to a page. */
 export function TransactionsHistory() {
   const { t } = useTranslation();
-  const dispatch = useDispatch();
   const isLogged = useUserIsLogged();
   const lang = useLang();
-  const status = useSelector(getCashierTransitionHistoryStatus);
   const pending = useSelector(getCashierPendingInvoices);
   const done = useSelector(getCashierInvoices);
-  const payouts = useSelector(getCashierPayouts);
-  const { from, to, paginationPage, handleChangePage } = useHistoryTableFormParams();
+  const { paginationPage, handleChangePage } = useHistoryTableFormParams();
   const [range, setRange] = useState(() => ({ startDate: dayjs().subtract(1, 'month').toDate(), endDate: new Date() }));
   const [isOpen, setOpen] = useState(false);
 
-  const load = ({ startDate, endDate } = range) => {
-    // The calendar names days: the last one counts to its end.
-    const dateFrom = dayjs(startDate).startOf('day').format(FORMAT);
-    const dateTo = dayjs(endDate).endOf('day').format(FORMAT);
-    dispatch(getTransactionsHistoryAction({ dateFrom, dateTo }));
-  };
-  // A withdrawal that changes stands in the history, too.
-  useOnChange(load, from, to, payouts);
+  // The calendar names days: the last one counts to its end.
+  const dateFrom = dayjs(range.startDate).startOf('day').format(FORMAT);
+  const dateTo = dayjs(range.endDate).endOf('day').format(FORMAT);
+  const request = useAskAnew(
+    useSelector(getCashierTransitionHistoryStatus),
+    isLogged ? getTransactionsHistoryAction({ dateFrom, dateTo }) : undefined,
+    // A withdrawal that changes stands in the history, too.
+    useSelector(getCashierPayouts),
+  );
   if (!isLogged) return null;
 
   const entries = sortHistory(pending, done);
@@ -61,14 +59,10 @@ export function TransactionsHistory() {
         placeholder="date"
         okText="ok"
         cancelText="cancel"
-        onChange={({ startDate, endDate }) => {
-          const next = { startDate, endDate: endDate ?? startDate };
-          setRange(next);
-          load(next);
-        }}
+        onChange={({ startDate, endDate }) => setRange({ startDate, endDate: endDate ?? startDate })}
         style={stylesBase.picker}
       />
-      <Loaded status={status} retry={load} isEmpty={!entries.length} empty={t('No transactions in this period')}>
+      <Loaded {...request} isEmpty={!entries.length} empty={t('No transactions in this period')}>
         <TransactionsHistoryTable currentChunk={entries.slice((page - 1) * PAGE_SIZE, page * PAGE_SIZE)} />
         <Pager numeric pageCount={pageCount} activePage={page} onChange={handleChangePage} style={stylesBase.pager} />
       </Loaded>

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAmount } from '@/_services/user/amount';
 import { useUserCurrency } from '@/_services/user/hooks';
@@ -7,7 +6,7 @@ import { go } from '@/core/routing/history';
 import { Button } from '@/ui/button';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
-import { usePayouts } from '../../hooks';
+import { useCashierPayout } from '../../hooks';
 
 /** Says above the deposit how much money is on its way out. */
 export function DepositPayoutsPanel() {
@@ -15,9 +14,7 @@ export function DepositPayoutsPanel() {
   const { getAmount } = useAmount();
   const themed = useStylesTheme(getStylesTheme);
   const currency = useUserCurrency();
-  const { payoutData, loadPayouts } = usePayouts();
-  const load = useEffectEvent(loadPayouts);
-  useEffect(() => load(), []);
+  const { payoutData } = useCashierPayout();
 
   const own = payoutData.filter((payout) => payout.currency === currency);
   if (!own.length) return null;

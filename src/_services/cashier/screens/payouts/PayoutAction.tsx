@@ -1,16 +1,19 @@
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useWork } from '@/core/saga/useWork';
 import { ButtonBox } from '@/ui/button';
 import { Typography } from '@/ui/typography';
-import { usePayouts } from '../../hooks';
+import { getCancelingCashierPayoutById } from '../../actions';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 import { type Invoice, isCancelable, waitsForCommission } from '../../types';
 
 /** What the player can still do about a withdrawal. */
 export function PayoutAction({ payout }: { payout: Invoice }) {
   const { t } = useTranslation();
-  const { cancelPayout } = usePayouts();
+  const work = useWork();
   const askAboutCommission = useCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation);
-  if (isCancelable(payout)) return <Action text={t('Cancel payout')} onPress={() => cancelPayout(payout._id)} />;
+  if (isCancelable(payout)) {
+    return <Action text={t('Cancel payout')} onPress={() => work(getCancelingCashierPayoutById(payout._id))} />;
+  }
   if (waitsForCommission(payout)) {
     return <Action text={t('Confirm or cancel payout')} onPress={() => askAboutCommission(payout)} />;
   }

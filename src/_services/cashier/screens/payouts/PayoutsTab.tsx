@@ -1,10 +1,9 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { ButtonBox } from '@/ui/button';
 import { IconBox } from '@/ui/icon-box';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { usePayouts } from '../../hooks';
+import { useCashierPayout } from '../../hooks';
 import { ECashierModalNames, useCashierModal } from '../../modals';
 import { type Invoice, isCancelable } from '../../types';
 import { PayoutsTable } from './PayoutsTable';
@@ -13,9 +12,6 @@ import { PayoutsTable } from './PayoutsTable';
 export function PayoutsTab() {
   const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
-  const { loadPayouts } = usePayouts();
-  const load = useEffectEvent(loadPayouts);
-  useEffect(() => load(), []);
 
   return (
     <PayoutsTable
@@ -30,7 +26,7 @@ export function PayoutsTab() {
 
 function PayoutIcon({ payout }: { payout: Invoice }) {
   const { t } = useTranslation();
-  const { cancelPayout } = usePayouts();
+  const { cancelPayout } = useCashierPayout();
   const askAboutCommission = useCashierModal(ECashierModalNames.cashierPayoutCommissionConfirmation);
   return isCancelable(payout) ? (
     <ButtonBox accessibilityLabel={t('Cancel payout')} onPress={() => cancelPayout(payout._id)}>

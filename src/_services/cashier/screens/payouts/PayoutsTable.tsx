@@ -6,7 +6,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Loaded } from '@/ui/feedback';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
-import { usePayouts } from '../../hooks';
+import { useCashierPayout } from '../../hooks';
 import type { Invoice } from '../../types';
 
 interface PayoutsTableProps {
@@ -22,7 +22,7 @@ interface PayoutsTableProps {
 /** The withdrawals that wait. */
 export function PayoutsTable({ title, detail, action, columnStyle, style }: PayoutsTableProps) {
   const { t } = useTranslation();
-  const { payoutData, payoutDataStatus, loadPayouts } = usePayouts();
+  const { payoutData, payoutDataStatus, retry } = useCashierPayout();
   const isUnknown = payoutDataStatus !== ERequestStatus.FULFILLED && !payoutData.length;
 
   const row = (first: string, second: ReactNode, third?: ReactNode) => (
@@ -39,7 +39,7 @@ export function PayoutsTable({ title, detail, action, columnStyle, style }: Payo
     </>
   );
   return (
-    <Loaded status={payoutDataStatus} retry={loadPayouts} isEmpty={isUnknown}>
+    <Loaded status={payoutDataStatus} retry={retry} isEmpty={isUnknown}>
       <TableComponent style={[stylesBase.table, style]}>
         <TableRow is="header">{row(title, t('Amount'))}</TableRow>
         {payoutData.map((payout) => (

@@ -1,19 +1,12 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useSelector } from 'react-redux';
 import { useBalancePageTranslationMessages } from '@/_services/profile/profileTranslationMessages';
-import {
-  acceptRebateAction,
-  getRebateAvailableStatusAction,
-  setRebateAvailableStatusAction,
-} from '@/_services/rebate/actions';
-import { getRebateAvailableSelector } from '@/_services/rebate/selectors';
+import { useRebate } from '@/_services/rebate/hooks';
 import { Amount } from '@/_services/user/amount';
 import { useUserField } from '@/_services/user/hooks';
 import { getUserBalanceState, getUserCashbackState } from '@/_services/user/selectors';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
-import { useWork } from '@/core/saga/useWork';
 import { Button } from '@/ui/button';
 import { List, ListItem } from '@/ui/list';
 import { Typography } from '@/ui/typography';
@@ -47,26 +40,19 @@ interface BalanceRow {
 
 function useBalanceList() {
   const texts = useBalancePageTranslationMessages();
-  const dispatch = useDispatch();
-  const work = useWork();
   const { balance, bonusBalance, holdBalance } = useSelector(getUserBalanceState);
-  const { betCashback, cashbackAmount } = useSelector(getUserCashbackState);
-  const isAvailable = useSelector(getRebateAvailableSelector);
+  const { cashbackAmount } = useSelector(getUserCashbackState);
+  const { rebate, isAvailable, collect } = useRebate();
   const withRebate = useSelector(getIsServiceEnabledSelector(EInitDataServices.REBATE));
-
-  useEffect(() => {
-    if (betCashback) dispatch(getRebateAvailableStatusAction());
-    else if (isAvailable) dispatch(setRebateAvailableStatusAction(false));
-  }, [betCashback, isAvailable, dispatch]);
 
   const balancesList: BalanceRow[] = [
     { title: texts.cashBalance, amount: balance - bonusBalance },
     { title: texts.bonusBalance, amount: bonusBalance },
     { title: texts.hold, amount: holdBalance },
     { title: texts.cashback, amount: cashbackAmount },
-    ...(withRebate ? [{ title: texts.rebate, amount: betCashback, showRebateActivate: isAvailable }] : []),
+    ...(withRebate ? [{ title: texts.rebate, amount: rebate, showRebateActivate: isAvailable }] : []),
   ];
-  return { balancesList, exchangeRebate: () => work(acceptRebateAction()) };
+  return { balancesList, exchangeRebate: collect };
 }
 
 const stylesBase = StyleSheet.create({

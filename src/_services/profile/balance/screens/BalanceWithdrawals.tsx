@@ -15,9 +15,9 @@ import { Typography } from '@/ui/typography';
 export function BalanceWithdrawals() {
   const { t } = useTranslation();
   const texts = useBalancePageTranslationMessages();
-  const { payoutData, payoutDataStatus, loadPayouts, cancelPayout } = useCashierPayout();
+  const { payoutData, payoutDataStatus, retry, cancelPayout } = useCashierPayout();
   return (
-    <Loaded status={payoutDataStatus} retry={loadPayouts} isEmpty={payoutDataStatus !== ERequestStatus.FULFILLED}>
+    <Loaded status={payoutDataStatus} retry={retry} isEmpty={payoutDataStatus !== ERequestStatus.FULFILLED}>
       <TableComponent>
         <TableRow is="header">
           <TableCell style={stylesBase.method}>
