@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { useRequest } from '@/_services/promotions/failures';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useAskAnew } from '@/core/questions/useAsk';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -12,16 +13,14 @@ import { getLotteryTicketBySlugSelect } from '../selectors';
 import type { Lottery } from '../types';
 
 /** How many tickets the player has in the round, and how many of them won. */
-export function LotteryPageCardsTicket({ lottery: { slug, userTickets, userTicketsWin } }: { lottery: Lottery }) {
-  if (!userTickets && !userTicketsWin) return null;
-  // More of them, or the draw, bring the list anew.
-  return <Tickets key={`${userTickets} ${userTicketsWin}`} slug={slug} />;
+export function LotteryPageCardsTicket({ lottery }: { lottery: Lottery }) {
+  return lottery.userTickets || lottery.userTicketsWin ? <Tickets lottery={lottery} /> : null;
 }
 
-function Tickets({ slug }: { slug: string }) {
+function Tickets({ lottery: { slug, userTickets, userTicketsWin } }: { lottery: Lottery }) {
   const { t } = useTranslation();
   const { tickets = [], winningTickets = [] } = useSelector(getLotteryTicketBySlugSelect(slug)) ?? {};
-  useRequest(getLotteryTicketsList(slug));
+  useAskAnew(ERequestStatus.FULFILLED, getLotteryTicketsList(slug), userTickets, userTicketsWin);
 
   if (!tickets.length && !winningTickets.length) return null;
   return (
