@@ -2,7 +2,6 @@ import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { call, cancel, put } from 'typed-redux-saga';
 import { unseen } from '@/core/questions/unseen';
-import { eventsMissed } from '@/core/realtime/actions';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
@@ -254,60 +253,6 @@ describe('What the app asks for again by itself', () => {
     store.dispatch(load('it'));
     store.dispatch(unseen(load('it')));
     await refuse();
-    expect(seen).toEqual(expect.arrayContaining(['rejected', notice.type]));
-  });
-});
-
-describe('What is live', () => {
-  const setStatus = defineAction('test/STATUS', (status: ERequestStatus) => ({ status }));
-  const notice = defineAction('test/NOTICE');
-  const clear = defineAction('test/CLEAR');
-
-  it.each([
-    ['takeNewest', takeNewest],
-    ['takeInTurn', takeInTurn],
-  ])('is asked for again after events were missed, unseen (%s)', async (_, take) => {
-    jest.spyOn(console, 'error').mockImplementation();
-    const seen: string[] = [];
-    const store = start(
-      () => take(load, loadIt, { status: setStatus, tell: notice, until: [clear], live: true }),
-      () => takeEach(setStatus, ({ status }) => void seen.push(status)),
-      () => takeEach(notice, ({ type }) => void seen.push(type)),
-    );
-    const miss = async () => {
-      answers = {};
-      store.dispatch(eventsMissed());
-      await answer();
-      return Object.keys(answers);
-    };
-
-    expect(await miss()).toEqual([]);
-    store.dispatch(load('it'));
-    await answer('it');
-    seen.length = 0;
-
-    expect(await miss()).toEqual(['it']);
-    refusals.it?.(new Error('Still no network'));
-    await answer();
-    expect(seen).toEqual([]);
-    expect(await miss()).toEqual(['it']);
-    await answer('it');
-    expect(seen).toEqual(['fulfilled']);
-    expect(store.getState()).toEqual(['it', 'it']);
-
-    for (const end of [clear(), setUserLogout()]) {
-      store.dispatch(load('it'));
-      await answer('it');
-      store.dispatch(end);
-      expect(await miss()).toEqual([]);
-    }
-
-    // Whoever waits already hears how that ends.
-    store.dispatch(load('it'));
-    await miss();
-    seen.length = 0;
-    refusals.it?.(new Error('Still no network'));
-    await answer('it');
     expect(seen).toEqual(expect.arrayContaining(['rejected', notice.type]));
   });
 });

@@ -11,7 +11,7 @@ import { rememberQuestions } from '@/core/redux/changes';
 import type { ActionCreator } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged } from '@/core/session/actions';
-import { joinSession, playerSession, untilSessionEnds } from '@/core/session/playerSession';
+import { joinSession, untilSessionEnds } from '@/core/session/playerSession';
 import { failureIsOver, workFailed } from './failures';
 import type { Followed } from './useWork';
 import { withStatus } from './withStatus';
@@ -33,8 +33,6 @@ interface Options<C extends Creator> {
 interface LoadOptions<C extends Creator> extends Options<C> {
   /** Without it a load that another currency or language overtakes begins anew. For what does something instead. */
   acrossCurrencies?: boolean;
-  /** Events keep this up to date: once some were missed, what was asked for last is asked for again, unseen. */
-  live?: boolean;
 }
 
 interface NewestOptions<C extends Creator> extends LoadOptions<C> {
@@ -82,18 +80,16 @@ export function* takeNewest<C extends Creator>(
   { key = () => undefined, ...options }: NewestOptions<C> = {},
 ) {
   const newest = new Map<unknown, { task: Task; isSeen: boolean }>();
-  const read = withMemory(creators, options);
 
   yield* fork(function* () {
     while (true) {
-      const wanted = read(yield* take(triggersOf(creators, options)));
-      if (!wanted) continue;
-      const place = key(wanted.action);
+      const action = (yield* take(typesOf(creators))) as ReturnType<C>;
+      const place = key(action);
       const older = newest.get(place);
       // Whoever waits for the older one now waits for this one.
-      const isSeen = wanted.options === options || Boolean(older?.isSeen && older.task.isRunning());
+      const isSeen = !isUnseen(action) || Boolean(older?.isSeen && older.task.isRunning());
       if (older) yield* cancel(older.task);
-      const task = yield* fork(load, handler, wanted.action, isSeen ? options : wanted.options);
+      const task = yield* fork(load, handler, action, isSeen ? options : unseen(options));
       newest.set(place, { task, isSeen });
     }
   });
@@ -101,17 +97,15 @@ export function* takeNewest<C extends Creator>(
 
 /** For what events refresh: a running load finishes, and all that came meanwhile bring one more. */
 export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handler<C>, options: LoadOptions<C> = {}) {
-  const waiting = yield* actionChannel(triggersOf(creators, options), buffers.expanding<Action>());
-  const read = withMemory(creators, options);
+  const waiting = yield* actionChannel(typesOf(creators), buffers.expanding<Action>());
 
   yield* fork(function* () {
     while (true) {
       const first = yield* take(waiting);
       const all = [first, ...([yield* flush(waiting)].flat() as Action[])];
-      // A gap is over unseen: whoever has asked meanwhile waits for more than that.
-      const wanted = read(all.findLast((action) => !eventsMissed.match(action) && !isUnseen(action)) ?? first);
-      if (!wanted) continue;
-      const running = yield* fork(load, handler, wanted.action, wanted.options);
+      // Whoever has asked waits for more than what the app asks for by itself.
+      const action = (all.findLast((one) => !isUnseen(one)) ?? first) as ReturnType<C>;
+      const running = yield* fork(load, handler, action, isUnseen(action) ? unseen(options) : options);
       // A load that cancels itself would take with it who joins it.
       yield* call(async () => void (await running.toPromise()));
     }
@@ -119,28 +113,6 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
 }
 
 const typesOf = (creators: Creator | Creator[]) => [creators].flat().map(({ type }) => type);
-
-const triggersOf = <C extends Creator>(creators: C | C[], { live, until = [] }: LoadOptions<C>) =>
-  typesOf([creators, live ? [eventsMissed, ...until] : []].flat());
-
-/**
- * Tells what an action asks for: after a gap that is what was asked for last, unless its place has been emptied since,
- * or someone else has come.
- */
-function withMemory<C extends Creator>(creators: C | C[], options: LoadOptions<C>) {
-  const types = typesOf(creators);
-  let last: { action: ReturnType<C>; session: number } | undefined;
-
-  return (said: Action) => {
-    if (types.includes(said.type)) {
-      last = { action: said as ReturnType<C>, session: playerSession() };
-      return { action: last.action, options: isUnseen(said) ? unseen(options) : options };
-    }
-    const holds = options.acrossPlayers || last?.session === playerSession();
-    if (!eventsMissed.match(said) || !holds) last = undefined;
-    return last && { action: last.action, options: unseen(options) };
-  };
-}
 
 /** Neither a wait nor a failure shows, but what has come takes the place of an earlier failure. */
 const unseen = <C extends Creator>({ status, tell, ...options }: LoadOptions<C>): LoadOptions<C> => ({
