@@ -225,7 +225,7 @@ function* updateLiveDealersSagas() {
   yield* put(updateLiveDealers(tables.map(parseLiveDealersUpdate)));
 }
 
-/** Empties the lobbies' rows when there are some; an open lobby then asks for them anew. */
+/** Empties the lobbies’ rows when there are some, and asks for the casino’s anew if that is wanted. */
 export function* checkGamesForMainSlider(reload = false) {
   const { casino, livedealers } = yield* select(getGamesIdsForMain);
   if (Object.keys({ ...casino, ...livedealers }).length === 0) return;
