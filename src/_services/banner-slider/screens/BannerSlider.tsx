@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { getSliderItems } from '@/_services/banner-slider/actions';
+import { useDispatch, useSelector } from 'react-redux';
+import { getSliderItems, setSliderStatus } from '@/_services/banner-slider/actions';
 import {
   getMainSlideSuperMainSource,
   getMainSlidesByCategory,
@@ -12,11 +12,12 @@ import { getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { usePickPicture } from '@/core/locale/usePickPicture';
-import { useAskAnew } from '@/core/questions/useAsk';
+import { useAsk } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
+import { useOnChange } from '@/core/useOnChange';
 import { MainBanner, MainBannerActions, parseBackgroundColor } from '@/ui/banner';
 import { CustomPagination, Swiper, SwiperSlide } from '@/ui/swiper';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -34,7 +35,10 @@ export function BannerSlider({ category }: { category?: string }) {
   const themed = useStylesTheme(getStylesTheme);
 
   const isEnabled = useSelector(getIsServiceEnabledSelector(EInitDataServices.BANNERS));
-  const { status } = useAskAnew(useSelector(getMainSlidesStatus), isEnabled ? getSliderItems() : undefined);
+  const { status } = useAsk(useSelector(getMainSlidesStatus), isEnabled ? getSliderItems() : undefined);
+  const dispatch = useDispatch();
+  // The next visit asks for them anew, but no gap does: they hardly change.
+  useOnChange(() => () => dispatch(setSliderStatus(ERequestStatus.INIT)));
   const superMainSource = useSelector(getMainSlideSuperMainSource);
   const source = category ?? superMainSource;
   const slides = useSelector(useMemo(() => getMainSlidesByCategory(source, lang), [source, lang]));
