@@ -1,0 +1,35 @@
+import { readdirSync, readFileSync } from 'node:fs';
+
+/** What is asked for again would begin again, or be another. */
+const askedOnce = {
+  getBanners: 'banners that the player may have closed',
+  getCaptcha: 'a new picture',
+  getCashierIframeAction: 'a payment page',
+  getContributionSearch: 'what was typed',
+  getContributionsAction: 'the next games of a list',
+  getGameDataByGameSlug: 'a game',
+  getGameSEODataAction: 'where a visitor is led',
+  getGamesBySearch: 'what was typed',
+  getKestrixData: 'a trading terminal',
+  getQrCode: 'a new key',
+  getSportDataAction: 'a sportsbook',
+  getVerificationSourceOfWealth: 'a form that the player fills in',
+};
+
+const load = /take(?:Newest|InTurn)\(\s*(?:\[\s*)?(get\w+)/g;
+const names = (texts: string[], pattern: RegExp) =>
+  new Set(texts.flatMap((text) => Array.from(text.matchAll(pattern), ([, name = '']) => name)));
+
+it('lets screens name what they load (`useAsk`, `useAskAnew`), so that it stays true', () => {
+  const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter((path) => /\.tsx?$/.test(path) && !path.includes('.test.') && !path.startsWith('testing'))
+    .map((path) => ({ path, text: readFileSync(`src/${path}`, 'utf8') }));
+  const loads = names(
+    files.map(({ text }) => text),
+    load,
+  );
+  const screens = files.filter(({ path }) => !/saga|api/.test(path)).map(({ text }) => text);
+  const sent = names(screens, /\bdispatch\(\s*(\w+)\(/g);
+  const named = names(screens, /(?<!\bdispatch\(\s*)\b(get\w+)\(/g);
+  expect([...sent].filter((name) => loads.has(name) && !named.has(name)).sort()).toEqual(Object.keys(askedOnce));
+});
