@@ -50,12 +50,14 @@ export function* rememberQuestions(isLoad: boolean) {
   yield setContext({ [ASKER]: { isLoad } satisfies Asker });
 }
 
-/** Stands before every question to the server. */
-export function* noteQuestion() {
+/** Gives what the workflow has to call with every question that it sends. */
+export function* questionNoter() {
   const asker = (yield getContext(ASKER)) as Asker | undefined;
-  if (!asker) return;
-  count += 1;
-  asker.lastQuestion = { moment: now, number: count, isLoad: asker.isLoad };
+  return () => {
+    if (!asker) return;
+    count += 1;
+    asker.lastQuestion = { moment: now, number: count, isLoad: asker.isLoad };
+  };
 }
 
 /** Dates what a workflow says by its last question. */

@@ -1,7 +1,7 @@
 import { getContext } from 'redux-saga/effects';
 import type { Api } from '@/core/http/ServerApi';
 import type { getSocket } from '@/core/realtime/socket';
-import { noteQuestion } from '@/core/redux/changes';
+import { questionNoter } from '@/core/redux/changes';
 import type { historyInstance } from '@/core/routing/history';
 import type { cookieManager } from '@/core/storage/cookieManager';
 
@@ -15,7 +15,18 @@ export interface SagaContext {
 
 /** `const { PromoShop } = yield* context('API');` */
 export function* context<Name extends keyof SagaContext>(name: Name) {
-  // Who takes the server's interface is about to ask.
-  if (name === 'API') yield* noteQuestion();
-  return (yield getContext(name)) as SagaContext[Name];
+  const part = (yield getContext(name)) as SagaContext[Name];
+  return name === 'API' ? (datingQuestions(part, yield* questionNoter()) as SagaContext[Name]) : part;
 }
+
+/** The server's interface, which notes every question as it is sent, however long ago the workflow has taken it. */
+const datingQuestions = (api: object, note: () => void) =>
+  onRead(api, (area) =>
+    onRead(area as object, (operation) => {
+      note();
+      return operation;
+    }),
+  );
+
+const onRead = (record: object, give: (part: unknown) => unknown) =>
+  new Proxy(record, { get: (_, name) => give(record[name as keyof typeof record]) });

@@ -1,0 +1,52 @@
+import { configureStore, createReducer, Tuple } from '@reduxjs/toolkit';
+import createSagaMiddleware from 'redux-saga';
+import { call, put, take } from 'typed-redux-saga';
+import { dateAnswers, holdNewest, keepChanges } from '@/core/redux/changes';
+import { defineAction, defineChange } from '@/core/redux/defineAction';
+import { context } from './context';
+import { takeEach } from './watchers';
+
+const follow = defineAction('test/FOLLOW');
+const askAgain = defineAction('test/ASK_AGAIN');
+const setIds = defineAction('test/SET_IDS', (ids: string[]) => ({ ids }));
+const removeId = defineChange('test/REMOVE_ID', (id: string) => ({ id }));
+
+it('dates each answer by its own question, though the server’s interface was taken once for all', async () => {
+  const answers: ((ids: string[]) => void)[] = [];
+  const getFooterData = () => new Promise<string[]>((resolve) => void answers.push(resolve));
+  const saga = createSagaMiddleware({
+    context: { API: { Footer: { getFooterData } } },
+    effectMiddlewares: [dateAnswers],
+  });
+  const reducer = createReducer([] as string[], (builder) =>
+    builder
+      .addCase(setIds, (_, { ids }) => ids)
+      .addCase(removeId, (state, { id }) => state.filter((other) => other !== id)),
+  );
+  const store = configureStore({
+    reducer: holdNewest((state: { ids: string[] } | undefined, action) => ({ ids: reducer(state?.ids, action) })),
+    middleware: () => new Tuple(saga, keepChanges),
+  });
+  saga.run(() =>
+    takeEach(follow, function* () {
+      const { Footer } = yield* context('API');
+      while (true) {
+        yield* put(setIds((yield* call(() => Footer.getFooterData())) as never));
+        yield* take(askAgain);
+      }
+    }),
+  );
+  const answer = async (...ids: string[]) => {
+    answers.pop()?.(ids);
+    await new Promise(setImmediate);
+    return store.getState().ids;
+  };
+
+  store.dispatch(follow());
+  store.dispatch(removeId('gone'));
+  expect(await answer('gone', 'there')).toEqual(['there']);
+
+  // It is back at the server, which has heard of the removal before this question.
+  store.dispatch(askAgain());
+  expect(await answer('gone', 'there')).toEqual(['gone', 'there']);
+});
