@@ -9,6 +9,7 @@ import { historyInstance } from '@/core/routing/history';
 import type { SagaContext } from '@/core/saga/context';
 import { countSessions } from '@/core/session/playerSession';
 import { cookieManager } from '@/core/storage/cookieManager';
+import { tellError } from '@/system/notifications/system';
 import { API } from './api';
 import { firstPageWorkflows } from './firstPage/workflows';
 import { followCurrency } from './followCurrency';
@@ -18,7 +19,13 @@ import rootReducer from './reducers';
 import { sagaWithMiddlewareContext } from './sagaContext';
 
 export function configureAppStore() {
-  const context: SagaContext = { API, CookieManager: cookieManager, history: historyInstance, ws: getSocket };
+  const context: SagaContext = {
+    API,
+    CookieManager: cookieManager,
+    history: historyInstance,
+    tellError,
+    ws: getSocket,
+  };
   const options = { context, onError: logFailure, effectMiddlewares: [dateAnswers] };
   const workflows = createSagaMiddleware(options);
   const late = createLateFeatures(options);

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit';
 import { getContext } from 'redux-saga/effects';
 import type { Api } from '@/core/http/ServerApi';
 import type { getSocket } from '@/core/realtime/socket';
@@ -10,6 +11,8 @@ export interface SagaContext {
   API: Api;
   CookieManager: typeof cookieManager;
   history: typeof historyInstance;
+  /** The notice of any failure, in the server's words or the usual ones. */
+  tellError: (error: unknown) => Action;
   ws: typeof getSocket;
 }
 
@@ -23,8 +26,9 @@ export function* context<Name extends keyof SagaContext>(name: Name) {
 const datingQuestions = (api: object, note: () => void) =>
   onRead(api, (area) =>
     onRead(area as object, (operation) => {
+      if (typeof operation !== 'function') return operation;
       note();
-      return operation;
+      return operation.bind(area);
     }),
   );
 

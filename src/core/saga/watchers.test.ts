@@ -30,7 +30,7 @@ function* loadIt({ id }: ReturnType<typeof load>) {
 
 /** A store whose state lists what was loaded, with the given workflows. */
 function start(...workflows: Saga[]) {
-  const middleware = createSagaMiddleware();
+  const middleware = createSagaMiddleware({ context: { tellError: ({ message }: Error) => loaded(message) } });
   const store = configureStore({
     reducer: (ids: string[] = [], action) => (loaded.match(action) ? [...ids, action.id] : ids),
     middleware: () => new Tuple(countSessions, middleware),
@@ -69,6 +69,22 @@ it('logs a handler that throws, and answers its next action', async () => {
 
   expect(store.getState()).toEqual(['good', 'good']);
   expect(log.mock.calls).toEqual(Array(2).fill(['serverMessage500', error]));
+});
+
+it('tells a failure in the usual words to who waits for the work, unless it says something else', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const tell = (_: unknown, { id }: ReturnType<typeof load>) => loaded(`no ${id}`);
+  for (const [options, sent, told] of [
+    [{}, { onEnd() {} }, ['usual']],
+    [{}, {}, []],
+    [{ tell }, { onEnd() {} }, ['no it']],
+  ] as const) {
+    const store = start(() => takeEach(load, loadIt, options));
+    store.dispatch({ ...load('it'), ...sent });
+    refusals.it?.(new Error('usual'));
+    await answer();
+    expect(store.getState()).toEqual(told);
+  }
 });
 
 it.each([

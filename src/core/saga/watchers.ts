@@ -12,6 +12,7 @@ import type { ActionCreator } from '@/core/redux/defineAction';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged } from '@/core/session/actions';
 import { joinSession, untilSessionEnds } from '@/core/session/playerSession';
+import { context } from './context';
 import { failureIsOver, workFailed } from './failures';
 import type { Followed } from './useWork';
 import { withStatus } from './withStatus';
@@ -22,7 +23,10 @@ type Handler<C extends Creator> = (action: ReturnType<C>) => unknown;
 interface Options<C extends Creator> {
   /** Tells the slice how the request goes, where it is to know. */
   status?: (status: ERequestStatus, action: ReturnType<C>) => Action | false;
-  /** What the player hears of a failure: a notice, or a workflow that explains it and throws what it doesn't know. */
+  /**
+   * What the player hears of a failure: a notice, or a workflow that explains it and throws what it doesn't know. Without
+   * it, those who wait for the work (`useWork`) hear the usual words, and of all else only the log does.
+   */
   tell?: (error: unknown, action: ReturnType<C>) => Action | Generator | undefined;
   /** What empties the place of the answer, and so drops the work and what would be told of it. */
   until?: Creator[];
@@ -174,8 +178,10 @@ function* attempt<C extends Creator>(
       for (const notice of standing) if (outdated.includes(notice)) yield* put(failureIsOver(notice));
     } catch (error) {
       yield* put(workFailed(action));
-      if (!tell || (action as Followed).isRepeated?.()) throw error;
-      const notice = (yield* call(tell, error, action)) as Action | undefined;
+      const { onEnd, isRepeated } = action as Followed;
+      const explain = tell ?? (onEnd && (yield* context('tellError')));
+      if (!explain || isRepeated?.()) throw error;
+      const notice = (yield* call(explain, error, action)) as Action | undefined;
       if (!notice) return;
       logFailure(error);
       told.set(action.type, [...(told.get(action.type) ?? []), notice]);
