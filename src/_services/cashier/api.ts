@@ -1,4 +1,5 @@
 import { RefusalException } from '@/core/http/exceptions';
+import { describeFields } from '@/core/http/normalize';
 import { parseEach } from '@/core/http/parseEach';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
@@ -14,6 +15,10 @@ import type {
   ScratchCards,
   TransactionsHistoryAnswer,
 } from './types';
+
+describeFields({
+  flags: ['next_payout_with_commission', 'purses_confirmation_required'],
+});
 
 interface PageRequest {
   mode?: CashierMode;

@@ -3,12 +3,17 @@ import type { ServerGame } from '@/_services/games/types';
 import { EAllPromoType } from '@/_services/promotions/enums';
 import { dayOfServerDate } from '@/core/date/serverDate';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
+import { describeFields } from '@/core/http/normalize';
 import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseTextByLang, toUserCurrency } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
 import type { ByLang } from '@/core/media/types';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import type { Contest, ContestLeaderboardEntry, ContestUserStatus } from './types';
+
+describeFields({
+  flags: ['late_qualification'],
+});
 
 /** A contest as the server sends it. */
 export interface ServerContest {

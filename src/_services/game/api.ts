@@ -1,6 +1,7 @@
 import type { ServerContest } from '@/_services/contests/parsers';
 import { address } from '@/core/http/address';
 import type { Answer } from '@/core/http/answer';
+import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { isPageAddress } from '@/platform/checkAddress';
@@ -11,6 +12,14 @@ import {
   NotAllowedWithGameCurrencyException,
 } from './exceptions';
 import type { GameStartRefusal, GameStartResponse, ServerGameTournament } from './types';
+
+describeFields({
+  flags: ['ukgc_requirements'],
+  byNumber: [
+    // By the slugs of games.
+    'result',
+  ],
+});
 
 interface GameCurrencies {
   /** The currency that pays, and the one in which bets count. */

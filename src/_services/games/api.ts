@@ -1,3 +1,4 @@
+import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import type { FilterMenuItem } from './filters/types';
 import {
@@ -8,6 +9,16 @@ import {
   type ServerGamesBySection,
   type ServerGamesForMain,
 } from './types';
+
+describeFields({
+  flags: ['online'],
+  speaking: [
+    // A live table has lost them.
+    'dealer',
+    'results',
+  ],
+  byNumber: ['wager_list'],
+});
 
 interface WithCurrency {
   game_currency?: string;

@@ -1,4 +1,5 @@
 import type { Refusal } from '@/core/http/answer';
+import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import {
@@ -7,6 +8,10 @@ import {
   GiftPresentAreActiveException,
 } from './exceptions';
 import type { GiftType, ServerGift } from './types';
+
+describeFields({
+  flags: ['antiloser_present', 'cap_percentage', 'cashback_available', 'deposit_fulfilled'],
+});
 
 interface GiftsAnswer {
   gifts?: ServerGift[];

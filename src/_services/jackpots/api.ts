@@ -1,7 +1,12 @@
+import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { parseJackpots, type ServerJackpots } from './parsers';
 import type { JackpotWidgetGroup } from './types';
+
+describeFields({
+  byNumber: ['jackpots'],
+});
 
 interface JackpotsRequest {
   gameCurrency?: string;

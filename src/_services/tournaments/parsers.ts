@@ -1,12 +1,22 @@
 import { parseGamesSearch } from '@/_services/games/parsers';
 import { EAllPromoType } from '@/_services/promotions/enums';
 import { dayOfServerDate } from '@/core/date/serverDate';
+import { describeFields } from '@/core/http/normalize';
 import { parseEach } from '@/core/http/parseEach';
 import { parseImageByLang, parseTextByLang } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import type { ServerTournament, Tournament, TournamentLeaderboardEntry } from './types';
+
+describeFields({
+  flags: ['bank_animation'],
+  byNumber: [
+    // The levels of a formula.
+    'win multiplier',
+    'win streak',
+  ],
+});
 
 export function parseTournament(
   round: ServerTournament,

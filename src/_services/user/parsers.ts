@@ -1,8 +1,43 @@
 import { parseServerDate } from '@/core/date/serverDate';
+import { describeFields } from '@/core/http/normalize';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { PopupRecord } from '@/system/modals/system';
 import type { LoggedUser, RunningBonus, TermsData, UserBalance, UserNotification, UserRecord } from './types';
 import { EPhoneConfirmation } from './types';
+
+describeFields({
+  flags: [
+    'alert_documents_required',
+    'aml_can_dep_and_play',
+    'blocked',
+    'cashier_popup',
+    'confirm_alert',
+    'deposit_limits_popup',
+    'freezed',
+    'game_currency_chosen',
+    'hasemail',
+    'keep_active',
+    'password_match',
+    'pause_my_play',
+    'payment_confirmation_enabled',
+    'personality_confirmed',
+    'privacypolicy_accepted',
+    'rg_reminder_popup',
+    'self_excluded_promo',
+    'show_agree_with_terms',
+    'show_data_policy',
+    'terms_accepted',
+    'viewed',
+    'vip_user',
+  ],
+  speaking: [
+    // The player has yet to answer.
+    'game_currency_chosen',
+    'rg_reminder_popup',
+    // Nothing has changed.
+    'bet_cashback_available',
+  ],
+});
 
 const LEVELS_OF_A_RANK = 4;
 

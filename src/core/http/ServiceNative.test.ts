@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { setApiUrl } from '@/core/global/apiUrl';
 import { type GlobalRecord, setGlobalRecord } from '@/core/global/globalRecord';
 import { openAddress } from '@/platform/openAddress';
+import { describeFields } from './normalize';
 import { ServiceNative } from './ServiceNative';
 
 jest.mock('@/platform/openAddress', () => ({ openAddress: jest.fn() }));
@@ -72,6 +73,12 @@ it('hands on what the server says at any status, and fails on an error without a
   }
   answers['/missing'] = { status: 404, ...json({ data: 'Not found' }) };
   await expect(service.getData('/missing')).rejects.toThrow(`GET ${address}/missing was answered with 404`);
+});
+
+describeFields({
+  flags: ['blocked', 'online', 'rg_reminder_popup', 'terms_accepted'],
+  speaking: ['rg_reminder_popup'],
+  byNumber: ['game_names'],
 });
 
 it('leaves out what comes without a value, except where null itself says something', async () => {

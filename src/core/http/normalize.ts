@@ -1,76 +1,30 @@
-/** Fields in which null says something of its own. */
-const speaking = new Set([
-  // A live table has lost them.
-  'dealer',
-  'results',
-  // The player has yet to answer.
-  'game_currency_chosen',
-  'rg_reminder_popup',
-  // Nothing has changed.
-  'bet_cashback_available',
-  // The key alone is a no.
-  'error',
-]);
+interface Fields {
+  /** Say yes or no, however the server writes it. Names that begin as those of most flags do are known without. */
+  flags?: string[];
+  /** Their null says something of its own. */
+  speaking?: string[];
+  /** Records in which a number is a name, such as an id. Any other whose keys are all numbers is a list. */
+  byNumber?: string[];
+}
+
+const flags = new Set(['active', 'success', 'valid']);
+// The key alone is a no.
+const speaking = new Set(['error']);
+const byNumber = new Set<string>();
+
+/**
+ * Says how a feature's fields read that aren't like others, before any answer has them: in its `api` or, if the first
+ * page gets them from elsewhere, in its `parsers`. A name means the same in all records.
+ */
+export function describeFields(fields: Fields) {
+  for (const name of fields.flags ?? []) flags.add(name);
+  for (const name of fields.speaking ?? []) speaking.add(name);
+  for (const name of fields.byNumber ?? []) byNumber.add(name);
+}
 
 /** Records that would clear all that they are about when they come empty. */
 const mute = new Set(['init_data', 'init_data_change']);
 
-/** Records in which a number is a name: an id, the slug of a game, or a level of a tournament's formula. */
-const byNumber = new Set(['game_names', 'jackpots', 'result', 'wager_list', 'win multiplier', 'win streak']);
-
-/** The flags whose names don't begin as those of most do. */
-const flags = new Set([
-  'active',
-  'alert_documents_required',
-  'aml_can_dep_and_play',
-  'antiloser_present',
-  'auth_disabled_for_country',
-  'bank_animation',
-  'blocked',
-  'call_allowed',
-  'cap_percentage',
-  'cashback_available',
-  'cashier_popup',
-  'confirm_alert',
-  'confirm_attempts_limit_reached',
-  'confirm_by_code',
-  'content_top_only',
-  'deposit_fulfilled',
-  'deposit_limits_popup',
-  'first_last_name_not_in_registration',
-  'freezed',
-  'game_currency_chosen',
-  'hasemail',
-  'hideMobileClosedBetslip',
-  'in_game',
-  'in_wallet',
-  'isMobile',
-  'keep_active',
-  'late_qualification',
-  'multi_currency_enabled',
-  'next_payout_with_commission',
-  'not_allowed',
-  'online',
-  'password_match',
-  'pause_my_play',
-  'payment_confirmation_enabled',
-  'personality_confirmed',
-  'phone_in_registration',
-  'privacypolicy_accepted',
-  'purses_confirmation_required',
-  'registration_disabled_for_country',
-  'rg_reminder_popup',
-  'self_excluded_promo',
-  'show_agree_with_terms',
-  'show_data_policy',
-  'success',
-  'terms_accepted',
-  'ukgc_requirements',
-  'valid',
-  'viewed',
-  'vip_user',
-  'web_push',
-]);
 const isFlag = (key: string) => /^(allow|allowed|can|has|is|need|should|use)_/.test(key) || flags.has(key);
 
 /** How servers write yes and no. */

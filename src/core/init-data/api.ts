@@ -1,7 +1,23 @@
 import { address } from '@/core/http/address';
+import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import type { InitDataMeta, ServerInitData } from './types';
+
+describeFields({
+  flags: [
+    'auth_disabled_for_country',
+    'first_last_name_not_in_registration',
+    'hideMobileClosedBetslip',
+    'in_game',
+    'in_wallet',
+    'isMobile',
+    'multi_currency_enabled',
+    'not_allowed',
+    'phone_in_registration',
+    'registration_disabled_for_country',
+  ],
+});
 
 interface InitDataAnswer {
   meta?: InitDataMeta;

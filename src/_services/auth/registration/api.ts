@@ -2,9 +2,14 @@ import type { SmsResult } from '@/_services/auth/exceptions';
 import type { SignInAnswer } from '@/_services/auth/types';
 import type { ServerErrors } from '@/_services/user/exceptions';
 import { isRefused, judge } from '@/core/http/answer';
+import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import type { RegistrationConstructor } from './types';
+
+describeFields({
+  flags: ['call_allowed', 'confirm_attempts_limit_reached', 'confirm_by_code'],
+});
 
 /** Handed on as it is, errors included. */
 export interface RegistrationAnswer extends SignInAnswer {

@@ -1,7 +1,12 @@
 import { address } from '@/core/http/address';
+import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { GameSeoRecord, PageSeoRecord, PageSeoRequest } from './types';
+
+describeFields({
+  flags: ['content_top_only'],
+});
 
 export class SeoApi extends ServerApi {
   getSEOData({ url, lang }: PageSeoRequest) {

@@ -1,6 +1,11 @@
+import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { parseProfileHistoryGames } from './parsers';
 import type { HistoryGamesParams, ServerHistoryGames } from './types';
+
+describeFields({
+  byNumber: ['game_names'],
+});
 
 export class ProfileHistoryGamesAPI extends ServerApi {
   async getGames(params: HistoryGamesParams) {

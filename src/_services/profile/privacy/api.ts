@@ -1,6 +1,11 @@
 import type { UserRecord } from '@/_services/user/types';
+import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import type { EmailFilters, PhoneSubscriptions, SubscriptionChoice, SubscriptionSettings } from './types';
+
+describeFields({
+  flags: ['web_push'],
+});
 
 const GROUPS = '/jsapi/user/account/subscription_groups';
 
