@@ -305,6 +305,20 @@ it('counts deposits for a bonus until the player bets or pays out, and takes it 
   expect(record).toMatchObject({ balance: balance - 2_000 - 5_000, bonusbalance: 0 });
 });
 
+it('makes a bonus of what a deposit’s free rounds win, and takes it with the rounds once that is paid out', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const { record, jsapi, payIn, payOut, open, play } = await signIn('mia');
+  await payIn(20);
+  await jsapi('user/promo/gifts/accept', { present: 'gift-trio' });
+  const { balance } = record;
+  const { game_session } = await open('neon-ronin');
+  const { win } = await play(game_session, { bet: 50 });
+  expect(record).toMatchObject({ balance: balance + win, bonusbalance: win });
+  await payOut(20);
+  expect(record).toMatchObject({ balance: balance - 2_000, bonusbalance: 0 });
+  expect(await play(game_session, { bet: 50 })).toMatchObject({ free: 0 });
+});
+
 it('sells free rounds for money alone, and makes a bonus of what they win', async () => {
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const { record, jsapi, open, play } = await signIn('mia');

@@ -1,5 +1,5 @@
 import type { Call, Data, Demo, Player } from '../../feature';
-import { bonusesOnDeposit } from '../gifts/presents';
+import { bonusesOnDeposit, roundsOnDeposit } from '../gifts/presents';
 import { inWallet } from '../site/currencies';
 import { PAYOUT_TIME } from './payments';
 
@@ -57,6 +57,9 @@ export function hintOf(demo: Demo, player: Player, currency: string, t: Call['t'
       next_payout_with_commission: !demo.payments.isNextFree(player),
     },
     success: { withdrawal_sum: balance - bonusbalance, payout_median_time },
-    gifts_to_cancel: bonusesOnDeposit(demo, player).map(({ description }) => ({ title: t(description) })),
+    gifts_to_cancel: [
+      ...bonusesOnDeposit(demo, player).map(({ description }) => description),
+      ...roundsOnDeposit(demo, player).map(({ offer }) => offer.name),
+    ].map((title) => ({ title: t(title) })),
   };
 }

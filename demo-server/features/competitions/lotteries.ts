@@ -65,7 +65,7 @@ export function openLotteries(demo: Demo) {
   }
 
   /** In euros, for each ticket that wins. */
-  const prizeOf = ({ prize, winners }: Lottery) => (typeof prize === 'number' ? prize / winners : 0);
+  const prizeOf = ({ prize, each = 0, winners }: Lottery) => (typeof prize === 'number' ? prize / winners : each);
   const wonIn = (lottery: Lottery, round: Round, player: Player) =>
     winning(lottery, round, handOf(lottery, round, player)).length * prizeOf(lottery);
 
@@ -86,7 +86,8 @@ export function openLotteries(demo: Demo) {
     const hand = player && handOf(lottery, round, player);
     const wins = hand ? winning(lottery, round, hand).length : 0;
     const { prize, winners } = lottery;
-    const each = prizeOf(lottery);
+    const each = money(player, prizeOf(lottery));
+    const isSum = typeof prize === 'number';
     return {
       promo_type: 'lottery',
       _id: `${lottery.id}-${round.index}`,
@@ -100,9 +101,9 @@ export function openLotteries(demo: Demo) {
       max_daily_tickets: lottery.maxDaily ?? 0,
       max_winners: winners,
       total_winners: round.state === 'finished' ? winners : 0,
-      prize: each ? money(player, each) : '',
-      prize_fund: typeof prize === 'number' ? undefined : prize,
-      prize_fund_amount: money(player, each) * winners,
+      prize: each,
+      prize_fund: isSum ? undefined : prize,
+      prize_fund_amount: isSum ? each * winners : 0,
       ticket_price: gameMoney(player, lottery.ticketPrice),
       total_participants: round.state === 'upcoming' ? 0 : Math.round(lottery.others / 8),
       previous_rounds: earlierDays(lottery).map((past) => ({

@@ -45,8 +45,10 @@ export interface Contest extends Competition {
 }
 
 export interface Lottery extends Competition {
-  /** The fund in euros, or what else can be won. */
+  /** The fund in euros, or what it is for. */
   prize: number | Texts;
+  /** In euros, what each winner gets of a fund that is named by its purpose. */
+  each?: number;
   winners: number;
   /** In euros of bets. */
   ticketPrice: number;
@@ -348,11 +350,12 @@ export const lotteryPlans = (): Lottery[] => [
       ja: 'グランドツアー',
     },
     rules: {
-      en: '<p>Ten winners travel. Tickets come with your bets.</p>',
-      de: '<p>Zehn Gewinnende verreisen. Lose gibt es mit deinen Einsätzen.</p>',
-      es: '<p>Viajan diez ganadores. Los boletos llegan con tus apuestas.</p>',
-      'pt-br': '<p>Dez ganhadores viajam. Os bilhetes vêm com suas apostas.</p>',
-      ja: '<p>10名様を旅行にご招待。チケットはベットで獲得。</p>',
+      en: '<p>Ten winners travel: €2,000 for the trip are in your balance right after the draw. Tickets come with your bets.</p>',
+      de: '<p>Zehn Gewinnende verreisen: 2.000 € für die Reise sind gleich nach der Ziehung auf deinem Konto. Lose gibt es mit deinen Einsätzen.</p>',
+      es: '<p>Viajan diez ganadores: 2.000 € para el viaje llegan a tu saldo justo después del sorteo. Los boletos llegan con tus apuestas.</p>',
+      'pt-br':
+        '<p>Dez ganhadores viajam: € 2.000 para a viagem chegam ao saldo logo após o sorteio. Os bilhetes vêm com suas apostas.</p>',
+      ja: '<p>10名様を旅行にご招待。旅費2,000ユーロが抽選後すぐに残高へ入ります。チケットはベットで獲得。</p>',
     },
     background: 'gradient-6',
     picture: picture('banner-salon'),
@@ -363,6 +366,7 @@ export const lotteryPlans = (): Lottery[] => [
       'pt-br': 'Viagens a Lisboa',
       ja: 'リスボン旅行',
     },
+    each: 2_000,
     winners: 10,
     ticketPrice: 50,
     maxDaily: 5,

@@ -18,22 +18,22 @@ interface Story {
 const storiesIn = (t: Call['t']): Record<string, Story> => ({
   'bastets-nine-lives': {
     top: t(
-      '<h2>Nine lives, one temple</h2><p>Bastet guards the treasure of Bubastis, and she plays fair: whoever loses a round keeps a life. Nine of them lead to the free spins.</p>',
+      '<h2>Nine lives, one temple</h2><p>Bastet guards the treasure of Bubastis, and she plays fair: whatever she lays side by side is yours.</p>',
     ),
     bottom: t(
-      '<h2>How to play</h2><ol><li>Set your bet.</li><li>Spin until the goddess blinks: she is wild.</li><li>Three temples open the free spins.</li></ol><p>New here? Read our <a href="/page/bettingrules">rules &amp; payouts</a>.</p>',
+      '<h2>How to play</h2><ol><li>Set your bet.</li><li>Spin: the same symbol on three reels in a row, from the left on, wins.</li><li>Four reels pay more, and five the most.</li></ol><p>New here? Read our <a href="/page/bettingrules">rules &amp; payouts</a>.</p>',
     ),
-    pros: [t('Free spins come often'), t('A calm soundtrack'), t('Plays well with one hand')],
+    pros: [t('No lines to learn'), t('A calm soundtrack'), t('Plays well with one hand')],
     cons: [t('The largest win needs patience'), t('No jackpot')],
     ratings: { [t('graphics')]: 90, [t('sound')]: 80, [t('features')]: 75, [t('mobile play')]: 95, summary: 85 },
     pictures: ['cleopatras-cipher', 'book-of-whispers'],
   },
   'cookie-comet': {
     top: t(
-      '<h2>A crash game that crumbles</h2><p>The comet rises, and so does your win. Take it before the cookie breaks!</p>',
+      '<h2>A comet that crumbles</h2><p>It crosses the night, and cookies rain on the reels. Catch them before the milk gets cold!</p>',
     ),
-    bottom: t('<h2>A hint</h2><p>Set a goal before the start, and let the game cash out for you.</p>'),
-    pros: [t('Rounds of ten seconds'), t('Bets from 10 cents')],
+    bottom: t('<h2>A hint</h2><p>Set a goal before the start, and leave the game once you have reached it.</p>'),
+    pros: [t('Rounds of a few seconds'), t('Plays well with one hand')],
     cons: [t('It is hard to stop in time')],
     ratings: { [t('graphics')]: 70, [t('suspense')]: 95, summary: 75 },
     pictures: ['comet-chaser', 'candy-cane-lane'],

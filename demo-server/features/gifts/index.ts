@@ -23,7 +23,7 @@ import {
   present,
   sportsShare,
 } from './offers';
-import { bonusesIn, bonusesOnDeposit, presentsOf } from './presents';
+import { bonusesIn, bonusesOnDeposit, presentsOf, roundsOnDeposit } from './presents';
 import { giftsTexts } from './texts';
 
 const unavailable = 'The Present is not available.';
@@ -211,6 +211,9 @@ export const gifts: Feature = (demo) => {
     if (kind === 'withdrawal') {
       forgetDeposits(player);
       for (const one of bonusesOnDeposit(demo, player)) one.status = 'Cancelled';
+      const rest = roundsOnDeposit(demo, player);
+      for (const gift of rest) drop(player, gift);
+      if (rest.length) emit('user_gifts_updated', {}, { player });
       noticeLoss(player);
       return;
     }
@@ -307,7 +310,7 @@ export const gifts: Feature = (demo) => {
     let one = own.list.find(({ id, status }) => id === offer.id && status === 'Active');
     if (!one) {
       const { id, wager = 0, hours, name: description } = offer;
-      one = bonus({ id, amount: 0, wager, hours, description });
+      one = bonus({ id, amount: 0, wager, hours, description, offer });
       own.list.unshift(one);
     }
     one.amount += euros.win;

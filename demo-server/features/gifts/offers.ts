@@ -53,6 +53,12 @@ export interface Offer {
 /** What one can bet while a bonus is part of the balance. */
 export const HIGHEST_BET = 500;
 
+/**
+ * Rounds that are bought, or come with a deposit, win a bonus, which is worth less than their price by the time it has
+ * been wagered so often.
+ */
+export const WAGER = 15;
+
 export const freeBetOf = ({ games = [], chip }: Pick<Offer, 'games' | 'chip'>) =>
   chip ?? Math.max(0, ...catalogue.filter(({ slug }) => games.includes(slug)).map(({ minBet }) => minBet));
 
@@ -85,11 +91,15 @@ export const welcome: Offer[] = [
     subtitle: 'free spins',
     name: 'Ten days of free spins',
     description: 'Play them all tonight, or a few every evening for ten days',
-    lines: [['Deposit', 'from {{amount}}', { amount: 1_000 }]],
+    lines: [
+      ['Deposit', 'from {{amount}}', { amount: 1_000 }],
+      ['Wagering', 'x{{number}}', { number: WAGER }],
+    ],
     hours: 240,
     deposit: 1_000,
     games: ['neon-ronin'],
     spins: 200,
+    wager: WAGER,
   },
 ];
 
@@ -150,11 +160,15 @@ export const offers: Offer[] = [
     subtitle: 'free spins',
     name: 'Thirty spins, three worlds',
     description: 'Thirty free spins for a deposit, in the game you choose',
-    lines: [['Deposit', 'from {{amount}}', { amount: 2_000 }]],
+    lines: [
+      ['Deposit', 'from {{amount}}', { amount: 2_000 }],
+      ['Wagering', 'x{{number}}', { number: WAGER }],
+    ],
     hours: 90,
     deposit: 2_000,
     games: ['neon-ronin', 'cherry-parade', 'frost-giants-keep'],
     spins: 30,
+    wager: WAGER,
   },
   {
     id: 'gift-regular',

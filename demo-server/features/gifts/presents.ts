@@ -19,3 +19,5 @@ export const bonusesIn = oncePer(({ stateOf }: Demo) =>
 /** What came with a deposit goes once the player pays out. */
 export const bonusesOnDeposit = (demo: Demo, player: Player) =>
   bonusesIn(demo)(player).list.filter(({ status, offer }) => status === 'Active' && offer?.deposit);
+export const roundsOnDeposit = (demo: Demo, player: Player) =>
+  presentsOf(demo)(player).list.filter(({ isActivated, offer }) => isActivated && offer.deposit);

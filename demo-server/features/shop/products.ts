@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Call } from '../../feature';
-import { freeBetOf, type Offer } from '../gifts/offers';
+import { freeBetOf, type Offer, WAGER } from '../gifts/offers';
 import { inCurrency } from '../site/currencies';
 
 /** A label, and its value: an amount, a text with a number in it, or a number alone. */
@@ -24,8 +24,6 @@ interface Product {
 }
 
 const DAY = 24;
-/** What is bought to be played wins a bonus, which is worth less than its price by the time it has been wagered. */
-const WAGER = 15;
 const wagering: Line = ['Wagering', { text: 'x{{number}}', number: WAGER }];
 
 const spins = (game: string, count: number, price: number): Product => ({
