@@ -46,6 +46,10 @@ export function hintOf(demo: Demo, player: Player, currency: string, t: Call['t'
   ].filter(Boolean);
   const allowed_docs = ['NO_CONFIRMED_EMAIL', 'NO_CONFIRMED_PHONES', 'PERSONALITY_NOT_CONFIRMED'];
   const isLow = balance < minimum;
+  const lost = [
+    ...bonusesOnDeposit(demo, player).map(({ description }) => description),
+    ...roundsOnDeposit(demo, player).map(({ offer }) => offer.name),
+  ];
   return {
     currency,
     errors: {
@@ -57,9 +61,7 @@ export function hintOf(demo: Demo, player: Player, currency: string, t: Call['t'
       next_payout_with_commission: !demo.payments.isNextFree(player),
     },
     success: { withdrawal_sum: balance - bonusbalance, payout_median_time },
-    gifts_to_cancel: [
-      ...bonusesOnDeposit(demo, player).map(({ description }) => description),
-      ...roundsOnDeposit(demo, player).map(({ offer }) => offer.name),
-    ].map((title) => ({ title: t(title) })),
+    // Rounds and what they have won so far go by one name.
+    gifts_to_cancel: [...new Set(lost)].map((title) => ({ title: t(title) })),
   };
 }
