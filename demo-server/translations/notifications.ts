@@ -30,6 +30,12 @@ export const notifications: Translations = {
     'pt-br': 'O servidor não respondeu. Pode ter funcionado mesmo assim: verifique antes de tentar novamente.',
     ja: 'サーバーから応答がありませんでした。処理が完了している可能性があります。もう一度試す前にご確認ください。',
   },
+  'The server has not answered. Please look into your mailbox before you ask for another email.': {
+    de: 'Der Server hat nicht geantwortet. Bitte sieh in dein Postfach, bevor du eine weitere E-Mail anforderst.',
+    es: 'El servidor no ha respondido. Mira en tu buzón antes de pedir otro correo.',
+    'pt-br': 'O servidor não respondeu. Veja sua caixa de entrada antes de pedir outro e-mail.',
+    ja: 'サーバーから応答がありませんでした。メールを再送する前に、受信トレイをご確認ください。',
+  },
   'This did not go through, and nothing has changed. Please try again.': {
     de: 'Das hat nicht geklappt, und nichts hat sich geändert. Bitte versuche es noch einmal.',
     es: 'No se ha realizado y no ha cambiado nada. Inténtalo de nuevo.',

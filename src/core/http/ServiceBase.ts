@@ -43,7 +43,10 @@ const BLOCK_CHECKS = 100;
 export class ServiceBase {
   URL = getApiUrl();
   readonly headers = this.createHeaders();
-  /** Whoever signs in takes over the cookies, which may still name who has left. */
+  /**
+   * Whoever signs in takes over the cookies, which may still name who has left. So they go with what signs in alone: the
+   * question who is in would be answered with that name.
+   */
   isSigningIn = false;
   private goodbye?: Promise<void>;
 
@@ -91,7 +94,7 @@ export class ServiceBase {
   }
 
   async postData<Answer = unknown>(path: string, body: object = {}, base = this.URL, takeSid = false): Promise<Answer> {
-    const credentials = await this.holdBack(path);
+    const credentials = await this.holdBack(path, this.isSigningIn);
     const signedBody = JSON.stringify({ ...body, _xsrf: this.xsrfToken });
     return this.askJson<Answer>(base + path, { method: 'POST', body: signedBody, credentials }, takeSid);
   }
@@ -158,7 +161,7 @@ export class ServiceBase {
   }
 
   /** Says whether the request takes its cookies along: while the server knows by them who has left, it does without. */
-  private async holdBack(path: string): Promise<RequestCredentials> {
+  private async holdBack(path: string, takesOver = false): Promise<RequestCredentials> {
     if (path.includes(SIGN_OUT)) return 'same-origin';
     const isUnheard = async () => {
       await ServiceBase.awaitForBlockDown();
@@ -168,7 +171,7 @@ export class ServiceBase {
     if (!(await isUnheard()) || !(await isUnheard())) return 'same-origin';
     this.goodbye ??= this.sayGoodbye();
     await this.goodbye;
-    return !this.isSigningIn && (await unheardSignOut.stands()) ? 'omit' : 'same-origin';
+    return !takesOver && (await unheardSignOut.stands()) ? 'omit' : 'same-origin';
   }
 
   /**

@@ -18,7 +18,7 @@ import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
-import { playerText, RefusalException } from '@/core/http/exceptions';
+import { NoAnswerException, playerText, RefusalException } from '@/core/http/exceptions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -54,7 +54,9 @@ export function* emailConfirmationSaga() {
   });
   yield* takeEach(getUserEmailResend, userResendConfirmationEmail, {
     status: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
-    tell: tellOf([[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]], unexpected),
+    tell: tellOf([[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]], (error) =>
+      error instanceof NoAnswerException ? perhapsSent : unexpected(),
+    ),
   });
   yield* takeEach(setUserEmailChangeAction, userSetNewEmailSaga, {
     status: setUserEmailResendStatus,
@@ -73,6 +75,14 @@ export function* emailConfirmationSaga() {
 
 const unexpected = () =>
   sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_TIME });
+
+/** Nothing that the server could be asked for says whether the letter has gone out. */
+const perhapsSent = sagaSystemNotification(ESystemNotificationNames.serverMessage500, {
+  status: 'warning',
+  settings: {
+    message: 'The server has not answered. Please look into your mailbox before you ask for another email.',
+  },
+});
 
 /** The sign-in takes the state of the confirmation back to its start. */
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {

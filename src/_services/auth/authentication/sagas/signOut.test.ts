@@ -179,3 +179,16 @@ it('leaves nothing of one player to the next', async () => {
     expect({ [name]: slice }).toEqual({ [name]: alone[name as keyof typeof alone] });
   }
 });
+
+it('asks without the cookies of who has left who is in, when the answer to the next sign-in gets lost', async () => {
+  await signIn('emma');
+  app.server.faults.add({ path: '/jsapi/user/logout', status: 500 });
+  await signOut({ disableNavigate: true });
+  app.server.faults.add({ path: '/jsapi/user/login', status: 500, times: 1 });
+  const request = jest.spyOn(globalThis, 'fetch');
+  app.store.dispatch(postAuthLogin({ login: 'noah@velmora.example', password: 'Velmora1' }));
+  const isQuestion = (address: unknown) => /user\/info(?!.*fields=_id)/.test(String(address));
+  const findQuestion = () => request.mock.calls.find(([address]) => isQuestion(address));
+  await waitFor(() => expect(findQuestion()?.[1]?.credentials).toBe('omit'));
+  request.mockRestore();
+});
