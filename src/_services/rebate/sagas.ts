@@ -39,6 +39,6 @@ function* acceptRebate() {
     }),
   );
   yield* put(setRebateAvailableStatusAction(false));
-  yield* put(getUserInfoPartialAction(['bet_cashback']));
+  yield* put(getUserInfoPartialAction(['bet_cashback', 'currency']));
   yield* put(sagaRebateNotification(ERebateNotificationNames.acceptRebateAlert, { status: 'success' }));
 }

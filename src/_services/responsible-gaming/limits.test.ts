@@ -1,7 +1,9 @@
+import type { Action } from '@reduxjs/toolkit';
 import { waitFor } from '@testing-library/react-native';
 import { getGameDataByGameSlug } from '@/_services/game/actions';
 import type { GameData } from '@/_services/games/play';
 import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
+import { getUserInfoPartialAction } from '@/_services/user/actions';
 import { ELimitNames, updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
 import * as initData from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -119,6 +121,43 @@ describe('The net deposit', () => {
     dispatch(getUserNetDepositAction(period));
     await waitFor(() => expect(getUserNetDeposit(state()).amount).toBe(300));
     await waitFor(() => expect(notices()).toEqual([]));
+  });
+});
+
+describe('After another phone has chosen another currency', () => {
+  const server = () => app.server.players[0]?.record;
+  const chooseElsewhere = async () => {
+    const currency = player()?.currency === 'BTC' ? 'EUR' : 'BTC';
+    await app.API.User.setUserActiveCurrency({ currency });
+    return currency;
+  };
+
+  it('saves no limit that was typed in the former one', async () => {
+    const value = { interval: ELimitNames.monthly, amount: 40_000 };
+    const currency = await chooseElsewhere();
+    dispatch(setUserLimitsAction({ key: 'cash_spend_limit', value }));
+    await waitFor(() =>
+      expect(getNotifications(state())).toMatchObject([
+        { settings: { message: expect.stringContaining('enter the amount again') } },
+      ]),
+    );
+    expect([server()?.casino_limits.cash_spend_limit, player()?.currency]).toEqual([undefined, currency]);
+
+    dispatch(setUserLimitsAction({ key: 'cash_spend_limit', value }));
+    await waitFor(() => expect(server()?.casino_limits.cash_spend_limit).toEqual(value));
+  });
+
+  it.each<[string, () => object]>([
+    ['the limits are asked for', () => getUserInfoPartialAction(['casino_limits', 'currency'])],
+    [
+      'a net deposit is',
+      () => getUserNetDepositAction({ date_from: '2024-01-01 00:00:00', date_to: '2100-01-01 00:00:00' }),
+    ],
+    ['another limit is saved', () => setUserLimitsAction({ key: 'reality_check_period', value: 30 })],
+  ])('counts in it once %s', async (_, ask) => {
+    const currency = await chooseElsewhere();
+    dispatch(ask() as Action);
+    await waitFor(() => expect(player()).toMatchObject({ currency, balance: server()?.balance }));
   });
 });
 

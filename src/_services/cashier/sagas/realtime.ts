@@ -87,7 +87,7 @@ function* isOn(flag: EFeatureFlags) {
 /** A deposit also changes the gifts that waited for it and the bonuses that it brings. */
 function* wsCashierPaymentWorker({ data }: ReturnType<typeof wsCashierPayment>) {
   yield* all([
-    put(getUserInfoPartialAction(['current_bonus_amount'])),
+    put(getUserInfoPartialAction(['current_bonus_amount', 'currency'])),
     put(refreshGiftsAction()),
     put(showDialogAboutForgottenGiftsAction(true)),
     put(getActiveBonusesAction()),
@@ -138,7 +138,7 @@ const wsCashierOpenCashWorker = () => warn(notices.cashierOpenCashAlert);
 function* wsCashierBonusWageredWorker({ data }: ReturnType<typeof wsCashierBonusWagered>) {
   if (data.btr) {
     yield* put(getActiveBonusesAction());
-    yield* put(getUserInfoPartialAction(['current_bonus_amount']));
+    yield* put(getUserInfoPartialAction(['current_bonus_amount', 'currency']));
   }
   yield* put(sagaPromoModalClose(EPromoModalNames.giftDetails));
   yield* put(sagaCashierNotification(notices.cashierBonusWageredAlert, { status: 'warning', settings: { ...data } }));

@@ -208,7 +208,7 @@ function* updateBonusWagerPercent({ data: { cb, wb, wt } }: ReturnType<typeof ws
   if (cb != null) yield* put(setUserUpdateData({ current_bonus_amount: String(cb) }));
   if (wb == null || wt == null || wb < wt) return;
   yield* put(getActiveBonusesAction());
-  yield* put(getUserInfoPartialAction(['current_bonus_amount']));
+  yield* put(getUserInfoPartialAction(['current_bonus_amount', 'currency']));
 }
 
 function* updatedBonuses() {

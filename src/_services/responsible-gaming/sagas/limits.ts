@@ -2,11 +2,11 @@ import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
 import type { AmountLimit, CasinoLimits } from '@/_services/user/limits';
 import { updateUserLimitsAction } from '@/_services/user/limits';
-import { tellChange } from '@/_services/user/sagas/currencies';
+import { hasOtherCurrency, tellChange } from '@/_services/user/sagas/currencies';
 import { getCasinoLimits, getUserIsLogged } from '@/_services/user/selectors';
 import type { UserRecord } from '@/_services/user/types';
 import { parseServerDate } from '@/core/date/serverDate';
-import { playerText } from '@/core/http/exceptions';
+import { playerText, RefusalException } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -31,6 +31,9 @@ import {
 import type { LimitData } from '../types';
 
 const DAY = 24 * 60;
+
+const OTHER_CURRENCY =
+  'Your currency was changed on another device, so the limit has not been saved. Please enter the amount again.';
 
 const closing = ['taking_break_until', 'self_excluded_until'] as const;
 
@@ -58,6 +61,9 @@ const whenSignedIn = <Action>(change: (action: Action) => Generator) =>
 
 function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   const { ProfileLimits } = yield* context('API');
+  const { amount } = Object(limitData.value) as Partial<AmountLimit>;
+  // The server takes an amount in its own currency: 400 euros would become 400 bitcoins.
+  if (amount && (yield* hasOtherCurrency())) throw new RefusalException(OTHER_CURRENCY);
   const before = yield* select(getCasinoLimits);
   const { casino_limits: limits, is_pending_limit } = yield* settle(
     () => ProfileLimits.updateCasinoLimits(limitData),
@@ -76,8 +82,7 @@ function* setUserLimits({ limitData }: ReturnType<typeof setUserLimitsAction>) {
   yield* takeOver(limits);
   if (is_pending_limit) return;
   const saved = limitData.confirmed ? names.userConfirmLimitSuccess : names.userUpdateLimitSuccess;
-  const isNone = (limitData.value as Partial<AmountLimit> | null)?.amount === 0;
-  yield* put(notify(isNone ? names.userRemoveLimitSuccess : saved, { status: 'success' }));
+  yield* put(notify(amount === 0 ? names.userRemoveLimitSuccess : saved, { status: 'success' }));
 }
 
 const changeLimits = whenSignedIn(setUserLimits);
@@ -102,7 +107,8 @@ function nameOf(limit: unknown) {
 }
 
 function* takeOver(limits?: CasinoLimits) {
-  yield* put(limits ? updateUserLimitsAction(limits) : getUserInfoPartialAction(['casino_limits']));
+  if (limits) yield* put(updateUserLimitsAction(limits));
+  yield* put(getUserInfoPartialAction(limits ? ['currency'] : ['casino_limits', 'currency']));
   yield* tellChange();
 }
 
@@ -129,6 +135,8 @@ function* getUserNetDeposit({ period }: ReturnType<typeof getUserNetDepositActio
   const { ProfileLimits } = yield* context('API');
   const amount = yield* call(() => ProfileLimits.getNetDeposit(period));
   if (!Number.isFinite(amount)) throw new Error('The answer brings no sum');
+  // Another currency has this begin anew.
+  yield* hasOtherCurrency();
   yield* put(setUserNetDepositAction(amount));
 }
 

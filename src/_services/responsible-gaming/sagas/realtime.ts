@@ -1,10 +1,11 @@
 import { call, put, select } from 'typed-redux-saga';
+import { getUserInfoPartialAction } from '@/_services/user/actions';
 import type { CasinoLimits } from '@/_services/user/limits';
-import { ELimitNames, updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
+import { ELimitNames, updateUserLimitsFieldsAction } from '@/_services/user/limits';
+import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
 import { getCasinoLimits } from '@/_services/user/selectors';
 import { getSupportEmailSelector } from '@/core/init-data/selectors';
 import { logFailure } from '@/core/log';
-import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
 import {
   setWSUserIncreaseSpendLimit,
@@ -51,10 +52,8 @@ function* wsSetUserLimitsPaymentDeclinedLimit({ data }: ReturnType<typeof setWSU
 
 /** Another phone may have set a limit that this one doesn't know. */
 function* loadLimits() {
-  const { User } = yield* context('API');
   try {
-    const { user } = yield* call(() => User.getUserInfo(['casino_limits']));
-    if (user?.casino_limits) yield* put(updateUserLimitsAction(user.casino_limits));
+    const user = yield* call(getUserInfoPartialLoad, getUserInfoPartialAction(['casino_limits', 'currency']));
     return user?.casino_limits;
   } catch (error) {
     logFailure(error);

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga';
 import {
   checkUserPasswordAction,
+  doubtCurrenciesAction,
   doubtSessionAction,
   getUserInfoPartialAction,
   getUserInfoStatusAction,
@@ -18,7 +19,7 @@ import {
   setUserUpdateNick,
   wsUserBlocked,
 } from '@/_services/user/actions';
-import { getUserIsLogged } from '@/_services/user/selectors';
+import { getLoggedUserCurrency, getUserIsLogged } from '@/_services/user/selectors';
 import type { LoggedUser, UserRecord } from '@/_services/user/types';
 import { playerText } from '@/core/http/exceptions';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
@@ -51,13 +52,20 @@ export function* accountSaga() {
   yield* takeEach(setUserLoggedCookie, userLoggedCookieSaga);
 }
 
-function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
+/** Who asks for amounts asks for the `currency` with them: if it is another one, the whole record has to come. */
+export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
   const { User } = yield* context('API');
-  const answer = yield* call(() => User.getUserInfo(fields));
-  if (!answer.user) yield* put(doubtSessionAction());
-  // What was asked for and doesn't come has no value any more.
-  const empty = Object.fromEntries(fields.map((field) => [field, undefined]));
-  if (answer.user) yield* put(setUserUpdateData({ ...empty, ...answer.user } as Partial<LoggedUser>));
+  const { user } = yield* call(() => User.getUserInfo(fields));
+  if (!user) {
+    yield* put(doubtSessionAction());
+  } else if (user.currency && user.currency !== (yield* select(getLoggedUserCurrency))) {
+    yield* put(doubtCurrenciesAction());
+  } else {
+    // What was asked for and doesn't come has no value any more.
+    const empty = Object.fromEntries(fields.map((field) => [field, undefined]));
+    yield* put(setUserUpdateData({ ...empty, ...user } as Partial<LoggedUser>));
+  }
+  return user;
 }
 
 function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpdateNick>) {

@@ -1,4 +1,4 @@
-import { put, retry, select } from 'typed-redux-saga';
+import { call, put, retry, select } from 'typed-redux-saga';
 import {
   doubtCurrenciesAction,
   doubtSessionAction,
@@ -18,6 +18,7 @@ import {
   getUserId,
 } from '@/_services/user/selectors';
 import type { UserRecord } from '@/_services/user/types';
+import { isSameId } from '@/core/http/isSameId';
 import type { Api } from '@/core/http/ServerApi';
 import { rememberQuestions } from '@/core/redux/changes';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -114,6 +115,23 @@ function* learnCurrencies() {
   yield* put(user ? setUserLogged(user) : doubtSessionAction());
 }
 
+/** Takes over what the player has chosen on another phone, and says whether amounts count in another currency now. */
+export function* followOtherPhone(user: UserRecord) {
+  const isOther = Boolean(user.currency) && user.currency !== (yield* select(getLoggedUserCurrency));
+  const isOtherInGames =
+    Boolean(user.game_currency) && user.game_currency !== (yield* select(getUserGameCurrencySelector));
+  if (isOther || isOtherInGames) yield* put(setUserLogged(user));
+  return isOther;
+}
+
+/** For who sends or gets amounts without the name of their currency. */
+export function* hasOtherCurrency() {
+  const { User } = yield* context('API');
+  const { user } = requireUser(yield* call(() => User.getUserInfo()));
+  if (!isSameId(user._id, yield* select(getUserId))) throw new Error('Someone else is signed in');
+  return yield* followOtherPhone(user);
+}
+
 /** Takes over everything that depends on the chosen currencies. */
 function* updateUserBalances(answer: { user?: UserRecord }) {
   const { user } = requireUser(answer);
@@ -134,5 +152,5 @@ function* updateUserBalances(answer: { user?: UserRecord }) {
     }),
   );
   // They are amounts, too, but not every answer brings them.
-  if (!user.casino_limits) yield* put(getUserInfoPartialAction(['casino_limits']));
+  if (!user.casino_limits) yield* put(getUserInfoPartialAction(['casino_limits', 'currency']));
 }

@@ -63,11 +63,25 @@ it.each([
   expect(notices()).not.toContain(ESystemNotificationNames.sessionEnded);
 });
 
-it('notices it when the player moves on after a while', async () => {
-  await endSession();
+/** As when the player has stayed on a page for a while. */
+const moveOn = () => {
   const now = Date.now();
   jest.spyOn(Date, 'now').mockImplementation(() => now + 61_000);
   history.push('/account/gifts/all');
+};
+
+it('counts in the currency that the player has chosen on another phone, once they move on', async () => {
+  const currency = () => getUserField('currency')(app.store.getState());
+  const chosen = currency() === 'BTC' ? 'EUR' : 'BTC';
+  await app.API.User.setUserActiveCurrency({ currency: chosen });
+  moveOn();
+  await waitFor(() => expect(currency()).toBe(chosen));
+  jest.restoreAllMocks();
+});
+
+it('notices it when the player moves on after a while', async () => {
+  await endSession();
+  moveOn();
   await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.sessionEnded));
   jest.restoreAllMocks();
 

@@ -15,12 +15,13 @@ import { playerOfOtherTab, setUserLogout, userAuthLogout } from '@/core/session/
 import { enterNextSession } from '@/core/session/playerSession';
 import { showNotification } from '@/system/notifications/actions';
 import { ESystemNotificationNames, sagaSystemNotification } from '@/system/notifications/system';
+import { followOtherPhone } from './currencies';
 
 /** Another tab of the browser may be changing the player, and then starts this one anew. */
 const PAUSE = 1000;
 const SIGN_OUT_PATIENCE = 30_000;
-/** How long a player who moves through the app counts as known. */
-const TRUST = 60_000;
+/** How long the app relies on what it knows of a player who moves through it. */
+const TRUST = 5_000;
 
 /**
  * A server that ends a session by itself doesn't say so: it only knows no player any more. Or it knows someone else, whom
@@ -37,7 +38,7 @@ export function* lostSessionSaga() {
 
 let lastDoubt = Date.now();
 
-/** Nothing fails on a page that only shows what the player has: it comes empty. */
+/** Nothing fails on a page that only shows what the player has: it comes empty, or in the currency of another phone. */
 function* doubtNowAndThen() {
   if (Date.now() - lastDoubt < TRUST) return;
   lastDoubt = Date.now();
@@ -72,7 +73,8 @@ function* compareSessions() {
     if (getGlobalRecord()?.LOGOUT_REQUESTS_BLOCKED || !(yield* select(getUserIsLogged))) return;
     const { user } = yield* call(() => User.getUserInfo());
     if (user) {
-      if (!isSameId(user._id, yield* select(getUserId))) yield* put(playerOfOtherTab(String(user._id)));
+      if (isSameId(user._id, yield* select(getUserId))) yield* followOtherPhone(user);
+      else yield* put(playerOfOtherTab(String(user._id)));
       return;
     }
   }
