@@ -27,8 +27,7 @@ export const limitsTexts: Translations = {
   'Your currency was changed on another device, so the limit has not been saved. Please enter the amount again.': {
     de: 'Deine Währung wurde auf einem anderen Gerät geändert, deshalb wurde das Limit nicht gespeichert. Bitte gib den Betrag neu ein.',
     es: 'Tu moneda se ha cambiado en otro dispositivo, así que el límite no se ha guardado. Vuelve a introducir el importe.',
-    'pt-br':
-      'Sua moeda foi alterada em outro dispositivo, por isso o limite não foi salvo. Digite o valor novamente.',
+    'pt-br': 'Sua moeda foi alterada em outro dispositivo, por isso o limite não foi salvo. Digite o valor novamente.',
     ja: '別の端末で通貨が変更されたため、制限は保存されませんでした。金額をもう一度入力してください。',
   },
 

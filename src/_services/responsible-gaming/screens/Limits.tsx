@@ -23,7 +23,7 @@ export const limitsPages = [
 
 /** Another phone may have changed what each of them shows, and only the reality check has an event for that. */
 export function Limits() {
-  const question = getUserInfoPartialAction(['casino_limits']);
+  const question = getUserInfoPartialAction(['casino_limits', 'currency']);
   useAskAnew(ERequestStatus.FULFILLED, question, useLocation().pathname);
   return <Area pages={limitsPages} />;
 }

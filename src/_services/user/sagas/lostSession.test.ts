@@ -63,10 +63,12 @@ it.each([
   expect(notices()).not.toContain(ESystemNotificationNames.sessionEnded);
 });
 
+let passed = 0;
 /** As when the player has stayed on a page for a while. */
 const moveOn = () => {
-  const now = Date.now();
-  jest.spyOn(Date, 'now').mockImplementation(() => now + 61_000);
+  passed += 61_000;
+  const now = Date.now() + passed;
+  jest.spyOn(Date, 'now').mockImplementation(() => now);
   history.push('/account/gifts/all');
 };
 
