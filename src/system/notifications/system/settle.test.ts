@@ -36,7 +36,6 @@ const notices = () =>
   ]);
 const record = () => app.server.players.find(({ login }) => login.startsWith('emma'))?.record ?? {};
 const firstProduct = () => app.store.getState().promoShop.data[0]?._id ?? '';
-const tooLittle = { interval: ELimitNames.weekly, amount: 5_000 };
 
 const nothingDone = [
   ESystemNotificationNames.serverMessage500,
@@ -47,9 +46,9 @@ const changes = [
   {
     name: 'a limit',
     path: '/jsapi/user/profile/update_casino_limits',
-    act: () => setUserLimitsAction({ key: 'cash_spend_limit', value: tooLittle }),
+    act: () => setUserLimitsAction({ key: 'reality_check_period', value: 60 }),
     done: EResponsibleGamingNotificationNames.userUpdateLimitSuccess,
-    read: (from: ReturnType<typeof player>) => from?.casino_limits.cash_spend_limit,
+    read: (from: ReturnType<typeof player>) => from?.casino_limits.reality_check_period,
   },
   {
     name: 'a rebate',
