@@ -115,6 +115,8 @@ it('takes no debit for a purchase, and shows the balance anew', async () => {
 });
 
 it('takes nobody signed in for no proof that an account is closed', async () => {
+  // What the tests before have brought about must not get this answer.
+  await app.requests.settled();
   app.server.faults.add({ path: '/jsapi/user/profile/update_casino_limits', status: 0, times: 1 });
   jest.spyOn(app.API.User, 'getUserInfo').mockResolvedValueOnce({ user: undefined });
   app.store.dispatch(setUserLimitsAction({ key: 'self_excluded_until', value: 60 }));
