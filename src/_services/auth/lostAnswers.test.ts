@@ -1,9 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
 import { getVerificationPhoneStatus } from '@/_services/auth/phone-confirmation/selectors';
+import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getUserField } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { getModals } from '@/system/modals/selectors';
+import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { postAuthLogin, setAuthWithSid } from './authentication/actions';
 import { setUserEmailChangeAction } from './email-confirmation/actions';
@@ -92,6 +94,19 @@ it.each<[string, Step]>([
       act: () => setRequiredFields({ email: 'nora@home.example', day: '1', month: '1', year: '1990' }),
       read: () => [player(), ...codeIsAskedFor()],
       expected: [undefined, 'nora@home.example', EAuthModalNames.confirmEmailByCodeModal],
+    },
+  ],
+  [
+    'another letter with the code',
+    {
+      path: '/jsapi/user/resend_confirmation_email',
+      act: async () => {
+        app.store.dispatch(signIn('ida'));
+        await waitFor(() => expect(codeIsAskedFor()).toHaveLength(2));
+        return getUserEmailResend('ida@velmora.example');
+      },
+      read: () => JSON.stringify(getNotifications(state())),
+      expected: expect.stringContaining('look into your mailbox'),
     },
   ],
   [
