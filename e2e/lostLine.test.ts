@@ -36,7 +36,7 @@ it('keeps the balance true before it first hears events: after a purchase, and a
   await phone.says('987.65');
 });
 
-it('finds out that a purchase is paid whose answer got lost, and pays it once', async () => {
+it('says that a purchase may be paid whose answer got lost, shows the balance of now, and pays it once', async () => {
   await phone.signIn();
   await phone.open('/account/promo/shop');
   await phone.hearing();
@@ -48,7 +48,7 @@ it('finds out that a purchase is paid whose answer got lost, and pays it once', 
   await phone.page.getByRole('dialog').getByRole('button', { name: '€8.90' }).last().tap();
   await phone.says('so it isn’t known whether this worked');
   for (const mend of reconnect) mend();
-  await phone.says('The item has been successfully purchased');
+  await phone.says('This may have worked all the same');
   await phone.says('1,275.60');
   expect(phone.countAsked('/jsapi/shop/')).toBe(1);
   expect(await phone.page.getByText('known whether').count()).toBe(0);

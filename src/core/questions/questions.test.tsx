@@ -67,6 +67,7 @@ it.each([
   ['once for what nobody has asked for', [INIT, PENDING, FULFILLED], 'games', ''],
   ['not for what is there', [FULFILLED], '', ''],
   ['again after a gap for what has failed', [INIT, PENDING, REJECTED], 'games', '(games)'],
+  ['again after a gap for what may never come', [INIT, PENDING], 'games', '(games)'],
   ['once more at the visit after a failure', [REJECTED, PENDING, FULFILLED], 'games', ''],
 ])('asks %s, where it hardly changes', async (_, [first, ...later], atFirst, afterGap) => {
   const { asked, after, store, rerender } = open((status) => useAsk(status, load('games')), first);

@@ -10,7 +10,7 @@ import { isOnScreen, keepTrue } from './questions';
  * action is another question; without one there is nothing to wait for. What it returns is for `Loaded`.
  */
 export const useAsk = (status: ERequestStatus, question?: Action) =>
-  useQuestion(status, question, status === ERequestStatus.INIT || status === ERequestStatus.REJECTED);
+  useQuestion(status, question, status !== ERequestStatus.FULFILLED);
 
 /**
  * As `useAsk`, for what changes: asks at every visit, after every gap in which the app may have missed a change, and when

@@ -1,10 +1,14 @@
-import createSagaMiddleware from 'redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import createSagaMiddleware, { stdChannel } from 'redux-saga';
+import { unseen } from '@/core/questions/unseen';
+import { workFailed } from '@/core/saga/failures';
 import { onAppState } from '@/platform/appState';
 import { onNetworkBack } from '@/platform/reachability';
 import { gapsSaga } from './gaps';
 import { onConnection } from './newConnections';
 
 let mockConnected = false;
+const failures = stdChannel<Action>();
 jest.mock('./socket', () => ({ getSocket: () => ({ connected: mockConnected }) }));
 jest.mock('./newConnections', () => ({ onConnection: jest.fn() }));
 jest.mock('@/platform/appState', () => ({ onAppState: jest.fn() }));
@@ -18,6 +22,7 @@ const lose = () => {
   mockConnected = false;
 };
 const findNetwork = () => jest.mocked(onNetworkBack).mock.lastCall?.[0]();
+const fail = () => failures.put(workFailed(unseen({ type: 'question' })));
 const comeBack = () => jest.mocked(onAppState).mock.lastCall?.[0]('active');
 
 beforeEach(() => jest.useFakeTimers());
@@ -25,7 +30,7 @@ afterEach(() => jest.useRealTimers());
 
 it.each([
   ['after the time before the first connection', [connect], 1],
-  ['after each cut', [connect, lose, connect, lose, connect], 3],
+  ['after each cut', [connect, 10_000, lose, connect, 10_000, lose, connect], 3],
   ['after a return to the app, whose connection may have slept', [connect, 60_000, comeBack], 2],
   [
     'once for what network, app and connection report',
@@ -33,10 +38,25 @@ it.each([
     1,
   ],
   ['once the network is back without a connection', [lose, findNetwork, 10_000], 1],
+  [
+    'again once the network is back after the app, whose connection was dead',
+    [connect, 60_000, comeBack, 2_000, findNetwork, 10_000],
+    3,
+  ],
+  [
+    'every few seconds at most, however often the line breaks',
+    [...Array(20).fill([connect, 500, lose, 500]).flat(), 10_000],
+    5,
+  ],
+  [
+    'ever more rarely while what is asked for unseen fails',
+    [connect, fail, 11_000, fail, 11_000, fail, 20_000, fail, 60_000],
+    3,
+  ],
 ])('says that events were missed %s', async (_, happens, times) => {
   lose();
   const dispatch = jest.fn();
-  const workflows = createSagaMiddleware();
+  const workflows = createSagaMiddleware({ channel: failures });
   workflows({ dispatch, getState: () => ({}) })(dispatch);
   const task = workflows.run(gapsSaga);
   for (const next of happens) {

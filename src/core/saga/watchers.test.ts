@@ -246,7 +246,7 @@ describe('What the app asks for again by itself', () => {
   it.each([
     ['takeNewest', takeNewest],
     ['takeInTurn', takeInTurn],
-  ])('goes unseen until it succeeds, and unless somebody waits for it (%s)', async (_, take) => {
+  ])('goes unseen until it succeeds, and beside what somebody waits for, which may hang (%s)', async (_, take) => {
     jest.spyOn(console, 'error').mockImplementation();
     const seen: string[] = [];
     const store = start(
@@ -266,8 +266,19 @@ describe('What the app asks for again by itself', () => {
     await answer('it');
     expect(seen).toEqual(['fulfilled']);
 
+    for (const order of [
+      ['old', 'new'],
+      ['new', 'old'],
+    ]) {
+      seen.length = 0;
+      store.dispatch(load('old'));
+      store.dispatch(unseen(load('new')));
+      await answer(...order);
+      expect(seen.at(-1)).toBe('fulfilled');
+    }
+    expect(store.getState()).toEqual(['it', 'old', 'new', 'new']);
+
     store.dispatch(load('it'));
-    store.dispatch(unseen(load('it')));
     await refuse();
     expect(seen).toEqual(expect.arrayContaining(['rejected', notice.type]));
   });

@@ -83,25 +83,24 @@ export function* takeNewest<C extends Creator>(
   handler: Handler<C>,
   { key = () => undefined, ...options }: NewestOptions<C> = {},
 ) {
-  const newest = new Map<unknown, { task: Task; isSeen: boolean }>();
+  const running = new Map<unknown, Task[]>();
 
   yield* fork(function* () {
     while (true) {
       const action = (yield* take(typesOf(creators))) as ReturnType<C>;
       const place = key(action);
-      const older = newest.get(place);
-      // Whoever waits for the older one now waits for this one.
-      const isSeen = !isUnseen(action) || Boolean(older?.isSeen && older.task.isRunning());
-      if (older) yield* cancel(older.task);
-      const task = yield* fork(load, handler, action, isSeen ? options : unseen(options));
-      newest.set(place, { task, isSeen });
+      const older = running.get(place) ?? [];
+      if (!isUnseen(action)) yield* cancel(older);
+      running.set(place, yield* loadBeside(older, handler, action, options));
     }
   });
 }
 
 /** For what events refresh: a running load finishes, and all that came meanwhile bring one more. */
 export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handler<C>, options: LoadOptions<C> = {}) {
-  const waiting = yield* actionChannel(typesOf(creators), buffers.expanding<Action>());
+  const types = typesOf(creators);
+  const waiting = yield* actionChannel(types, buffers.expanding<Action>());
+  let running: Task[] = [];
 
   yield* fork(function* () {
     while (true) {
@@ -109,11 +108,34 @@ export function* takeInTurn<C extends Creator>(creators: C | C[], handler: Handl
       const all = [first, ...([yield* flush(waiting)].flat() as Action[])];
       // Whoever has asked waits for more than what the app asks for by itself.
       const action = (all.findLast((one) => !isUnseen(one)) ?? first) as ReturnType<C>;
-      const running = yield* fork(load, handler, action, isUnseen(action) ? unseen(options) : options);
-      // A load that cancels itself would take with it who joins it.
-      yield* call(async () => void (await running.toPromise()));
+      running = yield* loadBeside(running, handler, action, options);
+      const newest = running.at(-1);
+      yield* race({
+        // A load that cancels itself would take with it who joins it.
+        done: call(async () => void (await newest?.toPromise())),
+        // It may hang.
+        missed: take((next: Action) => types.includes(next.type) && isUnseen(next)),
+      });
     }
   });
+}
+
+/**
+ * What is asked for unseen follows a gap: the answer to an older question may come at any moment, or never. So that goes
+ * on until the new one is answered.
+ */
+function* loadBeside<C extends Creator>(
+  tasks: Task[],
+  handler: Handler<C>,
+  action: ReturnType<C>,
+  options: LoadOptions<C>,
+) {
+  const older = tasks.filter((task) => task.isRunning());
+  function* loadAndDrop() {
+    yield* call(handler, action);
+    yield* cancel(older);
+  }
+  return [...older, yield* fork(load, loadAndDrop, action, isUnseen(action) ? unseen(options) : options)];
 }
 
 const typesOf = (creators: Creator | Creator[]) => [creators].flat().map(({ type }) => type);

@@ -19,6 +19,7 @@ import { isSameId } from '@/core/http/isSameId';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import { getInitDataRegulationSelector } from '@/core/init-data/selectors';
+import { unseen } from '@/core/questions/unseen';
 import { eventsMissed } from '@/core/realtime/actions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -68,5 +69,5 @@ const isUnconfirmed = (user: false | UserRecord) => !user || user.can_change_ema
 /** The record may have come by a sign-in, so that nobody has asked for it. And the link of a letter may let someone in. */
 function* askForPlayer() {
   const isIn = yield* select(getUserIsLogged);
-  if (isIn || (yield* select(getShouldConfirmEmailWithCode))) yield* put(getUserInfo(!isIn));
+  if (isIn || (yield* select(getShouldConfirmEmailWithCode))) yield* put(unseen(getUserInfo(!isIn)));
 }
