@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga';
 import { getLoggedUserCurrency, getUserIsLogged } from '@/_services/user/selectors';
 import { FieldsValidationException, NoAnswerException, playerText, RefusalException } from '@/core/http/exceptions';
 import { isSameId } from '@/core/http/isSameId';
+import { isOnScreen } from '@/core/questions/questions';
 import { unseen } from '@/core/questions/unseen';
 import { eventsMissed } from '@/core/realtime/actions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -58,7 +59,8 @@ export function* missedQuestionsSaga() {
   const asked = new Set<string>();
 
   yield* takeEach(eventsMissed, function* () {
-    if (yield* select(getUserIsLogged)) yield* put(unseen(getPayoutsListAction()));
+    const list = getPayoutsListAction();
+    if (!isOnScreen(list) && (yield* select(getUserIsLogged))) yield* put(unseen(list));
   });
   yield* takeEach(wsCashierInvoiceComissionConfirmationRequired, ({ data }) => {
     asked.add(String(data.invoice_id));
