@@ -107,21 +107,19 @@ it('learns that a limit is saved as soon as the line is back, though the request
 
 const check = [ESystemNotificationNames.serverMessage500, expect.stringContaining('please check')];
 
-it('takes no debit for a purchase, and shows the balance anew', async () => {
-  app.server.faults.add({ path: '/jsapi/shop/products/buy/', status: 0, isDone: true, times: 1 });
-  app.store.dispatch(getShopBuyProductAction(firstProduct()));
-  await waitFor(() => expect(notices()).toEqual([check]));
-  await waitFor(() => expect(player()?.balance).toBe(record().balance));
-});
-
 it('takes nobody signed in for no proof that an account is closed', async () => {
-  // What the tests before have brought about must not get this answer.
-  await app.requests.settled();
   app.server.faults.add({ path: '/jsapi/user/profile/update_casino_limits', status: 0, times: 1 });
   jest.spyOn(app.API.User, 'getUserInfo').mockResolvedValueOnce({ user: undefined });
   app.store.dispatch(setUserLimitsAction({ key: 'self_excluded_until', value: 60 }));
   await waitFor(() => expect(notices()).toEqual([check]));
   expect(player()).toBeDefined();
+});
+
+it('takes no debit for a purchase, and shows the balance anew', async () => {
+  app.server.faults.add({ path: '/jsapi/shop/products/buy/', status: 0, isDone: true, times: 1 });
+  app.store.dispatch(getShopBuyProductAction(firstProduct()));
+  await waitFor(() => expect(notices()).toEqual([check]));
+  await waitFor(() => expect(player()?.balance).toBe(record().balance));
 });
 
 it('says nothing of what may be done where the player has only asked', async () => {
