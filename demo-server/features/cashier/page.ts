@@ -68,7 +68,7 @@ export function page(
     const payout = payments.of(player).find(({ _id }) => _id === query.payout);
     return {
       balance: cashOf(player.record.currencies[query.currency]),
-      standing: payout && standingOf(player, payout),
+      ...(payout && newsOf(player, payout)),
     };
   });
 
@@ -105,7 +105,7 @@ export function page(
       ...(personality_confirmed ? [] : ['UNAPPROVED_ID', 'UNAPPROVED_ADDRESS']),
     ];
     if (warnings.length) emit('payout_request_check_user', { warnings }, { player });
-    return { balance: cashOf(wallet), standing: standingOf(player, invoice), id: invoice._id };
+    return { balance: cashOf(wallet), ...newsOf(player, invoice), id: invoice._id };
   });
 
   // After a first deposit the page offers to go on to the games.
@@ -134,6 +134,12 @@ export function page(
     return { isFirst };
   });
 }
+
+/** How a payout stands, and how much of it arrives. */
+const newsOf = (player: Player, payout: Invoice) => ({
+  standing: standingOf(player, payout),
+  arrives: (payout.amount - (payout.commission ?? 0)) / 100,
+});
 
 /** What the page says of a payout. */
 function standingOf(player: Player, { state }: Invoice) {

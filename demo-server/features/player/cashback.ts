@@ -14,10 +14,13 @@ export function cashback(demo: Demo, percentOf: (player: Player) => number) {
   /** To the last fraction, by currency. Wins can bring it below nothing. */
   const earnedOf = stateOf((_: Player) => new Map<string, number>());
 
-  rounds.follow(({ player, bet, win, currency }) => {
+  rounds.follow(({ player, bet, win, currency, euros }) => {
+    // Nobody loses what was free.
+    if (!euros.paid) return;
+    const lost = (bet * euros.paid) / euros.bet - win;
     const earned = earnedOf(player);
     const { cashback_amount } = player.record.currencies[currency];
-    const sum = (earned.get(currency) ?? cashback_amount) + ((bet - win) * percentOf(player)) / 100;
+    const sum = (earned.get(currency) ?? cashback_amount) + (lost * percentOf(player)) / 100;
     earned.set(currency, sum);
     const change = { cashback_amount: Math.max(sum, 0) - cashback_amount };
     const news = changeBalance(player, change, currency);
