@@ -9,7 +9,7 @@ const unsent =
 
 it('marks as public just those actions that nobody sends yet', () => {
   const sources = readdirSync('src', { recursive: true, encoding: 'utf8' })
-    .filter((path) => /\.tsx?$/.test(path) && !path.includes('.test.'))
+    .filter((path) => /\.tsx?$/.test(path) && !/\.test\.|\/samples\.ts$/.test(path))
     .map((path) => readFileSync(`src/${path}`, 'utf8'));
   const find = (pattern: RegExp) =>
     sources.flatMap((source) => Array.from(source.matchAll(pattern), ([, name = '']) => name)).sort();

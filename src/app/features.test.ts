@@ -1,18 +1,7 @@
-import { readdirSync } from 'node:fs';
-import { basename, resolve } from 'node:path';
 import { modalMap } from '@/system/modals/modalMap';
 import { CustomNotifications } from '@/system/notifications/registry';
+import { findExports } from '@/testing/findExports';
 import { eventActionMap, features } from './features';
-
-const files = readdirSync('src', { recursive: true, encoding: 'utf8' });
-
-/** All that files of this name export, wherever they stand, under such names. */
-const findExports = (file: string, name = /./) =>
-  files
-    .filter((path) => basename(path) === file)
-    .flatMap((path) => Object.entries<object>(require(resolve('src', path))))
-    .filter(([key]) => name.test(key))
-    .map(([, value]) => value);
 
 it('knows every feature', () => {
   expect(new Set(features)).toEqual(new Set(findExports('feature.ts')));

@@ -3,58 +3,19 @@ import type { Invoice } from '@demo/features/cashier/payments';
 import type { Round } from '@demo/features/play/rounds';
 import type { Action } from '@reduxjs/toolkit';
 import { getPayoutsListAction, setCancelingCashierPayoutById } from '@/_services/cashier/actions';
-import { setContest, updateContestUserStatus } from '@/_services/contests/actions';
-import type { Contest } from '@/_services/contests/types';
-import { insertNotificationStrip } from '@/_services/event-stream/actions';
-import { updateAchievementsValue, updateWSAchievementsUnlocked } from '@/_services/game/achievements/actions';
-import type { AchievementItem } from '@/_services/game/achievements/types';
-import { updateLiveDealers } from '@/_services/games/actions';
-import type { LiveDealersGame } from '@/_services/games/types';
-import {
-  keepGiftCartBonusAction,
-  removeGiftAction,
-  setGiftCartBonusAction,
-  undoGiftCartBonusAction,
-  wsActiveBonusWagerPercent,
-  wsGiftExtraCashbackPresentAction,
-} from '@/_services/gifts/actions';
-import type { ActiveBonus } from '@/_services/gifts/active-bonuses/types';
-import { slotOf } from '@/_services/gifts/slots';
-import type { Gift } from '@/_services/gifts/types';
-import { setLottery, updateLotteryTickets } from '@/_services/lotteries/actions';
-import type { Lottery } from '@/_services/lotteries/types';
-import { setSubscriptionSettings } from '@/_services/profile/privacy/actions';
-import { setVerificationPhones } from '@/_services/profile/verification/actions';
-import { wsSportQuestsUpdateProgressBar } from '@/_services/promotions/actions';
-import { setRebateAvailableStatusAction } from '@/_services/rebate/actions';
-import {
-  setLeadBoardByTournamentSlug,
-  setTournaments,
-  updateTournamentPrize,
-  updateWSTournamentTrigger,
-} from '@/_services/tournaments/actions';
-import type { Tournament } from '@/_services/tournaments/types';
-import {
-  getUserInfo,
-  putNotificationItem,
-  removeNotificationItem,
-  setNotificationsViewed,
-  setUserLogged,
-  setUserUpdateData,
-  updateUserStatusAction,
-  wsUserBalance,
-} from '@/_services/user/actions';
-import { updateUserLimitsAction, updateUserLimitsFieldsAction } from '@/_services/user/limits';
-import type { UserNotification, UserRecord, UserStatus } from '@/_services/user/types';
-import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
+import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
+import type { UserRecord } from '@/_services/user/types';
 import { type ActionCreator, changes } from '@/core/redux/defineAction';
 import { anyArguments } from '@/testing/anyArguments';
+import { findExports } from '@/testing/findExports';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { atOtherCurrency } from './lasting';
+import type { RootState } from './state';
 
 // This goes through all loads, of later features too, and through all that `defineChange` defines. A change that it
-// names lacks a sample, or has one that does nothing to the records of the local server. These are only there if the
-// type of their load has "GET_" in it.
+// names lacks a sample in the `samples.ts` beside it, or has one that does nothing to the records of the local server.
+// These are only there if the type of their load has "GET_" in it. A load that finds its record by certain arguments
+// stands in `samples.ts`, too.
 
 type Creator = ActionCreator<string, unknown[], object>;
 type Watch = (creators: Creator | Creator[], ...rest: unknown[]) => unknown;
@@ -121,74 +82,13 @@ afterAll(() => app.server.close());
 
 const state = () => app.store.getState();
 
-const game = ['neon-ronin'];
-const race = ['midnight-race', new Date().toISOString().slice(0, 10)];
+/** Those that need more than any arguments to find a record. */
+const loads = findExports<Action[]>('samples.ts', /^loads$/).flat();
 
-/** What some loads need to find a record. */
-const found: Record<string, unknown[]> = {
-  '@games/GET_GAMES_FOR_MAIN': ['livedealers'],
-  '@tournament_details/GET_TOURNAMENT_BY_SLUG': race,
-  '@tournament_details/GET_LEADBOARD_BY_TOURNAMENT_SLUG': [race.join('/'), 1, 'score'],
-  '@game/GET_TOURNAMENTS_BY_GAMES_SLUGS': [game],
-  '@game/GET_CONTESTS_BY_GAME_SLUGS': [game],
-  '@achievements/GET_ACHIEVEMENTS_BY_GAME_SLUGS': [game],
-  '@contest_details/GET_CONTEST': ['ten-in-a-row'],
-  '@lottery_details/GET_TICKETS_BY_LOTTERY_SLUG': ['grand-tour'],
-  '@user/GET_USER_INFO_PARTIAL': [['balance', 'casino_limits']],
-};
-
-/** Each does something to a record that is there. */
-const samples = (): Action[] => {
-  const { user, tournaments, contests, promotions, promoGifts, promoActiveBonuses, achievements, ...rest } = state();
-  const tournament = tournaments.tournaments[race.join('/')] as Tournament;
-  const { _id, slug } = tournament;
-  const [gift] = promoGifts.data as [Gift];
-  const [bonus] = promoActiveBonuses.data as [ActiveBonus];
-  const [notification] = user.notifications.notifications as [UserNotification];
-  const [achievement, other] = Object.values(achievements.achievements) as [AchievementItem, AchievementItem];
-  const [quest] = Object.keys(promotions.promotionsSportQuests);
-  const [lottery] = Object.values(rest.lotteries.lotteries) as [Lottery];
-  const [table] = Object.values(rest.games.livedealers) as [LiveDealersGame];
-  return [
-    setUserLogged({ ...(user.user as UserRecord), last_name: 'Newest' }),
-    setUserUpdateData({ first_name: 'Newest', freezed: true }),
-    wsUserBalance({ currency: 'EUR', balance: 7 }),
-    updateUserLimitsAction({ reality_check_period: 7 }),
-    updateUserLimitsFieldsAction({ pause_my_play: true }),
-    updateUserStatusAction({ current: { amount: 7 } as UserStatus }),
-    putNotificationItem({ ...notification, _id: 'newest', name: 'newest' }),
-    setNotificationsViewed(['newest']),
-    removeNotificationItem(notification.name),
-    setVerificationPhones([]),
-    setSubscriptionSettings({ ...rest.profilePrivacy, anonymity: 'newest' } as never),
-    setRebateAvailableStatusAction(true),
-    setGiftCartBonusAction(gift.id, slotOf(gift)),
-    undoGiftCartBonusAction(slotOf(gift)),
-    keepGiftCartBonusAction(gift.id, slotOf(gift)),
-    removeGiftAction(promoGifts.data.at(-1)?.id ?? ''),
-    wsGiftExtraCashbackPresentAction({ _id: gift.id, cashback_amount: 7 }),
-    wsActiveBonusWagerPercent({ btr: bonus.bonustransaction, wb: 7 }),
-    setTournaments([{ ...tournament, minBet: 7 }]),
-    updateTournamentPrize(_id, { prizeFundAmount: 7, prizeFundSince: 7, bankPeriod: 0, bankAnimation: false }),
-    updateWSTournamentTrigger({ tournament_id: _id, trigger: [{ newest: 7 }] as never }),
-    setLeadBoardByTournamentSlug(slug, { leaderboard: [{ nick: 'Newest' }] } as never, 'score'),
-    setContest({ ...(contests.contests['ten-in-a-row'] as Contest), participants: 7 }),
-    updateContestUserStatus({
-      contestSlug: 'ten-in-a-row',
-      userStatus: { qualified: true },
-      exchangeRates: {},
-    } as never),
-    setLottery({ ...lottery, participants: 7 }),
-    updateLotteryTickets(lottery._id, lottery.slug, 7, 7, []),
-    wsSportQuestsUpdateProgressBar({ id: quest, progress: { current: 7 } } as never),
-    updateAchievementsValue([{ id: achievement.id, currentValue: 7 }]),
-    updateWSAchievementsUnlocked({ _id: other.id, icon: 'newest' }),
-    updateLiveDealers([{ gid: table.gid, name: 'Newest' } as never]),
-    setCancelingCashierPayoutById('payout'),
-    insertNotificationStrip({ ...rest.eventStream.items[0], customId: 'newest', nick: 'Newest' } as never),
-    setExchangeRatesAction({ rates: { EUR: 7 } }),
-  ];
-};
+/** Each does something to a record that is there. A feature's samples get what those before them have left. */
+function* samples() {
+  for (const create of findExports<(state: RootState) => Action[]>('samples.ts', /^changes$/)) yield* create(state());
+}
 
 /** The removal of a bonus begins with a question, too, and ends with a newer list. */
 const isLoad = /GET_(?!.*REMOVE)|REFRESH/;
@@ -199,7 +99,7 @@ async function loadAll(happens = () => {}) {
     goOn = resolve;
   });
   for (const [type, create] of mockLoads) {
-    if (isLoad.test(type)) app.store.dispatch(create(...(found[type] ?? anyArguments)));
+    if (isLoad.test(type)) app.store.dispatch(loads.find((load) => load.type === type) ?? create(...anyArguments));
   }
   await app.requests.settled();
   happens();
@@ -216,10 +116,11 @@ const read = () => new Map(valuesOf(state()));
 
 it('holds every change against the answers to older questions', async () => {
   await loadAll();
-  const news = samples();
+  const news: Action[] = [];
   const touched = new Set<string>();
   const idle = new Set(changes);
-  for (const change of news) {
+  for (const change of samples()) {
+    news.push(change);
     const before = read();
     app.store.dispatch(change);
     const after = read();

@@ -22,7 +22,7 @@ const names = (texts: string[], pattern: RegExp) =>
 
 it('lets screens name what they load (`useAsk`, `useAskAnew`), so that it stays true', () => {
   const files = readdirSync('src', { recursive: true, encoding: 'utf8' })
-    .filter((path) => /\.tsx?$/.test(path) && !path.includes('.test.') && !path.startsWith('testing'))
+    .filter((path) => /\.tsx?$/.test(path) && !/\.test\.|\/samples\.ts$|^testing/.test(path))
     .map((path) => ({ path, text: readFileSync(`src/${path}`, 'utf8') }));
   const loads = names(
     files.map(({ text }) => text),

@@ -1,0 +1,8 @@
+import type { RootState } from '@/app/state';
+import { setCancelingCashierPayoutById } from './actions';
+import type { Invoice } from './types';
+
+export const changes = ({ cashier }: RootState) => {
+  const [payout] = cashier.cashierPayout as [Invoice];
+  return [setCancelingCashierPayoutById(payout._id)];
+};

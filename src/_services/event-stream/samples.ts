@@ -1,0 +1,6 @@
+import type { RootState } from '@/app/state';
+import { insertNotificationStrip } from './actions';
+
+export const changes = ({ eventStream }: RootState) => [
+  insertNotificationStrip({ ...eventStream.items[0], customId: 'newest', nick: 'Newest' } as never),
+];

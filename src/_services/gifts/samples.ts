@@ -1,0 +1,25 @@
+import type { RootState } from '@/app/state';
+import {
+  keepGiftCartBonusAction,
+  removeGiftAction,
+  setGiftCartBonusAction,
+  undoGiftCartBonusAction,
+  wsActiveBonusWagerPercent,
+  wsGiftExtraCashbackPresentAction,
+} from './actions';
+import type { ActiveBonus } from './active-bonuses/types';
+import { slotOf } from './slots';
+import type { Gift } from './types';
+
+export const changes = ({ promoGifts, promoActiveBonuses }: RootState) => {
+  const [gift] = promoGifts.data as [Gift];
+  const [bonus] = promoActiveBonuses.data as [ActiveBonus];
+  return [
+    setGiftCartBonusAction(gift.id, slotOf(gift)),
+    undoGiftCartBonusAction(slotOf(gift)),
+    keepGiftCartBonusAction(gift.id, slotOf(gift)),
+    removeGiftAction(promoGifts.data.at(-1)?.id ?? ''),
+    wsGiftExtraCashbackPresentAction({ _id: gift.id, cashback_amount: 7 }),
+    wsActiveBonusWagerPercent({ btr: bonus.bonustransaction, wb: 7 }),
+  ];
+};

@@ -1,0 +1,3 @@
+import { setVerificationPhones } from './actions';
+
+export const changes = () => [setVerificationPhones([])];

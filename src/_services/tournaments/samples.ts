@@ -1,0 +1,31 @@
+import type { RootState } from '@/app/state';
+import {
+  getLeadBoardByTournamentSlug,
+  getTournamentBySlug,
+  getTournamentsByGamesSlugs,
+  setLeadBoardByTournamentSlug,
+  setTournaments,
+  updateTournamentPrize,
+  updateWSTournamentTrigger,
+} from './actions';
+import type { Tournament } from './types';
+
+const today = new Date().toISOString().slice(0, 10);
+const race = `midnight-race/${today}`;
+
+export const loads = [
+  getTournamentBySlug('midnight-race', today),
+  getLeadBoardByTournamentSlug(race, 1, 'score'),
+  getTournamentsByGamesSlugs(['neon-ronin']),
+];
+
+export const changes = ({ tournaments }: RootState) => {
+  const tournament = tournaments.tournaments[race] as Tournament;
+  const { _id, slug } = tournament;
+  return [
+    setTournaments([{ ...tournament, minBet: 7 }]),
+    updateTournamentPrize(_id, { prizeFundAmount: 7, prizeFundSince: 7, bankPeriod: 0, bankAnimation: false }),
+    updateWSTournamentTrigger({ tournament_id: _id, trigger: [{ newest: 7 }] as never }),
+    setLeadBoardByTournamentSlug(slug, { leaderboard: [{ nick: 'Newest' }] } as never, 'score'),
+  ];
+};

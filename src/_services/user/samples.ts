@@ -1,0 +1,30 @@
+import type { RootState } from '@/app/state';
+import {
+  getUserInfoPartialAction,
+  putNotificationItem,
+  removeNotificationItem,
+  setNotificationsViewed,
+  setUserLogged,
+  setUserUpdateData,
+  updateUserStatusAction,
+  wsUserBalance,
+} from './actions';
+import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
+import type { UserNotification, UserRecord, UserStatus } from './types';
+
+export const loads = [getUserInfoPartialAction(['balance', 'casino_limits'])];
+
+export const changes = ({ user }: RootState) => {
+  const [notification] = user.notifications.notifications as [UserNotification];
+  return [
+    setUserLogged({ ...(user.user as UserRecord), last_name: 'Newest' }),
+    setUserUpdateData({ first_name: 'Newest', freezed: true }),
+    wsUserBalance({ currency: 'EUR', balance: 7 }),
+    updateUserLimitsAction({ reality_check_period: 7 }),
+    updateUserLimitsFieldsAction({ pause_my_play: true }),
+    updateUserStatusAction({ current: { amount: 7 } as UserStatus }),
+    putNotificationItem({ ...notification, _id: 'newest', name: 'newest' }),
+    setNotificationsViewed(['newest']),
+    removeNotificationItem(notification.name),
+  ];
+};

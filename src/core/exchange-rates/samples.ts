@@ -1,0 +1,3 @@
+import { setExchangeRatesAction } from './actions';
+
+export const changes = () => [setExchangeRatesAction({ rates: { EUR: 7 } })];
