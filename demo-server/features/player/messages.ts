@@ -73,7 +73,13 @@ export const messages: Feature = (demo) => {
   const { get, post, situations, translationsOf } = demo;
   const listOf = messagesOf(demo);
 
-  get('/jsapi/user/notifications/list', ({ player }) => ({ notifications: player ? listOf(player) : [] }));
+  get('/jsapi/user/notifications/list', ({ player }) => ({
+    notifications: (player ? listOf(player) : []).map(({ begins, ...message }) => ({
+      ...message,
+      // The app counts from now on.
+      event_unixtime: begins && Math.max(begins - Date.now(), 0),
+    })),
+  }));
 
   post('/jsapi/user/notifications/set_viewed', ({ player, body }) => {
     for (const message of player ? listOf(player) : []) {
@@ -143,7 +149,7 @@ const createMessages = (demo: Demo): Data[] =>
       button: 'Join the race',
       url: '/casino-promo/tournaments',
       event: { type: 'casino' },
-      event_unixtime: DAY - (Date.now() % DAY),
+      begins: Math.ceil(Date.now() / DAY) * DAY,
     },
     {
       name: 'derby-night',
@@ -151,7 +157,7 @@ const createMessages = (demo: Demo): Data[] =>
       button: 'Place a bet',
       url: '/football',
       event: { type: 'sport' },
-      event_unixtime: 3 * HOUR,
+      begins: Date.now() + 3 * HOUR,
       viewed: true,
     },
   ].map((message, index) => ({ ...write(demo, message), created: utcText(Date.now() - (index * 9 + 1) * HOUR) }));

@@ -20,7 +20,7 @@
     .bt .odds { display: flex; gap: 8px; margin-top: 8px; }
     .bt .odds button { flex: 1; }
     .bt .odds button.on { background: #2e8b57; }
-    .bt .slip { position: fixed; inset: auto 0 0; z-index: 5; max-height: 86%; overflow: auto; padding: 16px 16px 56px; border-radius: 16px 16px 0 0; background: #22303f; box-shadow: 0 -8px 30px #000a; }
+    .bt .slip { position: fixed; inset: auto 0 0; z-index: 5; max-height: 86%; overflow: auto; padding: 16px 16px 56px 40px; border-radius: 16px 16px 0 0; background: #22303f; box-shadow: 0 -8px 30px #000a; }
     .bt .slip p { display: flex; justify-content: space-between; margin: 8px 0; }
     .bt .slip .place { width: 100%; margin-top: 8px; background: #2e8b57; }
     .bt .slip .close { position: absolute; top: 6px; right: 8px; width: 44px; background: none; font-size: 20px; }
@@ -126,7 +126,8 @@
           make(
             'article',
             {},
-            make('small', {}, t(sport)),
+            // The promotions promise it, and the odds have it in them.
+            make('small', {}, `${t(sport)}${sport === 'Football' ? ' · +10%' : ''}`),
             make('div', {}, `${home} – ${away}`),
             make(
               'div',
