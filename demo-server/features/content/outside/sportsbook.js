@@ -126,8 +126,7 @@
           make(
             'article',
             {},
-            // The promotions promise it, and the odds have it in them.
-            make('small', {}, `${t(sport)}${sport === 'Football' ? ' · +10%' : ''}`),
+            make('small', {}, t(sport)),
             make('div', {}, `${home} – ${away}`),
             make(
               'div',
