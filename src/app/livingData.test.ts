@@ -107,9 +107,12 @@ async function loadAll(happens = () => {}) {
   await app.requests.settled();
 }
 
-/** Every value of the state by its path, but for the numbers that the app gives to what it lists. */
+/** The numbers that the app gives to what it lists, and a time that counts from the answer on. */
+const passing = /\/(customId|event_unixtime)$/;
+
+/** Every value of the state by its path, but for what is another each time. */
 function valuesOf(record: unknown, path = ''): [path: string, value: unknown][] {
-  if (!record || typeof record !== 'object') return path.endsWith('customId') ? [] : [[path, record]];
+  if (!record || typeof record !== 'object') return passing.test(path) ? [] : [[path, record]];
   return Object.entries(record).flatMap(([key, value]) => valuesOf(value, `${path}/${key}`));
 }
 const read = () => new Map(valuesOf(state()));
