@@ -231,6 +231,15 @@ it('pays a jackpot as it stands, and lets it begin anew', async () => {
   expect((await awards()).map(([, amount]) => amount)).toEqual([won?.jackpotCValue]);
 });
 
+it('dates a payment by the clock of its player, as notices are', async () => {
+  const { record, jsapi, payIn } = await signIn('emma');
+  await payIn(50);
+  const period = { date_from: '2000-01-01', date_to: '2100-01-01', page_num: 1, page_size: 1 };
+  const [{ date }] = (await jsapi('cash/cash_transaction_history', period)).invoices;
+  const here = new Date(Date.now() + record.tz * HOUR).toISOString();
+  expect(date.split(' ')[1]).toBe(here.slice(11, 16));
+});
+
 it('counts a monthly limit by the calendar', async () => {
   jest.setSystemTime(new Date('2026-03-30T12:00'));
   const { record, jsapi, payIn } = await signIn('noah');

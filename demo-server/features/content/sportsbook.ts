@@ -17,11 +17,11 @@ const promos = [
     background: 'gradient-3',
     link: 'bt-path=/football',
     text: {
-      en: 'Derby night: football odds up by 10%',
-      de: 'Derby-Nacht: Fußball-Quoten plus 10 %',
-      es: 'Noche de derbi: cuotas de fútbol +10 %',
-      'pt-br': 'Noite de dérbi: odds de futebol +10%',
-      ja: 'ダービーナイト：サッカーのオッズ10%アップ',
+      en: 'Derby night: Port Marel – Eastwick Rovers',
+      de: 'Derby-Nacht: Port Marel – Eastwick Rovers',
+      es: 'Noche de derbi: Port Marel – Eastwick Rovers',
+      'pt-br': 'Noite de dérbi: Port Marel – Eastwick Rovers',
+      ja: 'ダービーナイト：Port Marel – Eastwick Rovers',
     },
   },
   {

@@ -64,7 +64,7 @@ const reasons = {
   why_to_collect:
     'Achievements tell the story of your play. Collect them in the games that you like, and show the others what you have seen.',
   general: 'These belong to your account, and stay for good.',
-  monthly: 'The achievements of the games can be collected anew in every month.',
+  monthly: 'Each game has achievements of its own, which you reach while you play it.',
 };
 
 /** Achievements that are reached while playing. */

@@ -193,10 +193,10 @@ export const playTexts: Translations = {
     'pt-br': 'Pertencem à sua conta e ficam para sempre.',
     ja: 'これらはアカウントに属し、ずっと残ります。',
   },
-  'The achievements of the games can be collected anew in every month.': {
-    de: 'Die Erfolge der Spiele lassen sich in jedem Monat neu sammeln.',
-    es: 'Los logros de los juegos se pueden conseguir de nuevo cada mes.',
-    'pt-br': 'As conquistas dos jogos podem ser colecionadas de novo a cada mês.',
-    ja: 'ゲームの実績は毎月あらためて集められます。',
+  'Each game has achievements of its own, which you reach while you play it.': {
+    de: 'Jedes Spiel hat eigene Erfolge, die du beim Spielen erreichst.',
+    es: 'Cada juego tiene sus propios logros, que consigues mientras juegas.',
+    'pt-br': 'Cada jogo tem suas próprias conquistas, que você alcança enquanto joga.',
+    ja: '各ゲームには専用の実績があり、プレイしながら達成できます。',
   },
 };

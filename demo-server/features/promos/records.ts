@@ -113,12 +113,11 @@ export const derbyCard = () =>
       ja: 'ダービーナイト',
     },
     text: {
-      en: 'Football odds are up by 10% tonight.',
-      de: 'Heute Abend: Fußball-Quoten plus 10\u00a0%.',
-      es: 'Esta noche, cuotas de fútbol +10\u00a0%.',
-      'pt-br': 'Hoje à noite, odds de futebol +10%.',
-      ja: '今夜はサッカーのオッズが10%アップ。',
+      en: 'Port Marel host Eastwick Rovers tonight.',
+      de: 'Heute Abend: Port Marel gegen Eastwick Rovers.',
+      es: 'Esta noche: Port Marel contra Eastwick Rovers.',
+      'pt-br': 'Hoje à noite: Port Marel contra Eastwick Rovers.',
+      ja: '今夜はPort Marel対Eastwick Rovers。',
     },
-    label: '+10%',
     refersTo: ['sports'],
   });
