@@ -100,6 +100,8 @@ it.each([
   while (!(await failure.isVisible())) await phone.scroll(1500);
 
   server.faults.list = [];
-  await page.getByText('Try again').first().tap();
-  await failure.waitFor({ state: 'detached' });
+  const isOver = failure.waitFor({ state: 'detached' });
+  // The app may have asked again by itself, and the button is gone.
+  await Promise.race([page.getByText('Try again').first().tap(), isOver]);
+  await isOver;
 });

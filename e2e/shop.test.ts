@@ -72,7 +72,7 @@ it('leads a player without enough money to the cashier', async () => {
   await phone.page.frameLocator('iframe').getByRole('button', { name: '€100', exact: true }).waitFor();
 });
 
-it('tells that a failed purchase is none, and lets the player ask for the list again', async () => {
+it('doesn’t take a failed purchase for one, and lets the player ask for the list again', async () => {
   await phone.signIn();
   const shelves = phone.server.faults.add({ path: '/jsapi/v2/user/promo/shop', status: 500 });
   phone.server.faults.add({ path: '/jsapi/shop/products/buy', status: 500 });
@@ -81,6 +81,6 @@ it('tells that a failed purchase is none, and lets the player ask for the list a
   shelves();
   await button('Try again').tap();
   await buy('€3.90');
-  await says('This did not go through, and nothing has changed.');
+  await says('This may have worked all the same');
   expect(await phone.page.getByText(SOLD).count()).toBe(0);
 });
