@@ -11,7 +11,11 @@ let server: DemoServer;
 
 beforeEach(async () => {
   // Rounds end and bonuses run out by the clock; what the network waits for goes on as ever.
-  jest.useFakeTimers({ doNotFake: ['setTimeout', 'clearTimeout', 'setImmediate', 'nextTick', 'queueMicrotask'] });
+  jest.useFakeTimers({
+    // A Monday: the Friday Draw and its prizes are days away.
+    now: new Date('2026-03-16T12:00'),
+    doNotFake: ['setTimeout', 'clearTimeout', 'setImmediate', 'nextTick', 'queueMicrotask'],
+  });
   server = await startServer();
 });
 afterEach(async () => {
@@ -122,7 +126,7 @@ it('takes a bonus out of the balance when its time is up', async () => {
   expect(record.bonusbalance).toBe(bonusbalance);
   pass(7 * SECOND);
   expect(record.balance - record.bonusbalance).toBe(balance - bonusbalance);
-  pass(5 * DAY);
+  pass(4 * DAY);
   expect(record).toMatchObject({ balance: balance - bonusbalance, bonusbalance: 0 });
 });
 

@@ -1,5 +1,5 @@
 import type { Data, Feature, Player } from '../feature';
-import { AHEAD } from '../time';
+import { minutesAhead } from '../time';
 import { demands } from './account/demands';
 
 export const wallet = (balance: number, bonusbalance = 0) => ({
@@ -40,8 +40,8 @@ export function playerRecord(own: Data = {}): Data {
     has_confirmed_phone: true,
     personality_confirmed: true,
     lang: 'en',
-    tz: AHEAD / 60,
-    last_geo_ip: { iso: 'DE', tz_offset: AHEAD },
+    tz: minutesAhead() / 60,
+    last_geo_ip: { iso: 'DE', tz_offset: minutesAhead() },
     reg_date: '2025-02-11 09:24:00',
     vip_user: false,
     email_filters: { service: false, transactional: false, promo: false },

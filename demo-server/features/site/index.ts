@@ -1,7 +1,7 @@
 import type { Feature } from '../../feature';
 import { inLanguage, languageOf, languages, rootLanguage } from '../../languages';
 import { realtimePath } from '../../realtime';
-import { AHEAD } from '../../time';
+import { minutesAhead } from '../../time';
 import { baseCurrency, currencies, currencySettings } from './currencies';
 import { sideMenu, tabBar } from './menus';
 import { featureFlags, occupationsIn, selfExclusionChoices, services, takeABreakChoices } from './services';
@@ -62,7 +62,7 @@ export const site: Feature = ({ get, post, initData, buildInitData, translations
     regulation: 'curacao',
     is_malta: false,
     is_sports_only: false,
-    geo_ip: { iso: 'DE', country: 'Germany', city: 'Berlin', tz_offset: AHEAD },
+    geo_ip: { iso: 'DE', country: 'Germany', city: 'Berlin', tz_offset: minutesAhead() },
     remote_country_code: 'DE',
     phone_iso_exclude: ['US', 'FR'],
     min_allowed_years_old: 18,
