@@ -156,9 +156,11 @@ export const gifts: Feature = (demo) => {
     const own = giftsOf(player);
     endGifts(player);
     const reader = { currency: query.chosen_currency ?? player.record.currency, lang, t };
+    const { allow_presents } = player.record;
+    const list = allow_presents ? own.list : [];
     return {
-      gifts: own.list.map((gift) => giftRecord(gift, findGames(call, gift.offer.games ?? []), reader)),
-      allow_presents: player.record.allow_presents,
+      gifts: list.map((gift) => giftRecord(gift, findGames(call, gift.offer.games ?? []), reader)),
+      allow_presents,
     };
   });
 
