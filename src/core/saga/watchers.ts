@@ -63,7 +63,7 @@ const MAY_BE_DONE =
 /** What a visitor does, such as signing in, changes nothing that they would have to look for. */
 const isPlayer = (state: Partial<RootState>) => Boolean(state.user?.user);
 
-/** What the server has done of it all the same shows in what is live, which is asked for again. */
+/** What the server has done of it all the same shows once the screen asks again. */
 const withDoubt = <C extends Creator>(handler: Handler<C>) =>
   function* (action: ReturnType<C>) {
     try {
