@@ -1,9 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
 import { removeCmsPage, setCmsPage, setCmsPageError, setCmsPageRequestStatus } from './actions';
 import { cmsPageState } from './types';
-
-keep('cmsPage', { atOtherCurrency: true });
 
 export const cmsReducer = createReducer(cmsPageState, (builder) =>
   builder

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   getPromotionsSportQuest,
@@ -11,8 +10,6 @@ import {
   wsSportQuestsUpdateProgressBar,
 } from './actions';
 import type { PromotionsState, PromotionsWidget } from './types';
-
-keep('promotions', { atSignOut: ['promotionsWidgets', 'promotionsWidgetsIds'] });
 
 const initialState: PromotionsState = {
   promotionsWidgets: {},

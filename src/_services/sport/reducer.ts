@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
 import {
   clearSportData,
   setBanners,
@@ -9,9 +8,6 @@ import {
   setSportDataRequestStatus,
 } from './actions';
 import { sportState } from './types';
-
-// Bets that a visitor has picked outlive the sign-in.
-keep('sport', { atSignIn: true, atSignOut: ['sportBanners'], atOtherCurrency: true });
 
 export const sportReducer = createReducer(sportState, (builder) =>
   builder

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
@@ -9,8 +8,6 @@ import {
 } from './actions';
 import { parseLayoutVersion, parseNavigationConfigs } from './parsers';
 import { ELayoutVersion, type SystemLayoutState } from './types';
-
-keep('systemLayout');
 
 const initialState: SystemLayoutState = {
   layout: undefined,

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
 import {
   setCurrentVersionsPath,
   setGameLoadProgress,
@@ -10,8 +9,6 @@ import {
   updateGameUserMetaTag,
 } from './actions';
 import { gameNativeState } from './types';
-
-keep('gameNative');
 
 export const gameNative = createReducer(gameNativeState, (builder) =>
   builder

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
 import { getGamesGids, mergeIds } from '../records';
 import {
   clearContributions,
@@ -13,8 +12,6 @@ import {
   setNextPageStatus,
 } from './actions';
 import { contributionsState } from './types';
-
-keep('contributions');
 
 /** A page without new games is the last, whatever the server has counted. */
 export const contributionReducer = createReducer(contributionsState, (builder) =>

@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
 import { userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   hideOnboardingCashier,
@@ -12,8 +11,6 @@ import {
   showOnboardingRegistration,
 } from './actions';
 import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './types';
-
-keep('onboarding', { atSignIn: true, atOtherCurrency: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;
 

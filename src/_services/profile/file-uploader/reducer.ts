@@ -1,5 +1,4 @@
 import { createReducer } from '@reduxjs/toolkit';
-import { keep } from '@/core/redux/lasting';
 import {
   getFileToUpload,
   removeFileToUpload,
@@ -8,8 +7,6 @@ import {
   setFileToUploadProgress,
 } from './actions';
 import { type FileUploadQueueItem, type ProfileFileUploaderState, profileFileUploaderState } from './types';
-
-keep('profileFileUploader', { atOtherCurrency: true });
 
 export const profileFileUploader = createReducer(profileFileUploaderState, (builder) =>
   builder

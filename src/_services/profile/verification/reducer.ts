@@ -11,7 +11,6 @@ import {
   setVerificationSmsCodeMaxAttempts,
   setVerificationSmsCodeStatus,
 } from '@/_services/auth/phone-confirmation/actions';
-import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   resetVerification,
@@ -21,9 +20,6 @@ import {
   setVerificationStatus,
 } from './actions';
 import { EVerificationTypes, profileVerificationState } from './types';
-
-// The code that signs in a new player is confirmed there.
-keep('profileVerification', { atSignIn: true, atOtherCurrency: true });
 
 const DEFAULT_SEND_DELAY = 60;
 
