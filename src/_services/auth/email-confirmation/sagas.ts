@@ -78,7 +78,7 @@ const unexpected = () =>
 
 /** Nothing that the server could be asked for says whether the letter has gone out. */
 const perhapsSent = sagaSystemNotification(ESystemNotificationNames.serverMessage500, {
-  status: 'warning',
+  status: 'error',
   settings: {
     message: 'The server has not answered. Please look into your mailbox before you ask for another email.',
   },
