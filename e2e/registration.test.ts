@@ -96,6 +96,8 @@ it('leads a new player to the sign-in when the answer gets lost, and asks for th
 
 it('says what went wrong, and loses nothing that was typed', async () => {
   const { page, server } = phone;
+  // Once connected, the app would ask for the form by itself.
+  const connect = server.faults.add({ path: '/stream', status: 0 });
   server.faults.add({ path: '/jsapi/constructor/registration', status: 500, times: 1 });
   server.faults.add({ path: '/jsapi/form/validate_field', status: 500 });
   server.faults.add({ path: '/jsapi/user/create', status: 500, times: 1 });
@@ -103,6 +105,8 @@ it('says what went wrong, and loses nothing that was typed', async () => {
   await phone.open('/registration');
   await page.getByText('Something went wrong. Please try again later.').waitFor();
   await press('Next');
+  await field('Email').waitFor();
+  connect();
   await fill({ Email: 'emma@velmora.example', Password: 'Sunflower8' });
   await press('Next');
   await fillPersonalInfo();

@@ -1,4 +1,4 @@
-import { readdirSync, readFileSync, rmSync } from 'node:fs';
+import { mkdirSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { relative } from 'node:path';
 import { ensureChromium } from './chromium.mjs';
 import { buildForBrowser, buildGallery, bundleForAndroid, install } from './prepare.mjs';
@@ -72,6 +72,7 @@ function check(name, command) {
 
 async function jest(name, args) {
   const report = `.local/${name}-tests.json`;
+  mkdirSync('.local', { recursive: true });
   rmSync(report, { force: true });
   const error = await run(
     'npx',
