@@ -2,7 +2,7 @@ import { type Action, combineReducers, type Middleware, type Store } from '@redu
 import createSagaMiddleware, { type Saga, type SagaMiddlewareOptions, stdChannel } from 'redux-saga';
 import { isUnseen } from '@/core/questions/unseen';
 import { holdNewest } from '@/core/redux/changes';
-import { forOnePlayer } from './lasting';
+import { forOnePlayer } from '@/core/redux/lasting';
 import { createRootReducer, type FeatureReducers } from './reducers';
 
 interface Features {

@@ -6,10 +6,10 @@ import { getPayoutsListAction, setCancelingCashierPayoutById } from '@/_services
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import type { UserRecord } from '@/_services/user/types';
 import { type ActionCreator, changes } from '@/core/redux/defineAction';
+import { lasting } from '@/core/redux/lasting';
 import { anyArguments } from '@/testing/anyArguments';
 import { findExports } from '@/testing/findExports';
 import { type OpenedApp, openApp } from '@/testing/openApp';
-import { atOtherCurrency } from './lasting';
 import type { RootState } from './state';
 
 // This goes through all loads, of later features too, and through all that `defineChange` defines. A change that it
@@ -160,9 +160,9 @@ it('holds no change against the answer to a newer question, though one to an old
 
 describe('After a change of currency', () => {
   /** The slices with an amount that came before, but for what may keep it. */
-  function findTraces(lasting: object) {
+  function findTraces(mayStay: Map<string, true | PropertyKey[]>) {
     return Object.entries(state()).flatMap(([name, slice]) => {
-      const stays = (lasting as Record<string, true | string[] | undefined>)[name];
+      const stays = mayStay.get(name);
       if (stays === true) return [];
       const others = Object.entries(slice).filter(([field]) => !stays?.includes(field));
       return JSON.stringify(others).includes(String(TRACE)) ? name : [];
@@ -175,7 +175,7 @@ describe('After a change of currency', () => {
   ])('no slice keeps or gets an amount of the former one, even if all that is newer %s', async (_, status) => {
     isTraced = true;
     await loadAll();
-    expect(findTraces({}).length).toBeGreaterThan(10);
+    expect(findTraces(new Map()).length).toBeGreaterThan(10);
 
     await loadAll(() => {
       isTraced = false;
@@ -183,6 +183,6 @@ describe('After a change of currency', () => {
       const { currency } = state().user.user as UserRecord;
       app.store.dispatch(setUserUpdateData({ currency: currency === 'USDT' ? 'BTC' : 'USDT' }));
     });
-    expect(findTraces(atOtherCurrency)).toEqual([]);
+    expect(findTraces(lasting.atOtherCurrency)).toEqual([]);
   });
 });

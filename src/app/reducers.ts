@@ -1,7 +1,7 @@
 import { combineReducers, type Reducer } from '@reduxjs/toolkit';
 import { holdNewest } from '@/core/redux/changes';
+import { forOnePlayer } from '@/core/redux/lasting';
 import { firstPageReducers } from './firstPage/reducers';
-import { forOnePlayer } from './lasting';
 import { type RootState, slices } from './state';
 
 export type FeatureReducers = { [Name in keyof typeof slices]: Reducer<RootState[Name]> };

@@ -8,9 +8,9 @@ import {
 } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { followCurrency } from '@/app/followCurrency';
-import { forOnePlayer } from '@/app/lasting';
 import type { RootState } from '@/app/state';
 import { dateAnswers, holdNewest, keepChanges } from '@/core/redux/changes';
+import { forOnePlayer } from '@/core/redux/lasting';
 import { historyInstance } from '@/core/routing/history';
 import { countSessions } from '@/core/session/playerSession';
 

@@ -1,7 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setAllPromoStatus, setCasinoAllPromo, setLiveDealersAllPromo } from './actions';
 import type { AllPromoState } from './types';
+
+keep('allPromo', { atSignOut: true });
 
 const initialState: AllPromoState = {
   casinoAllPromo: {},

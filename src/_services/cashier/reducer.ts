@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { isSameId } from '@/core/http/isSameId';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearCashierIframeAction,
@@ -29,6 +30,30 @@ import {
 import { setCashierIframeAction, setMobileCardBonusAction } from './firstPage';
 import { parseAvailableScratchCards } from './parsers';
 import { type CashierState, cashierState } from './types';
+
+/** The page's address, of which the server's answer to a sign-in or sign-out has already brought the next one. */
+const page = ['cashierIframeUrl', 'cashierIframeUrlStatus', 'isMobileCardBonusOpen'] as const;
+keep('cashier', {
+  // The answer that signs in a player may have brought the player's own address.
+  atSignIn: [...page, 'cashierIframeUrlPlayer'],
+  atSignOut: [...page],
+  // A payment may be away at a bank.
+  atOtherCurrency: [
+    ...page,
+    'cashierIframeStatus',
+    'cashierIframeUpdateData',
+    'cashierIframeUrlError',
+    'cashierIframeUrlPlayer',
+    'cashierInvoices',
+    'cashierPayout',
+    'cashierPayoutStatus',
+    'cashierPendingInvoices',
+    'cashierSettings',
+    'cashierTransactionHistoryCacheRequestDate',
+    'cashierTransactionHistoryStatus',
+    'cryptoPaymentData',
+  ],
+});
 
 export const cashierReducers = createReducer(cashierState, (builder) =>
   builder

@@ -1,6 +1,9 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { removeCmsPage, setCmsPage, setCmsPageError, setCmsPageRequestStatus } from './actions';
 import { cmsPageState } from './types';
+
+keep('cmsPage', { atOtherCurrency: true });
 
 export const cmsReducer = createReducer(cmsPageState, (builder) =>
   builder

@@ -3,6 +3,7 @@ import { setContestsByGameSlugs } from '@/_services/contests/actions';
 import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
 import { setTournamentsByGamesSlugs } from '@/_services/tournaments/actions';
 import { wsUserBalance } from '@/_services/user/actions';
+import { keep } from '@/core/redux/lasting';
 import {
   clearGameBalanceBySession,
   clearGameDataByGameSlug,
@@ -12,6 +13,8 @@ import {
   setGameMode,
 } from './actions';
 import { gameState } from './types';
+
+keep('game', { atOtherCurrency: true });
 
 export const gameReducers = createReducer(gameState, (builder) =>
   builder

@@ -1,5 +1,6 @@
 import { createReducer, current, isAnyOf } from '@reduxjs/toolkit';
 import { setSystemLang } from '@/core/language/actions';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { currencyChanged, setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {
@@ -31,6 +32,8 @@ import {
 } from './contributions/actions';
 import { getGamesGids, mergeFields, mergeGames, mergeIds } from './records';
 import { type CasinoGame, EGameSections, type GamesState, type LiveDealersGame } from './types';
+
+keep('games');
 
 const { INIT, PENDING, FULFILLED, REJECTED } = ERequestStatus;
 

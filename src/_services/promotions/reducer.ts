@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   getPromotionsSportQuest,
@@ -10,6 +11,8 @@ import {
   wsSportQuestsUpdateProgressBar,
 } from './actions';
 import type { PromotionsState, PromotionsWidget } from './types';
+
+keep('promotions', { atSignOut: ['promotionsWidgets', 'promotionsWidgetsIds'] });
 
 const initialState: PromotionsState = {
   promotionsWidgets: {},

@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { parseServerDate } from '@/core/date/serverDate';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
+import { keep } from '@/core/redux/lasting';
 import { userAuthLogout } from '@/core/session/actions';
 import {
   pushChatMessage,
@@ -21,6 +22,8 @@ import {
   pushChatState,
   SESSION_CLOSED,
 } from './types';
+
+keep('pushChat', { atOtherCurrency: true });
 
 export const pushChatReducer = createReducer(pushChatState, (builder) =>
   builder

@@ -1,5 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { removeGameData, setGameDataByGameSlug } from '@/_services/games/play';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   exitRealityCheckTimer,
@@ -12,6 +13,8 @@ import {
   stopRealityCheckTimer,
 } from './actions';
 import { ERealityCheckState, type ProfileLimitsState, profileLimitsState } from './types';
+
+keep('profileLimits', { atOtherCurrency: ['limitsRequestStatus', 'realityCheck'] });
 
 const setCheck = ({ realityCheck }: ProfileLimitsState, { state }: { state: ERealityCheckState }) => {
   realityCheck.state = state;

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import {
   clearSportData,
   setBanners,
@@ -8,6 +9,9 @@ import {
   setSportDataRequestStatus,
 } from './actions';
 import { sportState } from './types';
+
+// Bets that a visitor has picked outlive the sign-in.
+keep('sport', { atSignIn: true, atSignOut: ['sportBanners'], atOtherCurrency: true });
 
 export const sportReducer = createReducer(sportState, (builder) =>
   builder

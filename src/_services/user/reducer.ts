@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearTermsData,
@@ -30,6 +31,18 @@ import {
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
 import { parseUser, parseUserBalance, partialUpdate } from './parsers';
 import type { UserState } from './types';
+
+keep('user', {
+  // The record stays until the new one comes.
+  atSignIn: ['user'],
+  atOtherCurrency: [
+    'checkPasswordRequestStatus',
+    'notifications',
+    'setUserActiveCurrencyRequestStatus',
+    'setUserCurrenciesRequestStatus',
+    'user',
+  ],
+});
 
 /** Seconds, when the server names none. */
 const RECOVERY_DELAY = 60;

@@ -1,5 +1,6 @@
 import { createReducer, isAnyOf } from '@reduxjs/toolkit';
 import { getGlobalRecord } from '@/core/global/globalRecord';
+import { keep } from '@/core/redux/lasting';
 import {
   setInitDataAction,
   setInitDataAllowedAge,
@@ -14,6 +15,8 @@ import {
 import { features } from './features';
 import { parseInitData, parseInitMeta } from './parsers';
 import type { InitDataState } from './types';
+
+keep('initData');
 
 /** What the app knows by itself, until the server's first answer. */
 const getInitialState = () =>

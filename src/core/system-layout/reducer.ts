@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import {
   setSystemLayoutAction,
   setSystemLayoutVersionAction,
@@ -8,6 +9,8 @@ import {
 } from './actions';
 import { parseLayoutVersion, parseNavigationConfigs } from './parsers';
 import { ELayoutVersion, type SystemLayoutState } from './types';
+
+keep('systemLayout');
 
 const initialState: SystemLayoutState = {
   layout: undefined,

@@ -1,8 +1,11 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { currencyChanged } from '@/core/session/actions';
 import { changeModal, hideModal, removeAllModal, setPrependSystemModal, setPushSystemModal } from './actions';
 import { openInAnyCurrency } from './openInAnyCurrency';
 import type { ModalRecord } from './types';
+
+keep('systemModal');
 
 const initialState: ModalRecord[] = [];
 

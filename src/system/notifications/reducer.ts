@@ -1,7 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { failureIsOver } from '@/core/saga/failures';
 import { endNotification, hideNotification, removeAllNotification, showNotification } from './actions';
 import type { NotificationRecord } from './types';
+
+keep('systemNotifications');
 
 const initialState: NotificationRecord[] = [];
 

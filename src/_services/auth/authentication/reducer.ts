@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { userLoginSuccess } from '@/core/session/actions';
 import {
@@ -13,6 +14,9 @@ import {
   setWaitCryptoConnectionAction,
 } from './actions';
 import { userAuthenticationState } from './types';
+
+// A sign-in that the position check refuses ends so too, and its form is still there.
+keep('userAuthentication', { atSignOut: true, atOtherCurrency: true });
 
 export const userAuthentication = createReducer(userAuthenticationState, (builder) =>
   builder

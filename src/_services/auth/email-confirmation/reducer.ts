@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearUserEmailChangeErrorAction,
@@ -11,6 +12,9 @@ import {
   setUserEmailResendStatus,
 } from './actions';
 import { emailConfirmationState } from './types';
+
+// The server may end a session to have the address confirmed first.
+keep('userEmailConfirmation', { atSignOut: true, atOtherCurrency: true });
 
 // A sign-out keeps the state: the server may end a session to have the address confirmed first.
 export const emailConfirmationReducer = createReducer(emailConfirmationState, (builder) =>

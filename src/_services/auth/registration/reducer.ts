@@ -3,6 +3,7 @@ import { clearTrustlyUserIdAction } from '@/_services/cashier/actions';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';
 import type { ServerInitData } from '@/core/init-data/types';
+import { keep } from '@/core/redux/lasting';
 import { setUserLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   clearRegistrationErrorsAction,
@@ -20,6 +21,8 @@ import {
 } from './actions';
 import { setRegistrationPartnerAction } from './firstPage';
 import { type RegistrationState, registrationState } from './types';
+
+keep('registration');
 
 export const userRegistration = createReducer(registrationState, (builder) =>
   builder

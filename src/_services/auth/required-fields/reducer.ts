@@ -1,6 +1,10 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { setRequiredFieldsErrors, setRequiredFieldsRequestStatus, setShouldConfirmEmail } from './actions';
 import { fillRequiredFieldsState } from './types';
+
+// The server may end a session to have the address confirmed first.
+keep('fillRequiredFields', { atSignOut: true, atOtherCurrency: true });
 
 // A sign-out keeps the state: the player is signed out to confirm the address that they have just given.
 export const fillRequiredFieldsReducer = createReducer(fillRequiredFieldsState, (builder) =>

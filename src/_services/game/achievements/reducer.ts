@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   setAchievementsByGameSlugs,
@@ -8,6 +9,8 @@ import {
   updateWSAchievementsUnlocked,
 } from './actions';
 import { type AchievementItem, type AchievementsState, achievementsState } from './types';
+
+keep('achievements', { atOtherCurrency: true });
 
 export const achievementsReducers = createReducer(achievementsState, (builder) =>
   builder

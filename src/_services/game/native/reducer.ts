@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import {
   setCurrentVersionsPath,
   setGameLoadProgress,
@@ -9,6 +10,8 @@ import {
   updateGameUserMetaTag,
 } from './actions';
 import { gameNativeState } from './types';
+
+keep('gameNative');
 
 export const gameNative = createReducer(gameNativeState, (builder) =>
   builder

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   resetGameSeoDataRequestStatusAction,
@@ -7,6 +8,8 @@ import {
   setSEODataAction,
 } from './actions';
 import { seoState } from './types';
+
+keep('SEO');
 
 export const seoReducer = createReducer(seoState, (builder) =>
   builder

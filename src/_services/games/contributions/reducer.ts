@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { getGamesGids, mergeIds } from '../records';
 import {
   clearContributions,
@@ -12,6 +13,8 @@ import {
   setNextPageStatus,
 } from './actions';
 import { contributionsState } from './types';
+
+keep('contributions');
 
 /** A page without new games is the last, whatever the server has counted. */
 export const contributionReducer = createReducer(contributionsState, (builder) =>

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import {
   hideOnboardingCashier,
@@ -11,6 +12,8 @@ import {
   showOnboardingRegistration,
 } from './actions';
 import { EOnboardingHintTypes, type OnboardingState, onboardingState } from './types';
+
+keep('onboarding', { atSignIn: true, atOtherCurrency: true });
 
 const { REGISTRATION_HINT, GIFT_HINT, CASHIER_HINT, CASHIER_GIFT_HINT } = EOnboardingHintTypes;
 

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import {
   getFileToUpload,
   removeFileToUpload,
@@ -7,6 +8,8 @@ import {
   setFileToUploadProgress,
 } from './actions';
 import { type FileUploadQueueItem, type ProfileFileUploaderState, profileFileUploaderState } from './types';
+
+keep('profileFileUploader', { atOtherCurrency: true });
 
 export const profileFileUploader = createReducer(profileFileUploaderState, (builder) =>
   builder

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   changeUserPasswordAction,
@@ -11,6 +12,8 @@ import {
   setUserPasswordSuccess,
 } from './actions';
 import { profileSecurityState } from './types';
+
+keep('profileSecurity', { atOtherCurrency: true });
 
 export const profileSecurity = createReducer(profileSecurityState, (builder) =>
   builder

@@ -1,4 +1,5 @@
 import { createReducer } from '@reduxjs/toolkit';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   clearAuthCode,
@@ -10,6 +11,8 @@ import {
   setQrCodeRequestStatus,
 } from './actions';
 import { twoFactorAuthState } from './types';
+
+keep('twoFactorAuth', { atOtherCurrency: true });
 
 export const userTwoFactorAuth = createReducer(twoFactorAuthState, (builder) =>
   builder

@@ -11,6 +11,7 @@ import {
   setVerificationSmsCodeMaxAttempts,
   setVerificationSmsCodeStatus,
 } from '@/_services/auth/phone-confirmation/actions';
+import { keep } from '@/core/redux/lasting';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import {
   resetVerification,
@@ -20,6 +21,9 @@ import {
   setVerificationStatus,
 } from './actions';
 import { EVerificationTypes, profileVerificationState } from './types';
+
+// The code that signs in a new player is confirmed there.
+keep('profileVerification', { atSignIn: true, atOtherCurrency: true });
 
 const DEFAULT_SEND_DELAY = 60;
 
