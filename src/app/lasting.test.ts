@@ -83,4 +83,7 @@ it.each([
   ],
 ])('leaves nothing of one player to the next at a %s', (_, action, also) => {
   expect(findLeft(action).sort()).toEqual([...everybodys, ...also].sort());
+  const lists = (state: RootState) =>
+    Object.keys(state).filter((name) => Array.isArray(state[name as keyof RootState]));
+  expect(lists(rootReducer(filled, action))).toEqual(lists(start));
 });

@@ -53,7 +53,8 @@ function findChange(action: Action): keyof typeof lasting | undefined {
   return undefined;
 }
 
-function pick<Slice>(start: Slice, slice: Slice | undefined, stays: true | PropertyKey[] = []) {
-  if (!slice || stays === true) return slice ?? start;
+function pick<Slice>(start: Slice, slice: Slice | undefined, stays?: true | PropertyKey[]) {
+  if (!slice || !stays) return start;
+  if (stays === true) return slice;
   return { ...start, ...Object.fromEntries(stays.map((field) => [field, slice[field as keyof Slice]])) };
 }
