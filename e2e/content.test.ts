@@ -149,9 +149,7 @@ it('leads from the footer and from page to page, with tables and signs as they w
 it('tells a new player of the mailed link, and lets a page that failed be asked for again', async () => {
   const mend = phone.server.faults.add({ path: '/jsapi/page', status: 500 });
   await phone.open('/registration/success?email=emma%40velmora.example');
-  await phone.page.getByRole('button', { name: 'Try again' }).waitFor();
-  mend();
-  await phone.page.getByRole('button', { name: 'Try again' }).tap();
+  await phone.tryAgain(mend);
   await says('open it to confirm your address');
 });
 

@@ -48,8 +48,7 @@ it('says no longer that a search has failed once it is tried again', async () =>
   const mend = server.faults.add({ path: '/jsapi/games/search', status: 500 });
   await page.getByPlaceholder('Game Search').fill('ron');
   await phone.says('Server error');
-  mend();
-  await page.getByText('Try again').tap();
+  await phone.tryAgain(mend);
   await card('Neon Ronin').waitFor();
   await page.getByText('Server error').waitFor({ state: 'detached', timeout: patience() / 4 });
 });
@@ -70,7 +69,7 @@ it('takes filters from an address, and lets the player drop them', async () => {
 it('loads a category to its end, and asks the player before it tries a failed page again', async () => {
   await phone.open('/casino/slots');
   await card('Neon Ronin').waitFor();
-  phone.server.faults.add({ path: '/jsapi/games/get_by_section', status: 500 });
+  const mend = phone.server.faults.add({ path: '/jsapi/games/get_by_section', status: 500 });
   const pages = () => phone.countAsked('/jsapi/games/get_by_section');
   const before = pages();
   await phone.scroll(20_000);
@@ -79,9 +78,7 @@ it('loads a category to its end, and asks the player before it tries a failed pa
   await phone.scroll(300);
   expect(pages()).toBe(before + 1);
 
-  phone.server.faults.list = [];
-  await phone.page.getByText('Try again').tap();
-  await phone.page.getByText('Try again').waitFor({ state: 'detached' });
+  await phone.tryAgain(mend);
 });
 
 it.each([
@@ -99,9 +96,6 @@ it.each([
   if (place === '/casino/slots') await page.getByRole('button', { name: 'Filters' }).tap();
   while (!(await failure.isVisible())) await phone.scroll(1500);
 
-  server.faults.list = [];
-  const isOver = failure.waitFor({ state: 'detached' });
-  // The app may have asked again by itself, and the button is gone.
-  await Promise.race([page.getByText('Try again').first().tap(), isOver]);
-  await isOver;
+  await phone.tryAgain(() => (server.faults.list = []));
+  await failure.waitFor({ state: 'detached' });
 });

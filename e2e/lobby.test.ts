@@ -3,13 +3,12 @@ import { startPhone, until } from './phone';
 const phone = startPhone();
 
 it('says that the games are missing, and loads them when asked again', async () => {
-  phone.server.faults.add({ path: '/jsapi/games/', status: 500 });
+  const mend = phone.server.faults.add({ path: '/jsapi/games/', status: 500 });
   await phone.open();
   await phone.page.getByText('Uh oh! Something went wrong').waitFor();
   await phone.page.getByText('The games can’t be loaded right now').waitFor();
 
-  phone.server.faults.list = [];
-  await phone.page.getByText('Try again').tap();
+  await phone.tryAgain(mend);
   await phone.page.getByRole('button', { name: 'Cherry Parade' }).first().waitFor();
 });
 

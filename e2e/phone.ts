@@ -82,6 +82,16 @@ class Phone {
   /** Waits until the page shows a text. */
   says = (text: string | RegExp) => this.page.getByText(text).first().waitFor();
 
+  /** Mends what keeps a part of the page from loading, and asks for it again, unless the app has been faster. */
+  async tryAgain(mend: () => void) {
+    const button = this.page.getByText('Try again').first();
+    await button.waitFor();
+    const isOver = button.waitFor({ state: 'detached' });
+    mend();
+    await Promise.race([button.tap(), isOver]);
+    await isOver;
+  }
+
   /**
    * Taps on something in the embedded page. A tap finds out by itself whether its target can be reached, but only
    * within the frame: it doesn't see that the app still hides the frame, or has a window over it. A tap on the frame

@@ -60,9 +60,7 @@ it('lets a player copy the link for friends, and shows who has followed it', asy
   await phone.signIn();
   const failing = phone.server.faults.add({ path: '/jsapi/refer-a-friend/info', status: 500 });
   await phone.open('/account/promo/refer-a-friend');
-  await button('Try again').waitFor();
-  failing();
-  await button('Try again').tap();
+  await phone.tryAgain(failing);
 
   await phone.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await button('Copy').tap();
@@ -98,8 +96,8 @@ it('finds the rounds of other days, on the last page when they have fewer than t
   await phone.page.getByRole('row').nth(8).waitFor();
   expect(await rows()).toBe(1 + 8);
 
-  phone.server.faults.add({ path: '/jsapi/user/profile/rounds_history', status: 500, times: 1 });
+  const mend = phone.server.faults.add({ path: '/jsapi/user/profile/rounds_history', status: 500 });
   await button('Page 1').tap();
-  await button('Try again').tap();
+  await phone.tryAgain(mend);
   await phone.page.getByRole('row').nth(10).waitFor();
 });

@@ -77,9 +77,7 @@ it('doesn’t take a failed purchase for one, and lets the player ask for the li
   const shelves = phone.server.faults.add({ path: '/jsapi/v2/user/promo/shop', status: 500 });
   phone.server.faults.add({ path: '/jsapi/shop/products/buy', status: 500 });
   await phone.open('/account/promo/shop');
-  await button('Try again').waitFor();
-  shelves();
-  await button('Try again').tap();
+  await phone.tryAgain(shelves);
   await buy('€3.90');
   await says('This may have worked all the same');
   expect(await phone.page.getByText(SOLD).count()).toBe(0);
