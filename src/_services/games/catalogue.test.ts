@@ -88,12 +88,10 @@ describe('the lobby', () => {
   });
 
   it.each([
-    ['the language changes', setSystemLang('de')],
     ['the player leaves', setUserLogout()],
     ['the rows are cleared', clearGamesForMain()],
   ])('drops the answer that is on its way when %s, and can be asked anew', async (_, change) => {
     const { dispatch, state, takeCalls } = start();
-    dispatch(setSystemLang('en'));
     dispatch(ask);
     dispatch(change);
     await takeCalls()[0]?.answer({ casino: { top: served('a') } });

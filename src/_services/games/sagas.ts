@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { call, cancel, put, race, select, take } from 'typed-redux-saga';
+import { call, put, race, select, take } from 'typed-redux-saga';
 import { wsUserLastGamesTriggerAction } from '@/_services/user/actions';
 import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
 import { playerText } from '@/core/http/exceptions';
@@ -55,7 +55,7 @@ import {
   parseLiveDealersPromoAll,
   parseLiveDealersUpdate,
 } from './parsers';
-import { getCasinoGamesForMainStatusSelector, getGamesIdsForMain, getGamesLanguage } from './selectors';
+import { getCasinoGamesForMainStatusSelector, getGamesIdsForMain } from './selectors';
 import { EGameSections } from './types';
 
 export function* gamesSaga() {
@@ -100,14 +100,9 @@ export function* gamesSaga() {
 
 type Request<Answer> = (API: SagaContext['API'], game_currency?: string) => Promise<Answer>;
 
-/** The answer, if the player has not changed the language meanwhile: then its texts are of the former one. */
 function* ask<Answer>(request: Request<Answer>) {
   const API = yield* context('API');
-  const currency = yield* select(getUserGameCurrencySelector);
-  const lang = yield* select(getGamesLanguage);
-  const answer = yield* call(request, API, currency);
-  if (lang && lang !== (yield* select(getGamesLanguage))) yield* cancel();
-  return answer;
+  return yield* call(request, API, yield* select(getUserGameCurrencySelector));
 }
 
 function tellMissingRows(error: unknown) {

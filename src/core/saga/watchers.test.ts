@@ -1,6 +1,8 @@
 import { configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware, { type Saga } from 'redux-saga';
 import { call, cancel, put } from 'typed-redux-saga';
+import { languageChanged } from '@/core/language/actions';
+import { keepTrue, questionsSaga } from '@/core/questions/questions';
 import { unseen } from '@/core/questions/unseen';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
@@ -198,29 +200,50 @@ describe('A sign-in or sign-out', () => {
   });
 });
 
-it.each([
-  ['begins a load anew', takeNewest, {}, ['after the change']],
-  ['begins a load anew that waits for its turn', takeInTurn, {}, ['after the change']],
-  ['lets go on what is no load', takeNewest, { acrossCurrencies: true }, ['before the change']],
-  ['lets go on what the player does', takeEach, {}, ['before the change']],
-])('Another currency %s', async (_, take, options, expected) => {
-  let moment = 'before the change';
-  const store = start(() =>
-    take(
-      load,
-      function* () {
-        const asked = moment;
-        yield* call(ask, asked);
-        yield* put(loaded(asked));
-      },
-      options,
-    ),
-  );
-  store.dispatch(load('it'));
-  moment = 'after the change';
-  store.dispatch(currencyChanged());
-  await answer('before the change', 'after the change');
-  expect(store.getState()).toEqual(expected);
+describe.each([
+  ['currency', currencyChanged()],
+  ['language', languageChanged()],
+])('Another %s', (_, change) => {
+  it.each([
+    ['begins a load anew', takeNewest, {}, ['after the change']],
+    ['begins a load anew that waits for its turn', takeInTurn, {}, ['after the change']],
+    ['lets go on what is no load', takeNewest, { acrossCurrencies: true }, ['before the change']],
+    ['lets go on what the player does', takeEach, {}, ['before the change']],
+  ])('%s', async (_, take, options, expected) => {
+    let moment = 'before the change';
+    const store = start(() =>
+      take(
+        load,
+        function* () {
+          const asked = moment;
+          yield* call(ask, asked);
+          yield* put(loaded(asked));
+        },
+        options,
+      ),
+    );
+    store.dispatch(load('it'));
+    moment = 'after the change';
+    store.dispatch(change);
+    await answer('before the change', 'after the change');
+    expect(store.getState()).toEqual(expected);
+  });
+
+  it.each([
+    ['takeNewest', takeNewest],
+    ['takeInTurn', takeInTurn],
+  ])('has a load of the screen asked for anew once (%s)', async (_, take) => {
+    const asked = jest.fn(loadIt);
+    const store = start(() => take(load, asked), questionsSaga);
+    const leave = keepTrue({ question: load('it'), isDoubtful: () => true });
+    store.dispatch(load('it'));
+    store.dispatch(change);
+    await new Promise((resolve) => setTimeout(resolve, 5));
+    await answer('it');
+    leave();
+    expect(asked).toHaveBeenCalledTimes(2);
+    expect(store.getState()).toEqual(['it']);
+  });
 });
 
 describe('takeInTurn', () => {

@@ -5,6 +5,7 @@ import type { RootState } from '@/app/state';
 import { NoAnswerException } from '@/core/http/exceptions';
 import { languageChanged } from '@/core/language/actions';
 import { logFailure } from '@/core/log';
+import { isOnScreen } from '@/core/questions/questions';
 import { isUnseen } from '@/core/questions/unseen';
 import { eventsMissed } from '@/core/realtime/actions';
 import { rememberQuestions } from '@/core/redux/changes';
@@ -152,14 +153,14 @@ function* load<C extends Creator>(
   { acrossCurrencies, ...options }: LoadOptions<C>,
 ) {
   const overtaking = acrossCurrencies ? [] : [currencyChanged, languageChanged];
-  let isOvertaken = true;
-  while (isOvertaken) {
-    const end = yield* race({
+  let end: { overtaken?: Action };
+  do {
+    end = yield* race({
       overtaken: take(typesOf(overtaking)),
       done: call(run<C>, handler, action, options, true),
     });
-    isOvertaken = Boolean(end.overtaken);
-  }
+    // What is on the screen is asked for again anyway.
+  } while (end.overtaken && !isOnScreen(action));
 }
 
 function* run<C extends Creator>(handler: Handler<C>, action: ReturnType<C>, options: Options<C>, isLoad = false) {
