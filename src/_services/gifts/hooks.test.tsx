@@ -1,15 +1,18 @@
 import { act, renderHook } from '@testing-library/react-native';
+import dayjs from 'dayjs';
 import { Provider } from 'react-redux';
 import type { UserState } from '@/_services/user/types';
+import { unseen } from '@/core/questions/unseen';
 import { startSlices } from '@/testing/startSlices';
 import { wsActiveBonusWagerPercent } from './actions';
 import { getActiveBonusesAction } from './active-bonuses/actions';
 import { activeBonusesReducers } from './active-bonuses/reducer';
 import { promoActiveBonusesSaga } from './active-bonuses/sagas';
+import { getBonusHistoryAction } from './bonus-history/actions';
 import { useBonusHistory } from './bonus-history/hooks';
 import { bonusHistoryReducers } from './bonus-history/reducer';
 import { promoBonusHistorySaga } from './bonus-history/sagas';
-import { GiftAuthRequiredException } from './exceptions';
+import { GiftAuthRequiredException, NoBonusesException } from './exceptions';
 import { useGiftsLabelCounter } from './hooks';
 import { giftsReducers } from './reducer';
 import { promoGiftsSaga } from './sagas/gifts';
@@ -67,4 +70,17 @@ it('goes to the last page of a range that has fewer', async () => {
   expect(await answer(2)).toEqual([3]);
   expect(await answer(2)).toEqual([2]);
   expect(await answer(2)).toEqual([]);
+});
+
+it('says that a range holds no bonuses when the player asks, not after every gap', async () => {
+  const app = startSlices({ bonusHistory: bonusHistoryReducers }, [promoBonusHistorySaga]);
+  const question = getBonusHistoryAction({ dateFrom: dayjs(), dateTo: dayjs() });
+  for (const [asked, notices] of [
+    [question, 1],
+    [unseen(question), 0],
+  ] as const) {
+    app.dispatch(asked);
+    await app.takeCalls()[0]?.fail(new NoBonusesException());
+    expect(app.takeNotices()).toHaveLength(notices);
+  }
 });

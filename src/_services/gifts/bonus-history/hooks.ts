@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useEffect, useRef, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
+import { unseen } from '@/core/questions/unseen';
 import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useOnChange } from '@/core/useOnChange';
@@ -15,6 +16,7 @@ import {
 
 /** The bonuses of a range of days, page by page. A bonus that ends or begins changes them. */
 export function useBonusHistory() {
+  const dispatch = useDispatch();
   const [pageNum, setPageNum] = useState(1);
   const [date, setDate] = useState(() => [dayjs().subtract(1, 'month'), dayjs()] as const);
   const areBonusesLoaded = useSelector(getActiveBonusesRequestStatusSelector) === ERequestStatus.FULFILLED;
@@ -24,13 +26,14 @@ export function useBonusHistory() {
 
   const [dateFrom, dateTo] = date;
   const status = useSelector(getBonusHistoryDataStatus);
-  const request = useAskAnew(status, getBonusHistoryAction({ pageNum, dateFrom, dateTo }));
+  const question = getBonusHistoryAction({ pageNum, dateFrom, dateTo });
+  const request = useAskAnew(status, question);
 
   // Their first list comes right after the page was asked for, and the server refuses who asks again so soon.
   const known = useRef<string>(undefined);
   const follow = () => {
     if (!areBonusesLoaded || known.current === running) return;
-    if (known.current !== undefined) request.retry();
+    if (known.current !== undefined) dispatch(unseen(question));
     known.current = running;
   };
   useOnChange(follow, areBonusesLoaded, running);

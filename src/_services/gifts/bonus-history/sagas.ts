@@ -1,10 +1,13 @@
+import type { Action } from '@reduxjs/toolkit';
 import { call, put, select } from 'typed-redux-saga';
 import { NoBonusesException, TooSoonError } from '@/_services/gifts/exceptions';
 import { EPromoNotificationNames as names, sagaPromoNotification } from '@/_services/gifts/notifications';
 import { getLoggedUserCurrency } from '@/_services/user/selectors';
+import { isUnseen } from '@/core/questions/unseen';
 import { context } from '@/core/saga/context';
 import { takeInTurn } from '@/core/saga/watchers';
 import { tellOf } from '@/system/notifications/system/tellOf';
+import type { NotificationName } from '@/system/notifications/types';
 import { getBonusHistoryAction, setBonusHistory, setBonusHistoryStatus } from './actions';
 
 export function* promoBonusHistorySaga() {
@@ -15,9 +18,10 @@ export function* promoBonusHistorySaga() {
 const tellRefusal = tellOf([[TooSoonError, sagaPromoNotification(names.bonusHistoryTooSoon, { status: 'error' })]]);
 
 /** That there is nothing in the range is an answer, too: the page from before stays. */
-function* loadPage({ payload }: ReturnType<typeof getBonusHistoryAction>) {
+function* loadPage(question: ReturnType<typeof getBonusHistoryAction>) {
+  const { payload } = question;
   if (payload.dateFrom.isAfter(payload.dateTo)) {
-    yield* put(sagaPromoNotification(names.bonusHistoryRangeError, { status: 'error' }));
+    yield* say(names.bonusHistoryRangeError, question);
     return;
   }
   const { PromoBonusHistory } = yield* context('API');
@@ -27,6 +31,10 @@ function* loadPage({ payload }: ReturnType<typeof getBonusHistoryAction>) {
     yield* put(setBonusHistory(bonuses ?? [], total ?? 0, page_count ?? 0));
   } catch (error) {
     if (!(error instanceof NoBonusesException)) throw error;
-    yield* put(sagaPromoNotification(names.bonusHistoryNoBonuses, { status: 'error' }));
+    yield* say(names.bonusHistoryNoBonuses, question);
   }
+}
+
+function* say(name: NotificationName, question: Action) {
+  if (!isUnseen(question)) yield* put(sagaPromoNotification(name, { status: 'error' }));
 }
