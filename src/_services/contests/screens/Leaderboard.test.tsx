@@ -3,9 +3,10 @@ import { Provider } from 'react-redux';
 import { promotions } from '@/_services/promotions/reducer';
 import { draw } from '@/testing/draw';
 import { startSlices } from '@/testing/startSlices';
+import { setContests } from '../actions';
 import { contestDetails } from '../reducer';
 import { contestsSaga } from '../sagas';
-import type { ContestLeaderboardEntry } from '../types';
+import type { Contest, ContestLeaderboardEntry } from '../types';
 import { Leaderboard, LeaderboardTableBody } from './Leaderboard';
 
 const rowsOf = (nicks: (string | number)[]) => {
@@ -57,4 +58,21 @@ it('shows no other page under the number of one that fails to come', async () =>
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   await act(async () => takeCalls()[0]?.answer(page(2, 'second')));
   screen.getByText('second');
+});
+
+it('asks who has qualified once more when the round ends', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
+  const { store, takeCalls } = startSlices({ contests: contestDetails, promotions }, contestsSaga);
+  store.dispatch(setContests([{ slug: 'cup', nextStateCounter: Date.now() + 5_000 } as Contest]));
+  draw(
+    <Provider store={store}>
+      <Leaderboard slug="cup" title="Qualified" tableHeaders={['№', 'Login']} perPage={20} />
+    </Provider>,
+  );
+  const callsAfter = (seconds: number) => {
+    act(() => jest.advanceTimersByTime(seconds * 1_000));
+    return takeCalls().length;
+  };
+  expect([callsAfter(0), callsAfter(4), callsAfter(3)]).toEqual([1, 0, 1]);
+  jest.useRealTimers();
 });

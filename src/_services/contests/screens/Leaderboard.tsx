@@ -6,7 +6,11 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { getLeadBoardByContestSlug } from '../actions';
-import { getLeadBoardByContestSlugSelector, getPaginationByContestSlugSelector } from '../selectors';
+import {
+  getContestBySlugSelect,
+  getLeadBoardByContestSlugSelector,
+  getPaginationByContestSlugSelector,
+} from '../selectors';
 import type { ContestLeaderboardEntry } from '../types';
 
 interface LeaderboardProps {
@@ -21,11 +25,18 @@ interface LeaderboardProps {
 
 /** Who has qualified for a contest, page by page. */
 export function Leaderboard({ slug, title, tableHeaders, perPage, columns = 1 }: LeaderboardProps) {
+  const contest = useSelector(getContestBySlugSelect(slug));
   const leaderboard = useSelector(getLeadBoardByContestSlugSelector(slug));
   const pagination = useSelector(getPaginationByContestSlugSelector(slug));
   const { getNumbCellStyle } = useNumberCellStyles(columns);
   return (
-    <BoardCard key={slug} title={title} pagination={pagination} ask={(page) => getLeadBoardByContestSlug(slug, page)}>
+    <BoardCard
+      key={slug}
+      title={title}
+      competition={contest}
+      pagination={pagination}
+      ask={(page) => getLeadBoardByContestSlug(slug, page)}
+    >
       <TableRow is="header" style={stylesBase.row}>
         {tableHeaders.map((head, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: each column repeats the heads

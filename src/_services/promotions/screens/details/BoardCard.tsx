@@ -6,11 +6,14 @@ import { Card } from '@/ui/card';
 import { LoadingFailed } from '@/ui/feedback';
 import { Pager } from '@/ui/pager';
 import { TableComponent } from '@/ui/table';
-import { useRequest } from '../../failures';
+import { useDetails } from '../../hooks';
+import type { Timed } from '../../useNextRound';
 import { DetailsTitle } from './DetailsTitle';
 
 interface BoardCardProps extends ViewProps {
   title: string;
+  /** Whose board it is. */
+  competition?: Timed;
   /** Of a board that comes page by page. */
   pagination?: { page: number; total_pages: number; user_page?: number };
   /** What asks for one of its pages, or for that which the server chooses. */
@@ -20,9 +23,9 @@ interface BoardCardProps extends ViewProps {
 }
 
 /** A leaderboard, with the way to its other pages below it. */
-export function BoardCard({ title, pagination, ask, children, style, ...rest }: BoardCardProps) {
+export function BoardCard({ title, competition, pagination, ask, children, style, ...rest }: BoardCardProps) {
   const [page, setPage] = useState<number>();
-  const { status, retry } = useRequest(ask(page));
+  const { status, retry } = useDetails(ask(page), competition);
   return (
     <Card {...rest} style={[stylesBase.frame, style]} styleInner={stylesBase.card}>
       <DetailsTitle style={stylesBase.title}>{title}</DetailsTitle>

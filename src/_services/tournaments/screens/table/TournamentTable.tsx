@@ -4,7 +4,11 @@ import { BoardCard } from '@/_services/promotions/screens/details/BoardCard';
 import { TableCell, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { getLeadBoardByTournamentSlug as askForBoard } from '../../actions';
-import { getLeadBoardByTournamentSlug, getPaginationByTournamentSlug } from '../../selectors';
+import {
+  getLeadBoardByTournamentSlug,
+  getPaginationByTournamentSlug,
+  getTournamentBySlugSelector,
+} from '../../selectors';
 import { type BoardColumn, useBoard } from './boards';
 import { TournamentTableCell } from './TournamentTableCell';
 
@@ -18,6 +22,7 @@ interface TournamentTableProps {
 export function TournamentTable({ slug, leaderboardType, style }: TournamentTableProps) {
   const { width } = useWindowDimensions();
   const { title, columns } = useBoard(leaderboardType);
+  const tournament = useSelector(getTournamentBySlugSelector(slug));
   const rows = useSelector(getLeadBoardByTournamentSlug(slug, leaderboardType));
   const pagination = useSelector(getPaginationByTournamentSlug(slug, leaderboardType));
 
@@ -25,6 +30,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
     <BoardCard
       key={slug}
       title={title}
+      competition={tournament}
       pagination={pagination}
       ask={(page) => askForBoard(slug, page, leaderboardType)}
       style={[{ width, height: 624 }, style]}
