@@ -47,6 +47,8 @@ export interface Situation {
   event?: string;
   data?: (session: Session) => Data | undefined;
   run?: (session: Session) => unknown;
+  /** The work sends the event by itself, as it does in the course of things. */
+  isSent?: boolean;
   /** Of a switch: whether its first half holds now. */
   isOn?: () => boolean;
   /** The app starts anew afterwards, since only its start record tells of the change. */

@@ -412,3 +412,26 @@ it('shows both days of a range in the history, and the evenings of phones in the
   const asked = { date_from: '2026-03-10', date_to: '2026-03-11', page_num: 1, page_size: 10 };
   expect((await jsapi('user/profile/rounds_history', asked)).rounds_history).toHaveLength(3);
 });
+
+it('does at the console what the player hears of', async () => {
+  const { record, jsapi, press } = await signIn('emma');
+  const { balance } = record;
+  await press('The player pays in 50 euros');
+  expect(record.balance).toBe(balance + 5_000);
+
+  const running = async () => (await jsapi('user/promo/cashbonuses/get')).bonuses.length;
+  const before = await running();
+  await press('The current bonus is wagered');
+  expect(await running()).toBe(before - 1);
+
+  await press('The player loses 50 euros with the extra cashback');
+  const { gifts } = await jsapi('v2/user/promo/gifts');
+  expect(gifts.find(({ type }: Data) => type === 'extra_cashback')).toMatchObject({ cashback_amount: 500 });
+
+  await press('Tournament booster present activated');
+  const { result } = await jsapi('games-tournaments', { game_slugs: ['neon-ronin'] });
+  expect(result['neon-ronin'][0].booster).toMatchObject({ multiplier: 2 });
+
+  await press('A sport quest from a gift');
+  expect((await jsapi('quests')).sport_quests.map(({ id }: Data) => id)).toContain('three-in-a-row');
+});

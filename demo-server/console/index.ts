@@ -106,7 +106,7 @@ export async function serveConsole(
         await situation.run?.(session);
         // What happens to players happens on all of their phones.
         const audience = session.player ? { player: session.player } : { session };
-        if (situation.event) emit(situation.event, situation.data?.(session), audience);
+        if (situation.event && !situation.isSent) emit(situation.event, situation.data?.(session), audience);
         return { restart: situation.restart ?? false, path: situation.path?.(session) };
       });
     },

@@ -1,5 +1,6 @@
 import type { Data, Demo, Feature, Session } from '../feature';
 import { methods } from './cashier/methods';
+import { competitionsOf } from './competitions';
 import { gameRecord } from './games/records';
 import { presentsOf } from './gifts/presents';
 import { changeBalance } from './player/changeBalance';
@@ -15,9 +16,13 @@ const events: Record<string, Record<string, Payload | null>> = {
     change_cp_level: null,
     user_last_games_trigger: null,
     user_payout_status_update: { daily: 500_000, weekly: 2_000_000, monthly: 5_000_000 },
-    user_frozen_multi_check: null,
+    user_frozen_multi_check: ({ player }) => {
+      if (player) player.record.freezed = true;
+      return undefined;
+    },
     user_logout: null,
-    logout_from_sessions: ({ sid }) => ({ sid }),
+    // Names the only visit that goes on: here it is another phone's.
+    logout_from_sessions: { sid: 'another-phone' },
     gamstop_logout: null,
     go_to_verification: null,
     aml_av_success: null,
@@ -28,11 +33,8 @@ const events: Record<string, Record<string, Payload | null>> = {
   },
   Cashier: {
     first_payment: { redirect_section: 'casino' },
-    payment: { amount: 5_000, currency: 'EUR', is_first_deposit: false },
     low_money: null,
     open_cash: null,
-    bonus_wagered: { btr: 'bonus-welcome', amount: 2_500, currency: 'EUR' },
-    bonus_lost: null,
     invoice_created: null,
     invoice_canceled: null,
     invoice_commission_confirmation_required: ({ player }, { payments }) => {
@@ -69,12 +71,10 @@ const events: Record<string, Record<string, Payload | null>> = {
     user_present_unavailable: null,
     user_confirm_required: null,
     user_freespin_present_activated: { redirect_promo: true },
-    user_tournament_booster_present_activated: { multiplier: 2, hours: 24 },
-    extra_cashback_present: {
-      _id: 'gift-cashback',
-      cashback_amount: 1_500,
-      cashback_available: true,
-      image_description: { title: '10%' },
+    user_tournament_booster_present_activated: ({ player }, demo) => {
+      const booster = { multiplier: 2, hours: 24 };
+      if (player) competitionsOf(demo).tournaments.boost(player, booster.multiplier, booster.hours);
+      return booster;
     },
     gift_condition_error: { condition: 'personality_and_phone_and_email' },
     user_accept_freespin_error: { amount: 20, currency: 'EUR' },
@@ -85,7 +85,6 @@ const events: Record<string, Record<string, Payload | null>> = {
     insufficient_funds_snr_error: null,
     user_promo_banned_message: null,
     user_promo_not_banned_message: null,
-    wager_percent: { btr: 'bonus-welcome', cb: 2_500, wb: 21_000, wt: 25_000 },
     canceled_minbonus: { btr: 'bonus-welcome' },
   },
   Competitions: {

@@ -50,7 +50,10 @@ export const account: Feature = (demo) => {
   situations('Player', [
     {
       title: 'The answer to the next sign-in gets lost',
-      run: () => faults.add({ path: '/jsapi/user/login', status: 0, isDone: true, times: 1 }),
+      run: (session) => {
+        session.player = undefined;
+        faults.add({ path: '/jsapi/user/login', status: 0, isDone: true, times: 1 });
+      },
       path: () => '/login',
     },
     {

@@ -2,8 +2,9 @@ import { randomUUID } from 'node:crypto';
 import type { Call, Feature, Player } from '../../feature';
 import { DAY, HOUR, SECOND } from '../../time';
 import { pageOf } from '../profile/pageOf';
+import { inWallet } from '../site/currencies';
 import { hintOf, isProven, samples } from './hints';
-import { methodOf } from './methods';
+import { methodOf, methods } from './methods';
 import { page } from './page';
 import { CANCELED, type Invoice, PAID, PAYOUT_TIME } from './payments';
 import { cashierTexts } from './texts';
@@ -85,6 +86,18 @@ export const cashier: Feature = (demo) => {
   const emma = players.find(({ login }) => login.startsWith('emma'));
   if (emma) payments.of(emma).push(...pastPayments());
 
+  situations('Cashier', [
+    {
+      title: 'The player pays in 50 euros',
+      event: 'payment',
+      isSent: true,
+      run: ({ player }) => {
+        const [{ slug: method = '', purse = '' } = {}] = methods;
+        const currency = player?.record.currency;
+        if (player) payments.deposit(player, { amount: inWallet(5_000, currency), currency, purse, method });
+      },
+    },
+  ]);
   situations('Payouts', [
     {
       title: 'Pay out what waits at once',

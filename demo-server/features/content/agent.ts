@@ -103,7 +103,7 @@ export const agent: Feature = (demo) => {
     { title: 'The agent writes', event: 'chat', data: withPlayer(begin) },
     { title: 'The agent ends the conversation', event: 'finalize-chat', run: withPlayer((player) => void end(player)) },
     { title: 'The conversation opens', event: 'session-opened' },
-    { title: 'Ask the app to open the chat', event: 'open_chat_session' },
+    { title: 'The app asks for what was said before', event: 'open_chat_session' },
     {
       title: 'Send the history again',
       event: 'history',

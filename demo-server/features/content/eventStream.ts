@@ -2,6 +2,7 @@ import type { Data, Demo, Feature } from '../../feature';
 import { byLanguage } from '../../languages';
 import { oncePer } from '../../oncePer';
 import type { Game } from '../games/catalogue';
+import { changeBalance } from '../player/changeBalance';
 import { levels } from '../player/levels';
 import { inCurrency } from '../site/currencies';
 
@@ -22,6 +23,8 @@ const SIZE = 10;
 const BIG = 50;
 
 const pick = <Item>(items: Item[]) => items[Math.floor(Math.random() * items.length)] as Item;
+/** Of whom the events tell that nobody here has brought about. */
+export const someone = () => pick(nicks);
 
 /** The newest events, which everyone hears of. */
 export const streamOf = oncePer(({ emit }: Demo) => {
@@ -53,16 +56,15 @@ export const reachedNews = (nick: string, { category, name, emblem, game }: Reac
 
 /** What others win, and what the player wins: big wins at the games, achievements and statuses. */
 export const eventStream: Feature = (demo) => {
-  const { get, every, catalogue, rounds, situations, translationsOf } = demo;
+  const { get, emit, every, catalogue, rounds, situations, translationsOf } = demo;
   const { strip, add, tell } = streamOf(demo);
 
   const slots = () => catalogue.games.filter(({ categories }) => categories.includes('slots'));
-  const bigWin = () => {
-    const currency = pick(currencies);
+  const bigWin = (currency = pick(currencies)) => {
     const amount = Math.round(2_000 * 40 ** Math.random()) * 10;
     return {
       _type: 'bigwin',
-      nick: pick(nicks),
+      nick: someone(),
       amount: inCurrency(amount, currency),
       currency,
       game: gameOf(pick(slots())),
@@ -72,7 +74,7 @@ export const eventStream: Feature = (demo) => {
   const newStatus = () => {
     const { name, emblem } = pick(levels.slice(1));
     const names = byLanguage((language) => translationsOf(language)[name] ?? name);
-    return reachedNews(pick(nicks), { category: 'status', name: names, emblem });
+    return reachedNews(someone(), { category: 'status', name: names, emblem });
   };
 
   strip.push(...Array.from({ length: SIZE }, bigWin));
@@ -93,7 +95,11 @@ export const eventStream: Feature = (demo) => {
     {
       ...news,
       title: 'The player wins big',
-      data: ({ player }) => add({ ...bigWin(), nick: player?.record.t_nick ?? pick(nicks) }),
+      data({ player }) {
+        const win = bigWin(player?.record.currency);
+        if (player) emit('balance', changeBalance(player, win.amount), { player });
+        return add({ ...win, nick: player?.record.t_nick ?? win.nick });
+      },
     },
   ]);
 };

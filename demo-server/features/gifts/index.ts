@@ -431,7 +431,32 @@ export const gifts: Feature = (demo) => {
       },
     },
     {
+      title: 'The player loses 50 euros with the extra cashback',
+      event: 'extra_cashback_present',
+      isSent: true,
+      run: ({ player }) => {
+        const gift = player && giftsOf(player).list.find(({ offer }) => offer.type === 'extra_cashback');
+        if (!gift) return;
+        if (!gift.isActivated) activate(player, gift);
+        playWith(player, gift, { bet: 5_000, paid: 5_000, win: 0 });
+      },
+    },
+    {
+      title: 'Bets of 10 euros for the current bonus',
+      event: 'wager_percent',
+      isSent: true,
+      run: ({ player }) => player && wagerOn(player, 1_000, () => 1),
+    },
+    {
+      title: 'The current bonus is wagered',
+      event: 'bonus_wagered',
+      isSent: true,
+      run: ({ player }) => player && wagerOn(player, Infinity, () => 1),
+    },
+    {
       title: 'Let the current bonus end in ten seconds',
+      event: 'bonus_lost',
+      isSent: true,
       run: ({ player }) => {
         const current = player && currentOf(player);
         if (current) current.given = Date.now() + 10_000 - current.hours * HOUR;

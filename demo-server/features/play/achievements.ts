@@ -2,7 +2,7 @@ import { randomOf } from '../../art/random';
 import type { Call, Data, Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { emblemBody } from '../../pictures/emblems';
-import { reachedNews, streamOf } from '../content/eventStream';
+import { reachedNews, someone, streamOf } from '../content/eventStream';
 import type { Game } from '../games/catalogue';
 import type { Round } from './rounds';
 
@@ -128,6 +128,14 @@ export const achievements: Feature = (demo) => {
     ),
   }));
 
+  const stream = streamOf(demo);
+  const newsOf = (nick: string, place: string, achievement: Achievement) => {
+    const names = nameOf(achievement);
+    const name = byLanguage((language) => translate('“{{name}}”', language).replace('{{name}}', names[language] ?? ''));
+    const game = catalogue.find(place);
+    return reachedNews(nick, { category: game ? 'game' : 'general', name, game, emblem: achievement.emblem });
+  };
+
   /** Gives what the player hears of it, if it was still to be reached. */
   function advance(player: Player, place: string, achievement: Achievement, step: number, address = '') {
     const key = `${place}:${achievement.id}`;
@@ -136,12 +144,7 @@ export const achievements: Feature = (demo) => {
     if (!step || before >= achievement.value) return undefined;
     const value = Math.min(before + step, achievement.value);
     counts.set(key, value);
-    if (value === achievement.value) {
-      const name = byLanguage((language) => `“${nameOf(achievement)[language]}”`);
-      const game = catalogue.find(place);
-      const reached = { category: game ? ('game' as const) : ('general' as const), name, game };
-      streamOf(demo).tell(reachedNews(player.record.t_nick, { ...reached, emblem: achievement.emblem }));
-    }
+    if (value === achievement.value) stream.tell(newsOf(player.record.t_nick, place, achievement));
     return {
       progress: { game_seo_slug: place, type: achievement.type, value },
       unlocked: value === achievement.value && {
@@ -184,6 +187,16 @@ export const achievements: Feature = (demo) => {
       event: 'user_achievement_unlocked',
       data: ({ player = players[0] }) => practise(player, true)?.unlocked || undefined,
     },
+  ]);
+
+  const example = (title: string, place: string, [achievement]: Achievement[]) => ({
+    title,
+    event: 'update_notification_strip',
+    data: () => achievement && stream.add(newsOf(someone(), place, achievement)),
+  });
+  situations('Stream of events', [
+    example('Somebody collects an achievement of a game', 'dragons-tithe', inGames),
+    example('Somebody collects one of play as a whole', 'general', general),
   ]);
 
   http.get<{ Params: { name: string } }>('/media/n_thumbs/200x200/medal/:name.svg', async ({ params }, reply) => {

@@ -2,7 +2,7 @@ import type { ServerSportQuest } from '@/_services/promotions/parsers';
 import type { Demo, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { oncePer } from '../../oncePer';
-import { HOUR } from '../../time';
+import { DAY, HOUR } from '../../time';
 import { gameMoney, moneyText } from '../competitions/money';
 import { payPrize } from '../competitions/prizes';
 import { presentRound } from '../competitions/rounds';
@@ -168,6 +168,12 @@ export const questsOf = oncePer((demo: Demo) => {
     emit('user_gifts_updated', {}, { player });
   }
 
+  /** The quest of an activated gift, which runs as long as the gift. */
+  function begin(player: Player, giftEnds: number) {
+    giftOf(player).ends = giftEnds;
+    emit('user_sport_quest_present_activated', undefined, { player });
+  }
+
   const placed = (player: Player, odds: number) => move(player, odds, false, (count) => count + 1);
 
   situations('Competitions', [
@@ -176,16 +182,17 @@ export const questsOf = oncePer((demo: Demo) => {
       event: 'sport_quest_update_progress_bar',
       data: ({ player = players[0] }) => player && placed(player, 2).at(-1),
     },
-    { title: 'A sport quest from a gift', event: 'user_sport_quest_present_activated' },
+    {
+      title: 'A sport quest from a gift',
+      event: 'user_sport_quest_present_activated',
+      isSent: true,
+      run: ({ player }) => player && begin(player, Date.now() + DAY),
+    },
   ]);
   return {
     placed,
     ended: (player: Player, odds: number, isWon: boolean) =>
       move(player, odds, true, (count) => (isWon ? count + 1 : 0)),
-    /** The quest of an activated gift, which runs as long as the gift. */
-    begin(player: Player, giftEnds: number) {
-      giftOf(player).ends = giftEnds;
-      emit('user_sport_quest_present_activated', undefined, { player });
-    },
+    begin,
   };
 });
