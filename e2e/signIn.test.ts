@@ -147,7 +147,7 @@ it('sends a link to who has forgotten the password', async () => {
 /** Each picture that comes empties the field. */
 async function typeCaptcha(read: () => string | Promise<string>) {
   await byRole('Refresh').tap({ trial: true });
-  await phone.page.getByPlaceholder('Please enter the characters').fill(await read());
+  await phone.page.getByPlaceholder('Enter the characters').fill(await read());
 }
 
 it('asks for the second factor until the code is right', async () => {

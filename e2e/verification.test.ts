@@ -138,7 +138,7 @@ it('tells the code by a call, for which a captcha is asked', async () => {
   const answerCaptcha = async (read: () => string | Promise<string>) => {
     // Each picture that comes empties the field.
     await button('Refresh').tap({ trial: true });
-    await phone.page.getByPlaceholder('Please enter the characters').fill(await read());
+    await phone.page.getByPlaceholder('Enter the characters').fill(await read());
     await button('Verify').tap();
   };
   await answerCaptcha(() => '????');

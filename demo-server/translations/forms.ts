@@ -85,11 +85,11 @@ export const forms: Translations = {
   Page: { de: 'Seite', es: 'Página', 'pt-br': 'Página', ja: 'ページ' },
   Phone: { de: 'Telefon', es: 'Teléfono' },
   'Please, enter captcha': {
-    en: 'Please enter the characters',
+    en: 'Enter the characters',
     de: 'Captcha eingeben',
     es: 'Introduce el captcha',
     'pt-br': 'Digite o captcha',
-    ja: '画像の文字を入力してください',
+    ja: '画像の文字を入力',
   },
   'Please enter a valid value': {
     de: 'Bitte gib einen gültigen Wert ein',

@@ -9,6 +9,9 @@ export interface CardMediaInfoProps extends ViewProps {
   isColumn?: boolean;
 }
 
+/** Of a strip of size `m`. */
+export const CARD_MEDIA_INFO_HEIGHT = 56;
+
 /** A dark strip over the lower edge of a card's picture. */
 export function CardMediaInfo({ size = 'full', isColumn = false, style, ...rest }: CardMediaInfoProps) {
   return <View {...rest} style={[stylesBase.strip, stylesBase[size], isColumn && stylesBase.columns, style]} />;
@@ -31,7 +34,7 @@ const stylesBase = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   full: { height: '100%' },
-  m: { height: 56 },
+  m: { height: CARD_MEDIA_INFO_HEIGHT },
   s: { height: 32 },
   columns: { flexDirection: 'row', flexWrap: 'wrap', alignContent: 'center', justifyContent: 'space-between' },
   column: { flexGrow: 1, flexBasis: '50%', alignItems: 'flex-start', gap: 8 },

@@ -10,6 +10,6 @@ export { CardLiveDealersV2 } from './CardLiveDealersV2';
 export { CardMedia } from './CardMedia';
 export { CardMediaDetails } from './CardMediaDetails';
 export { CardMediaDetailsList } from './CardMediaDetailsList';
-export { CardMediaInfo, CardMediaInfoColumn } from './CardMediaInfo';
+export { CARD_MEDIA_INFO_HEIGHT, CardMediaInfo, CardMediaInfoColumn } from './CardMediaInfo';
 export { CardMediaOverlay } from './CardMediaOverlay';
 export { CardMediaPrize } from './CardMediaPrize';

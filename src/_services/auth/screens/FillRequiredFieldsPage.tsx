@@ -70,5 +70,5 @@ function useWayOut(isSignedOut: boolean) {
 const isCodeWindowOpen = isModalExist(EAuthModalNames.confirmEmailByCodeModal);
 
 const stylesBase = StyleSheet.create({
-  page: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 10, paddingVertical: 24 },
+  page: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 8, paddingVertical: 24 },
 });

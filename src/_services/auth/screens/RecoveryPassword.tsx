@@ -97,7 +97,7 @@ function useRecoveryPasswordForm() {
 }
 
 const stylesBase = StyleSheet.create({
-  page: { width: '100%', maxWidth: 480, alignSelf: 'center', padding: 10, paddingTop: 32, gap: 20 },
+  page: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 8, paddingTop: 32, gap: 20 },
   button: { marginTop: 40 },
   success: { alignItems: 'center', gap: 12 },
 });

@@ -107,7 +107,7 @@ function useRedirect() {
 }
 
 const stylesBase = StyleSheet.create({
-  page: { paddingTop: 16, paddingBottom: 32 },
+  page: { paddingHorizontal: 8, paddingTop: 16, paddingBottom: 32 },
   // Keeps the room until the server has said what it shows.
   banner: { minHeight: 148 },
   title: { marginBottom: 16 },

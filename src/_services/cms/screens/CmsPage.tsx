@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { CasinoCard } from '@/_services/games/cards/CasinoCard';
 import { LiveDealersCard } from '@/_services/games/cards/LiveDealersCard';
-import { useCardRatio } from '@/_services/games/cards/useCardRatio';
-import { useCasinoCardWidth } from '@/_services/games/cards/useCasinoCardWidth';
+import { CARD_MARGIN, type CardGrid, useCardGrid } from '@/_services/games/catalogue/useCardGrid';
+import { EGameSections } from '@/_services/games/types';
 import { EInitDataServices } from '@/core/init-data/enums';
 import { getInitDataSupportServiceSelector, getIsServiceEnabledSelector } from '@/core/init-data/selectors';
 import { Redirect } from '@/core/routing/Redirect';
@@ -40,11 +40,11 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
   usePageTitle(title);
   const tagsStyles = useStylesTheme(getTagsStyles);
   const hasChat = Boolean(useSelector(getInitDataSupportServiceSelector));
-  const gameBox = { width: useCasinoCardWidth(), aspectRatio: useCardRatio() };
-  const tableBox = { width: useCasinoCardWidth({ isLd: true }), aspectRatio: useCardRatio({ isLd: true }) };
+  const gameBox = boxOf(useCardGrid(EGameSections.CASINO));
+  const tableBox = boxOf(useCardGrid(EGameSections.LIVEDEALERS));
 
   return (
-    <View>
+    <View style={banner.original ? stylesBase.withBanner : undefined}>
       {!!banner.original && <MainBanner background={parseBackgroundColor(background)} imageSrc={banner.original} />}
       {!!title && (
         <Typography role="heading" kind="brand-color-2-500" size="2xl" align="center" style={stylesBase.title}>
@@ -79,10 +79,20 @@ function Content({ page: { background, banner, title, casino, livedealers, page 
 const Cards = ({ children }: { children: ReactNode[] }) =>
   children.length > 0 && <View style={stylesBase.cards}>{children}</View>;
 
+/** The place of a card, with what stays free around it. */
+const boxOf = ({ width, height }: CardGrid) => ({ width: width + 2 * CARD_MARGIN, height: height + 2 * CARD_MARGIN });
+
 const stylesBase = StyleSheet.create({
+  withBanner: { paddingTop: 8 },
   title: { marginVertical: 32 },
-  cards: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, marginBottom: 16 },
-  box: { padding: 4 },
+  cards: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginHorizontal: -CARD_MARGIN,
+    marginBottom: 16,
+  },
+  box: { padding: CARD_MARGIN },
   body: { paddingBottom: 24 },
 });
 

@@ -12,7 +12,7 @@ import type { FreeMoneyWidget } from '../types';
 export function FreeMoney() {
   const { freeMoneyWidgets, isFreeMoneyLoaded } = useFreeMoneyGetData();
   if (!isFreeMoneyLoaded || !freeMoneyWidgets.length) return <Preloader />;
-  return <View style={stylesBase.list}>{freeMoneyWidgets.map(draw)}</View>;
+  return <View>{freeMoneyWidgets.map(draw)}</View>;
 }
 
 function draw(promo: FreeMoneyWidget) {
@@ -31,7 +31,6 @@ function draw(promo: FreeMoneyWidget) {
 }
 
 const stylesBase = StyleSheet.create({
-  list: { alignItems: 'center' },
-  card: { maxWidth: '100%', marginVertical: 8 },
+  card: { width: '100%', marginVertical: 8 },
   widget: { height: 256 },
 });

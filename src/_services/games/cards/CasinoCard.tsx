@@ -4,7 +4,7 @@ import { getJackpotsSelector } from '@/_services/jackpots/selectors';
 import type { RootState } from '@/app/state';
 import { getLayoutVersionSelector } from '@/core/system-layout/selectors';
 import { ELayoutVersion } from '@/core/system-layout/types';
-import { CardMedia, CardMediaOverlay } from '@/ui/card';
+import { CARD_MEDIA_INFO_HEIGHT, CardMedia, CardMediaOverlay } from '@/ui/card';
 import { Chip } from '@/ui/chip';
 import { ImageLazyLoader } from '@/ui/image';
 import type { ColorToken } from '@/ui/theme';
@@ -26,7 +26,14 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
     <GameCardFrame {...frame}>
       <CardMedia
         hasOwnShadow
-        image={<ImageLazyLoader src={{ uri: thumbs_vertical_url.original }} fullSize imgStyle={stylesBase.picture} />}
+        image={
+          <ImageLazyLoader
+            src={{ uri: thumbs_vertical_url.original }}
+            fullSize
+            imgStyle={stylesBase.picture}
+            style={cardMediaInfo ? stylesBase.aboveInfo : undefined}
+          />
+        }
       >
         <CardMediaOverlay
           left={operatorIcon && <ProviderIcon uri={operatorIcon} />}
@@ -74,7 +81,9 @@ export function CasinoCardB2B2({ style, ...props }: CasinoCardProps) {
 const stylesBase = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   square: { aspectRatio: 1 },
-  // The caller's strip, 56 high, stands at the lower edge, too.
-  above: { bottom: 56 },
+  // The caller's strip stands at the lower edge, too.
+  above: { bottom: CARD_MEDIA_INFO_HEIGHT },
+  // The strip would hide the game's name, which is part of the picture.
+  aboveInfo: { position: 'absolute', top: 0, bottom: CARD_MEDIA_INFO_HEIGHT, height: 'auto' },
   disabled: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(196, 196, 196, 0.5)' },
 });

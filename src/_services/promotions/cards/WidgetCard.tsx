@@ -70,7 +70,7 @@ function Total({ counter }: { counter: Record<string, number> }) {
   const [name, value] = first;
   return (
     <CardMediaInfo size="m">
-      <Typography align="center">{titles[name]}</Typography>
+      {titles[name] && <Typography align="center">{titles[name]}</Typography>}
       <Typography size="2xl" strong align="center">
         <Amount value={value} hideCoins />
       </Typography>
@@ -82,5 +82,6 @@ const stylesBase = StyleSheet.create({
   card: { flexGrow: 0, width: 360 },
   press: { flex: 1 },
   pressed: { opacity: 0.8 },
-  content: { minHeight: 112 },
+  // With a picture of the least height it fills the card.
+  content: { minHeight: 104 },
 });

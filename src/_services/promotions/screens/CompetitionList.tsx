@@ -43,7 +43,7 @@ export function CompetitionList<Competition extends { slug: string }>({
                 <Swiper width={width} height={HEIGHT} pagination dotsKind="sameSizeL">
                   {list.map((promo, index) => (
                     <SwiperSlide key={promo.slug} index={index}>
-                      {draw(promo, stylesBase.slide)}
+                      {draw(promo, stylesBase.wide)}
                     </SwiperSlide>
                   ))}
                 </Swiper>
@@ -61,5 +61,4 @@ const stylesBase = StyleSheet.create({
   list: { gap: 16, paddingVertical: 8 },
   wide: { width: '100%' },
   row: { gap: 8 },
-  slide: { width: '100%', maxWidth: 360 },
 });

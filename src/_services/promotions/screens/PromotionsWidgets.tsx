@@ -18,16 +18,17 @@ export function PromotionsWidgets({ isPromotionsSport = false }: PromotionsWidge
   return (
     <View style={stylesBase.list}>
       {quests.map((quest) => (
-        <SportQuestCard key={quest.id} promo={quest} />
+        <SportQuestCard key={quest.id} promo={quest} style={stylesBase.card} />
       ))}
       {widgets.map((widget) => (
-        <WidgetCard key={widget._id} promo={widget} style={stylesBase.widget} />
+        <WidgetCard key={widget._id} promo={widget} style={[stylesBase.card, stylesBase.widget]} />
       ))}
     </View>
   );
 }
 
 const stylesBase = StyleSheet.create({
-  list: { alignItems: 'center', gap: 16, paddingVertical: 8 },
-  widget: { height: 256, maxWidth: '100%' },
+  list: { gap: 16, paddingVertical: 8 },
+  card: { width: '100%' },
+  widget: { height: 256 },
 });

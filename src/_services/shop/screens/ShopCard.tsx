@@ -12,6 +12,7 @@ import { useLines } from '@/_services/gifts/hooks';
 import { useAmount } from '@/_services/user/amount';
 import { breakAtSign } from '@/core/locale/AmountManager';
 import { Button, ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { ListItemText } from '@/ui/list';
 import { Typography } from '@/ui/typography';
@@ -41,7 +42,7 @@ export function ShopCard({ product, ...rest }: ViewProps & { product: ShopProduc
         />
       ) : (
         <GiftPromoMedia height={90}>
-          <GiftPromoMediaPicture src={{}} />
+          <Icon name="gift" size={40} color="secondary-17" />
         </GiftPromoMedia>
       )}
       <GiftPromoTitle style={stylesBase.title}>

@@ -80,6 +80,6 @@ const stylesBase = StyleSheet.create({
   page: { gap: 24, paddingVertical: 16 },
   header: { gap: 12 },
   row: { flexDirection: 'row', gap: 8 },
-  list: { alignItems: 'center', gap: 16 },
-  card: { width: '100%', maxWidth: 360 },
+  list: { gap: 16 },
+  card: { width: '100%' },
 });

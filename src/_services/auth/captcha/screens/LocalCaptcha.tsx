@@ -82,7 +82,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
         autoComplete="off"
         autoCorrect={false}
         // Large text takes a line of its own.
-        style={[stylesBase.answer, { flexBasis: 150 * fontScale }]}
+        style={[stylesBase.answer, { flexBasis: 160 * fontScale }]}
       />
       {children}
     </View>

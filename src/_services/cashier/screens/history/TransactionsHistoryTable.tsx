@@ -25,7 +25,7 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
     {
       title: t('Payment system'),
       width: 140,
-      cell: ({ payment_icon }) => <PaymentIcons icons={payment_icon} style={stylesBase.icons} />,
+      cell: ({ payment_icon }) => <PaymentIcons icons={payment_icon} />,
     },
     { title: t('Payment details'), width: 120, cell: ({ customer_purse }) => parsePaymentDetails(customer_purse) },
     {
@@ -79,5 +79,4 @@ export function TransactionsHistoryTable({ currentChunk = [] }: { currentChunk?:
 
 const stylesBase = StyleSheet.create({
   row: { minWidth: 700, minHeight: 48 },
-  icons: { width: 132, paddingHorizontal: 16 },
 });

@@ -17,7 +17,7 @@ export function ContributionCard({ game }: { game: CasinoGame | LiveDealersGame 
       <Share title={wagering} value={getWagering(game, giftId)} />
     </CardMediaInfo>
   );
-  return <GameCard game={game} cardMediaInfo={shares} />;
+  return <GameCard game={game} cardMediaInfo={shares} style={stylesBase.card} />;
 }
 
 function Share({ title, value }: { title: string; value: string }) {
@@ -31,4 +31,8 @@ function Share({ title, value }: { title: string; value: string }) {
   );
 }
 
-const stylesBase = StyleSheet.create({ share: { alignItems: 'center', gap: 2 } });
+const stylesBase = StyleSheet.create({
+  // It fills its place, also in the layout of square cards.
+  card: { aspectRatio: undefined },
+  share: { alignItems: 'center', gap: 2 },
+});

@@ -4,6 +4,7 @@ import { InfinityGamesList } from '@/_services/games/catalogue/InfinityGamesList
 import { SearchNotFound } from '@/_services/games/catalogue/SearchNotFound';
 import { useCardGrid } from '@/_services/games/catalogue/useCardGrid';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { CARD_MEDIA_INFO_HEIGHT } from '@/ui/card';
 import { LoadingFailed, Spinner } from '@/ui/feedback';
 import { Typography } from '@/ui/typography';
 import { type CasinoGame, EGameSections, type LiveDealersGame } from '../../types';
@@ -40,7 +41,10 @@ export function ContributionSection({
   onFold,
 }: ContributionSectionProps) {
   // Also on the narrowest phone.
-  const grid = useCardGrid(type, type === EGameSections.CASINO ? 2 : 1);
+  const isCasino = type === EGameSections.CASINO;
+  const cards = useCardGrid(type, isCasino ? 2 : 1);
+  // The shares stand below the picture.
+  const grid = isCasino ? { ...cards, height: cards.height + CARD_MEDIA_INFO_HEIGHT } : cards;
   const games = searchWord ? found : loaded;
   return (
     <View style={stylesBase.section}>

@@ -38,7 +38,7 @@ export function TournamentTable({ slug, leaderboardType, style }: TournamentTabl
       <TableRow is="header" style={stylesBase.row}>
         {columns.map(([name, head]) => (
           <TableCell key={name} style={colStyle[name]}>
-            <Typography size="sm" strong align={alignOf(name)} numberOfLines={1}>
+            <Typography size="sm" strong align={alignOf(name)} numberOfLines={2}>
               {head}
             </Typography>
           </TableCell>
@@ -76,8 +76,8 @@ const alignOf = (name: BoardColumn) => (name === 'score' || name === 'prize' ? '
 const colStyle = StyleSheet.create({
   rank: { flex: 0.3, minWidth: 36 },
   nick: { flex: 1.1 },
-  score: { flex: 0.5 },
-  prize: { flex: 0.95 },
+  score: { flex: 0.65 },
+  prize: { flex: 0.8 },
 });
 
 const stylesBase = StyleSheet.create({ row: { minHeight: 40, gap: 4 } });

@@ -123,6 +123,6 @@ const stylesBase = StyleSheet.create({
     overflow: 'hidden',
   },
   picture: { flexShrink: 1, width: 168, height: 128, overflow: 'hidden' },
-  texts: { flex: 1, minWidth: 170 },
+  texts: { flex: 1, minWidth: 186, paddingRight: 8 },
   label: { position: 'absolute' },
 });

@@ -126,7 +126,12 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
           {country('nationality', t('Nationality'))}
         </View>
         <View>
-          <ValidatedCheckbox name="confirm" disabled={isDisabledForm} validateOptions={{ required: false }}>
+          <ValidatedCheckbox
+            name="confirm"
+            disabled={isDisabledForm}
+            validateOptions={{ required: false }}
+            style={stylesBase.confirm}
+          >
             <Typography>
               {[
                 `${t('I hereby declare and confirm that')}:`,
@@ -163,5 +168,7 @@ const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   label: { width: '40%' },
   country: { flex: 1, width: 'auto' },
+  // Its label is long: the box stands at the first line.
+  confirm: { alignItems: 'flex-start' },
   submit: { width: 120, alignSelf: 'center' },
 });
