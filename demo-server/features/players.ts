@@ -108,7 +108,10 @@ const cast: (Pick<Player, 'title' | 'doubt' | 'unconfirmed' | 'isBlockOnlyTold'>
   {
     name: 'Jan',
     title: 'has yet to give a phone number',
-    own: { phone: '', phones: [], confirmed_phones: [], required_fields: ['phone'], fill_required_fields: ['phone'] },
+    own: {
+      ...{ phone: '', phones: [], confirmed_phones: [], has_confirmed_phone: false },
+      ...{ required_fields: ['phone'], fill_required_fields: ['phone'] },
+    },
   },
   {
     name: 'Rosa',

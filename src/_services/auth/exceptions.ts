@@ -33,7 +33,7 @@ export interface SmsResult {
   error_code?: string;
 }
 
-export class ConfirmPhoneException extends Error {
+export class ConfirmPhoneException extends DemandException {
   constructor(
     private readonly phone = '',
     private readonly userId = '',

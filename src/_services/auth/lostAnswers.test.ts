@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native';
 import { getVerificationPhoneStatus } from '@/_services/auth/phone-confirmation/selectors';
+import { getPasswordRecoveryEmailAction } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
 import { getUserField } from '@/_services/user/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -94,6 +95,25 @@ it.each<[string, Step]>([
       act: () => setRequiredFields({ email: 'nora@home.example', day: '1', month: '1', year: '1990' }),
       read: () => [player(), ...codeIsAskedFor()],
       expected: [undefined, 'nora@home.example', EAuthModalNames.confirmEmailByCodeModal],
+    },
+  ],
+  [
+    'a number that an account has lacked',
+    {
+      name: 'jan',
+      path: FIELDS,
+      act: () => setRequiredFields({ phone: '+4915177788800' }),
+      read: () => [state().registration.shouldConfirmPhone?.phone, player()],
+      expected: ['+4915177788800', 'jan@velmora.example'],
+    },
+  ],
+  [
+    'a letter for who has forgotten the password',
+    {
+      path: '/jsapi/user/password/recovery',
+      act: () => getPasswordRecoveryEmailAction({ email: 'emma@velmora.example' }),
+      read: () => JSON.stringify(getNotifications(state())),
+      expected: expect.stringContaining('look into your mailbox'),
     },
   ],
   [

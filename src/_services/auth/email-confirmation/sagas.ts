@@ -16,9 +16,10 @@ import {
 import { endOfAttempt } from '@/_services/auth/waysIn';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
 import { getUserEmailResend } from '@/_services/user/emailConfirmation';
+import { perhapsSent } from '@/_services/user/perhapsSent';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
-import { NoAnswerException, playerText, RefusalException } from '@/core/http/exceptions';
+import { playerText, RefusalException } from '@/core/http/exceptions';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -54,8 +55,9 @@ export function* emailConfirmationSaga() {
   });
   yield* takeEach(getUserEmailResend, userResendConfirmationEmail, {
     status: (status, { email }) => Boolean(email) && setUserEmailResendStatus(status),
-    tell: tellOf([[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]], (error) =>
-      error instanceof NoAnswerException ? perhapsSent : unexpected(),
+    tell: tellOf(
+      [[ResendEmailAlreadyConfirmedException, setUserEmailResend(false)]],
+      (error) => perhapsSent(error) || unexpected(),
     ),
   });
   yield* takeEach(setUserEmailChangeAction, userSetNewEmailSaga, {
@@ -75,14 +77,6 @@ export function* emailConfirmationSaga() {
 
 const unexpected = () =>
   sagaAuthNotification(EAuthNotificationNames.unexpectedError, { status: 'error', delay: NOTICE_TIME });
-
-/** Nothing that the server could be asked for says whether the letter has gone out. */
-const perhapsSent = sagaSystemNotification(ESystemNotificationNames.serverMessage500, {
-  status: 'error',
-  settings: {
-    message: 'The server has not answered. Please look into your mailbox before you ask for another email.',
-  },
-});
 
 /** The sign-in takes the state of the confirmation back to its start. */
 function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCode>) {

@@ -38,7 +38,12 @@ function* userSetRequiredFields({ data }: ReturnType<typeof setRequiredFields>) 
   const { UserFillRequiredFields } = yield* context('API');
   const answer = yield* settle<SignInAnswer>(
     () => UserFillRequiredFields.setRequiredFields(data),
-    fromRecord((user) => !user.fill_required_fields?.length && { user }),
+    fromRecord((user) => {
+      if (user.fill_required_fields?.length) return false;
+      // A new number waits for the code that the answer would have asked for.
+      if (data.phone && user.has_confirmed_phone === false) throw new ConfirmPhoneException(user.phone, user._id);
+      return { user };
+    }),
   );
   const { user, redirect_url } = requireUser(answer);
   yield* enterNextSession();

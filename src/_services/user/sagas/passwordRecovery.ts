@@ -12,12 +12,14 @@ import {
 } from '@/_services/user/actions';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
 import { tellOf, toFields } from '@/system/notifications/system/tellOf';
+import { perhapsSent } from '../perhapsSent';
 
 export function* passwordRecoverySaga() {
   yield* takeEach(getPasswordRecoveryEmailAction, getPasswordRecoveryEmailSaga, {
     status: setPasswordRecoveryRequestStatusAction,
-    tell: tellOf([toFields(setPasswordRecoveryRequestErrorsAction)]),
+    tell: tellOf([toFields(setPasswordRecoveryRequestErrorsAction)], (error) => perhapsSent(error) || tellError(error)),
   });
   yield* takeEach(checkPasswordTokenAction, checkPasswordTokenSaga, {
     status: setCheckPasswordTokenRequestStatusAction,
