@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, delay, put, select } from 'typed-redux-saga';
 import {
   checkUserPasswordAction,
   doubtCurrenciesAction,
@@ -36,6 +36,8 @@ import { ProfileInfoFieldsException } from '../exceptions';
 
 const COOKIE_DAYS = 1800;
 const SIGN_OUT_PATIENCE = 30_000;
+/** Of a check that finds the session ended. */
+const DOUBT_TIME = 3_000;
 
 export function* accountSaga() {
   yield* takeNewest(getUserInfoPartialAction, getUserInfoPartialLoad, { key: ({ fields }) => fields.join() });
@@ -109,7 +111,11 @@ function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserP
 function* getUserStatuses() {
   const { User } = yield* context('API');
   const answer = yield* call(() => User.getUserStatuses());
-  if (!answer.current) yield* put(doubtSessionAction());
+  if (!answer.current && (yield* select(getUserIsLogged))) {
+    yield* put(doubtSessionAction());
+    // Without a player there is nothing to show, and the end of their session ends this wait.
+    yield* delay(DOUBT_TIME);
+  }
   yield* put(setUserStatusesAction(answer));
 }
 

@@ -6,6 +6,7 @@ import { refreshGiftsAction } from '@/_services/gifts/actions';
 import { getVerification } from '@/_services/profile/verification/actions';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { updateSystemLang } from '@/core/language/actions';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { history } from '@/core/routing/history';
 import { restartApp } from '@/platform/scriptUpdate';
 import { getModals } from '@/system/modals/selectors';
@@ -14,7 +15,7 @@ import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames, tellError } from '@/system/notifications/system';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { getUserInfo, getUserInfoPartialAction, getUserStatusesAction } from '../actions';
-import { getUserField } from '../selectors';
+import { getUserField, getUserStatusesStatusSelector } from '../selectors';
 
 jest.mock('@/platform/scriptUpdate', () => ({ restartApp: jest.fn() }));
 
@@ -61,6 +62,16 @@ it.each([
 
   await app.signIn('noah');
   expect(notices()).not.toContain(ESystemNotificationNames.sessionEnded);
+});
+
+it('shows no empty VIP status before it says that the session has ended', async () => {
+  await endSession();
+  const seen = new Set<ERequestStatus>();
+  const stop = app.store.subscribe(() => seen.add(getUserStatusesStatusSelector(app.store.getState())));
+  app.store.dispatch(getUserStatusesAction());
+  await waitFor(() => expect(notices()).toContain(ESystemNotificationNames.sessionEnded));
+  stop();
+  expect([...seen]).not.toContain(ERequestStatus.FULFILLED);
 });
 
 let passed = 0;
