@@ -79,6 +79,8 @@ export async function serveConsole(
           if (player !== undefined) session.player = players.find(({ login }) => login === player);
           if (language) session.lang = language;
           if (layout) session.layout = layout;
+          // As when the player chooses it in the app.
+          if (session.player && session.lang) session.player.record.lang = session.lang;
           return {
             message: session.player && isShutOut(session.player) && 'This account is blocked or closed: nobody gets in',
           };
