@@ -83,6 +83,8 @@ async function signIn(name: string) {
   };
 }
 
+const wholeHistory = { date_from: '2000-01-01', date_to: '2100-01-01', page_num: 1, page_size: 1 };
+
 /** Time goes by at once: only its last seconds are lived through. */
 function pass(time: number) {
   jest.setSystemTime(Date.now() + time - 2 * SECOND);
@@ -238,8 +240,7 @@ it('pays a jackpot as it stands, and lets it begin anew', async () => {
 it('dates a payment by the clock of its player, as notices are', async () => {
   const { record, jsapi, payIn } = await signIn('emma');
   await payIn(50);
-  const period = { date_from: '2000-01-01', date_to: '2100-01-01', page_num: 1, page_size: 1 };
-  const [{ date }] = (await jsapi('cash/cash_transaction_history', period)).invoices;
+  const [{ date }] = (await jsapi('cash/cash_transaction_history', wholeHistory)).invoices;
   const here = new Date(Date.now() + record.tz * HOUR).toISOString();
   expect(date.split(' ')[1]).toBe(here.slice(11, 16));
 });
@@ -282,14 +283,16 @@ it('pays out once a day without a fee, and minutes after the player has agreed t
   const answer = (invoice_id: string, is_confirmed: string) =>
     jsapi('cash/commission_confirm', { invoice_id, is_confirmed });
   expect(await payOut(100)).toMatchObject({ standing: 'sent', balance: balance - 10_000 });
+  pass(HOUR);
   const [refused, accepted, open] = [await payOut(50), await payOut(40), await payOut(30)];
   expect([refused, accepted, open].map(({ standing }) => standing)).toEqual(['asks', 'asks', 'asks']);
   await answer(refused.id, '0');
   await answer(accepted.id, '1');
-  expect(record).toMatchObject({ balance: balance - 17_000, holdbalance: 17_000 });
+  expect(record).toMatchObject({ balance: balance - 17_000, holdbalance: 7_000 });
   pass(PAYOUT_TIME);
   expect(record).toMatchObject({ balance: balance - 17_000, holdbalance: 3_000 });
-  pass(DAY);
+  // A day after the free one, though not after those that cost a fee.
+  pass(DAY - MINUTE * 30);
   expect(await payOut(20)).toMatchObject({ standing: 'sent' });
 });
 
@@ -318,6 +321,18 @@ it('counts deposits for a bonus until the player bets or pays out, and takes it 
   expect(record).toMatchObject({ balance: balance - 2_000 - 5_000, bonusbalance: 0 });
 });
 
+it('gives the bonus on the first deposit with no other', async () => {
+  const { jsapi, payIn, open, play } = await signIn('noah');
+  const welcome = async () =>
+    (await jsapi('v2/user/promo/gifts')).gifts.map(({ id }: Data) => id).filter((id: string) => /welcome/.test(id));
+  await payIn(10);
+  expect(await welcome()).toEqual(['gift-welcome', 'gift-welcome-spins']);
+  const { game_session } = await open('neon-ronin');
+  await play(game_session, { bet: 50 });
+  await payIn(10);
+  expect(await welcome()).toEqual(['gift-welcome-spins']);
+});
+
 it('makes a bonus of what a deposit’s free rounds win, and takes it with the rounds once that is paid out', async () => {
   jest.spyOn(Math, 'random').mockReturnValue(0);
   const { record, jsapi, payIn, payOut, open, play } = await signIn('mia');
@@ -337,13 +352,15 @@ it('sells free rounds for money alone, and makes a bonus of what they win', asyn
   const { record, jsapi, open, play } = await signIn('mia');
   const buy = (id: string) => jsapi(`shop/products/buy/${id}`, { chosen_currency: 'EUR' });
   await buy('neon-ronin-20');
+  const { invoices } = await jsapi('cash/cash_transaction_history', wholeHistory);
+  expect(invoices).toMatchObject([{ customer_purse: '20 free spins', amount: 390, type: 'payout' }]);
   const [bought] = (await jsapi('v2/user/promo/gifts')).gifts;
   await jsapi('user/promo/gifts/accept', { present: bought.id });
-  const { balance } = record;
+  const { balance, bet_cashback } = record;
   const { game_session } = await open('neon-ronin');
   const { win } = await play(game_session, { bet: 50 });
   expect(await play(game_session, { bet: 50 })).toMatchObject({ credit: balance + 2 * win });
-  expect(record).toMatchObject({ balance: balance + 2 * win, bonusbalance: 2 * win });
+  expect(record).toMatchObject({ balance: balance + 2 * win, bonusbalance: 2 * win, bet_cashback });
 
   expect(record.balance).toBeGreaterThan(250_000);
   expect(await buy('salon-evening')).toEqual({ error: 'NOT_ENOUGH_FUNDS' });
@@ -357,12 +374,16 @@ it('gives a tenth of a day’s loss back, also to who forgets to collect it', as
   const { jsapi, open, play, awards } = await signIn('mia');
   await jsapi('user/promo/gifts/accept', { present: 'gift-cashback' });
   const { game_session } = await open('grand-salon-roulette');
-  const cashback = async () =>
-    (await jsapi('v2/user/promo/gifts')).gifts.find(({ id }: Data) => id === 'gift-cashback')?.cashback_amount;
+  const cashback = async () => {
+    const { gifts } = await jsapi('v2/user/promo/gifts');
+    const { cashback_amount, image_description } = gifts.find(({ id }: Data) => id === 'gift-cashback');
+    return [cashback_amount, image_description.title];
+  };
+  expect(await cashback()).toEqual([0, '10%']);
   for (let round = 0; round < 2; round += 1) await play(game_session, { bet: 2_000, side: 'red' });
-  expect(await cashback()).toBe(400);
+  expect(await cashback()).toEqual([400, '4 EUR']);
   await play(game_session, { bet: 100, side: 'zero' });
-  expect(await cashback()).toBe(50);
+  expect(await cashback()).toEqual([50, '0.5 EUR']);
   pass(DAY);
   expect(await awards()).toContainEqual(['A softer landing', 50]);
 });

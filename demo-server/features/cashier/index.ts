@@ -62,8 +62,8 @@ export const cashier: Feature = (demo) => {
     const { player, body } = call;
     const from = momentOf(body.date_from);
     const to = momentOf(body.date_to) + HOUR;
-    // The table is about methods of payment: what the house has given stands in the player's own history.
-    const own = player ? payments.of(player).filter(({ kind }) => kind !== 'award') : [];
+    // The table is about methods of payment: awards and purchases stand in the player's own history.
+    const own = player ? payments.of(player).filter(({ method }) => method) : [];
     const all = own.filter(({ at }) => at >= from && at < to);
     const isPast = ({ state }: Invoice) => state === PAID || state === CANCELED;
     return {
@@ -143,7 +143,7 @@ const invoiceRecord = (
   customer_purse: typeof purse === 'string' ? t(purse) : purse[lang],
   paid: state,
   payment_icon: method ? [{ payment_icon: methodOf(method)?.icon }] : [],
-  type: kind === 'withdrawal' ? 'payout' : 'payin',
+  type: kind === 'withdrawal' || kind === 'purchase' ? 'payout' : 'payin',
   payout_commission_amount: commission,
 });
 

@@ -2,7 +2,7 @@ import { paymentWordmark, slugOf } from '../../pictures/wordmarks';
 
 /** How one can pay here. The purse is what the player's account with the method looks like. */
 const offered = [
-  { name: 'Cardiva', purse: '4276550012348841', takes: 'both' },
+  { name: 'Cardiva', purse: '427655******8841', takes: 'both' },
   { name: 'Quickbank', purse: 'DE44500105175407324931', takes: 'both' },
   { name: 'Nordpay', purse: 'player@nordpay.example', takes: 'both' },
   { name: 'Purse', purse: 'W-20480077', takes: 'both' },

@@ -29,12 +29,12 @@ export const CANCELED = -1;
 
 export interface Invoice {
   _id: string;
-  /** An award comes from the house: a prize, or a reward. */
-  kind: Payment['kind'] | 'award';
+  /** An award comes from the house: a prize, or a reward. A purchase is paid from the balance. */
+  kind: Payment['kind'] | 'award' | 'purchase';
   at: number;
   amount: number;
   currency: string;
-  /** The player's account at the payment method; of an award, what it is for. */
+  /** The player's account at the payment method; of an award or a purchase, what it is for. */
   purse: Text;
   /** A name of `payments` in the pictures. */
   method: string;
@@ -98,6 +98,12 @@ export class Payments {
     this.write(player, { kind: 'award', amount, currency, purse, method: '', state: PAID }, at);
   }
 
+  /** It counts as no withdrawal. */
+  buy(player: Player, amount: number, currency: string, purse: Text) {
+    this.write(player, { kind: 'purchase', amount, currency, purse, method: '', state: PAID });
+    this.emit('balance', changeBalance(player, -amount, currency), { player });
+  }
+
   /** The money leaves the balance at once, and is held until it is paid or given back. */
   withdraw(player: Player, order: Order, commission?: number) {
     const state = commission ? WAITS_FOR_COMMISSION : PENDING;
@@ -111,7 +117,8 @@ export class Payments {
   /** One payout within 24 hours is free; those that follow it cost a commission. */
   isNextFree(player: Player) {
     return !this.of(player).some(
-      ({ kind, state, at }) => kind === 'withdrawal' && state !== CANCELED && at > Date.now() - DAY,
+      ({ kind, state, commission, at }) =>
+        kind === 'withdrawal' && state !== CANCELED && !commission && at > Date.now() - DAY,
     );
   }
 

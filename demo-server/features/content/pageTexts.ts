@@ -309,7 +309,7 @@ export const texts: Record<string, Record<string, PageText>> = {
     en: {
       title: 'Promotions Terms',
       body: `<p>Every promotion says on its card what it asks for. Where it says nothing, this holds:</p>
-<ol><li>One bonus for each player, household and phone.</li><li>A bonus is wagered before it can be paid out; how often stands on its card. An earlier payout ends the bonus of a deposit.</li><li>The largest bet with a bonus is €5.</li><li>Games count differently: see <a href="/games/contributions">the table of games</a>.</li><li>What isn't used in 30 days is gone.</li></ol>
+<ol><li>Bonuses are wagered one after another, the oldest first.</li><li>A bonus is wagered before it can be paid out; how often stands on its card. An earlier payout ends the bonus of a deposit.</li><li>The largest bet with a bonus is €5.</li><li>Games count differently: see <a href="/games/contributions">the table of games</a>.</li><li>What isn't used in 30 days is gone.</li></ol>
 <h3>An example: Weekend reload</h3>
 <table><tr><th>Deposit</th><th>Bonus (100%)</th><th>To be wagered (25x)</th></tr><tr><td>€50</td><td>€50</td><td>€1,250</td></tr><tr><td>€100</td><td>€100</td><td>€2,500</td></tr><tr><td>€150</td><td>€150</td><td>€3,750</td></tr></table>
 <p>Your running bonuses are in <a href="/account/promo/active-bonuses">Active Bonuses</a>.</p>`,
@@ -317,7 +317,7 @@ export const texts: Record<string, Record<string, PageText>> = {
     de: {
       title: 'Aktionsbedingungen',
       body: `<p>Jede Aktion sagt auf ihrer Karte, was sie verlangt. Wo sie schweigt, gilt:</p>
-<ol><li>Ein Bonus je Spieler, Haushalt und Telefon.</li><li>Ein Bonus wird umgesetzt, bevor er ausgezahlt wird; wie oft, steht auf der Karte. Eine frühere Auszahlung beendet den Bonus einer Einzahlung.</li><li>Der höchste Einsatz mit Bonus ist 5 €.</li><li>Spiele zählen verschieden: siehe <a href="/games/contributions">die Tabelle der Spiele</a>.</li><li>Was in 30 Tagen nicht genutzt ist, verfällt.</li></ol>
+<ol><li>Boni werden nacheinander umgesetzt, der älteste zuerst.</li><li>Ein Bonus wird umgesetzt, bevor er ausgezahlt wird; wie oft, steht auf der Karte. Eine frühere Auszahlung beendet den Bonus einer Einzahlung.</li><li>Der höchste Einsatz mit Bonus ist 5 €.</li><li>Spiele zählen verschieden: siehe <a href="/games/contributions">die Tabelle der Spiele</a>.</li><li>Was in 30 Tagen nicht genutzt ist, verfällt.</li></ol>
 <h3>Ein Beispiel: Bonus zum Wochenende</h3>
 <table><tr><th>Einzahlung</th><th>Bonus (100 %)</th><th>Umsatz (25x)</th></tr><tr><td>50 €</td><td>50 €</td><td>1.250 €</td></tr><tr><td>100 €</td><td>100 €</td><td>2.500 €</td></tr><tr><td>150 €</td><td>150 €</td><td>3.750 €</td></tr></table>
 <p>Deine laufenden Boni stehen unter <a href="/account/promo/active-bonuses">Aktive Boni</a>.</p>`,
@@ -325,7 +325,7 @@ export const texts: Record<string, Record<string, PageText>> = {
     es: {
       title: 'Términos de las promociones',
       body: `<p>Cada promoción dice en su tarjeta lo que pide. Donde no dice nada, vale esto:</p>
-<ol><li>Un bono por jugador, hogar y teléfono.</li><li>El bono se apuesta antes de retirarlo; cuántas veces lo dice la tarjeta. Un retiro anterior anula el bono de un depósito.</li><li>La apuesta máxima con bono es de 5 €.</li><li>Los juegos cuentan distinto: mira <a href="/games/contributions">la tabla de juegos</a>.</li><li>Lo que no se usa en 30 días caduca.</li></ol>
+<ol><li>Los bonos se apuestan uno tras otro, el más antiguo primero.</li><li>El bono se apuesta antes de retirarlo; cuántas veces lo dice la tarjeta. Un retiro anterior anula el bono de un depósito.</li><li>La apuesta máxima con bono es de 5 €.</li><li>Los juegos cuentan distinto: mira <a href="/games/contributions">la tabla de juegos</a>.</li><li>Lo que no se usa en 30 días caduca.</li></ol>
 <h3>Un ejemplo: Recarga de fin de semana</h3>
 <table><tr><th>Depósito</th><th>Bono (100 %)</th><th>A apostar (25x)</th></tr><tr><td>50 €</td><td>50 €</td><td>1.250 €</td></tr><tr><td>100 €</td><td>100 €</td><td>2.500 €</td></tr><tr><td>150 €</td><td>150 €</td><td>3.750 €</td></tr></table>
 <p>Tus bonos en curso están en <a href="/account/promo/active-bonuses">Bonos activos</a>.</p>`,
@@ -333,7 +333,7 @@ export const texts: Record<string, Record<string, PageText>> = {
     'pt-br': {
       title: 'Termos das promoções',
       body: `<p>Cada promoção diz no cartão o que pede. Quando não diz nada, vale isto:</p>
-<ol><li>Um bônus por jogador, casa e telefone.</li><li>O bônus é apostado antes de ser sacado; quantas vezes está no cartão. Um saque antes disso encerra o bônus de um depósito.</li><li>A aposta máxima com bônus é de € 5.</li><li>Os jogos contam de formas diferentes: veja <a href="/games/contributions">a tabela de jogos</a>.</li><li>O que não for usado em 30 dias expira.</li></ol>
+<ol><li>Os bônus são apostados um após o outro, o mais antigo primeiro.</li><li>O bônus é apostado antes de ser sacado; quantas vezes está no cartão. Um saque antes disso encerra o bônus de um depósito.</li><li>A aposta máxima com bônus é de € 5.</li><li>Os jogos contam de formas diferentes: veja <a href="/games/contributions">a tabela de jogos</a>.</li><li>O que não for usado em 30 dias expira.</li></ol>
 <h3>Um exemplo: Recarga de fim de semana</h3>
 <table><tr><th>Depósito</th><th>Bônus (100%)</th><th>A apostar (25x)</th></tr><tr><td>€ 50</td><td>€ 50</td><td>€ 1.250</td></tr><tr><td>€ 100</td><td>€ 100</td><td>€ 2.500</td></tr><tr><td>€ 150</td><td>€ 150</td><td>€ 3.750</td></tr></table>
 <p>Seus bônus em andamento estão em <a href="/account/promo/active-bonuses">Bônus ativos</a>.</p>`,
@@ -341,7 +341,7 @@ export const texts: Record<string, Record<string, PageText>> = {
     ja: {
       title: 'プロモーション規約',
       body: `<p>条件は各プロモーションのカードに記載しています。記載がない場合は次のとおりです。</p>
-<ol><li>ボーナスは、おひとり様、1世帯、電話1台につきひとつです。</li><li>出金の前に賭け条件の達成が必要です。倍率はカードに記載しています。達成前に出金すると、入金ボーナスは終了します。</li><li>ボーナス中の最大ベットは5ユーロです。</li><li>ゲームによって反映率が異なります。<a href="/games/contributions">ゲーム一覧表</a>をご覧ください。</li><li>30日以内に使わなかった分は失効します。</li></ol>
+<ol><li>ボーナスの賭け条件は、古いものからひとつずつ進みます。</li><li>出金の前に賭け条件の達成が必要です。倍率はカードに記載しています。達成前に出金すると、入金ボーナスは終了します。</li><li>ボーナス中の最大ベットは5ユーロです。</li><li>ゲームによって反映率が異なります。<a href="/games/contributions">ゲーム一覧表</a>をご覧ください。</li><li>30日以内に使わなかった分は失効します。</li></ol>
 <h3>例：週末リロード</h3>
 <table><tr><th>入金</th><th>ボーナス（100%）</th><th>賭け条件（25倍）</th></tr><tr><td>50ユーロ</td><td>50ユーロ</td><td>1,250ユーロ</td></tr><tr><td>100ユーロ</td><td>100ユーロ</td><td>2,500ユーロ</td></tr><tr><td>150ユーロ</td><td>150ユーロ</td><td>3,750ユーロ</td></tr></table>
 <p>進行中のボーナスは<a href="/account/promo/active-bonuses">有効なボーナス</a>でご確認いただけます。</p>`,
@@ -465,23 +465,23 @@ ${statusTable('ja', ['ステータス', 'ベット額', 'キャッシュバッ�
   referafriend: {
     en: {
       title: 'Refer a friend',
-      body: `<p>Your friend signs up by your link and deposits €20: you both get €10.</p><ol><li>Copy your link in <a href="/account/promo/refer-a-friend">Refer a friend</a>.</li><li>Send it to someone who is 18 or older and has no account yet.</li><li>Your €10 comes with that deposit.</li></ol><p>Accounts of the same household or phone don't count.</p>`,
+      body: `<p>Your friend signs up by your link and deposits €20: you both get €10.</p><ol><li>Copy your link in <a href="/account/promo/refer-a-friend">Refer a friend</a>.</li><li>Send it to someone who is 18 or older and has no account yet.</li><li>Your €10 comes with that deposit.</li></ol>`,
     },
     de: {
       title: 'Freunde werben',
-      body: `<p>Dein Freund meldet sich über deinen Link an und zahlt 20 € ein: Ihr bekommt beide 10 €.</p><ol><li>Kopiere deinen Link unter <a href="/account/promo/refer-a-friend">Freunde werben</a>.</li><li>Schick ihn jemandem ab 18, der noch kein Konto hat.</li><li>Deine 10 € kommen mit dieser Einzahlung.</li></ol><p>Konten aus demselben Haushalt oder vom selben Telefon zählen nicht.</p>`,
+      body: `<p>Dein Freund meldet sich über deinen Link an und zahlt 20 € ein: Ihr bekommt beide 10 €.</p><ol><li>Kopiere deinen Link unter <a href="/account/promo/refer-a-friend">Freunde werben</a>.</li><li>Schick ihn jemandem ab 18, der noch kein Konto hat.</li><li>Deine 10 € kommen mit dieser Einzahlung.</li></ol>`,
     },
     es: {
       title: 'Invita a un amigo',
-      body: `<p>Tu amigo se registra con tu enlace y deposita 20 €: los dos recibís 10 €.</p><ol><li>Copia tu enlace en <a href="/account/promo/refer-a-friend">Invita a un amigo</a>.</li><li>Envíalo a alguien de 18 años o más sin cuenta.</li><li>Tus 10 € llegan con ese depósito.</li></ol><p>No cuentan las cuentas del mismo hogar o teléfono.</p>`,
+      body: `<p>Tu amigo se registra con tu enlace y deposita 20 €: los dos recibís 10 €.</p><ol><li>Copia tu enlace en <a href="/account/promo/refer-a-friend">Invita a un amigo</a>.</li><li>Envíalo a alguien de 18 años o más sin cuenta.</li><li>Tus 10 € llegan con ese depósito.</li></ol>`,
     },
     'pt-br': {
       title: 'Indique um amigo',
-      body: `<p>Seu amigo se cadastra pelo seu link e deposita € 20: vocês dois ganham € 10.</p><ol><li>Copie seu link em <a href="/account/promo/refer-a-friend">Indique um amigo</a>.</li><li>Envie a alguém com 18 anos ou mais que ainda não tenha conta.</li><li>Seus € 10 chegam com esse depósito.</li></ol><p>Contas da mesma casa ou do mesmo telefone não contam.</p>`,
+      body: `<p>Seu amigo se cadastra pelo seu link e deposita € 20: vocês dois ganham € 10.</p><ol><li>Copie seu link em <a href="/account/promo/refer-a-friend">Indique um amigo</a>.</li><li>Envie a alguém com 18 anos ou mais que ainda não tenha conta.</li><li>Seus € 10 chegam com esse depósito.</li></ol>`,
     },
     ja: {
       title: 'お友達紹介',
-      body: `<p>お友達があなたのリンクから登録して20ユーロを入金すると、お二人に10ユーロずつ差し上げます。</p><ol><li><a href="/account/promo/refer-a-friend">お友達紹介</a>でリンクをコピーします。</li><li>まだアカウントをお持ちでない18歳以上の方に送ります。</li><li>お友達がその額を入金すると、10ユーロが届きます。</li></ol><p>同じ世帯や同じ電話のアカウントは対象外です。</p>`,
+      body: `<p>お友達があなたのリンクから登録して20ユーロを入金すると、お二人に10ユーロずつ差し上げます。</p><ol><li><a href="/account/promo/refer-a-friend">お友達紹介</a>でリンクをコピーします。</li><li>まだアカウントをお持ちでない18歳以上の方に送ります。</li><li>お友達がその額を入金すると、10ユーロが届きます。</li></ol>`,
     },
   },
 };

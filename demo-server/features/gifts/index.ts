@@ -180,7 +180,7 @@ export const gifts: Feature = (demo) => {
     if ((deposit && missingOf(gift, currency)) || (bets && gift.bets < bets)) return { error: call.t(unavailable) };
     activate(player, gift);
     // A deposit brings one gift of each kind.
-    if (deposit) for (const other of giftsOf(player).list) if (isCash(other) === isCash(gift)) other.paid = 0;
+    if (deposit) forgetDeposits(player, (other) => isCash(other) === isCash(gift));
     return {};
   });
 
@@ -203,9 +203,12 @@ export const gifts: Feature = (demo) => {
   });
 
   /** Several deposits count together, until the player bets or pays out. */
-  const forgetDeposits = (player: Player) => {
-    const counted = giftsOf(player).list.filter(({ paid }) => paid > 0);
-    for (const gift of counted) gift.paid = 0;
+  const forgetDeposits = (player: Player, isMeant = (_: Present) => true) => {
+    const counted = giftsOf(player).list.filter((gift) => gift.paid > 0 && isMeant(gift));
+    for (const gift of counted) {
+      gift.paid = 0;
+      if (gift.offer.isForFirstDeposit) drop(player, gift);
+    }
     if (counted.length) emit('user_gifts_updated', {}, { player });
   };
 

@@ -32,6 +32,8 @@ export interface Offer {
   /** How long it can be had, and what it becomes lasts. */
   hours: number;
   deposit?: number;
+  /** No later deposit brings it. */
+  isForFirstDeposit?: boolean;
   tiers?: Tier[];
   isFixed?: boolean;
   wagering?: string;
@@ -81,6 +83,7 @@ export const welcome: Offer[] = [
     lines: [['Deposit', 'from {{amount}}', { amount: 1_000 }]],
     hours: 240,
     deposit: 1_000,
+    isForFirstDeposit: true,
     tiers: [{ from: 10, to: -1, bonus: 200, highest: 200, wager: 30 }],
     wagering: 'welcome-wagering',
   },
@@ -298,6 +301,7 @@ export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: 
     `${(own / 100).toLocaleString(lang, { maximumSignificantDigits: 6 })} ${currency}`;
   const write = (euros: number) => amountText(money(euros));
   const missing = missingOf(gift, currency);
+  const cashback = inWallet(cashbackOf(gift), currency);
   const say = (text: string) => t(text).replace('{{amount}}', write(amount));
   const props = lines.map(([key, value, fillers = {}]) => ({
     key,
@@ -314,7 +318,12 @@ export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: 
     activate_error_reason: gift.lacks,
     time: gift.ends,
     accumulate: deposit > 0,
-    image_description: { title: say(offer.title), subtitle: say(offer.subtitle), icon: offer.icon },
+    image_description: {
+      // What the player is asked to collect.
+      title: cashback ? amountText(cashback) : say(offer.title),
+      subtitle: say(offer.subtitle),
+      icon: offer.icon,
+    },
     short_description: { title: { value: t(offer.name) }, props },
     long_description: {
       description: { description: t(offer.description).replaceAll('&', '&amp;') },
@@ -346,8 +355,8 @@ export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: 
     }),
     ...(type === 'extra_cashback' && {
       is_accepted: isActivated,
-      cashback_available: cashbackOf(gift) > 0,
-      cashback_amount: inWallet(cashbackOf(gift), currency),
+      cashback_available: cashback > 0,
+      cashback_amount: cashback,
     }),
     ...(offer.tournaments && { tournaments: offer.tournaments }),
   };

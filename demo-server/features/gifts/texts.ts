@@ -82,6 +82,7 @@ const words: Translations = {
   },
   'You can collect cashback only one time. If you activate it now, the remaining time will be purged and cashback will be destructed.':
     {
+      en: 'You can collect the cashback only once. If you do it now, the remaining time is lost.',
       de: 'Du kannst den Cashback nur einmal abholen. Die übrige Zeit verfällt damit.',
       es: 'Solo puedes recoger el cashback una vez. Si lo haces ahora, perderás el tiempo restante.',
       'pt-br': 'Você só pode resgatar o cashback uma vez. Se o fizer agora, o tempo restante será perdido.',

@@ -26,10 +26,12 @@ export interface Round {
   session: GameSession;
   slug: string;
   bet: number;
+  /** What the player has paid of the bet: nothing, if the round was free. */
+  paid: number;
   win: number;
   /** The wallet that paid. */
   currency: string;
-  /** The same in euros, for what counts alike in all currencies, and what the player has paid of the bet. */
+  /** The same in euros, for what counts alike in all currencies. */
   euros: { bet: number; paid: number; win: number };
   at: number;
 }

@@ -36,6 +36,7 @@ export function settle(
     session,
     slug,
     bet: inWallet(bet),
+    paid: inWallet(paid),
     win: inWallet(win),
     currency: wallet,
     euros,

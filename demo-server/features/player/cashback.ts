@@ -14,10 +14,10 @@ export function cashback(demo: Demo, percentOf: (player: Player) => number) {
   /** To the last fraction, by currency. Wins can bring it below nothing. */
   const earnedOf = stateOf((_: Player) => new Map<string, number>());
 
-  rounds.follow(({ player, bet, win, currency, euros }) => {
+  rounds.follow(({ player, paid, win, currency }) => {
     // Nobody loses what was free.
-    if (!euros.paid) return;
-    const lost = (bet * euros.paid) / euros.bet - win;
+    if (!paid) return;
+    const lost = paid - win;
     const earned = earnedOf(player);
     const { cashback_amount } = player.record.currencies[currency];
     const sum = (earned.get(currency) ?? cashback_amount) + (lost * percentOf(player)) / 100;

@@ -3,14 +3,14 @@ import { rebateShare } from '../games/records';
 import { canCollectRebate, changeBalance } from '../player/changeBalance';
 import { toCoins } from '../site/currencies';
 
-/** A share of every bet comes back, for the player to collect. */
+/** A share of what players pay for their bets comes back, for them to collect. */
 export const rebate: Feature = ({ post, emit, stateOf, rounds, payments, catalogue }) => {
   /** What small bets have brought that is no whole coin yet, by currency. */
   const restsOf = stateOf((_: Player) => new Map<string, number>());
 
-  rounds.follow(({ player, slug, bet, currency }) => {
+  rounds.follow(({ player, slug, paid, currency }) => {
     const rests = restsOf(player);
-    const earned = (rests.get(currency) ?? 0) + bet * rebateShare(catalogue.find(slug));
+    const earned = (rests.get(currency) ?? 0) + paid * rebateShare(catalogue.find(slug));
     const bet_cashback = toCoins(earned, currency, Math.floor);
     rests.set(currency, earned - bet_cashback);
     if (bet_cashback) emit('balance', changeBalance(player, { bet_cashback }, currency), { player });

@@ -2,13 +2,12 @@ import type { Feature, Player } from '../../feature';
 import { gamesBySlug } from '../games/gamesBySlug';
 import { present } from '../gifts/offers';
 import { presentsOf } from '../gifts/presents';
-import { changeBalance } from '../player/changeBalance';
 import { giftOf, priceIn, productRecord, products } from './products';
 import { shopTexts } from './texts';
 
 /** Offers that are paid from the balance. */
 export const shop: Feature = (demo) => {
-  const { get, post, emit, stateOf, situations, translate, catalogue } = demo;
+  const { get, post, emit, payments, stateOf, situations, translate, catalogue } = demo;
   translate(shopTexts);
   const findGames = gamesBySlug(catalogue);
   const timesBought = stateOf((_: Player) => new Map<string, number>());
@@ -26,7 +25,8 @@ export const shop: Feature = (demo) => {
     if (!player || player.record.freezed || !player.record.allow_presents) return { error: 'OTHER_ERROR' };
 
     const bought = timesBought(player);
-    const times = bought.get(product.id) ?? 0;
+    const inThisMonth = `${product.id} ${new Date().toISOString().slice(0, 7)}`;
+    const times = bought.get(inThisMonth) ?? 0;
     if (times === product.limit) return { error: 'MAX_PURCHASES_EXCEED' };
 
     const currency = body.chosen_currency;
@@ -35,8 +35,8 @@ export const shop: Feature = (demo) => {
     const { balance, bonusbalance } = player.record.currencies[currency];
     if (balance - bonusbalance < price) return { error: 'NOT_ENOUGH_FUNDS' };
 
-    bought.set(product.id, times + 1);
-    emit('balance', changeBalance(player, -price, currency), { player });
+    bought.set(inThisMonth, times + 1);
+    payments.buy(player, price, currency, product.title);
     presentsOf(demo)(player).list.unshift(present(giftOf(product)));
     emit('user_gifts_updated', {}, { player });
     return { success: true };
