@@ -16,7 +16,7 @@ it('reminds of the gifts that a deposit has earned, shows their terms, and activ
 
   await says('A free bonus is available.');
   await page.getByRole('dialog').getByRole('button', { name: 'Information' }).first().tap();
-  await says('€50.00 - €199.00');
+  await says('€50.00 - €199.99');
   await button('Activate').tap();
   await button('Ok').tap();
   await says('Congratulations! You have activated the bonus');

@@ -29,6 +29,8 @@ import { giftsTexts } from './texts';
 const unavailable = 'The Present is not available.';
 
 const isCash = ({ offer }: Present) => Boolean(offer.tiers);
+/** A deposit brings one gift of each kind. */
+const isLike = (gift: Present) => (other: Present) => isCash(other) === isCash(gift);
 /** Clocks of phones may be ahead of ours, and write their own time. */
 const FARTHEST_TIME_ZONE = 14 * HOUR;
 
@@ -179,8 +181,7 @@ export const gifts: Feature = (demo) => {
     const { currency } = player.record;
     if ((deposit && missingOf(gift, currency)) || (bets && gift.bets < bets)) return { error: call.t(unavailable) };
     activate(player, gift);
-    // A deposit brings one gift of each kind.
-    if (deposit) forgetDeposits(player, (other) => isCash(other) === isCash(gift));
+    if (deposit) forgetDeposits(player, isLike(gift));
     return {};
   });
 
@@ -188,8 +189,8 @@ export const gifts: Feature = (demo) => {
     post(`/jsapi/cash/deposit_gift/${status}`, (call) => {
       const gift = find(call, call.body.offer_id);
       if (!call.player || !gift) return { error: call.t(unavailable) };
-      for (const other of giftsOf(call.player).list) {
-        if (isCash(other) === isCash(gift)) other.isChosen = status === 'set' && other === gift;
+      for (const other of giftsOf(call.player).list.filter(isLike(gift))) {
+        other.isChosen = status === 'set' && other === gift;
       }
       return { success: true };
     });
@@ -228,7 +229,7 @@ export const gifts: Feature = (demo) => {
     const chosen = waiting.filter((gift) => gift.isChosen && !missingOf(gift, currency));
     for (const gift of chosen) activate(player, gift);
     // Who forgot to choose may still do so.
-    if (chosen.length) forgetDeposits(player);
+    for (const gift of chosen) forgetDeposits(player, isLike(gift));
   });
 
   get('/jsapi/user/promo/cashbonuses/get', ({ player, t }) => {

@@ -121,8 +121,8 @@ export const offers: Offer[] = [
     hours: 60,
     deposit: 1_000,
     tiers: [
-      { from: 10, to: 49, bonus: 50, highest: 20, wager: 20 },
-      { from: 50, to: 199, bonus: 100, highest: 150, wager: 25 },
+      { from: 10, to: 49.99, bonus: 50, highest: 20, wager: 20 },
+      { from: 50, to: 199.99, bonus: 100, highest: 150, wager: 25 },
       { from: 200, to: -1, bonus: 100, highest: 300, wager: 30 },
     ],
     wagering: 'welcome-wagering',
@@ -303,6 +303,11 @@ export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: 
   const missing = missingOf(gift, currency);
   const cashback = inWallet(cashbackOf(gift), currency);
   const say = (text: string) => t(text).replace('{{amount}}', write(amount));
+  // The cashier shows the lines of no such gift.
+  const wagering =
+    deposit && offer.wager
+      ? [t('What they win has to be wagered {{number}} times').replace('{{number}}', String(offer.wager))]
+      : [];
   const props = lines.map(([key, value, fillers = {}]) => ({
     key,
     value,
@@ -326,7 +331,7 @@ export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: 
     },
     short_description: { title: { value: t(offer.name) }, props },
     long_description: {
-      description: { description: t(offer.description).replaceAll('&', '&amp;') },
+      description: { description: [t(offer.description), ...wagering].join('\n').replaceAll('&', '&amp;') },
       props: [props],
       activation_conditions: deposit ? [{ key: 'Deposit', value: amountText(missing || money(deposit)) }] : [],
     },

@@ -88,6 +88,12 @@ const words: Translations = {
       'pt-br': 'Você só pode resgatar o cashback uma vez. Se o fizer agora, o tempo restante será perdido.',
       ja: 'キャッシュバックの受け取りは一度だけです。今受け取ると、残り時間は失われます。',
     },
+  'What they win has to be wagered {{number}} times': {
+    de: 'Was sie gewinnen, muss {{number}}-mal umgesetzt werden',
+    es: 'Lo que ganen se apuesta {{number}} veces',
+    'pt-br': 'O que ganharem deve ser apostado {{number}} vezes',
+    ja: '獲得額には{{number}}倍の賭け条件があります',
+  },
   'Are you sure you want to collect {{title}}?': {
     de: '{{title}} jetzt abholen?',
     es: '¿Seguro que quieres recoger {{title}}?',

@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux';
+import { getUserActiveBalance } from '@/_services/user/selectors';
 import { useAskAnew } from '@/core/questions/useAsk';
 import { getFriendBonus } from './actions';
 import {
@@ -11,7 +12,12 @@ import {
 /** The player's link, and what it has brought. */
 export function useLoadFriendBonus() {
   return {
-    request: useAskAnew(useSelector(getFriendBonusRequestSelector), getFriendBonus()),
+    // What a friend brings is paid to the balance, and no other event tells of it.
+    request: useAskAnew(
+      useSelector(getFriendBonusRequestSelector),
+      getFriendBonus(),
+      useSelector(getUserActiveBalance),
+    ),
     isActiveLink: Boolean(useSelector(getFriendBonusIsActiveSelector)),
     bonusLink: useSelector(getFriendBonusLinkSelector) ?? '',
     banner: useSelector(getFriendBonusBannerSelector),

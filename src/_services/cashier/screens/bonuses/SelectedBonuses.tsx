@@ -14,6 +14,7 @@ import { getIsMobileSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import { ButtonBox } from '@/ui/button';
+import { Icon } from '@/ui/icon';
 import { IconBox } from '@/ui/icon-box';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -38,9 +39,12 @@ export function SelectedBonuses() {
   // Until the gifts are there their room is kept, so that the cashier's page doesn't move under the finger.
   if (!count && !candidates) return areKnown ? null : <View style={stylesBase.panel} />;
   return (
-    <View style={[stylesBase.panel, themed.panel, !count && stylesBase.empty]}>
-      <ButtonBox onPress={() => isMobile && showDialogToSelectBonuses()} style={stylesBase.headline}>
-        <Headline count={count} bonus={getDepositBonus(cashGift, amount)} />
+    <View style={[stylesBase.panel, themed.panel]}>
+      <ButtonBox
+        onPress={() => isMobile && showDialogToSelectBonuses()}
+        style={count ? stylesBase.headline : stylesBase.invitation}
+      >
+        <Headline count={count} bonus={getDepositBonus(cashGift, amount)} isLink={isMobile} />
       </ButtonBox>
       {count > 0 && (
         <View style={stylesBase.gifts}>
@@ -52,10 +56,17 @@ export function SelectedBonuses() {
   );
 }
 
-function Headline({ count, bonus }: { count: number; bonus: number }) {
+function Headline({ count, bonus, isLink }: { count: number; bonus: number; isLink: boolean }) {
   const { t } = useTranslation();
-  if (!count) return <Typography>{t('No bonuses selected')}</Typography>;
-  if (!bonus) return <Typography>{t('{{count}} bonus selected', { count })}</Typography>;
+  const look = isLink ? ({ kind: 'brand-color-3-500', underline: true } as const) : {};
+  if (!count)
+    return (
+      <>
+        <Icon name="promo" size={24} color={look.kind} />
+        <Typography {...look}>{t('No bonuses selected')}</Typography>
+      </>
+    );
+  if (!bonus) return <Typography {...look}>{t('{{count}} bonus selected', { count })}</Typography>;
   return (
     <>
       <Typography>{`${t('Your bonus')}:`}</Typography>
@@ -109,8 +120,9 @@ const stylesBase = StyleSheet.create({
     padding: 12,
     borderRadius: 6,
   },
-  empty: { justifyContent: 'center' },
   headline: { flexShrink: 1 },
+  // The whole panel can be pressed.
+  invitation: { flex: 1, minHeight: 56, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   gifts: { flexDirection: 'row' },
   // Below the smallest step of the scale: the band is 57 wide.
   subtitle: { fontSize: 8, lineHeight: 10 },

@@ -53,6 +53,7 @@ export function TransactionsHistory() {
     <View style={stylesBase.page}>
       <DateRangePicker
         {...range}
+        defaultValue={dateFrom}
         isOpen={isOpen}
         setOpen={setOpen}
         locale={lang}

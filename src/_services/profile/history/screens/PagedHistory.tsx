@@ -48,6 +48,8 @@ export function PagedHistory({ titles, status, pagesCount, ask, children }: Page
       <DateRangePicker
         startDate={defaultDate.from}
         endDate={defaultDate.to}
+        // An empty table says by itself which day it is about.
+        defaultValue={dateFrom}
         isOpen={isOpen}
         setOpen={setOpen}
         locale={lang}
