@@ -112,14 +112,13 @@ export function activeRecord(one: Bonus, isCurrent: boolean, { currency, left, t
     wager_schema: 'default',
     max_bet_type: 'fixed',
     max_bet_amount: promised(HIGHEST_BET),
-    cap: one.offer?.isFixed ? promised(10_000) : 0,
+    cap: 0,
     amount_type: one.offer?.isFixed === false ? 'percentage' : 'fixed',
     deps:
       one.offer &&
       tierRecords(one.offer, promised).map((tier) => ({
         ...tier,
         active: true,
-        cap: tier.cap * 100,
         bonus_amount: money(one.amount),
       })),
   };

@@ -379,7 +379,8 @@ export const tierRecords = ({ tiers = [], isFixed, hours }: Offer, money: (euros
     ttl: hours,
     max_bet_type: 'fixed',
     max_bet_amount: money(HIGHEST_BET),
-    cap: isFixed ? whole(100) : 0,
+    // What a bonus wins is the player's own at once.
+    cap: 0,
     cap_percentage: false,
   }));
 };
