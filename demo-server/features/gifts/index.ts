@@ -229,7 +229,7 @@ export const gifts: Feature = (demo) => {
     const chosen = waiting.filter((gift) => gift.isChosen && !missingOf(gift, currency));
     for (const gift of chosen) activate(player, gift);
     // Who forgot to choose may still do so.
-    for (const gift of chosen) forgetDeposits(player, isLike(gift));
+    if (chosen.length) forgetDeposits(player);
   });
 
   get('/jsapi/user/promo/cashbonuses/get', ({ player, t }) => {
