@@ -67,9 +67,12 @@ it('lets a player copy the link for friends, and shows who has followed it', asy
   await says('Copied to the clipboard');
   expect(await phone.page.evaluate(() => navigator.clipboard.readText())).toMatch(/partner=player-emma$/);
   expect(await rows()).toBe(1 + 9);
+  await phone.hearing();
+  await phone.situation('A friend signs up by the player’s link, and pays in');
+  await says('Friend_11');
   await button('Page 2').tap();
   await says('Theo');
-  expect(await rows()).toBe(1 + 2);
+  expect(await rows()).toBe(1 + 3);
 });
 
 it('finds the rounds of other days, on the last page when they have fewer than the days before', async () => {
