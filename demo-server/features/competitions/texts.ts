@@ -262,7 +262,6 @@ export const competitionsTexts: Translations = {
     'pt-br': 'Sorteio no RANDOM.ORG',
     ja: 'RANDOM.ORGでの抽選',
   },
-  link: { de: 'ansehen', es: 'ver', 'pt-br': 'ver', ja: 'リンク' },
   'after the draw': { de: 'nach der Ziehung', es: 'tras el sorteo', 'pt-br': 'após o sorteio', ja: '抽選後' },
   'Your wins': { de: 'Deine Gewinne', es: 'Tus premios', 'pt-br': 'Seus ganhos', ja: 'あなたの獲得額' },
   'Winning tickets': { de: 'Gewinnlose', es: 'Boletos premiados', 'pt-br': 'Bilhetes premiados', ja: '当選チケット' },

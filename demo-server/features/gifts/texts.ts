@@ -490,7 +490,7 @@ const offers: Translations = {
   },
   'free bet': { de: 'Freiwette', es: 'apuesta gratis', 'pt-br': 'aposta grátis', ja: 'フリーベット' },
   'Three in a row': { de: 'Drei in Folge', es: 'Tres seguidas', 'pt-br': 'Três seguidas', ja: '3連勝' },
-  'for three wins': { de: 'für drei Siege', es: 'por tres aciertos', 'pt-br': 'por três acertos', ja: '3連勝で' },
+  'for three wins': { de: 'für drei Siege', es: 'por 3 aciertos', 'pt-br': 'por 3 acertos', ja: '3連勝で' },
   'Win three bets in a row at odds of 1.5 or more, and the prize is yours': {
     de: 'Gewinne drei Wetten in Folge mit Quoten ab 1,5, und der Preis gehört dir',
     es: 'Gana tres apuestas seguidas con cuotas de 1,5 o más y el premio es tuyo',

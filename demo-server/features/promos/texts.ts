@@ -4,8 +4,8 @@ import type { Translations } from '../../feature';
 export const promosTexts: Translations = {
   'Bets to qualify in round': {
     de: 'Nötige Einsätze in Runde',
-    es: 'Apuestas para clasificarse en la ronda',
-    'pt-br': 'Apostas para se classificar na rodada',
+    es: 'Apuestas para la ronda',
+    'pt-br': 'Apostas para a rodada',
     ja: 'ラウンド通過に必要なベット',
   },
   'Each finalist will get': {

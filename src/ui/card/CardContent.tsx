@@ -14,7 +14,7 @@ export function CardContent({ title, text, style, ...rest }: CardContentProps) {
     <View {...rest} style={[stylesBase.content, style]}>
       {!!title && (
         // A long one takes two lines, which at full size would reach into the picture.
-        <Typography kind="primary-1-600" size={title.length > 18 ? '2xl' : '3xl'} align="center" promo="card">
+        <Typography kind="primary-1-600" size={widthOf(title) > 18 ? '2xl' : '3xl'} align="center" promo="card">
           {title}
         </Typography>
       )}
@@ -26,6 +26,9 @@ export function CardContent({ title, text, style, ...rest }: CardContentProps) {
     </View>
   );
 }
+
+/** In letters. The signs of East Asia are as wide as two. */
+const widthOf = (text: string) => [...text].reduce((sum, sign) => sum + (sign > '\u2e80' ? 2 : 1), 0);
 
 const stylesBase = StyleSheet.create({
   content: { minHeight: 136, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 8 },

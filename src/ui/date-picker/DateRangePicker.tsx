@@ -43,7 +43,7 @@ export function DateRangePicker({
   birthdayDateMode,
   isOpen,
   setOpen,
-  locale,
+  locale: givenLocale,
   onChange,
   placeholder,
   okText,
@@ -54,7 +54,8 @@ export function DateRangePicker({
   modalStyle,
   ...rest
 }: DateRangePickerProps) {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
+  const locale = givenLocale ?? i18n.language;
   const themed = useStylesTheme(getStylesTheme);
   const field = useRef<View>(null);
   const picker = useDateRangePicker({
@@ -174,7 +175,15 @@ const stylesBase = StyleSheet.create({
   input: { pointerEvents: 'none' },
   frame: { paddingRight: 40 },
   icon: { position: 'absolute', right: 14 },
-  panel: { width: 344, paddingHorizontal: 12, paddingTop: 8, paddingBottom: 16, gap: 8, borderRadius: 16 },
+  panel: {
+    width: 344,
+    paddingHorizontal: 12,
+    paddingTop: 8,
+    paddingBottom: 16,
+    gap: 8,
+    borderWidth: 1,
+    borderRadius: 16,
+  },
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingHorizontal: 8 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
   day: { height: 44 },
@@ -182,5 +191,6 @@ const stylesBase = StyleSheet.create({
 
 const getStylesTheme = ({ colors, shadows }: Theme) => ({
   open: { borderColor: colors['brand-color-3-500'] },
-  panel: { backgroundColor: colors['secondary-5'], ...shadows['shadow-3'] },
+  // Its edge shows also over a card, which has the same colour.
+  panel: { backgroundColor: colors['secondary-5'], borderColor: colors['primary-1-100'], ...shadows['shadow-3'] },
 });

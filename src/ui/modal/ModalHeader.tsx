@@ -36,8 +36,8 @@ const stylesBase = StyleSheet.create({
     minHeight: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingVertical: 8,
     // A long title keeps off the window's edges.
+    paddingVertical: 12,
     paddingHorizontal: 16,
   },
   withClose: { paddingHorizontal: 44 },

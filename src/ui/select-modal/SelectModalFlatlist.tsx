@@ -27,6 +27,7 @@ export function SelectModalFlatlist({ colorOf = plain, renderSign }: SelectModal
     <FlatList
       {...listbox}
       data={options}
+      persistentScrollbar
       keyExtractor={({ value }, index) => `${value}-${index}`}
       getItemLayout={(_, index) => ({ length: height, offset: height * index, index })}
       initialScrollIndex={options.length * height > dropdownHeight ? selectedIndex : 0}

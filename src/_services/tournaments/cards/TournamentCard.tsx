@@ -40,7 +40,7 @@ export function TournamentCard({ promo, style }: TournamentCardProps) {
       <CardMediaOverlay
         left={<PromoCardMinBet value={promo.minBet} />}
         right={
-          <View style={[stylesBase.formulas, formulas.length > 2 && stylesBase.many]}>
+          <View style={stylesBase.formulas}>
             {formulas.map((formula) => formula && <Chip key={formula} kind="primary" text={t(formula)} />)}
           </View>
         }
@@ -97,9 +97,8 @@ function TopPrizes({ prizes }: { prizes: unknown[] }) {
 const stylesFund = { size: '2xl', kind: 'primary-1-600', promo: 'banner' } as const;
 
 const stylesBase = StyleSheet.create({
-  formulas: { alignItems: 'flex-end', gap: 8 },
   // One below the other they would reach the prize fund.
-  many: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 },
+  formulas: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 4 },
   // Those that don't fit into the line follow below: half a number would be a wrong one. Where the card's height is
   // given, the first line stands for all.
   prizes: {

@@ -58,7 +58,7 @@ export function GiftDetails({
             active={type === tab}
             index={index}
             onChange={() => onSelectTab(type)}
-            style={tabs.length === 1 && stylesBase.alone}
+            style={tabs.length === 1 ? stylesBase.alone : stylesBase.tab}
           />
         ))}
       </Tabs>
@@ -84,5 +84,7 @@ export function GiftDetails({
 }
 
 const stylesBase = StyleSheet.create({
+  // Each as wide as its label asks for.
+  tab: { flexBasis: 'auto' },
   alone: { borderBottomWidth: 0 },
 });
