@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type Theme, useStylesTheme } from '@/ui/theme';
-import { Typography } from '@/ui/typography';
+import { FixedRoom, Typography } from '@/ui/typography';
 
 export interface BadgeProps {
   /** Nothing shows for none. */
@@ -34,9 +34,11 @@ export function Badge({ count, small = false, offset = false, style, countStyle,
             countStyle,
           ]}
         >
-          <Typography kind="secondary-17" size={small ? 'xxs' : 'xs'} strong numberOfLines={1}>
-            {count}
-          </Typography>
+          <FixedRoom>
+            <Typography kind="secondary-17" size={small ? 'xxs' : 'xs'} strong numberOfLines={1}>
+              {count}
+            </Typography>
+          </FixedRoom>
         </View>
       )}
     </View>
