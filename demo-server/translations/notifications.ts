@@ -30,6 +30,12 @@ export const notifications: Translations = {
     'pt-br': 'O servidor não respondeu. Pode ter funcionado mesmo assim: verifique antes de tentar novamente.',
     ja: 'サーバーから応答がありませんでした。処理が完了している可能性があります。もう一度試す前にご確認ください。',
   },
+  'Signing in by fingerprint or face could not be set up. Please go on using your password.': {
+    de: 'Die Anmeldung per Fingerabdruck oder Gesicht konnte nicht eingerichtet werden. Bitte nutze weiter dein Passwort.',
+    es: 'No se pudo configurar el acceso con huella o rostro. Sigue usando tu contraseña.',
+    'pt-br': 'Não foi possível configurar o acesso por digital ou rosto. Continue usando sua senha.',
+    ja: '指紋または顔によるログインを設定できませんでした。引き続きパスワードをご利用ください。',
+  },
   'The server has not answered. Please look into your mailbox before you ask for another email.': {
     de: 'Der Server hat nicht geantwortet. Bitte sieh in dein Postfach, bevor du eine weitere E-Mail anforderst.',
     es: 'El servidor no ha respondido. Mira en tu buzón antes de pedir otro correo.',

@@ -2,6 +2,7 @@ import type { Action } from '@reduxjs/toolkit';
 import { call, put, race, take } from 'typed-redux-saga';
 import { EAuthModalNames, sagaAuthModalClose } from '@/_services/auth/modals';
 import { endOfAttempt } from '@/_services/auth/waysIn';
+import { RefusalException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
@@ -38,7 +39,12 @@ function* userBiometricsRegistrationSaga({ keyPair }: ReturnType<typeof postBiom
   }
   yield* call(() => localStorageManager.setValue(ELocalStorageKeys.BIOMETRIC_AUTH_TYPE, choice).catch(logFailure));
   yield* put(sagaAuthModalClose(EAuthModalNames.biometricRegistrationPromptModal));
+  if (choice === EBiometricAuth.SKIP) yield* put(notSetUp);
 }
+
+const notSetUp = tellError(
+  new RefusalException('Signing in by fingerprint or face could not be set up. Please go on using your password.'),
+);
 
 const isPromptClosed = (action: Action) =>
   hideModal.match(action) && action.id === EAuthModalNames.biometricRegistrationPromptModal;

@@ -423,10 +423,14 @@ describe('by fingerprint', () => {
     expect(await choice()).toBeFalsy();
   });
 
-  it('counts as failed when the phone keeps nothing', async () => {
-    jest.mocked(keychain.set).mockRejectedValueOnce(new Error('locked'));
+  it.each([
+    ['the phone keeps nothing', () => void jest.mocked(keychain.set).mockRejectedValueOnce(new Error('locked'))],
+    ['the server refuses', () => void app.server.faults.add({ path: '/login/biometric', status: 403, times: 1 })],
+  ])('tells that it has failed when %s', async (_, fail) => {
+    fail();
     app.store.dispatch(postBiometricsRegister({ publicKey, privateKey }));
-    await waitFor(() => expect(modals()).toEqual([]));
+    await waitFor(() => expect(notices()).toEqual([ESystemNotificationNames.serverMessage500]));
+    expect(modals()).toEqual([]);
     expect(await choice()).toBe('skip');
   });
 });
