@@ -181,13 +181,19 @@ it('asks for the code of a letter after the second factor', async () => {
   await isIn();
 });
 
-it.each(['ida@velmora.example', '+4915112345614'])('takes the code that went to %s after a wrong one', async (to) => {
+it.each([
+  ['ida@velmora.example', '/jsapi/user/confirm_reg_digit_code'],
+  ['+4915112345614', '/jsapi/user/account/code/verify'],
+])('takes the code that went to %s after a wrong one, which the player has corrected too early', async (to, path) => {
   const { page, server } = phone;
+  server.faults.add({ path, delay: 3000, times: 1 });
   await phone.open('/login');
   await signIn(to.startsWith('ida') ? 'ida' : 'pia');
   await page.getByLabel(/^1 \//).tap();
   const code = server.mailbox.codeOf(to) ?? '';
   await page.keyboard.type(code.replace(/\d/g, (digit) => String(9 - Number(digit))));
+  await page.getByLabel(/^1 \//).tap();
+  await page.keyboard.type(code);
   await page.getByText(/The code (is wrong|you entered isn’t correct)/).waitFor();
   await page.keyboard.type(code);
   await isIn();

@@ -19,6 +19,7 @@ import {
 } from './authentication/actions';
 import { getUserEmailCode } from './email-confirmation/actions';
 import { getVerificationSmsCode } from './phone-confirmation/actions';
+import { getVerificationSmsCodeErrors } from './phone-confirmation/selectors';
 import { startRegistrationAction, startRegistrationShortAction } from './registration/actions';
 
 jest.mock('@/platform/geolocation', () => ({
@@ -150,6 +151,11 @@ describe.each(ways)('Whom the server lets in late %s', (_, path, prepare) => {
     expect([player(), await playerOfServer()]).toEqual([undefined, undefined]);
     expect(getNotifications(app.store.getState())).toEqual([]);
   });
+});
+
+it('does not keep silent about a code for which the server knows no number any more', async () => {
+  app.store.dispatch(getVerificationSmsCode('1234', 'player-pia'));
+  await waitFor(() => expect(getVerificationSmsCodeErrors(app.store.getState())).toMatchObject([{ field: 'code' }]));
 });
 
 it('lets the newest in when two try at once', async () => {

@@ -2,10 +2,11 @@ import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
 import { useGiveUpSignIn } from '@/_services/auth/useGiveUpSignIn';
+import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { getUserEmailCode, setUserEmailCodeError } from '../actions';
-import { getUserEmailConfirmationError } from '../selectors';
+import { getUserEmailConfirmationError, getUserEmailConfirmationStatus } from '../selectors';
 
 const codeNumbersAmount = 6;
 
@@ -38,7 +39,9 @@ export function useConfirmationForm(email: string, userId?: string) {
   useEffect(() => () => void dispatch(setUserEmailCodeError([])), [dispatch]);
   useGiveUpSignIn();
 
-  const onSubmit = () => work(getUserEmailCode(methods.getValues('code'), email));
+  const isChecking = useSelector(getUserEmailConfirmationStatus) === ERequestStatus.PENDING;
+  // A second attempt would end the session that the first one needs.
+  const onSubmit = () => (isChecking ? undefined : work(getUserEmailCode(methods.getValues('code'), email)));
   return {
     onSubmit,
     methods,

@@ -86,7 +86,9 @@ export function useConfirmRegistrationPhone(phone: string, userId: string) {
     [dispatch],
   );
 
-  const send = (text: string) => work(getVerificationSmsCode(text.replaceAll(' ', ''), userId));
+  // A second attempt would end the session that the first one needs.
+  const send = (text: string) =>
+    isChecking ? undefined : work(getVerificationSmsCode(text.replaceAll(' ', ''), userId));
 
   return {
     methods,

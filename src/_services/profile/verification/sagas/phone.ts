@@ -53,11 +53,7 @@ export function* phoneSaga() {
   yield* takeEach(getVerificationSmsCode, verificationSms, {
     status: setVerificationSmsCodeStatus,
     until: endOfAttempt,
-    tell: tellOf([
-      toFields(setVerificationSmsCodeError),
-      [TooManyAttemptsException, setVerificationSmsCodeMaxAttempts(true)],
-      [InvalidPhoneException, setVerificationPhoneIsValid(false)],
-    ]),
+    tell: tellUnconfirmed,
   });
   // A number that is too short is judged without the server.
   yield* takeNewest(getVerificationPhoneIsValid, verificationPhoneIsValid, {
@@ -92,6 +88,17 @@ function* tellUnsent(error: unknown, { params }: ReturnType<typeof getVerificati
   yield* put(setVerificationPhoneOTPCall(params.otpCall));
   // The captcha's form makes room for the request, and comes back with what was wrong.
   return yield* tellUnsentCode(error);
+}
+
+const tellWrongCode = tellOf([
+  toFields(setVerificationSmsCodeError),
+  [TooManyAttemptsException, setVerificationSmsCodeMaxAttempts(true)],
+  [InvalidPhoneException, setVerificationSmsCodeError([{ field: 'code', error: 'Incorrect number' }])],
+]);
+
+function* tellUnconfirmed(error: unknown, action: ReturnType<typeof getVerificationSmsCode>) {
+  if (error instanceof InvalidPhoneException) yield* put(setVerificationPhoneIsValid(false));
+  return yield* tellWrongCode(error, action);
 }
 
 function* verificationSms({ code, userId, useRedirect }: ReturnType<typeof getVerificationSmsCode>) {
