@@ -290,6 +290,7 @@ it('lets the bank register a player, unless they think better of it', async () =
   const tabs = () => JSON.stringify(state().systemLayout.tabbar);
   expect(tabs()).toContain('/registration');
   await press('The bank has registered the player');
+  app.server.faults.add({ path: '/jsapi/user/info', status: 500, times: 1 });
   app.store.dispatch(wsCompleteRegistrationByTrustlyAction());
   await waitFor(() => expect(getUserField('registration_form')(state())).toBe('trustly'));
   // Nothing invites to sign up any more.

@@ -1,9 +1,11 @@
-import { all, call, delay, put } from 'typed-redux-saga';
+import type { Action } from '@reduxjs/toolkit';
+import { all, call, delay, put, race, take } from 'typed-redux-saga';
 import { clearTrustlyUserIdAction, dorvaneMetrikaStartAction } from '@/_services/cashier/actions';
 import { setCashierIframeAction } from '@/_services/cashier/firstPage';
-import { getUserInfo } from '@/_services/user/actions';
+import { getUserInfo, setUserLogged } from '@/_services/user/actions';
 import { disconnectSocket } from '@/core/realtime/socket';
 import { context } from '@/core/saga/context';
+import { workFailed } from '@/core/saga/failures';
 import { takeEach } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
 import {
@@ -14,6 +16,8 @@ import {
 } from '../actions';
 
 const SESSION_DELAY = 50;
+/** Between two questions that the server has left without an answer. */
+const PAUSE = 3_000;
 
 /** Registration through the player's bank: the cashier shows the bank's page, and the server tells when it is done. */
 export function* trustlyRegistrationSaga() {
@@ -42,4 +46,11 @@ function* completeTrustlyRegistrationSaga() {
   yield* delay(SESSION_DELAY);
   yield* put(getUserInfo(true));
   disconnectSocket();
+  // Nothing else tells a visitor's app that somebody is in: it asks until the server answers.
+  while ((yield* race({ lost: take(isPlayerUnknown), found: take(setUserLogged) })).lost) {
+    yield* delay(PAUSE);
+    yield* put(getUserInfo(true));
+  }
 }
+
+const isPlayerUnknown = (action: Action) => workFailed.match(action) && getUserInfo.match(action.work);
