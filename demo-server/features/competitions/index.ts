@@ -66,7 +66,12 @@ export const competitions: Feature = (demo) => {
   situations('Competitions', [
     { title: 'The prize fund of the Midnight Race', event: 'change_prize_fund', data: tournaments.news.fund },
     { title: 'Its leaderboard', event: 'tournament_update_leaderboard', data: tournaments.news.board },
-    { title: 'A streak of three in it', event: 'tournament_update_progress_bar', data: tournaments.news.progress },
+    {
+      title: 'The player wins three times there',
+      event: 'tournament_update_progress_bar',
+      isSent: true,
+      run: ({ player = players[0] }) => player && tournaments.news.streak(player),
+    },
     {
       title: 'The player bets ten euros for Ten in a Row',
       event: 'change_contest_progress',

@@ -320,8 +320,10 @@ export function openTournaments(demo: Demo) {
     news: {
       fund: () => plans[0] && tellFund(plans[0], presentRound(plans[0])),
       board: (session: Session) => plans[0] && tellBoard(plans[0], presentRound(plans[0]), session),
-      progress: () =>
-        plans[0] && { tournament_id: idOf(plans[0], presentRound(plans[0])), trigger: [{ 'win streak': 3 }] },
+      streak(player: Player) {
+        const slug = plans[0]?.games[0] ?? '';
+        for (const _ of [1, 2, 3]) play({ player, slug, euros: { bet: 100, paid: 100, win: 200 } });
+      },
     },
   };
 }
