@@ -3,6 +3,7 @@ import createSagaMiddleware from 'redux-saga';
 import { setUserLogged } from '@/_services/user/actions';
 import { userReducer } from '@/_services/user/reducer';
 import { forOnePlayer } from '@/core/redux/lasting';
+import { history } from '@/core/routing/history';
 import { setUserLogout, userAuthLogout, userLoginSuccess } from '@/core/session/actions';
 import { countSessions } from '@/core/session/playerSession';
 import { GeoPositionManager, requestLocationPermission } from '@/platform/geolocation';
@@ -129,7 +130,7 @@ it.each([
   expect(noticed.at(-1)).toBe('in');
 });
 
-it('ends a sign-in that cannot be checked, and says so', async () => {
+it('ends a sign-in that cannot be checked, says so, and leads to where it can be tried again', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   sendGeoPosition.mockRejectedValueOnce(new Error('No answer'));
   const store = start({ signedIn: false });
@@ -139,6 +140,7 @@ it('ends a sign-in that cannot be checked, and says so', async () => {
   store.dispatch(setUserLogout());
   await pass(1);
   expect(noticed.slice(4)).toEqual(['signed out', 'tell We could not check your position. Please try again.']);
+  expect(history.location.pathname).toMatch(/\/login$/);
 });
 
 const { getPosition } = GeoPositionManager;

@@ -3,6 +3,7 @@ import { call, delay, fork, join, put, race, select, take } from 'typed-redux-sa
 import { getUserIsLogged } from '@/_services/user/selectors';
 import { RefusalException } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
+import { go } from '@/core/routing/history';
 import { ask } from '@/core/saga/ask';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
@@ -99,6 +100,8 @@ function* giveUp() {
   const signingOut = yield* fork(signOut, { disableNavigate: true });
   yield* put(checkGeoPositionResultAction(false));
   yield* join(signingOut);
+  // A code or a registration has had its effect, so the next try begins there.
+  if (!(yield* isAtSignIn())) go('/login');
   yield* put(tellError(new RefusalException('We could not check your position. Please try again.')));
 }
 
@@ -115,14 +118,18 @@ function* askServer({ longitude, latitude }: Position['coords']) {
 
 /** Who can't be found can't play. */
 function* refuse(error: unknown) {
-  const { instance: history } = yield* context('history');
-  const signingOut = yield* fork(signOut, { disableNavigate: history.location.pathname.includes('/login') });
+  const signingOut = yield* fork(signOut, { disableNavigate: yield* isAtSignIn() });
   yield* put(checkGeoPositionResultAction(false));
   yield* join(signingOut);
 
   const isLocationOff = (error as Partial<PositionException>).code === EPositionError.UNAVAILABLE;
   const { geoPositionGPSDenied, geoPositionDenied } = ESystemModalNames;
   yield* put(sagaSystemModal(isLocationOff ? geoPositionGPSDenied : geoPositionDenied));
+}
+
+function* isAtSignIn() {
+  const { instance: history } = yield* context('history');
+  return history.location.pathname.includes('/login');
 }
 
 function* signOut(options?: Parameters<typeof userAuthLogout>[0]) {
