@@ -317,7 +317,10 @@ it('counts deposits for a bonus until the player bets or pays out, and takes it 
   await accept('gift-reload');
   const { balance } = record;
   expect(record.bonusbalance).toBe(5_000);
-  await payOut(20);
+  // This one costs a fee, and the player has yet to agree.
+  const { id: invoice_id } = await payOut(20);
+  expect(record).toMatchObject({ balance: balance - 2_000, bonusbalance: 5_000 });
+  await jsapi('cash/commission_confirm', { invoice_id, is_confirmed: '1' });
   expect(record).toMatchObject({ balance: balance - 2_000 - 5_000, bonusbalance: 0 });
 });
 

@@ -54,7 +54,7 @@ export const cashier: Feature = (demo) => {
   post('/jsapi/cash/commission_confirm', ({ player, body }) => {
     const invoice = player && payments.waiting(player).find(({ _id }) => _id === body.invoice_id);
     if (!invoice) return { errors: { invoice: true } };
-    if (body.is_confirmed === '1') payments.acceptCommission(invoice);
+    if (body.is_confirmed === '1') payments.acceptCommission(player, invoice);
     else payments.cancel(player, invoice._id);
     return { success: true };
   });

@@ -110,7 +110,8 @@ export class Payments {
     const invoice = this.write(player, { ...order, kind: 'withdrawal', state, commission });
     this.hold(player, invoice, invoice.amount);
     this.emit('invoice_created', undefined, { player });
-    this.tell(player, 'withdrawal', invoice);
+    // Who has yet to agree to what it costs loses nothing by it.
+    if (!commission) this.tell(player, 'withdrawal', invoice);
     return invoice;
   }
 
@@ -133,8 +134,10 @@ export class Payments {
   }
 
   /** What arrives is less, and on its way as any other. */
-  acceptCommission(invoice: Invoice) {
+  acceptCommission(player: Player, invoice: Invoice) {
+    if (invoice.state !== WAITS_FOR_COMMISSION) return;
     invoice.state = PENDING;
+    this.tell(player, 'withdrawal', invoice);
   }
 
   waiting(player: Player) {

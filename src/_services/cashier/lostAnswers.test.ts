@@ -26,7 +26,7 @@ const letEmmaWithdraw: Feature = ({ players, payments }: { players: Player[]; pa
   const order = { amount: 10_000, currency: 'EUR', purse: '', method: 'cardiva' };
   withdraw = (commission) => payments.withdraw(emma, order, commission)._id;
   acceptElsewhere = (id) => {
-    for (const payout of payments.waiting(emma)) if (payout._id === id) payments.acceptCommission(payout);
+    for (const payout of payments.waiting(emma)) if (payout._id === id) payments.acceptCommission(emma, payout);
   };
 };
 
