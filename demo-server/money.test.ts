@@ -132,6 +132,22 @@ it('takes a bonus out of the balance when its time is up', async () => {
   expect(record).toMatchObject({ balance: balance - bonusbalance, bonusbalance: 0 });
 });
 
+it('ends a bonus that is played away, so that the next one counts', async () => {
+  // The ball falls on zero.
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const { record, jsapi, payIn, open, play } = await signIn('noah');
+  await payIn(10);
+  await jsapi('user/promo/gifts/accept', { present: 'gift-welcome' });
+  pass(MINUTE);
+  await jsapi('user/promo/gifts/accept', { present: 'gift-treat' });
+  expect(record).toMatchObject({ balance: 3_000, bonusbalance: 2_000 });
+  const { game_session } = await open('grand-salon-roulette');
+  // Nobody takes a bet of the last nine cents.
+  for (const bet of [500, 500, 500, 500, 500, 491]) await play(game_session, { bet, side: 'red' });
+  expect(record).toMatchObject({ balance: 500, bonusbalance: 500 });
+  expect((await jsapi('user/promo/cashbonuses/get')).bonuses).toMatchObject([{ bonus_amount: 500, active: true }]);
+});
+
 it('starts no game that is closed or that the bonus forbids, and takes no bet in one', async () => {
   const { open, play, press } = await signIn('emma');
   const { game_session } = await open('grand-salon-roulette');

@@ -15,6 +15,7 @@ import {
   freeBetOf,
   giftRecord,
   HIGHEST_BET,
+  LEAST_BET,
   missingOf,
   narrowBoosters,
   type Offer,
@@ -90,6 +91,14 @@ export const gifts: Feature = (demo) => {
     tellCurrent(player);
     emit('canceled_minbonus', {}, { player });
     emit('bonus_lost', undefined, { player });
+  };
+
+  /** Who can't bet any more has played it away: the next one takes its place. */
+  const endSpent = (player: Player) => {
+    const { held, currency } = bonusesOf(player);
+    if (!held || player.record.currencies[currency].balance >= inWallet(LEAST_BET, currency)) return;
+    held.status = 'Nulled';
+    noticeLoss(player);
   };
 
   const drop = (player: Player, gift: Present) => {
@@ -279,6 +288,7 @@ export const gifts: Feature = (demo) => {
       forgetDeposits(player);
       const game = findGame(slug);
       wagerOn(player, euros.paid, (offer) => (game ? wagerShare(game, offer?.wagering) : 0));
+      endSpent(player);
     }
     const free = freeRoundsOf(player, slug);
     if (free) {

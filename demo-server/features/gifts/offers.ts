@@ -54,6 +54,7 @@ export interface Offer {
 
 /** What one can bet while a bonus is part of the balance. */
 export const HIGHEST_BET = 500;
+export const LEAST_BET = Math.min(...catalogue.map(({ minBet }) => minBet));
 
 /**
  * Rounds that are bought, or come with a deposit, win a bonus, which is worth less than their price by the time it has
