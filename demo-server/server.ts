@@ -157,7 +157,7 @@ export async function startServer({
     translate: (texts) => void Object.assign(translations, texts),
     translationsOf: (language) =>
       Object.fromEntries(
-        Object.entries(translations).flatMap(([text, { [language]: own }]) => (own ? [[text, own]] : [])),
+        Object.entries(translations).flatMap(([text, { [language]: own }]) => (own ? [[text, keepTogether(own)]] : [])),
       ),
     command: realtime.command,
     emit: (event, data, audience) => realtime.emit(event, data, audience),
@@ -206,5 +206,8 @@ export async function startServer({
     },
   };
 }
+
+/** A line doesn't end within an amount, nor within "E-Mail". */
+const keepTogether = (text: string) => text.replace(/(\d) €/g, '$1\u00a0€').replace(/\bE-Mail/g, 'E\u2011Mail');
 
 const portOf = (address: AddressInfo | string | null) => (address as AddressInfo).port;

@@ -361,7 +361,7 @@ const words: Translations = {
 /** What the gifts say of themselves. */
 const offers: Translations = {
   'Welcome bonus': {
-    de: 'Willkommensbonus',
+    de: 'Willkommens-Bonus',
     es: 'Bono de bienvenida',
     'pt-br': 'Bônus de boas-vindas',
     ja: 'ウェルカムボーナス',

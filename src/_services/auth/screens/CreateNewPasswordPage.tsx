@@ -96,5 +96,12 @@ function useCreateNewPasswordForm() {
 }
 
 const stylesBase = StyleSheet.create({
-  page: { width: '100%', maxWidth: 360, alignSelf: 'center', paddingVertical: 32, gap: 20 },
+  page: {
+    width: '100%',
+    maxWidth: 376,
+    alignSelf: 'center',
+    paddingHorizontal: 8,
+    paddingVertical: 32,
+    gap: 20,
+  },
 });

@@ -92,5 +92,6 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8, width: '100%' },
   picture: { width: 95, height: 40, borderRadius: 4, overflow: 'hidden' },
-  answer: { flexGrow: 1, flexShrink: 1, width: 'auto' },
+  // On a phone what may shrink never wraps.
+  answer: { flexGrow: 1, flexShrink: 0, width: 'auto', maxWidth: '100%' },
 });
