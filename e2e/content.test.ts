@@ -45,11 +45,11 @@ it('lets a player chat with the agent over a lost connection: nothing is lost, n
 });
 
 it('offers the support chat again when its outside script has failed', async () => {
-  await phone.page.route('**/support/widget.js', (route) => route.abort());
+  await phone.page.route('**/support/widget.js*', (route) => route.abort());
   await phone.open('/support');
   const again = phone.page.getByRole('button', { name: 'Try again' });
   await again.waitFor();
-  await phone.page.unroute('**/support/widget.js');
+  await phone.page.unroute('**/support/widget.js*');
   await again.tap();
   await outside().getByText('Hello! What can I do for you?').waitFor();
 });

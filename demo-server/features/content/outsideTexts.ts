@@ -105,3 +105,93 @@ export const tradingTexts: OutsideTexts = {
   'You were right!': { de: 'Richtig!', es: '¡Has acertado!', 'pt-br': 'Você acertou!', ja: '当たりです！' },
   'Not this time.': { de: 'Diesmal nicht.', es: 'Esta vez no.', 'pt-br': 'Desta vez não.', ja: '今回は残念。' },
 };
+
+/** What the support chat says. */
+export const supportTexts: OutsideTexts = {
+  'Clara, Customer Support': {
+    de: 'Clara, Kundendienst',
+    es: 'Clara, atención al cliente',
+    'pt-br': 'Clara, atendimento ao cliente',
+    ja: 'カスタマーサポート クララ',
+  },
+  'Your VIP line': { de: 'Deine VIP-Leitung', es: 'Tu línea VIP', 'pt-br': 'Sua linha VIP', ja: 'VIP専用窓口' },
+  'Answers in a minute': {
+    de: 'Antwortet in einer Minute',
+    es: 'Responde en un minuto',
+    'pt-br': 'Responde em um minuto',
+    ja: '1分以内に返信します',
+  },
+  'Type your message': {
+    de: 'Deine Nachricht',
+    es: 'Escribe tu mensaje',
+    'pt-br': 'Digite sua mensagem',
+    ja: 'メッセージを入力',
+  },
+  Send: { de: 'Senden', es: 'Enviar', 'pt-br': 'Enviar', ja: '送信' },
+  'Hello{{name}}! What can I do for you?': {
+    de: 'Hallo{{name}}! Was kann ich für dich tun?',
+    es: '¡Hola{{name}}! ¿En qué puedo ayudarte?',
+    'pt-br': 'Olá{{name}}! Como posso ajudar?',
+    ja: 'こんにちは{{name}}！ご用件をお聞かせください。',
+  },
+  'Where is my payout?': {
+    de: 'Wo bleibt meine Auszahlung?',
+    es: '¿Dónde está mi retiro?',
+    'pt-br': 'Onde está o meu saque?',
+    ja: '出金はどうなっていますか？',
+  },
+  'Payouts take up to five minutes. You find yours in the cashier, under Transactions.': {
+    de: 'Auszahlungen dauern bis zu fünf Minuten. Deine findest du an der Kasse unter Zahlungsverlauf.',
+    es: 'Los retiros tardan hasta cinco minutos. El tuyo está en la caja, en el historial de transacciones.',
+    'pt-br': 'Os saques levam até cinco minutos. O seu está no caixa, no histórico de transações.',
+    ja: '出金には最大5分かかります。キャッシャーの取引履歴でご確認いただけます。',
+  },
+  'How do I verify my account?': {
+    de: 'Wie bestätige ich mein Konto?',
+    es: '¿Cómo verifico mi cuenta?',
+    'pt-br': 'Como verifico minha conta?',
+    ja: '本人確認の方法は？',
+  },
+  'Open your profile and choose Verification. A photo of your identity card is enough.': {
+    de: 'Öffne dein Profil und wähle Verifizierung. Ein Foto deines Ausweises genügt.',
+    es: 'Abre tu perfil y elige Verificación. Basta con una foto de tu documento de identidad.',
+    'pt-br': 'Abra seu perfil e escolha Verificação. Basta uma foto do seu documento de identidade.',
+    ja: 'プロフィールで「本人確認」を選んでください。身分証明書の写真1枚で完了します。',
+  },
+  'I want to stop for a while': {
+    de: 'Ich möchte eine Weile aufhören',
+    es: 'Quiero parar un tiempo',
+    'pt-br': 'Quero parar por um tempo',
+    ja: 'しばらく休みたい',
+  },
+  'Good that you say so. You find breaks and limits in your profile, under Responsible gaming.': {
+    de: 'Gut, dass du das sagst. Pausen und Limits findest du im Profil unter Verantwortungsvolles Spielen.',
+    es: 'Haces bien en decirlo. Las pausas y los límites están en tu perfil, en Juego responsable.',
+    'pt-br': 'Que bom que você avisou. Pausas e limites estão no seu perfil, em Jogo responsável.',
+    ja: 'お知らせいただきありがとうございます。休止と制限はプロフィールの「責任あるゲーミング」で設定できます。',
+  },
+  'Thank you! A colleague will answer you by e-mail within the hour.': {
+    de: 'Danke! Jemand aus dem Team antwortet dir binnen einer Stunde per E-Mail.',
+    es: '¡Gracias! Un compañero te responderá por correo en menos de una hora.',
+    'pt-br': 'Obrigada! Um colega vai responder por e-mail em até uma hora.',
+    ja: 'ありがとうございます。1時間以内に担当者がメールでお答えします。',
+  },
+  'Chat in the app instead': {
+    de: 'Lieber in der App chatten',
+    es: 'Prefiero chatear en la app',
+    'pt-br': 'Prefiro conversar no app',
+    ja: 'アプリ内でチャットする',
+  },
+  'I am writing to you there.': {
+    de: 'Ich schreibe dir dort.',
+    es: 'Te escribo allí.',
+    'pt-br': 'Vou escrever para você por lá.',
+    ja: 'そちらでご連絡します。',
+  },
+  'I can’t find you there, I am sorry.': {
+    de: 'Dort finde ich dich leider nicht.',
+    es: 'Lo siento, no te encuentro allí.',
+    'pt-br': 'Desculpe, não encontro você por lá.',
+    ja: '申し訳ありませんが、そちらでは見つかりませんでした。',
+  },
+};

@@ -1,22 +1,23 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Feature } from '../../feature';
+import { supportTexts } from './outsideTexts';
 
 const read = (name: string) => readFileSync(join(__dirname, 'outside', name), 'utf8');
 
 /** The chat of an outside vendor: its script, and the form where visitors write. */
 export const support: Feature = ({ initData, outside }) => {
-  initData(({ outsideAddress }) => ({
+  initData(({ outsideAddress, lang }) => ({
     services: {
       chat_widget: {
         type: 'liveagent',
-        params: { script_url: `${outsideAddress}/support/widget.js`, widget_id: 'velmora-chat' },
+        params: { script_url: `${outsideAddress}/support/widget.js?lang=${lang}`, widget_id: 'velmora-chat' },
       },
     },
   }));
 
   const script = read('supportWidget.js');
-  const form = read('supportForm.html');
+  const form = read('supportForm.html').replace("'{{texts}}'", () => JSON.stringify(supportTexts));
   outside.get('/support/widget.js', (_, reply) => reply.type('text/javascript').send(script));
   outside.get('/support/form', (_, reply) => reply.type('text/html').send(form));
 };

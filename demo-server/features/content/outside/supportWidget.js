@@ -2,6 +2,7 @@
 (() => {
   const fields = {};
   const home = new URL('.', document.currentScript?.src ?? location.href);
+  const languageOf = (address) => new URL(address, home).searchParams.get('lang') ?? 'en';
   window.LiveAgent = {
     addTicketField(name, value) {
       fields[name] = value;
@@ -14,7 +15,7 @@
         div,
         form: {
           get url() {
-            return `${new URL('form', script.src || home)}?${new URLSearchParams({ ...fields, button: id })}`;
+            return `${new URL('form', script.src || home)}?${new URLSearchParams({ ...fields, button: id, lang: languageOf(script.src) })}`;
           },
         },
       };
