@@ -69,8 +69,7 @@ export const competitions: Feature = (demo) => {
     {
       title: 'The player wins three times there',
       event: 'tournament_update_progress_bar',
-      isSent: true,
-      run: ({ player = players[0] }) => player && tournaments.news.streak(player),
+      data: ({ player = players[0] }) => player && tournaments.news.streak(player),
     },
     {
       title: 'The player bets ten euros for Ten in a Row',

@@ -323,6 +323,7 @@ export function openTournaments(demo: Demo) {
       streak(player: Player) {
         const slug = plans[0]?.games[0] ?? '';
         for (const _ of [1, 2, 3]) play({ player, slug, euros: { bet: 100, paid: 100, win: 200 } });
+        return plans[0] && tellProgress(plans[0], presentRound(plans[0]), player);
       },
     },
   };
