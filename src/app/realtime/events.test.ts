@@ -44,7 +44,8 @@ async function ask(path: string, body?: object) {
 }
 
 it('brings every event that the console can send to its owner, with what the owner reads', async () => {
-  await ask('session', { player: server.players[0]?.login });
+  const signIn = () => ask('session', { player: server.players[0]?.login });
+  await signIn();
   const actions = listen();
   const socket = getSocket({ url: server.address, path: '/stream' });
   await waitFor(() => expect(socket.connected).toBe(true));
@@ -53,6 +54,8 @@ it('brings every event that the console can send to its owner, with what the own
   const arrived = new Set<string>();
   for (const [index, { event }] of situations.entries()) {
     if (!event || !(event in eventActionMap)) continue;
+    // One of them makes the visitor a new player, who has nothing yet.
+    await signIn();
     actions.length = 0;
     await ask('situation', { index });
     // One press can send others beside it.
