@@ -160,9 +160,9 @@ it('holds no change against the answer to a newer question, though one to an old
 
 describe('After a change of currency', () => {
   /** The slices with an amount that came before, but for what may keep it. */
-  function findTraces(mayStay: Map<string, true | PropertyKey[]>) {
+  function findTraces(mayStay: typeof lasting = new Map()) {
     return Object.entries(state()).flatMap(([name, slice]) => {
-      const stays = mayStay.get(name);
+      const stays = mayStay.get(name)?.atOtherCurrency;
       if (stays === true) return [];
       const others = Object.entries(slice).filter(([field]) => !stays?.includes(field));
       return JSON.stringify(others).includes(String(TRACE)) ? name : [];
@@ -175,7 +175,7 @@ describe('After a change of currency', () => {
   ])('no slice keeps or gets an amount of the former one, even if all that is newer %s', async (_, status) => {
     isTraced = true;
     await loadAll();
-    expect(findTraces(new Map()).length).toBeGreaterThan(10);
+    expect(findTraces().length).toBeGreaterThan(10);
 
     await loadAll(() => {
       isTraced = false;
@@ -183,6 +183,6 @@ describe('After a change of currency', () => {
       const { currency } = state().user.user as UserRecord;
       app.store.dispatch(setUserUpdateData({ currency: currency === 'USDT' ? 'BTC' : 'USDT' }));
     });
-    expect(findTraces(lasting.atOtherCurrency)).toEqual([]);
+    expect(findTraces(lasting)).toEqual([]);
   });
 });

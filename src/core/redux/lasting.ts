@@ -4,37 +4,30 @@ import { languageChanged } from '@/core/language/actions';
 import { currencyChanged, userLoginSuccess } from '@/core/session/actions';
 import { beginsSession } from '@/core/session/playerSession';
 
-/** A slice that stays whole, or those of its fields that stay. */
-type Stays<Slice> = true | (keyof Slice)[];
-
-interface Lasting<Slice> {
-  atSignIn?: Stays<Slice>;
-  atSignOut?: Stays<Slice>;
+/** What stays of a slice: all of it, or some fields. */
+interface Lasting<Field = PropertyKey> {
+  atSignIn?: true | Field[];
+  atSignOut?: true | Field[];
   /**
    * The player's work, and what holds no amounts, or the currency of each. Another language counts like another currency;
    * of what stays here, texts of the server's follow it by themselves.
    */
-  atOtherCurrency?: Stays<Slice>;
+  atOtherCurrency?: true | Field[];
 }
 
-/** What stays of each slice, by the change that empties the others. */
-export const lasting = {
-  atSignIn: new Map<string, true | PropertyKey[]>(),
-  atSignOut: new Map<string, true | PropertyKey[]>(),
-  atOtherCurrency: new Map<string, true | PropertyKey[]>(),
-};
+export const lasting = new Map<string, Lasting>();
 
 /** What is everybody's, or the phone's, is never emptied. It may take out by itself what was made for one player. */
 const always = { atSignIn: true, atSignOut: true, atOtherCurrency: true } as const;
 
 /** Says, beside a slice's reducer, what of it outlives the player, the currency or the language that it was made for. */
-export function keep<Name extends keyof RootState>(name: Name, stays: Lasting<RootState[Name]> = always) {
-  for (const [change, part] of Object.entries(stays)) lasting[change as keyof typeof lasting].set(name, part);
+export function keep<Name extends keyof RootState>(name: Name, stays: Lasting<keyof RootState[Name]> = always) {
+  lasting.set(name, stays);
 }
 
 /**
- * Empties every slice at a sign-in, a sign-out and a change of currency, but for what is to stay (`keep`): nobody finds
- * what another has left, and no amount stands under the sign of another currency.
+ * Empties every slice at a sign-in, a sign-out and a change of currency or language, but for what is to stay (`keep`):
+ * nobody finds what another has left, and no amount stands under the sign of another currency.
  */
 export const forOnePlayer =
   <State extends object>(reducer: Reducer<State>): Reducer<State> =>
@@ -43,11 +36,11 @@ export const forOnePlayer =
     if (!state || !change) return reducer(state, action);
     const start = reducer(undefined, { type: 'start' });
     const names = Object.keys(start) as (keyof State & string)[];
-    const kept = names.map((name) => [name, pick(start[name], state[name], lasting[change].get(name))]);
+    const kept = names.map((name) => [name, pick(start[name], state[name], lasting.get(name)?.[change])]);
     return reducer(Object.fromEntries(kept), action);
   };
 
-function findChange(action: Action): keyof typeof lasting | undefined {
+function findChange(action: Action): keyof Lasting | undefined {
   if (currencyChanged.match(action) || languageChanged.match(action)) return 'atOtherCurrency';
   if (beginsSession(action)) return userLoginSuccess.match(action) ? 'atSignIn' : 'atSignOut';
   return undefined;
