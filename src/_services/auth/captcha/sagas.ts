@@ -1,16 +1,11 @@
 import { call, put } from 'typed-redux-saga';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
-import { tellError } from '@/system/notifications/system';
 import { getCaptcha, setCaptcha, setCaptchaRequestStatus } from './actions';
 
 export function* captchaSaga() {
   // The server knows only the characters of the last picture.
-  yield* takeNewest(getCaptcha, loadPicture, {
-    status: setCaptchaRequestStatus,
-    tell: tellError,
-    acrossPlayers: true,
-  });
+  yield* takeNewest(getCaptcha, loadPicture, { status: setCaptchaRequestStatus, acrossPlayers: true });
 }
 
 function* loadPicture() {

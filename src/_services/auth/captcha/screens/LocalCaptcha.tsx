@@ -12,6 +12,7 @@ import {
 } from '@/_services/auth/captcha/selectors';
 import { ECaptchaTypeName } from '@/_services/auth/captcha/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import { useWork } from '@/core/saga/useWork';
 import { ButtonBox } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
 import { SERVER_ERROR, ValidatedInput, type ValidatedInputProps } from '@/ui/form';
@@ -27,6 +28,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
   const { placeholderCaptcha, fieldIsToShort, newPicture } = useLocalCaptchaTranslationMessages();
   const { fontScale } = useWindowDimensions();
   const dispatch = useDispatch();
+  const work = useWork();
   const { getValues, setValue, setError } = useFormContext();
   const picture = useSelector(getCaptchaSelector);
   const isPending = useSelector(getCaptchaRequestStatus) === ERequestStatus.PENDING;
@@ -68,7 +70,7 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
           isPending && <Spinner />
         )}
       </View>
-      <ButtonBox accessibilityLabel={newPicture} disabled={isPending} onPress={() => dispatch(getCaptcha())}>
+      <ButtonBox accessibilityLabel={newPicture} disabled={isPending} onPress={() => work(getCaptcha())}>
         <IconBox icon="captcha" size="l" disabled={isPending} />
       </ButtonBox>
       <ValidatedInput
