@@ -1,4 +1,4 @@
-import { call, delay, put, select } from 'typed-redux-saga';
+import { call, cancel, put, select } from 'typed-redux-saga';
 import {
   checkUserPasswordAction,
   doubtCurrenciesAction,
@@ -36,8 +36,6 @@ import { ProfileInfoFieldsException } from '../exceptions';
 
 const COOKIE_DAYS = 1800;
 const SIGN_OUT_PATIENCE = 30_000;
-/** Of a check that finds the session ended. */
-const DOUBT_TIME = 3_000;
 
 export function* accountSaga() {
   yield* takeNewest(getUserInfoPartialAction, getUserInfoPartialLoad, { key: ({ fields }) => fields.join() });
@@ -111,10 +109,11 @@ function* checkUserPassword({ password, callback }: ReturnType<typeof checkUserP
 function* getUserStatuses() {
   const { User } = yield* context('API');
   const answer = yield* call(() => User.getUserStatuses());
-  if (!answer.current && (yield* select(getUserIsLogged))) {
+  const isDoubtful = !answer.current && (yield* select(getUserIsLogged));
+  if (isDoubtful && !(yield* call(() => User.getUserInfo())).user) {
     yield* put(doubtSessionAction());
-    // Without a player there is nothing to show, and the end of their session ends this wait.
-    yield* delay(DOUBT_TIME);
+    // Nothing shows until the player hears that their session has ended.
+    yield* cancel();
   }
   yield* put(setUserStatusesAction(answer));
 }
