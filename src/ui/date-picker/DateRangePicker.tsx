@@ -43,7 +43,7 @@ export function DateRangePicker({
   birthdayDateMode,
   isOpen,
   setOpen,
-  locale: givenLocale,
+  locale,
   onChange,
   placeholder,
   okText,
@@ -54,8 +54,7 @@ export function DateRangePicker({
   modalStyle,
   ...rest
 }: DateRangePickerProps) {
-  const { t, i18n } = useTranslation();
-  const locale = givenLocale ?? i18n.language;
+  const { t } = useTranslation();
   const themed = useStylesTheme(getStylesTheme);
   const field = useRef<View>(null);
   const picker = useDateRangePicker({

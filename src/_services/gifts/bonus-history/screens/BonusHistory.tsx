@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useLang } from '@/core/language/hooks';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { DateRangePicker } from '@/ui/date-picker';
 import { Loaded, LoadingFailed } from '@/ui/feedback';
@@ -19,6 +20,7 @@ import type { BonusHistoryItem } from '../types';
 /** The bonuses that the player has had. */
 export function BonusHistory() {
   const { t } = useTranslation();
+  const lang = useLang();
   const texts = useGiftMessages();
   const themed = useStylesTheme(getStylesTheme);
   const [isOpen, setOpen] = useState(false);
@@ -37,6 +39,7 @@ export function BonusHistory() {
         onChange={({ startDate, endDate }) => onChangeDateRange(startDate, endDate ?? startDate)}
         isOpen={isOpen}
         setOpen={setOpen}
+        locale={lang}
         placeholder={texts.datePickerPlaceholder}
         okText={texts.ok}
         cancelText={texts.cancel}

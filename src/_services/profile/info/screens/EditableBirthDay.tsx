@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useController } from 'react-hook-form';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useLang } from '@/core/language/hooks';
 import { DateRangePicker } from '@/ui/date-picker';
 import { FieldErrorLine } from '@/ui/form';
 import { TextField } from '@/ui/labelled-field';
@@ -28,6 +29,7 @@ export function EditableBirthDay() {
 /** Offers only the days on which an adult can have been born. */
 function DatePicker() {
   const { t } = useTranslation();
+  const lang = useLang();
   const [isOpen, setOpen] = useState(false);
   const { field, fieldState } = useController({ name: FIELD, rules: { required: true } });
   const now = new Date();
@@ -46,6 +48,7 @@ function DatePicker() {
             cancelText="Cancel"
             isOpen={isOpen}
             setOpen={setOpen}
+            locale={lang}
             isInvalid={isInvalid}
             onChange={({ startDate }) => field.onChange(startDate)}
           />

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getRegistrationFieldsValues } from '@/_services/auth/registration/selectors';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { useLang } from '@/core/language/hooks';
 import { DateRangePicker, type DateRangePickerProps, getDayMoment } from '@/ui/date-picker';
 import { type BoundFieldProps, FieldFrame, useBoundField } from '@/ui/form';
 
@@ -16,6 +17,7 @@ export interface ValidatedBirthDayProps
 /** A date of birth; the form gets it as "DD/MM/YYYY". */
 export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...props }: ValidatedBirthDayProps) {
   const { t } = useTranslation();
+  const lang = useLang();
   const [isOpen, setOpen] = useState(false);
   // A player who comes back to this step of the registration finds the date again.
   const stored = useSelector(getRegistrationFieldsValues).dateOfBirth?.value;
@@ -34,6 +36,7 @@ export function ValidatedBirthDay({ tableCellStyle, placeholder, onFocus, ...pro
           setOpen(open);
           if (open) onFocus?.();
         }}
+        locale={lang}
         isInvalid={isInvalid}
         placeholder={placeholder ?? t('Select date')}
         okText={t('Ok')}
