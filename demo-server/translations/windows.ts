@@ -41,7 +41,7 @@ export const windows: Translations = {
     'pt-br': 'Nossos Termos e Condições mudaram. Veja a versão atualizada em',
     ja: '利用規約が変更されました。最新版は次をご覧ください：',
   },
-  link: { de: 'Link', es: 'enlace', ja: 'リンク' },
+  link: { de: 'Link', es: 'enlace', 'pt-br': 'link', ja: 'リンク' },
   'I agree with Privacy Policy': {
     de: 'Ich stimme der Datenschutzrichtlinie zu',
     es: 'Acepto la política de privacidad',

@@ -137,7 +137,7 @@ export const playTexts: Translations = {
     ja: '詳しくは<2>利用規約の全文</2>をご覧ください。',
   },
 
-  '“{{name}}”': { de: '„{{name}}“', es: '«{{name}}»', ja: '「{{name}}」' },
+  '“{{name}}”': { de: '„{{name}}“', es: '«{{name}}»', 'pt-br': '“{{name}}”', ja: '「{{name}}」' },
   'Play {{number}} rounds': {
     de: 'Spiele {{number}} Runden',
     es: 'Juega {{number}} rondas',
