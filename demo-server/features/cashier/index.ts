@@ -92,9 +92,11 @@ export const cashier: Feature = (demo) => {
       event: 'payment',
       isSent: true,
       run: ({ player }) => {
-        const [{ slug: method = '', purse = '' } = {}] = methods;
-        const currency = player?.record.currency;
-        if (player) payments.deposit(player, { amount: inWallet(5_000, currency), currency, purse, method });
+        const [method] = methods;
+        if (!player || !method) return;
+        const { currency } = player.record;
+        const { slug, purse } = method;
+        payments.deposit(player, { amount: inWallet(5_000, currency), currency, purse, method: slug });
       },
     },
   ]);

@@ -304,7 +304,7 @@ export function giftRecord(gift: Present, games: Data[], { currency, lang, t }: 
   const missing = missingOf(gift, currency);
   const cashback = inWallet(cashbackOf(gift), currency);
   const say = (text: string) => t(text).replace('{{amount}}', write(amount));
-  // The cashier shows the lines of no such gift.
+  // Of such a gift the cashier shows only the description, none of the lines.
   const wagering =
     deposit && offer.wager
       ? [t('What they win has to be wagered {{number}} times').replace('{{number}}', String(offer.wager))]
