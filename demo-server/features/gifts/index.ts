@@ -96,7 +96,7 @@ export const gifts: Feature = (demo) => {
   /** Who can't bet any more has played it away: the next one takes its place. */
   const endSpent = (player: Player) => {
     const { held, currency } = bonusesOf(player);
-    if (!held || player.record.currencies[currency].balance >= inWallet(LEAST_BET, currency)) return;
+    if (!held || player.record.currencies[currency].balance >= inCurrency(LEAST_BET, currency)) return;
     held.status = 'Nulled';
     noticeLoss(player);
   };
