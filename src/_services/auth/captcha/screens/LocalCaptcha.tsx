@@ -94,6 +94,6 @@ export function LocalCaptcha({ children, ...props }: LocalCaptchaProps) {
 const stylesBase = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: 8, width: '100%' },
   picture: { width: 95, height: 40, borderRadius: 4, overflow: 'hidden' },
-  // On a phone what may shrink never wraps.
+  // If it could shrink, too, a phone would never wrap it.
   answer: { flexGrow: 1, flexShrink: 0, width: 'auto', maxWidth: '100%' },
 });
