@@ -204,6 +204,21 @@ it('brings a player up the VIP programme by bets, and a part of the losses back 
   pass(7 * DAY);
   expect(record.cashback_amount).toBe(0);
   expect(await awards()).toContainEqual(['Cashback', cashback_amount + 40]);
+  const { notifications } = await jsapi('user/notifications/list');
+  expect(notifications.map(({ text }: Data) => text.en)).toContainEqual(
+    expect.stringMatching(/^Your cashback for the week: €\d/),
+  );
+});
+
+it('takes no payment that is smaller than the cashier allows', async () => {
+  const { record, payIn, payOut } = await signIn('emma');
+  const { balance, holdbalance } = record;
+  await expect(payIn(9.99)).rejects.toThrow();
+  expect(await payOut(19.99)).toEqual({});
+  await payIn(10);
+  expect(record.balance).toBe(balance + 1_000);
+  await payOut(20);
+  expect(record.holdbalance).toBe(holdbalance + 2_000);
 });
 
 it('keeps rebate and cashback from who stays away for long, as the app has warned', async () => {

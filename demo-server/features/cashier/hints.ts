@@ -1,9 +1,7 @@
 import type { Call, Data, Demo, Player } from '../../feature';
 import { bonusesOnDeposit, roundsOnDeposit } from '../gifts/presents';
-import { inWallet } from '../site/currencies';
-import { PAYOUT_TIME } from './payments';
+import { leastOf, PAYOUT_TIME } from './payments';
 
-export const MIN_PAYOUT = 2_000;
 const payout_median_time = new Date(PAYOUT_TIME).toISOString().slice(11, 19);
 
 /** Nobody else is paid out. */
@@ -25,7 +23,9 @@ export const samples: Record<string, Data> = {
     },
   },
   'a payment method waits for its confirmation': { errors: { purses_confirmation_required: true } },
-  'the balance is too low': { warnings: { low_balance: { user_balance: 850, min_withdrawal_value: MIN_PAYOUT } } },
+  'the balance is too low': {
+    warnings: { low_balance: { user_balance: 850, min_withdrawal_value: leastOf('payout', 'EUR') } },
+  },
   'the turnover is too low': { warnings: { turnover_not_enough: { bets_left: 15_000, commission_percent: 10 } } },
   'the next payout costs a fee': { warnings: { next_payout_with_commission: true } },
   'all is well': { success: { withdrawal_sum: 125_950, payout_median_time } },
@@ -39,7 +39,7 @@ export const samples: Record<string, Data> = {
 export function hintOf(demo: Demo, player: Player, currency: string, t: Call['t']): Data {
   const { record } = player;
   const { balance = 0, bonusbalance = 0 } = record.currencies[currency] ?? {};
-  const minimum = inWallet(MIN_PAYOUT, currency);
+  const minimum = leastOf('payout', currency);
   const missing = [
     !record.has_confirmed_phone && 'NO_CONFIRMED_PHONES',
     !record.personality_confirmed && 'PERSONALITY_NOT_CONFIRMED',

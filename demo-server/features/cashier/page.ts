@@ -5,16 +5,15 @@ import type { FastifyReply } from 'fastify';
 import type { Data, Demo, Player } from '../../feature';
 import { MINUTE } from '../../time';
 import { currencies, exchange, toCoins } from '../site/currencies';
-import { isProven, MIN_PAYOUT } from './hints';
+import { isProven } from './hints';
 import { methodOf, methods } from './methods';
-import { CANCELED, type Invoice, PAID, PAYOUT_TIME, WAITS_FOR_COMMISSION } from './payments';
+import { CANCELED, type Invoice, leastOf, PAID, PAYOUT_TIME, WAITS_FOR_COMMISSION } from './payments';
 import { pageTexts } from './texts';
 
 const read = (name: string) => readFileSync(join(__dirname, name), 'utf8');
 const cashierPage = read('cashier.html');
 const bankPage = read('bank.html');
 
-const MIN_DEPOSIT = 1_000;
 /** A payout that isn't free waits until the player accepts what it costs. */
 const COMMISSION = 0.1;
 
@@ -55,7 +54,7 @@ export function page(
       balance: cashOf(player.record.currencies[currency.code]),
       methods,
       saved: last && { method: last.method, purse: last.purse },
-      minimum: { deposit: inUnits(MIN_DEPOSIT), payout: inUnits(MIN_PAYOUT) },
+      minimum: { deposit: leastOf('deposit', currency.code) / 100, payout: leastOf('payout', currency.code) / 100 },
       amounts: [2_000, 5_000, 10_000, 25_000].map(inUnits),
       payoutMinutes: PAYOUT_TIME / MINUTE,
     });
@@ -75,7 +74,8 @@ export function page(
   outside.post<Route>('/cashier/:key/deposit', ({ params: { key }, body, headers }, reply) => {
     const player = findPlayer(key);
     const { amount, currency, method } = readOrder(body);
-    if (!player?.record.currencies[currency] || !methodOf(method) || !(amount > 0)) return reply.code(400).send({});
+    if (!player?.record.currencies[currency] || !methodOf(method) || !(amount >= leastOf('deposit', currency)))
+      return reply.code(400).send({});
     const refusal = payments.whyNot(player, amount, currency);
     // Each feature refuses in words of its own, which the page doesn't know.
     if (refusal) return { error: translationsOf(String(body.lang))[refusal] ?? refusal };
@@ -89,7 +89,7 @@ export function page(
     const { amount, currency, method } = readOrder(body);
     const wallet = player?.record.currencies[currency];
     const purse = methodOf(method)?.purse;
-    if (!player || !wallet || !purse || !(amount > 0)) return reply.code(400).send({});
+    if (!player || !wallet || !purse || !(amount >= leastOf('payout', currency))) return reply.code(400).send({});
     if (amount > cashOf(wallet)) return { error: 'Your balance is too low' };
 
     const commission = payments.isNextFree(player) ? undefined : toCoins(amount * COMMISSION, currency);

@@ -2,10 +2,14 @@ import { randomUUID } from 'node:crypto';
 import type { Emit, Player } from '../../sessions';
 import { DAY, MINUTE } from '../../time';
 import { changeBalance } from '../player/changeBalance';
-import { exchange } from '../site/currencies';
+import { exchange, inCurrency } from '../site/currencies';
 
 /** How long a payout takes, as the terms, the support and the cashier say. */
 export const PAYOUT_TIME = 5 * MINUTE;
+
+/** The smallest payment that is taken. */
+export const leastOf = (kind: 'deposit' | 'payout', currency: string) =>
+  inCurrency(kind === 'deposit' ? 1_000 : 2_000, currency);
 
 /** Money that came in, or that the player has asked to be paid, in hundredths. The balance has changed already. */
 export interface Payment {

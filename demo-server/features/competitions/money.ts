@@ -25,9 +25,9 @@ export const exactMoney = (player: Player | undefined, euros: number) =>
 
 type Reader = Pick<Session, 'player' | 'lang'>;
 
-/** An amount of the reader's currency, written as the app itself does. */
-export const writeMoney = ({ player, lang }: Reader, value: number) =>
-  AmountManager.getIntNumberFormat({ value, currency: player?.record.currency ?? 'EUR', lang, currencySettings });
+/** An amount, by default of the reader's currency, written as the app itself does. */
+export const writeMoney = ({ player, lang }: Reader, value: number, currency = player?.record.currency ?? 'EUR') =>
+  AmountManager.getIntNumberFormat({ value, currency, lang, currencySettings });
 
 /** As the leaderboards have it. */
 export const moneyText = (reader: Reader, euros: number) => writeMoney(reader, money(reader.player, euros));

@@ -5,8 +5,6 @@ import { exactMoney, money, writeMoney } from './money';
 
 type Name = Record<string, string>;
 
-const news = 'You have won {{amount}}: {{name}}';
-
 /** A prize in euros is in the balance at once and stands in the history, and the player hears of it. */
 export function payPrize(demo: Demo, player: Player, euros: number, name: Name) {
   if (euros) pay(demo, player, money(player, euros), name);
@@ -18,12 +16,25 @@ export function payJackpot(demo: Demo, player: Player, euros: number, name: Name
 }
 
 function pay(demo: Demo, player: Player, amount: number, name: Name) {
-  demo.payments.award(player, amount, player.record.currency, name);
+  const { currency } = player.record;
+  demo.payments.award(player, amount, currency, name);
+  tellOfMoney(demo, player, 'You have won {{amount}}: {{name}}', amount, currency, name);
+}
+
+/** What the house gives by itself would go unnoticed. */
+export function tellOfMoney(
+  demo: Demo,
+  player: Player,
+  news: string,
+  amount: number,
+  currency: string,
+  name: Name = {},
+) {
   sendMessage(demo, player, {
     name: 'prize',
     text: byLanguage((lang) =>
       (demo.translationsOf(lang)[news] ?? news)
-        .replace('{{amount}}', () => writeMoney({ player, lang }, amount))
+        .replace('{{amount}}', () => writeMoney({ player, lang }, amount, currency))
         .replace('{{name}}', () => name[lang] ?? ''),
     ),
     button: 'See my balance',

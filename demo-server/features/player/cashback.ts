@@ -1,6 +1,7 @@
 import type { Demo, Player } from '../../feature';
 import { DAY, SECOND } from '../../time';
 import { isAway } from '../account/letIn';
+import { tellOfMoney } from '../competitions/prizes';
 import { changeBalance } from './changeBalance';
 
 const WEEK = 7 * DAY;
@@ -34,7 +35,9 @@ export function cashback(demo: Demo, percentOf: (player: Player) => number) {
       const amount: number = currencies[currency].cashback_amount;
       if (!amount) continue;
       changeBalance(player, { cashback_amount: -amount }, currency);
-      if (!isAway(player)) payments.award(player, amount, currency, 'Cashback');
+      if (isAway(player)) continue;
+      payments.award(player, amount, currency, 'Cashback');
+      tellOfMoney(demo, player, 'Your cashback for the week: {{amount}}', amount, currency);
     }
   }
 

@@ -19,6 +19,12 @@ export const playerTexts: Translations = {
     'pt-br': 'Não conhecemos nenhuma conta com estes dados',
     ja: '該当するアカウントが見つかりません',
   },
+  'Your cashback for the week: {{amount}}': {
+    de: 'Dein Cashback für die Woche: {{amount}}',
+    es: 'Tu cashback de la semana: {{amount}}',
+    'pt-br': 'Seu cashback da semana: {{amount}}',
+    ja: '今週のキャッシュバック：{{amount}}',
+  },
   'The code has expired': {
     de: 'Der Code ist abgelaufen',
     es: 'El código ha caducado',
@@ -127,11 +133,11 @@ export const playerTexts: Translations = {
   'Status Bonuses': { de: 'Statusboni', es: 'Bonos del nivel', 'pt-br': 'Bônus do nível', ja: 'ステータス特典' },
   Current: { de: 'Aktuell', es: 'Actual', 'pt-br': 'Atual', ja: '現在' },
   'Rebate Frequency': {
-    en: 'Rebate every (days)',
-    de: 'Rabatt alle (Tage)',
-    es: 'Devolución cada (días)',
-    'pt-br': 'Reembolso a cada (dias)',
-    ja: 'リベートの間隔（日）',
+    en: 'Collect your rebate',
+    de: 'Rabatt abholen',
+    es: 'Recoger la devolución',
+    'pt-br': 'Coletar o reembolso',
+    ja: 'リベートの受け取り',
   },
   'Cashback Frequency': {
     en: 'Cashback every (days)',

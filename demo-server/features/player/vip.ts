@@ -22,7 +22,7 @@ export const vip: Feature = (demo) => {
     active_icon_id: `medal/${level.emblem}.svg`,
     benefits: {
       // The game decides how much of a bet comes back, and the player when.
-      rebate: { percent: '1–5', period: 1 },
+      rebate: { percent: '1–5', period: '24/7' },
       cashback: { percent: level.cashback, wager: 0, period: 7 },
     },
   });

@@ -24,22 +24,26 @@ export const promos: Feature = (demo) => {
       shopCard(call),
       ...contests.record('ten-in-a-row', call),
     ],
-    row_1: [...lotteries.record('friday-draw', call), friendsCard(), rebateCard(call)],
+    row_1: [...lotteries.record('friday-draw', call), friendsCard(), rebateCard(demo, call)],
   }));
 
   get('/jsapi/livedealers/all-promo', (call) => ({
-    row_0: [...tournaments.record('live-masters', call), gamesOfMonth(call, 'cosmic-wheel-live'), rebateCard(call)],
+    row_0: [
+      ...tournaments.record('live-masters', call),
+      gamesOfMonth(call, 'cosmic-wheel-live'),
+      rebateCard(demo, call),
+    ],
     row_1: [...lotteries.record('friday-draw', call), friendsCard()],
   }));
 
-  get('/jsapi/promo_widgets', (call) => [shopCard(call), friendsCard(), rebateCard(call), derbyCard()]);
+  get('/jsapi/promo_widgets', (call) => [shopCard(call), friendsCard(), rebateCard(demo, call), derbyCard()]);
   get('/jsapi/free_money', (call) => ({
     free_money: [
       friendsCard(),
       ...contests.record('ten-in-a-row', call),
       ...tournaments.record('midnight-race', call),
       ...lotteries.record('friday-draw', call),
-      rebateCard(call),
+      rebateCard(demo, call),
     ],
   }));
 

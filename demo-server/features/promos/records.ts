@@ -1,7 +1,8 @@
 import type { ServerPromotionsWidget } from '@/_services/promotions/parsers';
-import type { Call } from '../../feature';
+import type { Call, Demo } from '../../feature';
 import { byLanguage } from '../../languages';
 import { exactMoney } from '../competitions/money';
+import { collectedOf } from '../rewards/rebate';
 
 type Texts = Record<'en' | 'de' | 'es' | 'pt-br' | 'ja', string>;
 
@@ -76,7 +77,7 @@ export const friendsCard = () =>
     },
   });
 
-export const rebateCard = ({ player }: Call) =>
+export const rebateCard = (demo: Demo, { player }: Call) =>
   card({
     id: 'rebate',
     order: 3,
@@ -96,7 +97,7 @@ export const rebateCard = ({ player }: Call) =>
       'pt-br': 'Isto já voltou para os nossos jogadores.',
       ja: 'これまでプレイヤーに還元した総額です。',
     },
-    counter: { rebate: exactMoney(player, 482_150) },
+    counter: { rebate: exactMoney(player, collectedOf(demo).euros) },
   });
 
 export const derbyCard = () =>

@@ -1,10 +1,22 @@
-import type { Feature, Player } from '../../feature';
+import type { Demo, Feature, Player } from '../../feature';
+import { oncePer } from '../../oncePer';
+import { SECOND } from '../../time';
 import { rebateShare } from '../games/records';
 import { canCollectRebate, changeBalance } from '../player/changeBalance';
-import { toCoins } from '../site/currencies';
+import { exchange, toCoins } from '../site/currencies';
+
+/** What all players have collected so far, in euros. Others do all the time. */
+export const collectedOf = oncePer(({ every }: Demo) => {
+  const collected = { euros: 482_150 };
+  every(4 * SECOND, () => {
+    collected.euros += 1 + Math.random() * 4;
+  });
+  return collected;
+});
 
 /** A share of what players pay for their bets comes back, for them to collect. */
-export const rebate: Feature = ({ post, emit, stateOf, rounds, payments, catalogue }) => {
+export const rebate: Feature = (demo) => {
+  const { post, emit, stateOf, rounds, payments, catalogue } = demo;
   /** What small bets have brought that is no whole coin yet, by currency. */
   const restsOf = stateOf((_: Player) => new Map<string, number>());
 
@@ -25,6 +37,7 @@ export const rebate: Feature = ({ post, emit, stateOf, rounds, payments, catalog
     const amount = player.record.currencies[currency].bet_cashback;
     changeBalance(player, { bet_cashback: -amount }, currency);
     payments.award(player, amount, currency, 'Rebate');
+    collectedOf(demo).euros += exchange(amount, currency, 'EUR') / 100;
     return { success: true };
   });
 };
