@@ -6,6 +6,7 @@ import { getExchangeRates } from '@/core/exchange-rates/selectors';
 import { getInitDataDefaultLangSelector, getInitDataLanguageSelector } from '@/core/init-data/selectors';
 import { LocaleManager } from '@/core/locale/LocaleManager';
 import { getParserValues } from '@/core/media/selectors';
+import { askAgain } from '@/core/questions/questions';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
 import { tellError } from '@/system/notifications/system';
@@ -39,6 +40,8 @@ function* getContestsSaga() {
 
 function* wsContestsSaga() {
   yield* takeEach([updateWSContestProgress, updateWSContestQualified], updateStatus);
+  // An open page counts and names the player among the others.
+  yield* takeEach(updateWSContestQualified, () => askAgain(getContestDetails, getLeadBoardByContestSlug));
 }
 
 export const contestsSaga = [getContestsSaga, wsContestsSaga];

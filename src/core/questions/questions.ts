@@ -25,6 +25,13 @@ export const nameOf = (question: Action) => JSON.stringify(question);
 
 export const isOnScreen = (question: Action) => questionsOf([...screen]).has(nameOf(question));
 
+/** Asks again, unseen, for what the screen shows by one of these actions, since something has just changed it. */
+export function* askAgain(...actions: { match(question: Action): boolean }[]) {
+  for (const question of questionsOf([...screen]).values()) {
+    if (actions.some((action) => action.match(question))) yield* put(unseen(question));
+  }
+}
+
 /** Parts that show the same share one question. */
 const questionsOf = (parts: Part[]) => new Map(parts.map(({ question }) => [nameOf(question), question]));
 

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { promotions } from '@/_services/promotions/reducer';
 import { draw } from '@/testing/draw';
 import { startSlices } from '@/testing/startSlices';
-import { setContests } from '../actions';
+import { setContests, updateWSContestQualified } from '../actions';
 import { contestDetails } from '../reducer';
 import { contestsSaga } from '../sagas';
 import type { Contest, ContestLeaderboardEntry } from '../types';
@@ -60,7 +60,7 @@ it('shows no other page under the number of one that fails to come', async () =>
   screen.getByText('second');
 });
 
-it('asks who has qualified once more when the round ends', async () => {
+it('asks who has qualified once more when the round ends, and when the player does', async () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const { store, takeCalls } = startSlices({ contests: contestDetails, promotions }, contestsSaga);
   store.dispatch(setContests([{ slug: 'cup', nextStateCounter: Date.now() + 5_000 } as Contest]));
@@ -74,5 +74,7 @@ it('asks who has qualified once more when the round ends', async () => {
     return takeCalls().length;
   };
   expect([callsAfter(0), callsAfter(4), callsAfter(3)]).toEqual([1, 0, 1]);
+  act(() => void store.dispatch(updateWSContestQualified({ slug: 'cup' })));
+  expect(callsAfter(0)).toBe(1);
   jest.useRealTimers();
 });
