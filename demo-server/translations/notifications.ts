@@ -42,6 +42,12 @@ export const notifications: Translations = {
     'pt-br': 'O servidor não respondeu. Veja sua caixa de entrada antes de pedir outro e-mail.',
     ja: 'サーバーから応答がありませんでした。メールを再送する前に、受信トレイをご確認ください。',
   },
+  'The server has not answered. Please wait for the SMS before you ask for another one.': {
+    de: 'Der Server hat nicht geantwortet. Bitte warte auf die SMS, bevor du eine weitere anforderst.',
+    es: 'El servidor no ha respondido. Espera el SMS antes de pedir otro.',
+    'pt-br': 'O servidor não respondeu. Aguarde o SMS antes de pedir outro.',
+    ja: 'サーバーから応答がありませんでした。再送する前に、SMSの到着をお待ちください。',
+  },
   'This did not go through, and nothing has changed. Please try again.': {
     de: 'Das hat nicht geklappt, und nichts hat sich geändert. Bitte versuche es noch einmal.',
     es: 'No se ha realizado y no ha cambiado nada. Inténtalo de nuevo.',

@@ -117,6 +117,19 @@ it.each<[string, Step]>([
     },
   ],
   [
+    'another SMS with the code',
+    {
+      path: '/jsapi/user/account/phone_v3/verify',
+      act: async () => {
+        app.store.dispatch(signIn('pia'));
+        await waitFor(() => expect(state().registration.shouldConfirmPhone).toBeTruthy());
+        return getVerificationPhone({ phone: '+4915112345614', userId: 'player-pia' });
+      },
+      read: () => JSON.stringify(getNotifications(state())),
+      expected: expect.stringContaining('wait for the SMS'),
+    },
+  ],
+  [
     'another letter with the code',
     {
       path: '/jsapi/user/resend_confirmation_email',

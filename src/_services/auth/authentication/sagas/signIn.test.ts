@@ -26,6 +26,8 @@ import { getNotifications } from '@/system/notifications/selectors';
 import { ESystemNotificationNames } from '@/system/notifications/system';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import {
+  authCryptoWalletAction,
+  getCryptoWalletSignAction,
   giveUpSignIn,
   postAuthLogin,
   postBiometricsLogin,
@@ -35,7 +37,7 @@ import {
   setNewPasswordAction,
 } from '../actions';
 import { KeyChainManager } from '../keyChainManager';
-import { expectSignInLink } from '../signInLink';
+import { expectSignInLink, takeSignInLink } from '../signInLink';
 import type { LoginData } from '../types';
 
 jest.mock('@/platform/biometrics');
@@ -247,6 +249,31 @@ it('expects no link from the browser any more once a player is in', async () => 
   await waitFor(async () => expect(await localStorageManager.getValue(ELocalStorageKeys.BROWSER_SIGN_IN)).toBeFalsy());
 });
 
+it.each([
+  ['metamask', 'metamask'],
+  ['any other', 'wallet_connect'],
+])('leads to the browser with what a crypto wallet has signed, and takes the link back: %s', async (wallet, way) => {
+  const address = '0x1';
+  const open = jest.spyOn(app.API.UserAuthentication.service, 'redirectToUrl').mockResolvedValueOnce();
+  app.store.dispatch(
+    getCryptoWalletSignAction({ wallet, wallet_public_address: address, all_wallets_public_addresses: [] }),
+  );
+  await waitFor(() => expect(modals()).toEqual(['signMessageByCryptoWalletModal']));
+  const [{ settings } = {}] = getModals(state());
+  expect(settings).toMatchObject({ message: 'Sign in to Velmora with 0x1', address, wallet });
+
+  const { token } = settings as { token: string };
+  app.store.dispatch(authCryptoWalletAction({ token, signedMessage: 'signed', wallets: [address, '0x2'], wallet }));
+  await waitFor(() => expect(open).toHaveBeenCalledTimes(1));
+  const { pathname, searchParams } = new URL(open.mock.lastCall?.[0] ?? '', app.server.address);
+  expect([pathname, Object.fromEntries(searchParams)]).toEqual([
+    `/login/${way}/callback`,
+    { token, signature: 'signed', wallets: '0x1,0x2' },
+  ]);
+  expect(await takeSignInLink('velmora://app/?sid=s1')).toBe('s1');
+  open.mockRestore();
+});
+
 it('asks for the second factor, again when it is wrong', async () => {
   await signIn('mia');
   expect(auth()).toMatchObject({ twoFactorAuthorization: true, error: undefined });
@@ -283,6 +310,7 @@ it('repeats a sign-in once by itself when the server asks for reCAPTCHA', async 
 
   secrets.add('recaptcha-token');
   const pressed = signIn('leo');
+  expect(notices()).toEqual([]);
   // A token counts only once it is asked for.
   await waitFor(() => {
     app.store.dispatch(setGoogleRecaptchaAction('recaptcha-token'));

@@ -69,6 +69,7 @@ function* userAuthenticationLogin(signIn: SignIn) {
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.sessionEnded));
   yield* put(sagaSystemNotificationClose(ESystemNotificationNames.userBlocked));
   yield* put(sagaAuthNotificationClose(EAuthNotificationNames.loginAlertError));
+  yield* put(sagaAuthNotificationClose(EAuthNotificationNames.recaptchaErrorAlert));
   try {
     const isIn = yield* letIn(
       () => requestSession(signIn),

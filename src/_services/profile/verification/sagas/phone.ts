@@ -23,12 +23,14 @@ import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/
 import { setUserLogged } from '@/_services/user/actions';
 import { requireUser } from '@/_services/user/requireUser';
 import { getLoggedUser } from '@/_services/user/selectors';
+import { NoAnswerException } from '@/core/http/exceptions';
 import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { changeRoute } from '@/core/routing/actions';
 import { LocationManager } from '@/core/routing/LocationManager';
 import { context } from '@/core/saga/context';
 import { takeEach, takeNewest } from '@/core/saga/watchers';
+import { tellError } from '@/system/notifications/system';
 import { fromRecord, settle } from '@/system/notifications/system/settle';
 import { tellOf, toFields } from '@/system/notifications/system/tellOf';
 import { getVerification, setVerificationPhones } from '../actions';
@@ -76,12 +78,21 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
 
 const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
-const tellUnsentCode = tellOf([
-  toFields(setVerificationPhoneError),
-  [CaptchaRequiredException, setVerificationPhoneError([{ field: 'captcha', error: '' }])],
-  [InvalidPhoneException, setVerificationPhoneError([{ field: 'phone', error: 'Incorrect number' }])],
-  [MinSmsSendTimeoutException, ({ message }: Error) => setVerificationPhoneError([{ field: 'all', error: message }])],
-]);
+const PERHAPS_SENT = 'The server has not answered. Please wait for the SMS before you ask for another one.';
+
+const tellUnsentCode = tellOf(
+  [
+    toFields(setVerificationPhoneError),
+    [CaptchaRequiredException, setVerificationPhoneError([{ field: 'captcha', error: '' }])],
+    [InvalidPhoneException, setVerificationPhoneError([{ field: 'phone', error: 'Incorrect number' }])],
+    [MinSmsSendTimeoutException, ({ message }: Error) => setVerificationPhoneError([{ field: 'all', error: message }])],
+  ],
+  // Before the sign-in nothing tells what has become of it.
+  (error) =>
+    tellError(
+      error instanceof NoAnswerException && !error.text ? new NoAnswerException(error.message, PERHAPS_SENT) : error,
+    ),
+);
 
 function* tellUnsent(error: unknown, { params }: ReturnType<typeof getVerificationPhone>) {
   // The repeat with a captcha goes the same way.
