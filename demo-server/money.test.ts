@@ -148,6 +148,21 @@ it('ends a bonus that is played away, so that the next one counts', async () => 
   expect((await jsapi('user/promo/cashbonuses/get')).bonuses).toMatchObject([{ bonus_amount: 500, active: true }]);
 });
 
+it('lets no crumbs of a bonus keep the next one waiting', async () => {
+  // The ball falls on zero.
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const { record, jsapi, payIn, open, play } = await signIn('noah');
+  await payIn(10);
+  await jsapi('user/promo/gifts/accept', { present: 'gift-welcome' });
+  const { game_session } = await open('grand-salon-roulette');
+  for (const bet of [500, 500, 500, 500, 500, 480]) await play(game_session, { bet, side: 'red' });
+  expect(record).toMatchObject({ balance: 20, bonusbalance: 20 });
+
+  await payIn(10);
+  await jsapi('user/promo/gifts/accept', { present: 'gift-reload' });
+  expect(record).toMatchObject({ balance: 1_500, bonusbalance: 500 });
+});
+
 it('starts no game that is closed or that the bonus forbids, and takes no bet in one', async () => {
   const { open, play, press } = await signIn('emma');
   const { game_session } = await open('grand-salon-roulette');

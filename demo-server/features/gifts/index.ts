@@ -93,10 +93,13 @@ export const gifts: Feature = (demo) => {
     emit('bonus_lost', undefined, { player });
   };
 
-  /** Who can't bet any more has played it away: the next one takes its place. */
-  const endSpent = (player: Player) => {
+  /** Who can't bet any more has played it away, as has who gets another with crumbs of it left: the next takes its place. */
+  const endSpent = (player: Player, getsAnother = false) => {
     const { held, currency } = bonusesOf(player);
-    if (!held || player.record.currencies[currency].balance >= inCurrency(LEAST_BET, currency)) return;
+    if (!held) return;
+    const { balance, bonusbalance } = player.record.currencies[currency];
+    const areCrumbs = bonusbalance < inWallet(held.amount, currency) / 50;
+    if (balance >= inCurrency(LEAST_BET, currency) && !(getsAnother && areCrumbs)) return;
     held.status = 'Nulled';
     noticeLoss(player);
   };
@@ -143,6 +146,7 @@ export const gifts: Feature = (demo) => {
     const amount = offer.isFixed
       ? promised(tier.bonus)
       : Math.min((deposit * tier.bonus) / 100, promised(tier.highest));
+    endSpent(player, true);
     const gained = bonus({
       amount: exchange(amount, currency, baseCurrency),
       wager: tier.wager,

@@ -488,7 +488,7 @@ const offers: Translations = {
     'pt-br': 'Cada ponto nos torneios conta em dobro',
     ja: 'トーナメントのポイントが2倍に',
   },
-  'free bet': { de: 'Freiwette', es: 'apuesta gratis', 'pt-br': 'aposta grátis', ja: 'フリーベット' },
+  'free bets': { de: 'Freiwetten', es: 'apuestas gratis', 'pt-br': 'apostas grátis', ja: 'フリーベット' },
   'Three in a row': { de: 'Drei in Folge', es: 'Tres seguidas', 'pt-br': 'Três seguidas', ja: '3連勝' },
   'for three wins': { de: 'für drei Siege', es: 'por 3 aciertos', 'pt-br': 'por 3 acertos', ja: '3連勝で' },
   'Win three bets in a row at odds of 1.5 or more, and the prize is yours': {

@@ -86,7 +86,15 @@ export const products: Product[] = [
     ],
     rest: [wagering],
     description: '<p>Bet them at the table like your own. What they win is yours as a bonus.</p>',
-    gift: { type: 'user_offer', title: '10', subtitle: 'free bet', spins: 10, chip: 300, wager: WAGER, hours: 3 * DAY },
+    gift: {
+      type: 'user_offer',
+      title: '10',
+      subtitle: 'free bets',
+      spins: 10,
+      chip: 300,
+      wager: WAGER,
+      hours: 3 * DAY,
+    },
   },
   spins('neon-ronin', 20, 390),
   {
@@ -123,7 +131,15 @@ export const products: Product[] = [
     ],
     rest: [wagering],
     description: '<p>A seat at the high table, a host of your own, and chips for the whole night.</p>',
-    gift: { type: 'user_offer', title: '100', subtitle: 'free bet', spins: 100, chip: 3_000, wager: WAGER, hours: DAY },
+    gift: {
+      type: 'user_offer',
+      title: '100',
+      subtitle: 'free bets',
+      spins: 100,
+      chip: 3_000,
+      wager: WAGER,
+      hours: DAY,
+    },
   },
 ];
 
