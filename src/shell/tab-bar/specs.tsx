@@ -29,24 +29,24 @@ const Onboarding = lazyPart(async () => (await import('./Onboarding')).Onboardin
 interface Hint {
   type: EOnboardingHintTypes;
   hide: () => UnknownAction;
-  /** Parts of the paths where the player is already at it. */
+  /** Parts of the paths where the player is already at it, or where it would lie over the field of a chat. */
   notOn: string[];
 }
 
 const registrationHint: Hint = {
   type: EOnboardingHintTypes.REGISTRATION_HINT,
   hide: hideOnboardingRegistration,
-  notOn: ['login', 'registration', 'fill-required-fields', 'recovery-password', 'email-confirmation'],
+  notOn: ['login', 'registration', 'fill-required-fields', 'recovery-password', 'email-confirmation', 'support'],
 };
 const giftHint: Hint = {
   type: EOnboardingHintTypes.GIFT_HINT,
   hide: hideOnboardingGift,
-  notOn: ['fill-required-fields', 'cashier', 'promo/gifts', 'promo/promotions'],
+  notOn: ['fill-required-fields', 'cashier', 'promo/gifts', 'promo/promotions', 'support'],
 };
 const cashierHint: Hint = {
   type: EOnboardingHintTypes.CASHIER_HINT,
   hide: hideOnboardingCashier,
-  notOn: ['fill-required-fields', 'cashier'],
+  notOn: ['fill-required-fields', 'cashier', 'support'],
 };
 
 /** While its hint is up, an item draws the player's eye; a press on it hides the hint. */

@@ -10,7 +10,7 @@ export function GiftsSlider({ gifts }: { gifts: GiftRecord[] }) {
     <View style={stylesBase.box}>
       <Swiper width={150} height={300} pagination style={stylesBase.slides}>
         {gifts.map((gift, index) => (
-          <SwiperSlide key={gift.id} index={index}>
+          <SwiperSlide key={gift.id} index={index} style={stylesBase.slide}>
             <Gift gift={gift} style={stylesBase.gift} />
           </SwiperSlide>
         ))}
@@ -23,6 +23,8 @@ const stylesBase = StyleSheet.create({
   box: { maxWidth: 296, overflow: 'hidden' },
   /** Shows the next gift, too. */
   slides: { width: 296 },
+  /** Gifts side by side are as high as each other. */
+  slide: { alignItems: 'stretch' },
   // What a slide has beside the tile.
   gift: { marginRight: 6 },
 });
