@@ -32,6 +32,8 @@ export function GiftDetails({
   const { tabs, tab, onSelectTab } = useTabNavigate();
   const { height } = useWindowDimensions();
   const Card = tab && cards[tab];
+  const hasWords = (type: keyof typeof looks) => t(looks[type].text).includes(' ');
+  const canWrap = tabs.some(hasWords);
 
   return (
     <Modal onClose={closeModal} modalStyles={{ maxHeight: height - 50 }}>
@@ -58,7 +60,9 @@ export function GiftDetails({
             active={type === tab}
             index={index}
             onChange={() => onSelectTab(type)}
-            style={tabs.length === 1 ? stylesBase.alone : stylesBase.tab}
+            style={
+              tabs.length === 1 ? stylesBase.alone : [stylesBase.tab, canWrap && !hasWords(type) && stylesBase.whole]
+            }
           />
         ))}
       </Tabs>
@@ -86,5 +90,7 @@ export function GiftDetails({
 const stylesBase = StyleSheet.create({
   // Each as wide as its label asks for.
   tab: { flexBasis: 'auto' },
+  // Where room is short, a label of several words wraps, and no word breaks.
+  whole: { flexShrink: 0 },
   alone: { borderBottomWidth: 0 },
 });
