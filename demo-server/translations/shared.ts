@@ -62,7 +62,7 @@ export const shared: Translations = {
   },
   Tournaments: { de: 'Turniere', es: 'Torneos', 'pt-br': 'Torneios', ja: 'トーナメント' },
   Trading: { de: 'Trading', es: 'Trading', 'pt-br': 'Trading', ja: 'トレード' },
-  Transactions: { de: 'Transaktionen', es: 'Transacciones', 'pt-br': 'Transações', ja: '取引履歴' },
+  Transactions: { de: 'Transaktionen', es: 'Movimientos', 'pt-br': 'Transações', ja: '取引履歴' },
   'Try again': { de: 'Erneut versuchen', es: 'Reintentar', 'pt-br': 'Tentar de novo', ja: 'もう一度' },
   'We are so sorry but we do not allow visitors from your country.': {
     de: 'Leider dürfen wir Besucher aus deinem Land nicht einlassen.',

@@ -61,7 +61,7 @@ export const texts: Translations = {
   },
   'Payouts take up to five minutes. You can follow yours in the cashier, under Transactions.': {
     de: 'Auszahlungen dauern bis zu fünf Minuten. Deine siehst du in der Kasse unter Transaktionen.',
-    es: 'Los retiros tardan hasta cinco minutos. Puedes seguir el tuyo en la caja, en Transacciones.',
+    es: 'Los retiros tardan hasta cinco minutos. Puedes seguir el tuyo en la caja, en Movimientos.',
     'pt-br': 'Os saques levam até cinco minutos. Acompanhe o seu no caixa, em Transações.',
     ja: '出金には最大5分かかります。キャッシャーの取引履歴でご確認いただけます。',
   },

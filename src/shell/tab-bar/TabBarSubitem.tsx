@@ -12,6 +12,9 @@ const deeper: Partial<Record<ColorToken, ColorToken>> = {
   'brand-color-3-500': 'brand-color-3-300',
 };
 
+/** How many letters a tile surely shows in two lines. */
+const TWO_LINES = 20;
+
 /** A tile of the submenu. */
 export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, isActive }: SubmenuEntry) {
   const themed = useStylesTheme(getStylesTheme);
@@ -20,6 +23,7 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
   const scale = Math.max(1, useWindowDimensions().fontScale);
   const size = { width: 68 * scale, height: 80 * scale };
   const color = isActive || bgColor ? 'secondary-17' : 'secondary-9';
+  const isLong = LONG_WORD.test(title) || title.length > TWO_LINES;
   const fill = bgColor ? { backgroundColor: colors[deeper[bgColor] ?? bgColor] } : isActive && themed.active;
   return (
     <Pressable
@@ -32,10 +36,10 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
       <TabBarIcon icon={icon} iconSvg={iconSvg} color={color} isBig />
       <Typography
         kind={color}
-        size={LONG_WORD.test(title) ? 'xxs' : 'xs'}
+        size={isLong ? 'xxs' : 'xs'}
         strong
         align="center"
-        numberOfLines={2}
+        numberOfLines={isLong ? 3 : 2}
         style={stylesBase.title}
       >
         {title}
