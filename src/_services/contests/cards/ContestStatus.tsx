@@ -19,9 +19,11 @@ export function ContestStatus({ promoStatus, promoUserStatus, promoRound }: Cont
   const { current_bets_sum: current = 0, target_bets_sum: target = 0 } = promoUserStatus ?? {};
 
   if (promoStatus === 'finished') {
+    const finished = t('FINISHED');
     return (
-      <Typography size="xl" kind="success-500">
-        {t('FINISHED')}
+      // In some languages the word is too long for its third of the card.
+      <Typography size={finished.length > 8 ? 'lg' : 'xl'} kind="success-500" align="center">
+        {finished}
       </Typography>
     );
   }
