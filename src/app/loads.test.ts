@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 
 /** What is asked for again would begin again, or be another. */
 const askedOnce = {
+  getActiveBonusesRemoveCallAction: 'what a player would lose with a bonus',
   getBanners: 'banners that the player may have closed',
   getCaptcha: 'a new picture',
   getCashierIframeAction: 'a payment page',
@@ -13,6 +14,7 @@ const askedOnce = {
   getKestrixData: 'a trading terminal',
   getQrCode: 'a new key',
   getSportDataAction: 'a sportsbook',
+  getUserNetDepositAction: 'the period that the player has pressed',
   getVerificationSourceOfWealth: 'a form that the player fills in',
 };
 
@@ -29,7 +31,7 @@ it('lets screens name what they load (`useAsk`, `useAskAnew`), so that it stays 
     load,
   );
   const screens = files.filter(({ path }) => !/saga|api/.test(path)).map(({ text }) => text);
-  const sent = names(screens, /\bdispatch\(\s*(\w+)\(/g);
-  const named = names(screens, /(?<!\bdispatch\(\s*)\b(get\w+)\(/g);
+  const sent = names(screens, /\b(?:dispatch|work)\(\s*(\w+)\(/g);
+  const named = names(screens, /(?<!\b(?:dispatch|work)\(\s*)\b(get\w+)\(/g);
   expect([...sent].filter((name) => loads.has(name) && !named.has(name)).sort()).toEqual(Object.keys(askedOnce));
 });
