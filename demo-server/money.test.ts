@@ -98,7 +98,7 @@ it.each([
   const { record, jsapi, open, play, payIn, payOut } = await signIn('emma');
   await jsapi('user/set_currency/chosen', { currency });
   await jsapi('user/set_currency/game', { currency });
-  await payIn(currency === 'JPY' ? 5_000.5 : 0.1234567);
+  await payIn(currency === 'JPY' ? 50_000.5 : 0.1234567);
   const { game_session } = await open('neon-ronin');
   for (let round = 0; round < 30; round += 1)
     await play(game_session, { bet: 0.0012 * (currency === 'JPY' ? 1e7 : 1) });
