@@ -237,12 +237,12 @@ it('takes no payment that is smaller than the cashier allows', async () => {
 });
 
 it('keeps rebate and cashback from who stays away for long, as the app has warned', async () => {
-  const { record, jsapi } = await signIn('emma');
-  const { balance } = record;
+  const { record, jsapi, awards } = await signIn('emma');
   await jsapi('user/profile/update_casino_limits', { key: 'self_excluded_until', value: 182 * 24 * 60 });
   pass(7 * DAY);
   expect(record.currencies.EUR).toMatchObject({ bet_cashback: 0, cashback_amount: 0 });
-  expect(record.balance).toBeLessThanOrEqual(balance);
+  await signIn('emma');
+  expect(await awards()).not.toContainEqual(['Cashback', expect.anything()]);
 });
 
 it('takes exactly what competitions ask for, in the round figures of another currency', async () => {
