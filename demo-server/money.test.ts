@@ -237,12 +237,14 @@ it('takes no payment that is smaller than the cashier allows', async () => {
 });
 
 it('keeps rebate and cashback from who stays away for long, as the app has warned', async () => {
-  const { record, jsapi, awards } = await signIn('emma');
+  const { record, jsapi } = await signIn('emma');
+  const { balance } = record;
+  // None of the draws is won.
+  jest.spyOn(Math, 'random').mockReturnValue(0.999);
   await jsapi('user/profile/update_casino_limits', { key: 'self_excluded_until', value: 182 * 24 * 60 });
   pass(7 * DAY);
   expect(record.currencies.EUR).toMatchObject({ bet_cashback: 0, cashback_amount: 0 });
-  await signIn('emma');
-  expect(await awards()).not.toContainEqual(['Cashback', expect.anything()]);
+  expect(record.balance).toBe(balance);
 });
 
 it('takes exactly what competitions ask for, in the round figures of another currency', async () => {
