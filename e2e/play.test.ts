@@ -25,11 +25,11 @@ it('leads from the lobby into a game and back to the same place, while all aroun
   await game().getByText('1,284.50 EUR').waitFor();
   // The balance, the achievements and the news of the house follow what is played.
   const shown = await phone.page.getByTestId('rail').textContent();
-  for (let round = 0; round < 12; round++) {
+  // Luck can bring back just what was paid.
+  for (let round = 0; round < 12 || (await credit.textContent()) === '1,284.50 EUR'; round++) {
     await phone.tapInFrame(spin);
     await game().locator('#spin:enabled').waitFor();
   }
-  expect(await credit.textContent()).not.toBe('1,284.50 EUR');
   expect(await phone.page.getByTestId('rail').textContent()).not.toBe(shown);
 
   await button('Event stream').tap();

@@ -7,8 +7,9 @@ const button = (name: string | RegExp) => phone.page.getByRole('button', { name,
 const rows = () => phone.page.getByRole('row').count();
 
 async function sendCode(code: string) {
-  await phone.page.getByPlaceholder('Enter your code').fill(code);
-  await phone.page.keyboard.press('Enter');
+  const field = phone.page.getByPlaceholder('Enter your code');
+  await field.fill(code);
+  await field.press('Enter');
   expect(await phone.page.getByPlaceholder('Enter your code').inputValue()).toBe('');
 }
 

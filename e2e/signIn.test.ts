@@ -156,13 +156,15 @@ it('asks for the second factor until the code is right', async () => {
   await signIn('mia');
   const code = page.getByLabel('tfa-input');
   await code.fill('12345');
-  await page.keyboard.press('Enter');
+  await code.press('Enter');
   await page.getByText('Must be 6 characters').waitFor();
-  await code.fill('nonono');
-  await page.keyboard.press('Enter');
+  await code.clear();
+  // The form takes a moment after its refusal, less than anyone needs to type.
+  await code.pressSequentially('nonono', { delay: 50 });
+  await code.press('Enter');
   await page.getByText('The code is wrong').waitFor();
   await phone.fillCode(code, 'mia@velmora.example');
-  await page.keyboard.press('Enter');
+  await code.press('Enter');
   await isIn();
   expect(await page.getByRole('dialog').count()).toBe(0);
 });
