@@ -309,6 +309,46 @@ it('counts a monthly limit by the calendar', async () => {
   }
 });
 
+it.each([
+  ['daily', 60_000, 'monthly', 1_000_000, false],
+  ['daily', 60_000, 'monthly', 60_000, true],
+  ['monthly', 310_000, 'daily', 10_000, true],
+  ['monthly', 310_000, 'daily', 10_100, false],
+  // One week can lie in two months, and one month in six weeks.
+  ['weekly', 20_000, 'monthly', 20_000, false],
+  ['weekly', 20_000, 'monthly', 10_000, true],
+  ['monthly', 60_000, 'weekly', 11_000, false],
+])('changes a limit at once if that allows no more in any period: %s %i to %s %i', async (...row) => {
+  const [interval, amount, next, nextAmount, isAtOnce] = row;
+  const { record, jsapi } = await signIn('emma');
+  for (const value of [
+    { interval, amount },
+    { interval: next, amount: nextAmount },
+  ])
+    await jsapi('user/profile/update_casino_limits', { key: 'cash_spend_limit', value });
+  expect(record.casino_limits.cash_spend_limit.amount).toBe(isAtOnce ? nextAmount : amount);
+});
+
+it('counts net deposits by the days of the player', async () => {
+  const { record, jsapi, payIn } = await signIn('noah');
+  record.tz = -5;
+  for (const [moment, amount] of [
+    ['2026-03-10T04:59Z', 10],
+    ['2026-03-10T05:00Z', 20],
+    ['2026-03-12T04:59Z', 40],
+    ['2026-03-12T05:00Z', 80],
+  ] as const) {
+    jest.setSystemTime(new Date(moment));
+    await payIn(amount);
+  }
+  const period = { date_from: '2026-03-10 12:00:00', date_to: '2026-03-11 12:00:00' };
+  expect(await jsapi('user/profile/net_deposits', period)).toEqual({ value: 6_000 });
+  // The evening of the sign-up, which is written in UTC.
+  record.reg_date = '2026-03-10 04:30:00';
+  const whole = { date_from: record.reg_date, date_to: '2026-03-12 12:00:00' };
+  expect(await jsapi('user/profile/net_deposits', whole)).toEqual({ value: 15_000 });
+});
+
 it('counts bets on sports for the bonus and for quests, those of gifts, too', async () => {
   const { record, jsapi, bet, awards } = await signIn('emma');
   const { balance } = record;

@@ -1,4 +1,4 @@
-import type { Call, Data, Demo, Player } from '../../feature';
+import type { Data, Demo, Player } from '../../feature';
 import { bonusesOnDeposit, roundsOnDeposit } from '../gifts/presents';
 import { leastOf, PAYOUT_TIME } from './payments';
 
@@ -31,12 +31,12 @@ export const samples: Record<string, Data> = {
   'all is well': { success: { withdrawal_sum: 125_950, payout_median_time } },
   'gifts would be lost': {
     success: { withdrawal_sum: 125_950, payout_median_time },
-    gifts_to_cancel: [{ title: '50 free spins in Neon Ronin' }, { title: 'Friday reload' }],
+    gifts_to_cancel: [{ title: 'Thirty spins, three worlds' }, { title: 'Weekend reload' }],
   },
 };
 
 /** What is true of this player now. */
-export function hintOf(demo: Demo, player: Player, currency: string, t: Call['t']): Data {
+export function hintOf(demo: Demo, player: Player, currency: string): Data {
   const { record } = player;
   const { balance = 0, bonusbalance = 0 } = record.currencies[currency] ?? {};
   const minimum = leastOf('payout', currency);
@@ -62,6 +62,6 @@ export function hintOf(demo: Demo, player: Player, currency: string, t: Call['t'
     },
     success: { withdrawal_sum: balance - bonusbalance, payout_median_time },
     // Rounds and what they have won so far go by one name.
-    gifts_to_cancel: [...new Set(lost)].map((title) => ({ title: t(title) })),
+    gifts_to_cancel: [...new Set(lost)].map((title) => ({ title })),
   };
 }

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { Call, Feature, Player } from '../../feature';
+import type { Call, Data, Feature, Player } from '../../feature';
 import { DAY, HOUR, SECOND } from '../../time';
 import { pageOf } from '../profile/pageOf';
 import { inWallet } from '../site/currencies';
@@ -14,7 +14,7 @@ export const cashier: Feature = (demo) => {
   const { get, post, initData, every, payments, players, situations, stateOf, translate } = demo;
   translate(cashierTexts);
   const keyOf = stateOf((_: Player) => randomUUID());
-  let hint: object | undefined;
+  let hint: Data | undefined;
 
   /** Who has the key may pay, so it stands for the player on the other origin. */
   const cashData = ({ player, outsideAddress, lang }: Call, theme = 'dark') => {
@@ -78,9 +78,12 @@ export const cashier: Feature = (demo) => {
     return { invoices: rows.map((one) => invoiceRecord(one, call)), page_count };
   });
 
-  get('/jsapi/v2/payout_hints', ({ player, query, t }) =>
-    player ? (hint ?? hintOf(demo, player, query.chosen_currency ?? player.record.currency, t)) : {},
-  );
+  get('/jsapi/v2/payout_hints', ({ player, query, t }) => {
+    if (!player) return {};
+    const { gifts_to_cancel = [], ...rest } =
+      hint ?? hintOf(demo, player, query.chosen_currency ?? player.record.currency);
+    return { ...rest, gifts_to_cancel: gifts_to_cancel.map(({ title }: Data) => ({ title: t(title) })) };
+  });
   get('/jsapi/v2/user/promo/available_scratchcards', () => ({ available_scratchcards: null }));
 
   const emma = players.find(({ login }) => login.startsWith('emma'));

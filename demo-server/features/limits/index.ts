@@ -15,7 +15,16 @@ const PAUSE = 3 * MINUTE;
 /** Whoever stays away for longer loses it. */
 const REBATE_WAITS = 10 * DAY;
 
-const daysOf: Record<string, number> = { daily: 1, weekly: 7, monthly: 30 };
+/** How many days, weeks or months one period can touch at most. A limit allows its amount in each of them. */
+const touchedBy: Record<string, Record<string, number>> = {
+  daily: { daily: 1, weekly: 1, monthly: 1 },
+  weekly: { daily: 7, weekly: 1, monthly: 2 },
+  monthly: { daily: 31, weekly: 6, monthly: 1 },
+};
+
+/** Whether nothing that `limit` allows would have been above `former`. */
+const isWithin = (limit: Data, former: Data) =>
+  limit.amount * (touchedBy[former.interval]?.[limit.interval] ?? Infinity) <= former.amount;
 
 /** When the present day, week or month began where the player is. */
 function beginningOf(interval: string, { record: { tz = 0 } }: Player) {
@@ -58,8 +67,7 @@ export const limits: Feature = (demo) => {
     const declared = own[key];
     const pending = own.pending?.[key];
     const isConfirmed = confirmed && pending && isOver(pending.due_date);
-    const perDay = (limit: Data) => limit.amount / (daysOf[limit.interval] ?? 1);
-    const isRaised = declared?.amount && (!value.amount || perDay(value) > perDay(declared));
+    const isRaised = declared?.amount && (!value.amount || !isWithin(value, declared));
     if (isRaised && !isConfirmed) {
       if (!confirmed) own.pending = { ...own.pending, [key]: { value, due_date: utcText(Date.now() + COOL_OFF) } };
       return { is_pending_limit: true };
@@ -105,10 +113,14 @@ export const limits: Feature = (demo) => {
 
   post('/jsapi/user/profile/net_deposits', ({ player, body, t }) => {
     if (!player) return { errors: [t('Please sign in')] };
-    // The texts are in the phone's time: whole days count, wherever it is.
-    const [from, to] = [body.date_from, body.date_to].map((text) => Date.parse(String(text).slice(0, 10)));
-    if (!(Number(from) <= Number(to))) return { errors: [t('The period ends before it begins')] };
-    return { value: sumOf(player, Number(from) - DAY, Number(to) + 2 * DAY, true) };
+    const { tz = 0, reg_date } = player.record;
+    // Whole days count, by the player's clock.
+    const beginningOfDay = (text: unknown) => Date.parse(String(text).slice(0, 10)) - tz * HOUR;
+    // The sign-up is the one moment that comes in UTC, and nothing was paid before it.
+    const from = body.date_from === reg_date ? 0 : beginningOfDay(body.date_from);
+    const to = beginningOfDay(body.date_to) + DAY - 1;
+    if (!(from <= to)) return { errors: [t('The period ends before it begins')] };
+    return { value: sumOf(player, from, to, true) };
   });
 
   /** What has been paid in, less what has been paid out, in the player's currency. */
