@@ -15,6 +15,8 @@ export interface EmbeddedPageHandle {
 
 export interface EmbeddedPageProps {
   source: EmbeddedPageSource;
+  /** Names the page's frame for screen readers. On a phone the page itself says what it is. */
+  title?: string;
   /** Messages are taken from the shown page's own origin and from these. */
   origins?: string[];
   /** Scripts of the owner, before the page's content loads and after it. For a browser the same holds as for `run`. */

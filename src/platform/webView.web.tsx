@@ -45,6 +45,7 @@ function prepare(page: Document | null | undefined, script: string) {
 
 export function EmbeddedPage({
   source,
+  title,
   origins,
   scriptBefore = '',
   scriptAfter = '',
@@ -120,6 +121,7 @@ export function EmbeddedPage({
 
   return createElement('iframe', {
     ref: frame,
+    title,
     ...page,
     allow: `autoplay; fullscreen; clipboard-write${allowsCalls ? '; camera *; microphone *' : ''}`,
     style: { border: 0, width: '100%', height: '100%', ...StyleSheet.flatten(style) },

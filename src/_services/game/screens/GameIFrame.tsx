@@ -10,6 +10,7 @@ import { go, history } from '@/core/routing/history';
 import { leaveGame } from '@/core/routing/lastLocation';
 import { useLocation } from '@/core/routing/Router';
 import { useOnChange } from '@/core/useOnChange';
+import { usePageTitle } from '@/platform/pageTitle';
 import type { EmbeddedPageHandle } from '@/platform/webView';
 import { EmbeddedPage } from '@/ui/embedded-page';
 import { LoadingFailed, Preloader } from '@/ui/feedback';
@@ -27,13 +28,14 @@ interface GameIFrameProps {
 
 /** The game's own page. */
 export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
-  const gameUrl = useSelector(getGameDataByGameSlugSelector(gameSlug))?.gameUrl;
+  const { gameUrl, name } = useSelector(getGameDataByGameSlugSelector(gameSlug)) ?? {};
   const status = useSelector(getGameDataStatusSelector(gameSlug));
   const isLoad = useSelector(getGameNativeIsLoad);
   const ask = useGameData(gameSlug);
   const leave = useWaysOut();
   const page = useRealityCheck();
   const themed = useStylesTheme(getStylesTheme);
+  usePageTitle(name);
 
   if (status === ERequestStatus.REJECTED && !gameUrl)
     return <LoadingFailed retry={ask} style={[stylesBase.frame, themed.ground]} />;
@@ -44,6 +46,7 @@ export function GameIFrame({ gameSlug, isBlockInteraction }: GameIFrameProps) {
         ref={page}
         // Some servers write the address as it would stand in a page.
         source={{ uri: gameUrl.replaceAll('&amp;', '&') }}
+        title={name}
         onNavigate={leave}
         windowsHere={isWayOut}
         retry={ask}
