@@ -4,3 +4,4 @@ export { Layers } from './Layers';
 export { type Frame, measureInLayers, type Place, type Size } from './measureInLayers';
 export { useOpenPart } from './useOpenPart';
 export { useTopLayer } from './useTopLayer';
+export { useWholeScreen } from './useWholeScreen';

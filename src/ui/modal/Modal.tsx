@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useKeyboardHeight } from '@/platform/keyboard';
-import { useTopLayer } from '@/ui/layers';
+import { useTopLayer, useWholeScreen } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 
@@ -56,7 +56,8 @@ export function Modal({
 }: ModalProps) {
   const themed = useStylesTheme(getStylesTheme);
   const app = useWindowDimensions();
-  const { top, bottom, left } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
+  const wholeScreen = useWholeScreen();
   const keyboard = useKeyboardHeight();
   const box = useRef<View>(null);
   const widths = { s: 328, m: app.width - 32, full: '100%' } as const;
@@ -74,12 +75,7 @@ export function Modal({
           aria-hidden
           tabIndex={-1}
           testID="backdrop"
-          style={[
-            stylesBase.backdrop,
-            themed.backdrop,
-            { top: -top, left: -left, width: app.width, height: app.height },
-            style,
-          ]}
+          style={[wholeScreen, themed.backdrop, style]}
           onPress={onClose}
         />
         <View style={[stylesBase.wrap, modalWrapStyles, keyboard > 0 && { paddingBottom: keyboard }]}>
@@ -106,7 +102,6 @@ export function Modal({
 
 const stylesBase = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
-  backdrop: { position: 'absolute' },
   wrap: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
   frame: { minWidth: 200, maxWidth: '100%', flexGrow: 0, flexShrink: 1, borderRadius: 6 },
   window: { borderRadius: 6, overflow: 'hidden', alignItems: 'center', justifyContent: 'flex-start' },

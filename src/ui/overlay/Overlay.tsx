@@ -1,7 +1,6 @@
 import { type ReactNode, useRef } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Layer, useTopLayer } from '@/ui/layers';
+import { Layer, useTopLayer, useWholeScreen } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 
 interface OverlayProps {
@@ -25,18 +24,11 @@ export function Overlay({ visible = true, ...rest }: OverlayProps) {
 
 function Content({ onClose, backdropStyle, children }: OverlayProps) {
   const box = useRef<View>(null);
-  const { top, bottom, left, right } = useSafeAreaInsets();
-  // Below the phone's own bars, too.
-  const wholeScreen = { top: -top, bottom: -bottom, left: -left, right: -right };
+  const wholeScreen = useWholeScreen();
   useTopLayer(box, onClose);
   return (
     <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={150} style={StyleSheet.absoluteFill}>
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        onPress={onClose}
-        style={[StyleSheet.absoluteFill, wholeScreen, backdropStyle]}
-      />
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={[wholeScreen, backdropStyle]} />
       <View ref={box} aria-modal tabIndex={-1} style={stylesBase.content}>
         {children}
       </View>
