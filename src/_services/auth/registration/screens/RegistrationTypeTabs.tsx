@@ -51,7 +51,7 @@ export function RegistrationTypeTabs() {
             ]}
           >
             <Icon name={kind.icon} size={16} color={kind.color} />
-            <Typography kind={isChosen ? kind.color : 'secondary-13'} strong={isChosen}>
+            <Typography kind={isChosen ? kind.color : 'secondary-13'} strong={isChosen} style={stylesBase.text}>
               {translations[kind.text]}
             </Typography>
           </Pressable>
@@ -96,6 +96,7 @@ const stylesBase = StyleSheet.create({
     minHeight: 44,
     borderBottomWidth: 3,
   },
+  text: { flexShrink: 1, textAlign: 'center' },
   other: { opacity: 0.7 },
   pressed: { opacity: 0.4 },
 });
