@@ -201,6 +201,22 @@ it('pays each prize once, and says so in the history', async () => {
   expect(record.balance - balance).toBe(sumOf(all) - sumOf(first));
 });
 
+it('converts what it pays out exactly, and promises the same', async () => {
+  const { jsapi, press, awards, bet } = await signIn('emma');
+  await jsapi('user/set_currency/chosen', { currency: 'BTC' });
+  const quest = (await jsapi('quests')).sport_quests.find(({ title }: Data) => title.en === 'Derby week');
+  await bet([1.6, 1.6, 1.6]);
+  await press('A friend signs up by the player’s link, and pays in');
+  // Ten euros each, in hundredths of a bitcoin.
+  expect(await awards()).toEqual(
+    expect.arrayContaining([
+      ['Derby week', 0.017241],
+      ['Friend_11', 0.017241],
+    ]),
+  );
+  expect(quest.reward.en).toContain('0.00017241');
+});
+
 it('brings a player up the VIP programme by bets, and a part of the losses back every week', async () => {
   const { record, jsapi, open, play, press, awards } = await signIn('emma');
   const standing = async () => (await jsapi('vip_program/statuses')).current;

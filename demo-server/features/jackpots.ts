@@ -1,6 +1,6 @@
 import type { Feature, Player } from '../feature';
 import { byLanguage } from '../languages';
-import { payJackpot } from './competitions/prizes';
+import { payPrize } from './competitions/prizes';
 import { catalogue } from './games/catalogue';
 import { jackpotOf } from './games/records';
 import { baseCurrency, currencies } from './site/currencies';
@@ -110,7 +110,7 @@ export const jackpots: Feature = (demo) => {
     const id = game && jackpotOf(game);
     const pot = pots.find((one) => one.id === id);
     if (!pot || (!lucky.delete(player) && Math.random() >= (bet * RETURN) / worthOf(pot))) return;
-    payJackpot(
+    payPrize(
       demo,
       player,
       worthOf(pot) / 100,

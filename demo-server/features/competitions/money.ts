@@ -2,11 +2,11 @@ import { AmountManager } from '@/core/locale/AmountManager';
 import type { Player, Session } from '../../feature';
 import { currencySettings, exchange, inCurrency, inWallet } from '../site/currencies';
 
-/** Euros for whoever asks, in hundredths of their currency and in round figures. */
+/** A prize in euros, converted to the smallest coin of the reader's currency. */
 export const money = (player: Player | undefined, euros: number) =>
-  inCurrency(euros * 100, player?.record.currency ?? 'EUR');
+  inWallet(euros * 100, player?.record.currency ?? 'EUR');
 
-/** What counts in games, in hundredths of the currency that is played in. */
+/** What counts in games, in hundredths of the currency that is played in, and in round figures. */
 export const gameMoney = (player: Player | undefined, euros: number) =>
   inCurrency(euros * 100, player?.record.game_currency ?? 'EUR');
 
@@ -18,10 +18,6 @@ export function askedOf(player: Player, euros: number) {
 
 /** Sums of what is paid in another currency are a hair off, which mustn't cost a bet. */
 export const withoutCrumbs = (euros: number) => Number(euros.toFixed(6));
-
-/** To the smallest coin, for what grows. */
-export const exactMoney = (player: Player | undefined, euros: number) =>
-  inWallet(euros * 100, player?.record.currency ?? 'EUR');
 
 type Reader = Pick<Session, 'player' | 'lang'>;
 

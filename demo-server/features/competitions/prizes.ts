@@ -1,22 +1,15 @@
 import type { Demo, Player } from '../../feature';
 import { byLanguage } from '../../languages';
 import { sendMessage } from '../player/messages';
-import { exactMoney, money, writeMoney } from './money';
+import { money, writeMoney } from './money';
 
 type Name = Record<string, string>;
 
 /** A prize in euros is in the balance at once and stands in the history, and the player hears of it. */
 export function payPrize(demo: Demo, player: Player, euros: number, name: Name) {
-  if (euros) pay(demo, player, money(player, euros), name);
-}
-
-/** The same to the last coin, for what has grown before the player's eyes. */
-export function payJackpot(demo: Demo, player: Player, euros: number, name: Name) {
-  pay(demo, player, exactMoney(player, euros), name);
-}
-
-function pay(demo: Demo, player: Player, amount: number, name: Name) {
+  if (!euros) return;
   const { currency } = player.record;
+  const amount = money(player, euros);
   demo.payments.award(player, amount, currency, name);
   tellOfMoney(demo, player, 'You have won {{amount}}: {{name}}', amount, currency, name);
 }

@@ -6,7 +6,7 @@ import { HOUR, SECOND } from '../../time';
 import { gamesBySlug } from '../games/gamesBySlug';
 import type { Round as PlayedRound } from '../play/rounds';
 import { currencies, exchange, inWallet } from '../site/currencies';
-import { askedOf, exactMoney, gameMoney, money, moneyText, withoutCrumbs } from './money';
+import { askedOf, gameMoney, money, moneyText, withoutCrumbs } from './money';
 import { type Board, type Tournament, tournamentPlans } from './plans';
 import { payPrize } from './prizes';
 import { pageOf, rival } from './rivals';
@@ -155,7 +155,7 @@ export function openTournaments(demo: Demo) {
       ...timesOf(round),
       games: findGames(call, tournament.games) as ServerTournament['games'],
       min_bet: gameMoney(player, MIN_BET),
-      prize_fund_amount: exactMoney(player, fundOf(tournament, round)),
+      prize_fund_amount: money(player, fundOf(tournament, round)),
       prize_fund_type: isFixed ? 'fixed' : 'progressive',
       bank_period: isFixed || round.state !== 'active' ? 0 : PERIOD,
       bank_animation: !isFixed,

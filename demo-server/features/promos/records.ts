@@ -1,7 +1,7 @@
 import type { ServerPromotionsWidget } from '@/_services/promotions/parsers';
 import type { Call, Demo } from '../../feature';
 import { byLanguage } from '../../languages';
-import { exactMoney } from '../competitions/money';
+import { money } from '../competitions/money';
 import { collectedOf } from '../rewards/rebate';
 
 type Texts = Record<'en' | 'de' | 'es' | 'pt-br' | 'ja', string>;
@@ -97,7 +97,7 @@ export const rebateCard = (demo: Demo, { player }: Call) =>
       'pt-br': 'Isto já voltou para os nossos jogadores.',
       ja: 'これまでプレイヤーに還元した総額です。',
     },
-    counter: { rebate: exactMoney(player, collectedOf(demo).euros) },
+    counter: { rebate: money(player, collectedOf(demo).euros) },
   });
 
 export const derbyCard = () =>

@@ -1,6 +1,6 @@
 import type { Feature, Player } from '../../feature';
 import { DAY } from '../../time';
-import { inCurrency } from '../site/currencies';
+import { inCurrency, inWallet } from '../site/currencies';
 
 interface Friend {
   nick: string;
@@ -39,7 +39,7 @@ export const referrals: Feature = ({ get, stateOf, players, payments, situations
 
   const reward = (player: Player, name: string) => {
     const { currency } = player.record;
-    payments.award(player, inCurrency(REWARD, currency), currency, name);
+    payments.award(player, inWallet(REWARD, currency), currency, name);
   };
 
   payments.follow(({ player, kind, amount, currency }) => {
@@ -57,7 +57,7 @@ export const referrals: Feature = ({ get, stateOf, players, payments, situations
     const referees = friends.map(({ nick, at, worth }) => ({
       nick,
       date: new Date(at).toISOString(),
-      total: worth && inCurrency(worth, currency),
+      total: worth && inWallet(worth, currency),
     }));
     return {
       active: Boolean(personality_confirmed),

@@ -37,14 +37,14 @@ export const currencySettings = Object.fromEntries(
   ]),
 );
 
-/** An amount in euros as one of like worth in another currency, in round figures. */
+/** A price or a condition in euros as one of like worth in another currency, in round figures. */
 export function inCurrency(euros: number, code: string) {
   const rate = currencies.find((one) => one.code === code)?.rate ?? 1;
   // A little over one unit each, they are taken as equal.
   return rate > 0.5 && rate < 2 ? euros : Number((euros / rate).toPrecision(1));
 }
 
-/** An amount in euros as a wallet of another currency holds it. */
+/** An amount in euros, converted to the smallest coin of another currency: what is paid out, and what a wallet holds. */
 export const inWallet = (euros: number, code: string) => toCoins(exchange(euros, baseCurrency, code), code);
 
 export const decimalsOf = (code: string) => currencies.find((one) => one.code === code)?.decimals ?? 2;
