@@ -1,5 +1,6 @@
 import type { CurrencySettings } from '@/core/init-data/types';
 import { LocaleManager } from '@/core/locale/LocaleManager';
+import { toLatinDigits } from '@/core/locale/toLatinDigits';
 
 /**
  * How players type the amounts that the form holds in hundredths: in whole units, or exactly where one unit is worth
@@ -24,16 +25,6 @@ export function typedAmount({ minor_units = 2, multiplier }: CurrencySettings = 
   };
 }
 
-export const toLatinDigits = (text: string) => text.replace(/\p{Nd}/gu, readDigit);
-
-/** Every script has its digits in rows of ten. */
-function readDigit(digit: string) {
-  const place = digit.codePointAt(0) ?? 0;
-  let first = place;
-  while (/\p{Nd}/u.test(String.fromCodePoint(first - 1))) first -= 1;
-  return String((place - first) % 10);
-}
-
 const dropZeros = (number: string) => (number.includes('.') ? number.replace(/\.?0+$/, '') : number);
 
 /** The only number in the text. Keyboards offer either decimal sign, whatever the language. */
@@ -43,10 +34,17 @@ const readExact = (decimals: number) => (text: string) => {
   return (whole || part) && isCounted ? `${whole || 0}.${part || 0}` : undefined;
 };
 
-/** The first whole number. Where the language writes 1.000 for a thousand, that is one. */
+/**
+ * The whole units of the only number in the text. Its separators must be those of the language: 1.000 is a thousand in
+ * one and a single unit in another.
+ */
 function readWhole(lang?: string) {
-  const million = new Intl.NumberFormat(LocaleManager.getCorrectLocale(lang)).format(1_000_000);
-  const groupSign = million.match(/\P{Nd}/u)?.[0];
-  const whole = new RegExp(`^[^\\d-]*(\\d{1,3}(?:[\\s٬${groupSign}]\\d{3})+(?!\\d)|\\d+)`);
+  const [group, decimal] = [1_000_000, 1.5].map(
+    (number) => new Intl.NumberFormat(LocaleManager.getIntlLocale(lang)).format(number).match(/\P{Nd}/u)?.[0],
+  );
+  const whole = new RegExp(
+    `^[\\s\\p{Sc}]*(\\d+|\\d{1,3}(?:[\\s٬${group}]\\d{2,3})*[\\s٬${group}]\\d{3})(?:[٫${decimal}]\\d{0,2})?[\\s\\p{Sc}]*$`,
+    'u',
+  );
   return (text: string) => whole.exec(text)?.[1]?.replace(/\D/g, '');
 }

@@ -46,7 +46,7 @@ function getIntNumberFormat({
     notation: isCompact ? 'compact' : 'standard',
     ...fractionDigits(amount, settings?.minor_units || 0, hideCoins, isCompact),
   };
-  const locale = LocaleManager.getCorrectLocale(lang) || undefined;
+  const locale = LocaleManager.getIntlLocale(lang) || undefined;
   const showsSign = layout.style === 'currency';
   const prefix = isCompact && !onlyValue ? (symbol ?? label) : '';
 

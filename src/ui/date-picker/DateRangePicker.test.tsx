@@ -36,7 +36,8 @@ const chosen = () => {
 };
 
 it('picks a range in either direction, and shows it once it is confirmed', () => {
-  draw(<Picker />);
+  // A slug that is no locale.
+  draw(<Picker locale="en-int" />);
   open();
   press('May 12, 2025');
   press('May 3, 2025');

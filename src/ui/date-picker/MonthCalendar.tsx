@@ -1,4 +1,5 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { LocaleManager } from '@/core/locale/LocaleManager';
 import { gradientStyle } from '@/ui/gradient';
 import { TableCell, TableComponent, type TableProps, TableRow } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -40,7 +41,12 @@ export function MonthCalendar({
   ...rest
 }: MonthCalendarProps) {
   const themed = useStylesTheme(getStylesTheme);
-  const dayName = new Intl.DateTimeFormat(locale, { day: 'numeric', month: 'long', year: 'numeric', timeZone: 'UTC' });
+  const dayName = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(locale), {
+    day: 'numeric',
+    month: 'long',
+    year: 'numeric',
+    timeZone: 'UTC',
+  });
 
   const band = (day: number) => {
     if (isDateFirstInRange(day)) return themed.firstInRange;
@@ -93,7 +99,7 @@ export function MonthCalendar({
 
 /** The first two letters of each weekday, Monday first. */
 function getWeekdays(locale: string) {
-  const name = new Intl.DateTimeFormat(locale, { weekday: 'short', timeZone: 'UTC' });
+  const name = new Intl.DateTimeFormat(LocaleManager.getIntlLocale(locale), { weekday: 'short', timeZone: 'UTC' });
   // 1 January 2001 was a Monday.
   return Array.from({ length: WEEK }, (_, index) => name.format(getUTCDate(2001, 0, index + 1)).slice(0, 2));
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { LocaleManager } from '@/core/locale/LocaleManager';
 import { formatInputValue, getDayMoment, getUTCDate } from './dates';
 
 /** How far back the year list runs. */
@@ -89,7 +90,9 @@ export function useDateRangePicker({
     month,
     year,
     getMonthName: (month: number) =>
-      new Intl.DateTimeFormat(locale, { month: 'long', timeZone: 'UTC' }).format(getUTCDate(2000, month)),
+      new Intl.DateTimeFormat(LocaleManager.getIntlLocale(locale), { month: 'long', timeZone: 'UTC' }).format(
+        getUTCDate(2000, month),
+      ),
     years: Array.from({ length: lastYear - firstYear + 1 }, (_, index) => lastYear - index),
     yearIsOpen,
     inputValue: formatInputValue(toMoment(given.start), toMoment(given.end)),

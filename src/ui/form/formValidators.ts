@@ -35,7 +35,7 @@ export const isNickName = check((value) => /^[\w@!.\u2E80-\u2FD5\u3400-\u4DBF\u4
   invalidMainName: () => i18n.t('No special symbols and digits allowed'),
 });
 
-export const isPhone = check((value) => /^\+\d{7,15}$/.test(value.replace('++', '+').replaceAll(' ', '')), {
+export const isPhone = check((value) => /^\+[1-9]\d{6,14}$/.test(value.replace('++', '+').replaceAll(' ', '')), {
   invalidPhone: () => i18n.t('Invalid phone format'),
 });
 

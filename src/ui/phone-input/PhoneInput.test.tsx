@@ -16,6 +16,13 @@ it.each([
   ['(201) 555-0123', 'us', '+1 201 555 0123', 'us'],
   ['0044 20 5550 1011', 'de', '+44 20 5550 1011', 'gb'],
   ['+49+44 20 5550 1011', 'de', '+44 20 5550 1011', 'gb'],
+  ['+49 0044 20 5550 1011', 'de', '+44 20 5550 1011', 'gb'],
+  ['+0049 176 1234567', 'us', '+49 176 1234567', 'de'],
+  ['011 49 176 1234567', 'us', '+49 176 1234567', 'de'],
+  ['+0176 1234567', 'de', '+49 176 1234567', 'de'],
+  ['49 1517 7788811', 'de', '+49 1517 7788811', 'de'],
+  ['+49 491 1234567', 'de', '+49 491 1234567', 'de'],
+  ['+４９ １７６ 1234567', 'us', '+49 176 1234567', 'de'],
   ['+1', 'ca', '+1', 'ca'],
   ['+4', 'de', '+4', undefined],
   ['+', 'de', '+', undefined],
@@ -89,6 +96,23 @@ describe('the field', () => {
     fireEvent.press(screen.getByText('Germany'));
     expect(form.getValues('phone')).toBe('+49 176 1234567');
   });
+
+  it.each(['+44 20 5550 1011', '0044 20 5550 1011', '4915177788811', '015177788811', '+4915177788811'])(
+    'reads "%s" alike behind the dialling code, in its place, by keys and at once',
+    async (number) => {
+      await show();
+      const read = ['+49', ''].flatMap((start) => {
+        type(start);
+        type(`${start}${number}`);
+        const pasted = form.getValues('phone');
+        type(start);
+        for (const key of number) type(`${field().props.value}${key}`);
+        return [pasted, form.getValues('phone')];
+      });
+      const expected = number.includes('44') ? '+44 20 5550 1011' : '+49 1517 7788811';
+      expect(read).toEqual([expected, expected, expected, expected]);
+    },
+  );
 
   it('takes sixteen characters, separators not counted', async () => {
     await show('+55 11 96123 4567');

@@ -16,7 +16,7 @@ export function ValidatedPhoneInput({ ref, ...props }: ValidatedPhoneInputProps)
   const { onChange } = field;
   // A number that came without its "+" is shown with it, so the form gets it, too.
   useEffect(() => {
-    if (/^\d/.test(value)) onChange(`+${value}`);
+    if (/^(00)?[1-9]/.test(value)) onChange(value.replace(/^(00)?/, '+'));
   }, [value, onChange]);
 
   return (

@@ -12,7 +12,7 @@ export function nameCountries(
   t: (name: string) => string,
   language?: string,
 ): NamedCountry[] {
-  const locale = LocaleManager.getCorrectLocale(language);
+  const locale = LocaleManager.getIntlLocale(language);
   return countries
     .map((country) => ({ ...country, title: t(country.name) }))
     .sort((a, b) => a.title.localeCompare(b.title, locale));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
 import { getInitDataPhoneIsoExcludeSelector, getInitDataRemoteCountryCodeSelector } from '@/core/init-data/selectors';
+import { useOnChange } from '@/core/useOnChange';
 import { CountryList, type PhoneCountry } from './countryList';
 import { usePhoneData } from './usePhoneData';
 
@@ -10,11 +11,17 @@ const MAX_LENGTH = 16;
 interface PhoneNumber {
   /** "+" and digits; undefined before anything was typed. */
   number?: string;
+  /** All that was typed for it, which each key continues: so it reads like a text that is pasted at once. */
+  typed?: string;
   /** The text as it was left while something changes in its middle, so that the cursor stays there. */
   draft?: string;
 }
 
-const toNumber = (text: string) => text.replace(/[^\d+]/g, '').replace(/^(?=\d)/, '+');
+const toNumber = (text: string) =>
+  text
+    .replace(/[^\d+]/g, '')
+    .replace(/^.*\+/, '+')
+    .replace(/^\+?(00|(?=\d))/, '+');
 
 const start = (value: string): PhoneNumber => (value ? { number: toNumber(value) } : {});
 
@@ -45,14 +52,20 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
     setPhone(next);
     onChange?.(next.draft ?? format(next.number));
   };
-  const read = (typed: string) => data?.readNumber(typed, country?.iso2) ?? toNumber(typed);
+  const read = (typed: string) => ({ typed, number: data?.readNumber(typed, home?.iso2) ?? toNumber(typed) });
+
+  const readAgain = () => data && phone.typed !== undefined && change(read(phone.typed));
+  useOnChange(readAgain, data);
 
   return {
     countries,
     country,
     text,
-    type: (typed: string) => {
-      const next = isWithin(text, typed) ? { number: toNumber(typed), draft: typed } : { number: read(typed) };
+    type: (changed: string) => {
+      const isContinued = changed.startsWith(text);
+      const next = isWithin(text, changed)
+        ? { number: toNumber(changed), draft: changed }
+        : read(isContinued ? (phone.typed ?? number) + changed.slice(text.length) : changed);
       if (next.number.length <= MAX_LENGTH || next.number.length < number.length) change(next);
     },
     /** Takes the number over into another country. */
@@ -60,10 +73,10 @@ export function usePhoneNumber(value = '', onlyCountries?: string[], onChange?: 
       const code = `+${country?.dialCode}`;
       const own = number.startsWith(code) ? number.slice(code.length) : number.replace(/^\+.*/, '');
       setPicked(iso2);
-      change({ number: read(`+${dialCode}${own}`) });
+      change(read(`+${dialCode}${own}`));
     },
     /** Nothing more is typed for now. */
-    finish: () => phone.draft !== undefined && change({ number: read(phone.draft) }),
+    finish: () => phone.draft !== undefined && change(read(phone.draft)),
   };
 }
 

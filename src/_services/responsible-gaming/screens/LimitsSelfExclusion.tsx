@@ -10,6 +10,7 @@ import {
   getInitDataSelfExclusionChoicesSelector,
   getInitDataTakeABreakChoicesSelector,
 } from '@/core/init-data/selectors';
+import { toLatinDigits } from '@/core/locale/toLatinDigits';
 import { useWork } from '@/core/saga/useWork';
 import { SupportAddress } from '@/system/modals/system/windows/Paragraph';
 import { Button } from '@/ui/button';
@@ -18,7 +19,6 @@ import { Typography } from '@/ui/typography';
 import { setUserLimitsAction, setUserLimitTakeBreakAction } from '../actions';
 import { useLimitsSelfExclusionMessages } from '../messages';
 import { EResponsibleGamingModalNames, useResponsibleGamingModal } from '../modals';
-import { toLatinDigits } from '../typedAmount';
 import { useLimitsSelfExclusionAttention } from '../useLimitsSelfExclusionAttention';
 import { stylesLimits } from './stylesLimits';
 
