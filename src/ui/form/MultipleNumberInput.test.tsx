@@ -15,7 +15,7 @@ test('a code is typed, corrected, pasted and emptied', () => {
 
   expect(type(1, '1')).toBe('1');
   expect(type(2, 'x')).toBe('1');
-  expect(type(2, '2')).toBe('12');
+  expect(type(2, '２')).toBe('12');
   expect(type(2, '23')).toBe('13');
   fireEvent(cell(3), 'keyPress', { nativeEvent: { key: 'Backspace' } });
   expect(onChange).toHaveBeenLastCalledWith('1');

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, type TextInput, View } from 'react-native';
+import { toLatinDigits } from '@/core/locale/toLatinDigits';
 import { FieldChainContext } from './FieldChain';
 import { Input } from './Input';
 
@@ -46,7 +47,7 @@ export function MultipleNumberInput({
 
   const type = (index: number, text: string) => {
     if (!text) return change(put(latest.current, index, ['']), index);
-    const typed = [...withoutOnce(text, latest.current[index])].filter((character) =>
+    const typed = [...toLatinDigits(withoutOnce(text, latest.current[index]))].filter((character) =>
       onlyNumber ? /\d/.test(character) : character.trim(),
     );
     if (!typed.length) return;

@@ -66,6 +66,9 @@ it.each<[string, string[]]>([
     '<ol type="a" start="3"><li>one</li><li><p>two</p><ul><li>in</li></ul></li></ol>',
     ['c.', 'one', 'd.', 'two', '•', 'in'],
   ],
+  ['<ol type="i" start="1999"><li>one</li></ol>', ['mcmxcix.', 'one']],
+  ['<ol type="i" start="99999999"><li>one</li></ol>', ['99999999.', 'one']],
+  ['<ol type="a" start="1e999"><li>one</li></ol>', ['a.', 'one']],
 ])('draws %s', (html, lines) => {
   expect(linesOf(drawHtml(html))).toEqual(lines);
 });

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
 let reduced = false;
+let subscription: { remove: () => void } | undefined;
 const listeners = new Set<() => void>();
 
 function setReduced(next: boolean) {
@@ -10,13 +11,18 @@ function setReduced(next: boolean) {
 }
 
 function subscribe(listener: () => void) {
-  // The phone is asked once, by the first element that wants to move.
-  if (!listeners.size) {
-    AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);
+  listeners.add(listener);
+  // All elements share one subscription to the phone's setting.
+  if (!subscription) {
+    subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);
     AccessibilityInfo.isReduceMotionEnabled().then(setReduced);
   }
-  listeners.add(listener);
-  return () => listeners.delete(listener);
+  return () => {
+    listeners.delete(listener);
+    if (listeners.size) return;
+    subscription?.remove();
+    subscription = undefined;
+  };
 }
 
 /** Whether the player asked the phone for less motion. */

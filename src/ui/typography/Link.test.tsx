@@ -3,6 +3,7 @@ import { Linking } from 'react-native';
 import { history } from '@/core/routing/history';
 import { draw } from '@/testing/draw';
 import { Link } from '.';
+import { FixedRoom } from './FixedRoom';
 
 const label = 'Read on';
 
@@ -29,4 +30,13 @@ test('an outside link leaves the app where it is', () => {
   fireEvent.press(screen.getByRole('link'));
   expect(openURL).toHaveBeenCalledWith('https://example.org/rules');
   expect(history.location.pathname).toBe('/sports');
+});
+
+test('a text that can be pressed grows no further than its place allows', () => {
+  draw(
+    <FixedRoom>
+      <Link>{label}</Link>
+    </FixedRoom>,
+  );
+  expect(screen.getByText(label)).toHaveProp('maxFontSizeMultiplier', 1.3);
 });

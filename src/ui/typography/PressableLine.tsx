@@ -3,11 +3,18 @@ import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { ButtonBox } from '@/ui/button/ButtonBox';
 
 /** A text of its own that can be pressed. Only a box around it can have the reach of a button. */
-export function PressableLine({ ref, numberOfLines, style, children, ...rest }: TextProps & { ref?: Ref<Text> }) {
+export function PressableLine({
+  ref,
+  numberOfLines,
+  maxFontSizeMultiplier,
+  style,
+  children,
+  ...rest
+}: TextProps & { ref?: Ref<Text> }) {
   const { box, look } = split(StyleSheet.flatten(style));
   return (
     <ButtonBox {...rest} style={box}>
-      <Text ref={ref} numberOfLines={numberOfLines} style={look}>
+      <Text ref={ref} numberOfLines={numberOfLines} maxFontSizeMultiplier={maxFontSizeMultiplier} style={look}>
         {children}
       </Text>
     </ButtonBox>

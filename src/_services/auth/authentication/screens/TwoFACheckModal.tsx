@@ -6,7 +6,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import type { ModalProps } from '@/system/modals/types';
 import { useServerErrors } from '@/system/notifications/useServerErrors';
 import { Button } from '@/ui/button';
-import { Form, ValidatedInput } from '@/ui/form';
+import { Form, oneTimeCode, ValidatedInput } from '@/ui/form';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { useTwoFACheckMessages } from '../messages';
@@ -43,7 +43,7 @@ export function TwoFACheckModal({ id, settings }: ModalProps<TwoFACheckSettings>
             autoComplete="one-time-code"
             autoFocus
             hideAdornment
-            maxLength={LENGTH}
+            format={(text) => oneTimeCode(text, LENGTH)}
             validateOptions={{ required: true, minLength: { value: LENGTH, message: texts.codeTooShort } }}
           />
         </Form>

@@ -9,7 +9,7 @@ import { ERequestStatus } from '@/core/redux/requestStatus';
 import { useWork } from '@/core/saga/useWork';
 import type { ModalProps } from '@/system/modals/types';
 import { Button } from '@/ui/button';
-import { Form, SERVER_ERROR, ValidatedInput } from '@/ui/form';
+import { Form, oneTimeCode, SERVER_ERROR, ValidatedInput } from '@/ui/form';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Typography } from '@/ui/typography';
 import { clearAuthCode, postAuthCodeAction } from '../actions';
@@ -69,7 +69,7 @@ export function TwoFAModal({ id }: ModalProps) {
                 autoComplete="one-time-code"
                 keyboardType="default"
                 hideAdornment
-                maxLength={LENGTH}
+                format={(text) => oneTimeCode(text, LENGTH)}
                 validateOptions={{
                   required: true,
                   minLength: { value: LENGTH, message: texts.authenticatorCodeError },

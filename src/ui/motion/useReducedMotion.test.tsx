@@ -1,0 +1,19 @@
+import { AccessibilityInfo } from 'react-native';
+import { draw } from '@/testing/draw';
+import { useReducedMotion } from './useReducedMotion';
+
+function Mover() {
+  useReducedMotion();
+  return null;
+}
+
+it('follows the phone only while something moves', () => {
+  const remove = jest.fn();
+  const follow = jest.spyOn(AccessibilityInfo, 'addEventListener').mockReturnValue({ remove } as never);
+  const [one, other] = [draw(<Mover />), draw(<Mover />)];
+  one.unmount();
+  expect([follow.mock.calls.length, remove.mock.calls.length]).toEqual([1, 0]);
+  other.unmount();
+  draw(<Mover />).unmount();
+  expect([follow.mock.calls.length, remove.mock.calls.length]).toEqual([2, 2]);
+});
