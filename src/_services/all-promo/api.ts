@@ -4,11 +4,11 @@ import type { ServerAllPromo } from './parsers';
 /** Each lobby's rows of promotions. */
 export class AllPromoApi extends ServerApi {
   getCasinoAllPromo() {
-    return this.get<ServerAllPromo>('/jsapi/casino/all-promo');
+    return this.oldGet<ServerAllPromo>('/jsapi/casino/all-promo');
   }
 
   getLiveDealersAllPromo() {
-    return this.get<ServerAllPromo>('/jsapi/livedealers/all-promo');
+    return this.oldGet<ServerAllPromo>('/jsapi/livedealers/all-promo');
   }
 }
 

@@ -4,7 +4,7 @@ import type { ServerSlide } from './types';
 export class BannerSliderAPI extends ServerApi {
   /** The slides of all carousels, in all languages. */
   async getPageSliders() {
-    return (await this.get<{ promo: ServerSlide[] }>('/jsapi/v2/promo/get/slider')).promo;
+    return (await this.oldGet<{ promo: ServerSlide[] }>('/jsapi/v2/promo/get/slider')).promo;
   }
 }
 

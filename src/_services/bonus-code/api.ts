@@ -5,7 +5,7 @@ import type { ServerCodeAnswer } from './types';
 export class BonusCodeAPI extends ServerApi {
   async activateBonusCode(code: string) {
     const path = '/jsapi/user/promo/activate_bonuscode';
-    const answer = await this.post<ServerCodeAnswer>(path, { code }, { refusals });
+    const answer = await this.oldPost<ServerCodeAnswer>(path, { code }, { refusals });
     if (!answer.success) throw new BonusCodeException(answer);
   }
 }

@@ -1,23 +1,27 @@
-import type { ServerGame } from '@/_services/games/types';
 import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type {
+  CashierPayoutHint,
+  FirstPayment,
+  Invoice,
+  MissingVerifications,
+  Payment,
+  PayoutCommission,
+  PayoutDeclinedGames,
+  PayoutWarnings,
+  ScratchCards,
+  TransactionHistory,
+  WageredBonus,
+} from './records';
 import type {
   CashierForm,
   CashierMessage,
   CashierMode,
-  CashierPayoutHint,
   CashierSettings,
   CommissionAnswer,
   CryptoPaymentData,
   CryptoStatistic,
-  ESections,
   HistoryRange,
-  Invoice,
-  MissingVerifications,
-  PayoutWarnings,
-  ScratchCards,
-  TransactionsHistoryAnswer,
-  WageredBonus,
 } from './types';
 
 export enum ECashierActionTypes {
@@ -265,10 +269,7 @@ export const getTransactionsHistoryAction = defineAction(
 
 export const setTransactionsHistoryAction = defineAction(
   ECashierActionTypes.SET_TRANSITIONS_HISTORY,
-  ({ pending_invoices, invoices }: TransactionsHistoryAnswer) => ({
-    pendingInvoices: pending_invoices ?? [],
-    invoices: invoices ?? [],
-  }),
+  ({ pending_invoices, invoices }: TransactionHistory) => ({ pendingInvoices: pending_invoices, invoices }),
 );
 
 export const setTransactionsHistoryStatus = defineAction(
@@ -283,20 +284,17 @@ export const getAvailableScratchCardsAction = defineAction(ECashierActionTypes.G
 
 export const setAvailableScratchCardsAction = defineAction(
   ECashierActionTypes.SET_AVAILABLE_SCRATCHCARDS,
-  (data?: Partial<ScratchCards>) => ({ data }),
+  (data?: ScratchCards) => ({ data }),
 );
 
 // What the server tells while the app runs
 
 export const wsCashierFirstPayment = defineAction(
   ECashierActionTypes.WS_CASHIER_FIRST_PAYMENT,
-  (data: { redirect_section?: ESections; redirect_bt_path?: string }) => ({ data }),
+  (data: FirstPayment) => ({ data }),
 );
 
-export const wsCashierPayment = defineAction(
-  ECashierActionTypes.WS_CASHIER_PAYMENT,
-  (data: { amount: number; currency?: string; tickets?: number; is_first_deposit?: boolean }) => ({ data }),
-);
+export const wsCashierPayment = defineAction(ECashierActionTypes.WS_CASHIER_PAYMENT, (data: Payment) => ({ data }));
 
 export const wsCashierLowMoney = defineAction(ECashierActionTypes.WS_CASHIER_LOW_MONEY);
 
@@ -307,20 +305,19 @@ export const wsCashierOpenCash = defineAction(ECashierActionTypes.WS_CASHIER_OPE
 
 export const wsCashierBonusWagered = defineAction(
   ECashierActionTypes.WS_CASHIER_BONUS_WAGERED,
-  (data: WageredBonus & { btr?: string }) => ({ data }),
+  (data: WageredBonus) => ({ data }),
 );
 
 export const wsCashierBonusLost = defineAction(ECashierActionTypes.WS_CASHIER_BONUS_LOST);
 
 export const wsCashierInvoiceComissionConfirmationRequired = defineAction(
   ECashierActionTypes.WS_CASHIER_INVOICE_COMMISSION_CONFIRMATION_REQUIRED,
-  (data: { invoice_id: string; currency: string; payout_commission_amount: number }) => ({ data }),
+  (data: PayoutCommission) => ({ data }),
 );
 
-/** `games_data` holds lists of games as the server describes them. */
 export const wsCashierPayoutDeclinedDueToActiveFreespins = defineAction(
   ECashierActionTypes.WS_CASHIER_PAYOUT_DECLINED_DUE_TO_ACTIVE_FREESPINS,
-  (data: { success?: boolean; games_data?: Record<string, ServerGame[]> }) => ({ data }),
+  (data: PayoutDeclinedGames) => ({ data }),
 );
 
 export const wsCashierPayoutRequestCheckUser = defineAction(

@@ -14,7 +14,7 @@ import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
 import { getGiftProposalSelector } from './giftProposal';
 import { useCashierNotificationClose } from './notifications';
-import type { WageredBonus } from './types';
+import type { WageredBonus } from './records';
 
 export function LowMoneyAlert({ id }: AlertProps) {
   const { t } = useTranslation();

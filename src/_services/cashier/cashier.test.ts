@@ -27,10 +27,11 @@ import {
 import { setCashierIframeAction } from './firstPage';
 import { ECashierModalNames, sagaCashierModal } from './modals';
 import { ECashierNotificationNames as names } from './notifications';
+import type { Invoice } from './records';
 import { cashierReducers } from './reducer';
 import { cashierSaga } from './sagas';
 import { getCashierIframeDepositAmount } from './selectors';
-import type { CashierForm, Invoice } from './types';
+import type { CashierForm } from './types';
 
 const start = () =>
   startSlices(
@@ -58,13 +59,10 @@ it('keeps the newest history, the newest entry first', async () => {
   dispatch(getTransactionsHistoryAction(days('01')));
   dispatch(getTransactionsHistoryAction(days('02')));
   const [older, newer] = takeCalls();
-  await newer?.answer({
-    invoices: [invoice('a'), { ...invoice('b'), paid: '0', amount: '250' }],
-    pending_invoices: null,
-  });
-  await older?.answer({ invoices: [invoice('old')] });
+  await newer?.answer({ invoices: [invoice('a'), invoice('b')], pending_invoices: [] });
+  await older?.answer({ invoices: [invoice('old')], pending_invoices: [] });
   expect(state().cashier).toMatchObject({
-    cashierInvoices: [{ _id: 'b', paid: 0, amount: 250 }, { _id: 'a' }],
+    cashierInvoices: [{ _id: 'b' }, { _id: 'a' }],
     cashierPendingInvoices: [],
     cashierTransactionHistoryStatus: ERequestStatus.FULFILLED,
   });

@@ -1,4 +1,4 @@
-import type { EventActionMap } from '@/core/realtime/types';
+import { type EventActionMap, event } from '@/core/realtime/types';
 import {
   wsCashierBonusLost,
   wsCashierBonusWagered,
@@ -18,6 +18,15 @@ import {
   wsCashierPayoutRequestPurseConfirmationRequired,
   wsCashierUkMobileCommercePaymentsError,
 } from './actions';
+import {
+  firstPayment,
+  missingVerifications,
+  payment,
+  payoutCommission,
+  payoutDeclinedGames,
+  payoutWarnings,
+  wageredBonus,
+} from './records';
 
 export enum CashierWebsocketEvent {
   CASHIER_FIRST_PAYMENT = 'first_payment',
@@ -40,19 +49,26 @@ export enum CashierWebsocketEvent {
 }
 
 export const cashierEventActionMap: EventActionMap = {
-  [CashierWebsocketEvent.CASHIER_FIRST_PAYMENT]: wsCashierFirstPayment,
-  [CashierWebsocketEvent.CASHIER_PAYMENT]: wsCashierPayment,
+  [CashierWebsocketEvent.CASHIER_FIRST_PAYMENT]: event(firstPayment, wsCashierFirstPayment),
+  [CashierWebsocketEvent.CASHIER_PAYMENT]: event(payment, wsCashierPayment),
   [CashierWebsocketEvent.CASHIER_LOW_MONEY]: wsCashierLowMoney,
   [CashierWebsocketEvent.CASHIER_OPEN_CASH]: wsCashierOpenCash,
-  [CashierWebsocketEvent.CASHIER_BONUS_WAGERED]: wsCashierBonusWagered,
+  [CashierWebsocketEvent.CASHIER_BONUS_WAGERED]: event(wageredBonus, wsCashierBonusWagered),
   [CashierWebsocketEvent.CASHIER_BONUS_LOST]: wsCashierBonusLost,
-  [CashierWebsocketEvent.CASHIER_INVOICE_COMMISSION_CONFIRMATION_REQUIRED]:
+  [CashierWebsocketEvent.CASHIER_INVOICE_COMMISSION_CONFIRMATION_REQUIRED]: event(
+    payoutCommission,
     wsCashierInvoiceComissionConfirmationRequired,
-  [CashierWebsocketEvent.CASHIER_PAYOUT_DECLINED_DUE_TO_ACTIVE_FREESPINS]: wsCashierPayoutDeclinedDueToActiveFreespins,
-  [CashierWebsocketEvent.CASHIER_PAYOUT_REQUEST_CHECK_USER]: wsCashierPayoutRequestCheckUser,
+  ),
+  [CashierWebsocketEvent.CASHIER_PAYOUT_DECLINED_DUE_TO_ACTIVE_FREESPINS]: event(
+    payoutDeclinedGames,
+    wsCashierPayoutDeclinedDueToActiveFreespins,
+  ),
+  [CashierWebsocketEvent.CASHIER_PAYOUT_REQUEST_CHECK_USER]: event(payoutWarnings, wsCashierPayoutRequestCheckUser),
   [CashierWebsocketEvent.CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE]: wsCashierPayoutRequestCheckUserProfile,
-  [CashierWebsocketEvent.CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE_ON_THRESHOLD]:
+  [CashierWebsocketEvent.CASHIER_PAYOUT_REQUEST_CHECK_USER_PROFILE_ON_THRESHOLD]: event(
+    missingVerifications,
     wsCashierPayoutRequestCheckUserProfileOnThreshold,
+  ),
   [CashierWebsocketEvent.CASHIER_UK_MOBILE_COMMERCE_PAYMENTS_ERROR]: wsCashierUkMobileCommercePaymentsError,
   [CashierWebsocketEvent.CASHIER_CASHIER_POPUP_ERROR]: wsCashierCashierPopupError,
   [CashierWebsocketEvent.CASHIER_PAYMENT_DECLINED_DUE_TO_ACTIVE_BONUS]: wsCashierPaymentDeclinedDueToActiveBonus,

@@ -1,4 +1,4 @@
-import type { CashData } from '@/core/init-data/types';
+import type { CashData } from '@/core/init-data/records';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ECashierActionTypes } from './actions';
 
@@ -8,7 +8,7 @@ import type { ECashierActionTypes } from './actions';
  */
 export const setCashierIframeAction = defineAction(
   '@cashier/SET_CASHIER_IFRAME_URL' satisfies `${ECashierActionTypes.SET_CASHIER_IFRAME_URL}`,
-  (data?: Partial<CashData> | null, playerId?: string) => ({ data, playerId }),
+  (data?: CashData | null, playerId?: string) => ({ data, playerId }),
 );
 
 export const setMobileCardBonusAction = defineAction(

@@ -6,7 +6,7 @@ import {
   creatorShowModalHook,
   modalName,
 } from '@/system/modals/creators';
-import type { Invoice, MissingVerifications, PayoutWarnings } from './types';
+import type { Invoice, MissingVerifications, PayoutWarnings } from './records';
 
 /** A payout that waits until the player accepts its commission, in hundredths of the currency's unit. */
 export type PayoutWithCommission = Pick<Invoice, '_id' | 'currency' | 'payout_commission_amount'>;

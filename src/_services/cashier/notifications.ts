@@ -5,7 +5,8 @@ import {
   creatorShowNotificationHook,
   notificationName,
 } from '@/system/notifications/creators';
-import type { CommissionAnswer, WageredBonus } from './types';
+import type { WageredBonus } from './records';
+import type { CommissionAnswer } from './types';
 
 /** What the player answered to a payout's commission, and whether the server has something against the invoice. */
 interface PayoutAnswer {

@@ -28,7 +28,6 @@ import {
   wsCashierLowMoney,
 } from './actions';
 import { setCashierIframeAction, setMobileCardBonusAction } from './firstPage';
-import { parseAvailableScratchCards } from './parsers';
 import { type CashierState, cashierState } from './types';
 
 /** The page's address, of which the server's answer to a sign-in or sign-out has already brought the next one. */
@@ -134,7 +133,7 @@ export const cashierReducers = createReducer(cashierState, (builder) =>
       state.cashierPayoutHint = undefined;
     })
     .addCase(setAvailableScratchCardsAction, (state, { data }) => {
-      state.availableScratchcards = parseAvailableScratchCards(data);
+      state.availableScratchcards = data;
     })
     .addCase(setCryptoPaymentDataAction, (state, { type, ...payment }) => {
       state.cryptoPaymentData = payment;

@@ -1,6 +1,6 @@
 import type { RootState } from '@/app/state';
 import { setCancelingCashierPayoutById } from './actions';
-import type { Invoice } from './types';
+import type { Invoice } from './records';
 
 export const changes = ({ cashier }: RootState) => {
   const [payout] = cashier.cashierPayout as [Invoice];

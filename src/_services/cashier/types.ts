@@ -1,5 +1,6 @@
-import type { CashData } from '@/core/init-data/types';
+import type { CashData } from '@/core/init-data/records';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { CashierPayoutHint, Invoice, ScratchCards } from './records';
 
 /** The cashier page's form as the page last reported it. */
 export interface CashierForm {
@@ -24,60 +25,13 @@ export interface CashierMessage {
   initiator?: string;
 }
 
-/** Where a player can spend money. */
-export enum ESections {
-  SPORT = 'sport',
-  CASINO = 'casino',
-  LIVEDEALERS = 'livedealers',
-  FINANCE = 'finance',
-}
-
 /** "1" accepts a payout's commission, "0" gives the payout up. */
 export type CommissionAnswer = '0' | '1';
-
-/** One payout or transaction. Amounts are in hundredths of the currency's unit. */
-export interface Invoice {
-  _id: string;
-  date: string;
-  amount: number;
-  currency: string;
-  customer_purse: string;
-  /** 0 may still be cancelled; -5 waits until the player accepts the commission. */
-  paid: number;
-  payment_icon?: { payment_icon: string }[];
-  /** "payin" is a deposit, anything else a withdrawal. */
-  type?: string;
-  payout_commission_amount?: number;
-}
 
 /** Moments as "YYYY-MM-DD-HH", in the player's time zone. */
 export interface HistoryRange {
   dateFrom?: string;
   dateTo?: string;
-}
-
-export interface TransactionsHistoryAnswer {
-  pending_invoices?: Invoice[];
-  invoices?: Invoice[];
-}
-
-/** Why a payout may be declined: codes, and what more there is to say of one. */
-export interface PayoutWarnings {
-  warnings?: string[];
-  warnings_info?: Record<string, string>;
-}
-
-/** Codes of what the player has to verify before a payout, and the payment methods among it. */
-export interface MissingVerifications {
-  user_docs?: string[];
-  purses_list?: string[];
-}
-
-/** Amounts are in hundredths of the currency's unit. */
-export interface WageredBonus {
-  amount: number;
-  currency: string;
-  lang?: string;
 }
 
 /** How long the cashier page takes to load. */
@@ -89,28 +43,6 @@ export interface CashierSettings {
   cashierLoadingTimeOver: boolean;
   cashierLoadingTimeout: number | null;
   isUrlFetching: boolean;
-}
-
-/** What stands between the player and a payout. Amounts are in hundredths of `currency`'s unit. */
-export interface CashierPayoutHint {
-  currency?: string;
-  errors?: {
-    active_bonusbalance?: number;
-    user_docs?: string[];
-    allowed_docs?: string[];
-    purses_confirmation_required?: boolean;
-  };
-  warnings?: {
-    low_balance?: { user_balance: number; min_withdrawal_value: number };
-    turnover_not_enough?: { bets_left: number; commission_percent: number };
-    next_payout_with_commission?: boolean;
-  };
-  success?: {
-    withdrawal_sum?: number;
-    /** "hours:minutes:seconds". */
-    payout_median_time?: string;
-  };
-  gifts_to_cancel?: { title: string }[];
 }
 
 export interface CryptoPaymentData {
@@ -129,15 +61,8 @@ export interface CryptoStatistic {
   data: unknown;
 }
 
-/** What the server has on offer, as it says it. */
-export interface ScratchCards {
-  deps: unknown;
-  start_date: unknown;
-  end_date: unknown;
-}
-
 export interface CashierState {
-  cashierIframeUrl: Partial<CashData>;
+  cashierIframeUrl: CashData;
   /** Whose address that is, where it is one player's own. */
   cashierIframeUrlPlayer?: string;
   cashierIframeUrlError: boolean;
@@ -154,7 +79,7 @@ export interface CashierState {
   cashierIframeStatus: ERequestStatus;
   cashierLowMoney: boolean;
   cashierPayoutHint?: CashierPayoutHint;
-  availableScratchcards?: Partial<ScratchCards>;
+  availableScratchcards?: ScratchCards;
   cashierNoOneClickFound: boolean;
   cryptoPaymentData: CryptoPaymentData | null;
   isMobileCardBonusOpen: boolean;

@@ -5,20 +5,23 @@ import type { ContestLeaderboardPage } from './types';
 
 export class Contests extends ServerApi {
   async getContest(slug: string) {
-    const { contest_details } = await this.get<{ contest_details?: ServerContest }>(
+    const { contest_details } = await this.oldGet<{ contest_details?: ServerContest }>(
       address`/jsapi/contest-details/${slug}`,
     );
     return contest_details;
   }
 
   async getContestsList() {
-    const { contests } = await this.get<{ contests: ServerContest[] }>('/jsapi/contests');
+    const { contests } = await this.oldGet<{ contests: ServerContest[] }>('/jsapi/contests');
     return contests;
   }
 
   async getLeadBoardByContestSlug(slug: string, page: number): Promise<ContestLeaderboardPage> {
     const body = { slug, page };
-    const { leaderboard, pagination } = await this.post<ContestLeaderboardPage>('/jsapi/contest-leaderboards/', body);
+    const { leaderboard, pagination } = await this.oldPost<ContestLeaderboardPage>(
+      '/jsapi/contest-leaderboards/',
+      body,
+    );
     return { leaderboard: parseContestLeaderboard(leaderboard), pagination };
   }
 }

@@ -6,7 +6,7 @@ export class EventStreamApi extends ServerApi {
   /** The newest event comes first. A server that keeps none still tells of what happens from now on. */
   async getNotificationStrip() {
     try {
-      return await this.get<NotificationStripEvent[]>('/jsapi/notification_strip');
+      return await this.oldGet<NotificationStripEvent[]>('/jsapi/notification_strip');
     } catch (error) {
       if (error instanceof StatusException && error.status === 404) return [];
       throw error;

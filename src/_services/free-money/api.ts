@@ -3,7 +3,7 @@ import type { ServerFreeMoney } from './parsers';
 
 export class FreeMoneyAPI extends ServerApi {
   async getFreeMoney() {
-    return (await this.get<{ free_money?: ServerFreeMoney[] }>('/jsapi/free_money')).free_money ?? [];
+    return (await this.oldGet<{ free_money?: ServerFreeMoney[] }>('/jsapi/free_money')).free_money ?? [];
   }
 }
 

@@ -1,7 +1,7 @@
 import type { ServerContest } from '@/_services/contests/parsers';
 import { address } from '@/core/http/address';
 import type { Answer } from '@/core/http/answer';
-import { describeFields } from '@/core/http/normalize';
+import { describeFields, normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { isPageAddress } from '@/platform/checkAddress';
@@ -35,7 +35,7 @@ interface GameStart extends GameCurrencies {
 
 export class Game extends ServerApi {
   async getTournamentsAndLeaderBoards(game_slugs: string[]) {
-    const { result } = await this.post<{ result?: Record<string, ServerGameTournament[]> }>(
+    const { result } = await this.oldPost<{ result?: Record<string, ServerGameTournament[]> }>(
       '/jsapi/games-tournaments',
       { game_slugs },
     );
@@ -43,7 +43,7 @@ export class Game extends ServerApi {
   }
 
   async getContestsByGameSlugs(game_slugs: string[]) {
-    const { result } = await this.post<{ result?: Record<string, { contest: ServerContest }[]> }>(
+    const { result } = await this.oldPost<{ result?: Record<string, { contest: ServerContest }[]> }>(
       '/jsapi/games-contests',
       { game_slugs },
     );
@@ -54,7 +54,7 @@ export class Game extends ServerApi {
   async getGameDataByGameSlug({ chosenCurrency, gameCurrency, slug, isMobile, demo }: GameStart) {
     const path = pathOf(slug, Boolean(demo), Boolean(isMobile));
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
-    const { data } = await this.service.getData<Answer<GameStartResponse>>(`${path}?${query}`);
+    const { data } = normalize(await this.service.getData<Answer<GameStartResponse>>(`${path}?${query}`));
 
     if (typeof data?.error === 'string') throw refusalOf(data as GameStartRefusal, Boolean(demo));
     if (!data || !('game_url' in data)) throw new Error();

@@ -1,4 +1,4 @@
-import { describeFields } from '@/core/http/normalize';
+import { describeFields, normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import type { FilterMenuItem } from './filters/types';
 import {
@@ -28,12 +28,14 @@ const TOP_LIMIT = 20;
 
 export class GamesAPI extends ServerApi {
   getGamesForMainSliders(section: EGameSections) {
-    return this.post<ServerGamesForMain>('/jsapi/games/main/', { section });
+    return this.oldPost<ServerGamesForMain>('/jsapi/games/main/', { section });
   }
 
   /** The same rows from an address that init data names, such as "/cache/[section].json". */
   async getGamesForMainSlidersRaw(path: string, section: EGameSections) {
-    return (await this.service.getData<ServerGamesForMain | undefined>(path.replace('[section]', section))) ?? {};
+    return (
+      normalize(await this.service.getData<ServerGamesForMain | undefined>(path.replace('[section]', section))) ?? {}
+    );
   }
 
   getCasinoGamesBySections(params: GamesBySectionRequest & WithCurrency) {
@@ -55,16 +57,16 @@ export class GamesAPI extends ServerApi {
   }
 
   async getLiveDealers() {
-    return (await this.get<{ games: ServerGame[] }>('/jsapi/games/get_live_dealers')).games;
+    return (await this.oldGet<{ games: ServerGame[] }>('/jsapi/games/get_live_dealers')).games;
   }
 
   /** What changes at the live tables: rounds, players, seats. */
   async updateLiveDealers() {
-    return (await this.get<{ games: ServerGame[] }>('/jsapi/games/get_live_dealers_games_extended_data')).games;
+    return (await this.oldGet<{ games: ServerGame[] }>('/jsapi/games/get_live_dealers_games_extended_data')).games;
   }
 
   async getLiveDealersPromo(params: { limit: number }) {
-    const { games, promo } = await this.post<{ games: ServerGame[]; promo: ServerGame[] }>(
+    const { games, promo } = await this.oldPost<{ games: ServerGame[]; promo: ServerGame[] }>(
       '/jsapi/games/get_live_dealers_promo',
       params,
     );
@@ -85,7 +87,7 @@ export class GamesAPI extends ServerApi {
   }
 
   private getBySection(params: GamesBySectionRequest & WithCurrency) {
-    return this.post<ServerGamesBySection>('/jsapi/games/get_by_section', params);
+    return this.oldPost<ServerGamesBySection>('/jsapi/games/get_by_section', params);
   }
 }
 
@@ -98,7 +100,7 @@ export interface ServerGamesSearch {
 
 export class GamesSearchAPI extends ServerApi {
   getGamesBySearch(params: GamesSearchRequest & WithCurrency & { searchGroupName?: string }) {
-    return this.post<ServerGamesSearch>('/jsapi/games/search', params);
+    return this.oldPost<ServerGamesSearch>('/jsapi/games/search', params);
   }
 }
 

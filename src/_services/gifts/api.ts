@@ -21,7 +21,7 @@ interface GiftsAnswer {
 export class GiftsAPI extends ServerApi {
   async loadGifts({ chosenCurrency, lastSection }: { chosenCurrency?: string; lastSection?: string }) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, section: lastSection });
-    const answer = await this.get<GiftsAnswer>(`/jsapi/v2/user/promo/gifts?${query}`, { refusals: visitorRefusal });
+    const answer = await this.oldGet<GiftsAnswer>(`/jsapi/v2/user/promo/gifts?${query}`, { refusals: visitorRefusal });
     // The key alone is a no, whatever it holds.
     if ('error' in answer) throw new GiftAuthRequiredException();
     return answer;
@@ -29,16 +29,16 @@ export class GiftsAPI extends ServerApi {
 
   acceptGift(giftId: string, giftType: GiftType) {
     const body = { present: giftId, type: giftType };
-    return this.post('/jsapi/user/promo/gifts/accept', body, { due: 'nothing', refusals: acceptRefusal });
+    return this.oldPost('/jsapi/user/promo/gifts/accept', body, { due: 'nothing', refusals: acceptRefusal });
   }
 
   collectExtraCashback(giftId: string) {
-    return this.post('/jsapi/user/promo/get_extra_cashback_bonus', { present_id: giftId }, { due: 'nothing' });
+    return this.oldPost('/jsapi/user/promo/get_extra_cashback_bonus', { present_id: giftId }, { due: 'nothing' });
   }
 
   cashDepositGift(giftId: string, giftType: GiftType, status: 'set' | 'unset') {
     const body = { offer_id: giftId, offer_type: giftType };
-    return this.post(`/jsapi/cash/deposit_gift/${status}`, body, { due: 'nothing' });
+    return this.oldPost(`/jsapi/cash/deposit_gift/${status}`, body, { due: 'nothing' });
   }
 }
 

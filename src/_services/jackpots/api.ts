@@ -15,13 +15,13 @@ interface JackpotsRequest {
 export class JackpotAPI extends ServerApi {
   async getJackpots({ gameCurrency }: JackpotsRequest) {
     const query = setSearchProps({ game_currency: gameCurrency });
-    return parseJackpots(await this.get<ServerJackpots>(`/jsapi/jackpots/get?${query}`));
+    return parseJackpots(await this.oldGet<ServerJackpots>(`/jsapi/jackpots/get?${query}`));
   }
 
   /** The jackpots by game provider. */
   async getJackpotWidgets({ gameCurrency }: JackpotsRequest) {
     const query = setSearchProps({ game_currency: gameCurrency });
-    return (await this.get<{ widgets?: JackpotWidgetGroup[] }>(`/jsapi/jackpot_widgets?${query}`)).widgets;
+    return (await this.oldGet<{ widgets?: JackpotWidgetGroup[] }>(`/jsapi/jackpot_widgets?${query}`)).widgets;
   }
 }
 

@@ -4,11 +4,11 @@ import type { ServerPromotionsWidget, ServerSportQuest } from './parsers';
 /** Promotions beside the competitions. */
 export class Promotions extends ServerApi {
   getPromotionsAllPromo() {
-    return this.get<ServerPromotionsWidget[]>('/jsapi/promo_widgets');
+    return this.oldGet<ServerPromotionsWidget[]>('/jsapi/promo_widgets');
   }
 
   async getPromotionsSportQuests() {
-    const { sport_quests } = await this.get<{ sport_quests: ServerSportQuest[] }>('/jsapi/quests');
+    const { sport_quests } = await this.oldGet<{ sport_quests: ServerSportQuest[] }>('/jsapi/quests');
     return sport_quests;
   }
 }

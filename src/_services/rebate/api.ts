@@ -6,11 +6,13 @@ interface Wallet {
 
 export class RebateAPI extends ServerApi {
   checkAvailableStatus({ chosenCurrency }: Wallet) {
-    return this.post<{ available?: boolean }>('/jsapi/user/check_rebate_exchange', { chosen_currency: chosenCurrency });
+    return this.oldPost<{ available?: boolean }>('/jsapi/user/check_rebate_exchange', {
+      chosen_currency: chosenCurrency,
+    });
   }
 
   acceptRebate({ chosenCurrency }: Wallet) {
-    return this.post('/jsapi/user/accept_rebate', { chosen_currency: chosenCurrency }, { due: 'success' });
+    return this.oldPost('/jsapi/user/accept_rebate', { chosen_currency: chosenCurrency }, { due: 'success' });
   }
 }
 

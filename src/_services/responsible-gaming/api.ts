@@ -1,5 +1,6 @@
 import type { CasinoLimits } from '@/_services/user/limits';
 import { type Answer, judge } from '@/core/http/answer';
+import { normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { ProfileLimitsException, ProfileNetDepositException } from './exceptions';
 import type { GameSession, LimitData, NetDepositPeriod, RealityCheckData } from './types';
@@ -29,15 +30,15 @@ export class ResponsibleGamingAPI extends ServerApi {
   }
 
   sendRealityCheckStop(sessions: GameSession[]) {
-    return this.post<RealityCheckData>('/jsapi/game/reality_check/stop/', { sessions }, { due: 'nothing' });
+    return this.oldPost<RealityCheckData>('/jsapi/game/reality_check/stop/', { sessions }, { due: 'nothing' });
   }
 
   sendRealityCheckResume(sessions: GameSession[]) {
-    return this.post('/jsapi/game/reality_check/resume/', { sessions }, { due: 'nothing' });
+    return this.oldPost('/jsapi/game/reality_check/resume/', { sessions }, { due: 'nothing' });
   }
 
   sendRealityCheckExit(sessions: GameSession[]) {
-    return this.post('/jsapi/game/reality_check/exit/', { sessions }, { due: 'nothing' });
+    return this.oldPost('/jsapi/game/reality_check/exit/', { sessions }, { due: 'nothing' });
   }
 
   private change(path: string, body: object) {
@@ -51,7 +52,7 @@ export class ResponsibleGamingAPI extends ServerApi {
     Refusal: new (errors: unknown) => Error,
     judgement?: Parameters<typeof judge<Data>>[1],
   ) {
-    const answer = await this.service.postData<Answer<Data>>(path, body);
+    const answer = normalize(await this.service.postData<Answer<Data>>(path, body));
     const errors = answer?.data?.errors;
     if (errors !== undefined) throw new Refusal(errors);
     return judge(answer, judgement);

@@ -12,12 +12,12 @@ import type { ServerShopProduct, ShopCurrencies } from './types';
 export class ShopAPI extends ServerApi {
   loadShop({ chosenCurrency, gameCurrency }: ShopCurrencies) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
-    return this.get<{ products: ServerShopProduct[] }>(`/jsapi/v2/user/promo/shop?${query}`);
+    return this.oldGet<{ products: ServerShopProduct[] }>(`/jsapi/v2/user/promo/shop?${query}`);
   }
 
   async buyShopGift({ productId, chosenCurrency, gameCurrency }: ShopCurrencies & { productId: string }) {
     const body = { chosen_currency: chosenCurrency, game_currency: gameCurrency };
-    const data = await this.post(address`/jsapi/shop/products/buy/${productId}`, body, { refusals });
+    const data = await this.oldPost(address`/jsapi/shop/products/buy/${productId}`, body, { refusals });
     // The key alone is a no, whatever it holds.
     if ('error' in data) throw new Error('Unexpected error');
     return data;

@@ -12,11 +12,11 @@ interface SportDataParams {
 export class SportApi extends ServerApi {
   getSportData({ chosenCurrency, gameCurrency, theme }: SportDataParams) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency, theme });
-    return this.get<SportData>(`/jsapi/start/sbtech/?${query}`);
+    return this.oldGet<SportData>(`/jsapi/start/sbtech/?${query}`);
   }
 
   async getSportBanners() {
-    const { sport_promos } = await this.get<{ sport_promos: ServerSportBanner[] }>('/jsapi/promo/get/sport_promos/');
+    const { sport_promos } = await this.oldGet<{ sport_promos: ServerSportBanner[] }>('/jsapi/promo/get/sport_promos/');
     return parseSportBanners(sport_promos);
   }
 }

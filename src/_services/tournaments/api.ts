@@ -12,7 +12,7 @@ export class Tournaments extends ServerApi {
   /** Asked for the round "undefined", the server chooses one. */
   async getTournament(slug: string, date = 'undefined') {
     const path = address`/jsapi/tournament-details/${slug}/${date}`;
-    const { tournament_details } = await this.get<{ tournament_details?: ServerTournament }>(path);
+    const { tournament_details } = await this.oldGet<{ tournament_details?: ServerTournament }>(path);
     return tournament_details;
   }
 
@@ -21,7 +21,7 @@ export class Tournaments extends ServerApi {
     page: number | undefined,
     leaderboard_type: string,
   ): Promise<TournamentLeaderboard> {
-    const { leaderboard, pagination } = await this.post<{
+    const { leaderboard, pagination } = await this.oldPost<{
       leaderboard: TournamentLeaderboardEntry[];
       pagination: LeaderboardPagination;
     }>('/jsapi/tournament-leaderboards/', { slug, page, leaderboard_type });
@@ -29,7 +29,7 @@ export class Tournaments extends ServerApi {
   }
 
   async getTournamentsIds() {
-    const { tournaments } = await this.get<{ tournaments?: ServerTournament[] }>('/jsapi/tournaments');
+    const { tournaments } = await this.oldGet<{ tournaments?: ServerTournament[] }>('/jsapi/tournaments');
     return tournaments ?? [];
   }
 }

@@ -1,32 +1,46 @@
 import { type Answer, type Judgement, judge } from './answer';
 import { NoAnswerException } from './exceptions';
+import { normalize } from './normalize';
+import { asSent, type Reader } from './readers';
 import type { ServiceBase } from './ServiceBase';
 
 /**
- * The server's interface of one area: knows the paths and what each answer must hold. An operation gives the answer's
- * `data`, and throws when the server says no or says nothing; so what comes back can be relied on.
+ * The server's interface of one area: its paths, and what each answer holds. An operation returns the answer's `data` as
+ * its description reads it, and throws when the server refuses or doesn't answer.
  *
- *     loadProducts = () => this.get<{ products: ServerProduct[] }>('/jsapi/shop');
- *     buyProduct = (id: string) =>
- *       this.post(address`/jsapi/shop/buy/${id}`, {}, { refusals: { NOT_ENOUGH_FUNDS: NotEnoughFundException } });
- *     saveLimits = (limits: Limits) => this.post('/jsapi/limits/save', limits, { due: 'success' });
- *     markRead = (ids: string[]) => this.post('/jsapi/notes/read', { ids }, { due: 'nothing' });
+ *     loadProducts = () => this.get('/jsapi/shop', record({ products: list(product) }));
+ *     saveName = (name: string) => this.post('/jsapi/name', { name }, record({ user: required(user) }));
+ *     buyProduct = (id: string) => this.send(address`/jsapi/shop/buy/${id}`, {}, { refusals: { NO_FUNDS: NoFundsException } });
+ *     markRead = (ids: string[]) => this.send('/jsapi/notes/read', { ids }, { due: 'nothing' });
  */
 export class ServerApi {
   constructor(readonly service: ServiceBase) {}
 
-  protected get<Data extends object>(path: string, judgement?: Judgement<Data>) {
-    return read(this.service.getData<Answer<Data>>(path), { isQuestion: true, ...judgement });
+  protected get<Data>(path: string, read: Reader<Data>, judgement?: Judgement) {
+    return readAnswer(this.service.getData(path), read, { isQuestion: true, ...judgement });
   }
 
-  protected post<Data extends object>(path: string, body: object = {}, judgement?: Judgement<Data>) {
-    return read(this.service.postData<Answer<Data>>(path, body), judgement);
+  protected post<Data>(path: string, body: object, read: Reader<Data>, judgement?: Judgement) {
+    return readAnswer(this.service.postData(path, body), read, judgement);
+  }
+
+  /** A POST whose answer holds nothing but whether it was done. */
+  protected async send(path: string, body: object = {}, judgement?: Judgement) {
+    await readAnswer(this.service.postData(path, body), asSent(), judgement);
+  }
+
+  protected oldGet<Data extends object>(path: string, judgement?: Judgement) {
+    return this.get(path, (data) => normalize(data) as Data, judgement);
+  }
+
+  protected oldPost<Data extends object>(path: string, body: object = {}, judgement?: Judgement) {
+    return this.post(path, body, (data) => normalize(data) as Data, judgement);
   }
 }
 
-async function read<Data extends object>(answer: Promise<Answer<Data>>, judgement: Judgement<Data> = {}) {
+async function readAnswer<Data>(answer: Promise<unknown>, read: Reader<Data>, judgement: Judgement = {}) {
   try {
-    return judge(await answer, judgement);
+    return read(judge((await answer) as Answer<object>, judgement));
   } catch (error) {
     if (error instanceof NoAnswerException) error.isQuestion = Boolean(judgement.isQuestion);
     throw error;

@@ -6,7 +6,6 @@ import { unheardSignOut } from '@/core/session/unheardSignOut';
 import { noteAnswer } from '@/platform/reachability';
 import { type Answer, isAnswered, isRefused, judge } from './answer';
 import { NoAnswerException, StatusException } from './exceptions';
-import { normalize } from './normalize';
 import { pwaActive } from './pwaActive';
 
 /** What the service itself reads of an answer; the rest is the caller's. */
@@ -37,8 +36,8 @@ const BLOCK_CHECKS = 100;
 
 /**
  * Every request to the server goes through here. It carries who asks (headers), renews the anti-forgery token and the
- * session from the answers, and holds requests back while the player is signing out. In the JSON that it hands on null
- * counts as absent. An error status is a failure by itself, unless the answer brings a reason or, below 500, data.
+ * session from the answers, and holds requests back while the player is signing out. An error status is a failure by
+ * itself, unless the answer brings a reason or, below 500, data.
  */
 export class ServiceBase {
   URL = getApiUrl();
@@ -245,7 +244,7 @@ export class ServiceBase {
       const response = await this.send(address, init, time);
       const { headers, status, statusText, url } = response;
       Object.assign(answer, { headers, status, statusText, url });
-      if (headers.get('Content-Type')?.includes('application/json')) answer.body = normalize(await response.json());
+      if (headers.get('Content-Type')?.includes('application/json')) answer.body = await response.json();
     } catch (error) {
       logError(`Request ${init.method} ${withoutQuery(address)} error:`, error);
     }
@@ -285,5 +284,5 @@ async function readJson<Answer>(response: Response) {
   if (response.type === 'opaqueredirect' || (response.status >= 300 && response.status < 400)) {
     throw new TypeError('The answer is a redirect');
   }
-  return normalize(await response.json()) as Answer;
+  return (await response.json()) as Answer;
 }

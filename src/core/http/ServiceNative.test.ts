@@ -3,7 +3,6 @@ import type { AddressInfo } from 'node:net';
 import { setApiUrl } from '@/core/global/apiUrl';
 import { type GlobalRecord, setGlobalRecord } from '@/core/global/globalRecord';
 import { openAddress } from '@/platform/openAddress';
-import { describeFields } from './normalize';
 import { ServiceNative } from './ServiceNative';
 
 jest.mock('@/platform/openAddress', () => ({ openAddress: jest.fn() }));
@@ -73,42 +72,6 @@ it('hands on what the server says at any status, and fails on an error without a
   }
   answers['/missing'] = { status: 404, ...json({ data: 'Not found' }) };
   await expect(service.getData('/missing')).rejects.toThrow(`GET ${address}/missing was answered with 404`);
-});
-
-describeFields({
-  flags: ['blocked', 'online', 'rg_reminder_popup', 'terms_accepted'],
-  speaking: ['rg_reminder_popup'],
-  byNumber: ['game_names'],
-});
-
-it('leaves out what comes without a value, except where null itself says something', async () => {
-  const given = { name: null, list: [null, { id: 1, icon: null }], off: false, rg_reminder_popup: null, error: null };
-  const clean = { list: [{ id: 1 }], off: false, rg_reminder_popup: null, error: null };
-  answers['/nulls'] = json({ data: given, errors: null });
-
-  expect(await service.getData('/nulls')).toStrictEqual({ data: clean });
-  expect((await service.getDataRaw(`${address}/nulls`)).body).toStrictEqual({ data: clean });
-});
-
-it('reads alike what servers write differently', async () => {
-  const flags = {
-    success: '0',
-    terms_accepted: 0,
-    has_confirmed_phone: 'false',
-    blocked: '',
-    is_in: '1',
-    online: 'True',
-  };
-  answers['/flags'] = json({
-    data: { ...flags, user: { rg_reminder_popup: 1 }, feature_flags: { chat: '0' }, score: 0, phone: '0' },
-  });
-  const clean = { success: false, terms_accepted: false, has_confirmed_phone: false, blocked: false };
-  const rest = { is_in: true, online: true, user: { rg_reminder_popup: true }, feature_flags: { chat: false } };
-  expect(await service.getData('/flags')).toStrictEqual({ data: { ...clean, ...rest, score: 0, phone: '0' } });
-
-  const names = { game_names: { 1: 'a', 2: 'b' } };
-  answers['/lists'] = json({ data: { 1: { id: 1 }, 2: null, 3: { 0: 'a' } }, ...names, init_data_change: [] });
-  expect(await service.getData('/lists')).toStrictEqual({ data: [{ id: 1 }, ['a']], ...names });
 });
 
 it('fails on every answer that is no JSON', async () => {

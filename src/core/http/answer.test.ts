@@ -4,7 +4,7 @@ import { FieldsValidationException, playerText, RefusalException } from './excep
 class NotEnoughFundException extends Error {}
 
 const refusals = { NOT_ENOUGH_FUNDS: NotEnoughFundException };
-const verdict = (answer?: object, judgement?: Judgement<object>) => {
+const verdict = (answer?: object, judgement?: Judgement) => {
   try {
     return judge(answer, judgement);
   } catch (error) {
@@ -12,7 +12,7 @@ const verdict = (answer?: object, judgement?: Judgement<object>) => {
   }
 };
 
-it.each<[string, object, Judgement<object>]>([
+it.each<[string, object, Judgement]>([
   ['brings data', { data: {} }, {}],
   ['brings a list', { data: [1] }, {}],
   ['carries empty errors beside what was asked for', { data: { user: 1, errors: {} }, errors: [] }, {}],
@@ -24,7 +24,7 @@ it.each<[string, object, Judgement<object>]>([
   expect(verdict(answer, judgement)).toEqual((answer as { data?: object }).data ?? {});
 });
 
-it.each<[string, object | undefined, Judgement<object>, string]>([
+it.each<[string, object | undefined, Judgement, string]>([
   ['that says nothing', undefined, {}, ''],
   ['that is none where nothing is due', undefined, { due: 'nothing' }, ''],
   ['without data', { meta: {} }, {}, ''],
@@ -50,8 +50,7 @@ it.each<[string, object | undefined, Judgement<object>, string]>([
 });
 
 it("names the area's own exceptions, by code or by all that the server says", () => {
-  const choose: Judgement<object>['refusals'] = ({ errors }) =>
-    errors.funds ? new NotEnoughFundException() : undefined;
+  const choose: Judgement['refusals'] = ({ errors }) => (errors.funds ? new NotEnoughFundException() : undefined);
   expect(verdict({ data: { error: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
   expect(verdict({ data: { error_code: 'NOT_ENOUGH_FUNDS' } }, { refusals })).toBeInstanceOf(NotEnoughFundException);
   expect(verdict({ errors: { funds: ['none'] } }, { refusals: choose })).toBeInstanceOf(NotEnoughFundException);

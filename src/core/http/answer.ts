@@ -1,10 +1,10 @@
 import { FieldsValidationException, NoAnswerException, RefusalException } from './exceptions';
-import { readFlag } from './normalize';
+import { flag, optional } from './readers';
 import { joinTexts, parseFieldErrors } from './serverTexts';
 
 /** The form of most answers. What is wrong stands in `data` or beside it. */
 export interface Answer<Data = unknown> {
-  data?: Data & Partial<Refusal>;
+  data?: (Data & Partial<Refusal>) | null;
   errors?: unknown;
   /** Who may not use the site at all is told so here. */
   meta?: { not_allowed?: unknown };
@@ -19,7 +19,7 @@ export interface Refusal {
   error_code?: string;
 }
 
-export interface Judgement<Data> {
+export interface Judgement {
   /**
    * What makes the answer a yes: that it brings `data`, as all do that are asked for something; that it says
    * `success`; or only that it is one and names no error.
@@ -28,29 +28,29 @@ export interface Judgement<Data> {
   /** Whether the request changes nothing at the server, so that nothing is open if the answer gets lost. */
   isQuestion?: boolean;
   /** The area's own exceptions, by the server's `error` or `error_code`, or chosen from all that it says. */
-  refusals?: Record<string, new () => Error> | ((refusal: Refusal & Partial<Data>) => Error | undefined);
+  refusals?: Record<string, new () => Error> | ((refusal: Refusal & Record<string, unknown>) => Error | undefined);
 }
 
-/** Gives the answer's `data`, or throws what keeps it from being a yes. */
+/** Gives the answer's `data` as it was sent, or throws what keeps it from being a yes. */
 export function judge<Data extends object>(
   answer: Answer<Data> | undefined,
-  { due = 'data', refusals }: Judgement<Data> = {},
+  { due = 'data', refusals }: Judgement = {},
 ): Data {
   if (!answer) throw new NoAnswerException('There is no answer');
   const { data } = answer;
-  if (isRefused(answer)) throw createRefusal<Data>(answer, refusals);
+  if (isRefused(answer)) throw createRefusal(answer, refusals);
   if (!data && due !== 'nothing') throw new NoAnswerException('The answer brings no data');
-  if (due === 'success' && !readFlag(data?.success)) throw new NoAnswerException('The answer claims no success');
+  if (due === 'success' && !flag()(data?.success)) throw new NoAnswerException('The answer claims no success');
   return data ?? ({} as Data);
 }
 
 /** Some answers carry empty `errors` beside what was asked for. Standing alone, they are a no without a reason. */
 export function isRefused<Any extends Answer>(answer: Any | undefined): answer is Any {
   const { success, error, error_code, errors, ...rest }: Partial<Refusal> = Object(answer?.data);
-  const isYes = readFlag(success);
+  const isYes = optional(flag())(success);
   if (isYes) return false;
-  const isAlone = errors !== undefined && Object.keys(rest).length === 0;
-  const isLockedOut = Boolean(answer?.meta?.not_allowed);
+  const isAlone = isPresent(errors) && !Object.values(rest).some(isPresent);
+  const isLockedOut = flag()(answer?.meta?.not_allowed);
   return (
     isLockedOut ||
     isYes === false ||
@@ -65,20 +65,23 @@ export function isRefused<Any extends Answer>(answer: Any | undefined): answer i
 export const isAnswered = (answer: Answer | undefined) =>
   (typeof answer?.data === 'object' && hasContent(answer.data)) || isRefused(answer);
 
+const isPresent = (value: unknown) => value !== undefined && value !== null;
+
 /** An error without a text is one all the same; null is one only where the area says so. */
 const says = (error: unknown) => ![undefined, null, false, 0, '0'].includes(error as never);
 
 const hasContent = (errors: unknown) =>
   typeof errors === 'object' && errors ? Object.keys(errors).length > 0 : Boolean(errors);
 
-function createRefusal<Data>(answer: Answer, refusals: Judgement<Data>['refusals']) {
+function createRefusal(answer: Answer, refusals: Judgement['refusals']) {
   const data: Partial<Refusal> = Object(answer.data);
   const given = data.errors ?? answer.errors;
   const said = typeof given === 'string' ? [given] : given;
   const errors: Record<string, unknown> = said && !Array.isArray(said) && typeof said === 'object' ? { ...said } : {};
 
   if (typeof refusals === 'function') {
-    const own = refusals({ ...data, errors: Array.isArray(said) ? { ...said } : errors } as Refusal & Partial<Data>);
+    const own = refusals({ ...data, errors: Array.isArray(said) ? { ...said } : errors } as Refusal &
+      Record<string, unknown>);
     if (own) return own;
   } else if (refusals) {
     const code = [data.error, data.error_code].find((code) => code && Object.hasOwn(refusals, code));

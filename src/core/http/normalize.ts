@@ -37,6 +37,7 @@ const verdicts = new Map([
 ]);
 
 /** Makes alike what servers write differently, however deep it stands. What has no value counts as absent. */
+export function normalize<Value extends object>(value: Value, name?: string): Value;
 export function normalize<Value>(value: Value | null, name?: string): Value | undefined;
 export function normalize(value: unknown, name = ''): unknown {
   if (Array.isArray(value)) return value.filter(isThere).map((part) => normalize(part));

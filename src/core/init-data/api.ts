@@ -1,5 +1,5 @@
 import { address } from '@/core/http/address';
-import { describeFields } from '@/core/http/normalize';
+import { describeFields, normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import type { InitDataMeta, ServerInitData } from './types';
@@ -26,12 +26,14 @@ interface InitDataAnswer {
 
 export class InitData extends ServerApi {
   async getInitDataResponse(props: Record<string, string | undefined>) {
-    const { meta, data } = await this.service.getData<InitDataAnswer>(`/jsapi/init_data?${setSearchProps(props)}`);
+    const { meta, data } = normalize(
+      await this.service.getData<InitDataAnswer>(`/jsapi/init_data?${setSearchProps(props)}`),
+    );
     return { meta, initData: data?.init_data };
   }
 
   getNativeInitData(partner: string) {
-    return this.get(address`/jsapi/native/get_init_data/?partner=${partner}`);
+    return this.oldGet(address`/jsapi/native/get_init_data/?partner=${partner}`);
   }
 }
 

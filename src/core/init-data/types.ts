@@ -4,6 +4,7 @@ import type { ELayoutVersion, NavigationMenu, PageConfig } from '@/core/system-l
 import type { EInitDataRegulation, EInitDataServices, ERegistrationTypes } from './enums';
 import type { features } from './features';
 import type { sharedFields, startFields } from './fields';
+import type { CashData } from './records';
 
 /** One category of a section's games. */
 export interface GameCategory {
@@ -84,19 +85,6 @@ export interface SocialNetwork {
   href: string;
 }
 
-/** Where the cashier's page is found. */
-export interface CashData {
-  cash_url: string;
-  /** The currency that the address was made for. */
-  chosen_currency: string;
-  cash_key: string;
-  cash_js_url: string;
-  cash_native_js_url: string;
-  cash_host: string;
-  theme_name: string;
-  version: string;
-}
-
 interface CashbackByKind<Value> {
   regular_cashback?: Value;
   bet_cashback?: Value;
@@ -129,7 +117,7 @@ export interface InitDataChange {
   pwa_url?: string;
 
   // What other slices keep.
-  cash_data?: Partial<CashData>;
+  cash_data?: CashData;
   page_config?: PageConfig;
   tabbar_menu?: NavigationMenu;
   desktop_menu?: NavigationMenu;

@@ -1,11 +1,16 @@
 import type { Action } from '@reduxjs/toolkit';
+import type { Reader } from '@/core/http/readers';
 
-/**
- * Makes the action of an event from the event's data. What the server sends is only known to the creator,
- * which names the fields that it reads.
- */
-// biome-ignore lint/suspicious/noExplicitAny: every creator declares its own event's data
-export type EventActionCreator = (data: any) => Action;
+// biome-ignore lint/suspicious/noExplicitAny: until every event is described
+export type EventActionCreator = ((data: any) => Action) & { isDescribed?: true };
 
 /** Event name to action creator. */
 export type EventActionMap = Record<string, EventActionCreator>;
+
+/**
+ * Makes the action of an event from the event's data, as its description reads it.
+ *
+ *     export const huntsEventMap: EventActionMap = { hunt_changed: event(huntChange, updateHunt) };
+ */
+export const event = <Data>(read: Reader<Data>, create: (data: Data) => Action): EventActionCreator =>
+  Object.assign((data: unknown) => create(read(data)), { isDescribed: true as const });

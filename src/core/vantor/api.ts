@@ -1,4 +1,5 @@
 import { getApiUrl } from '@/core/global/apiUrl';
+import { normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import type { ServiceBase } from '@/core/http/ServiceBase';
 import { settings } from '@/core/settings';
@@ -24,9 +25,10 @@ export class Vantor extends ServerApi {
   }
 
   async getMirrorsList(): Promise<MirrorsList> {
-    const { body } = await this.service.getDataRaw<MirrorsList & { status?: unknown }>(
+    const answer = await this.service.getDataRaw<MirrorsList & { status?: unknown }>(
       `${this.service.URL}/api/mirrors/get/`,
     );
+    const body = normalize(answer.body);
     const refused = !body || (body.status !== undefined && !body.status);
     return refused ? { data: [] } : body;
   }

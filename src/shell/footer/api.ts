@@ -1,3 +1,4 @@
+import { normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import type { FooterRecord } from './types';
 
@@ -14,7 +15,8 @@ export class FooterAPI extends ServerApi {
    */
   async getFooterDataRaw(address: string) {
     const full = /^https?:/.test(address) ? address : this.service.URL + address;
-    const { body, status } = await this.service.getDataRaw<FooterAnswer>(full);
+    const { body: sent, status } = await this.service.getDataRaw<FooterAnswer>(full);
+    const body = normalize(sent);
     const isBare = body && ('footer_items' in body || 'legal_info_html' in body);
     const record = isBare ? body : body?.data;
     if (status !== 200 || !record) throw new Error(`The answer holds no footer (status ${status})`);

@@ -14,6 +14,7 @@ import { createEmailCodeDemand } from '@/_services/user/exceptions';
 import { address } from '@/core/http/address';
 import { type Answer, judge, type Refusal } from '@/core/http/answer';
 import { FieldsValidationException, RefusalException } from '@/core/http/exceptions';
+import { normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { firstText, joinErrors, joinTexts } from '@/core/http/serverTexts';
@@ -39,7 +40,7 @@ interface WalletMessage {
 
 export class Authentication extends ServerApi {
   async login(login: LoginData): Promise<SignInAnswer> {
-    const answer = await this.service.postData<LoginAnswer>('/jsapi/user/login', { ...login });
+    const answer = normalize(await this.service.postData<LoginAnswer>('/jsapi/user/login', { ...login }));
     const refusal = createRefusal(answer);
     if (refusal) throw refusal;
     return judge<SignInAnswer>({ data: answer.data });
@@ -47,19 +48,19 @@ export class Authentication extends ServerApi {
 
   async authWithSid(sid: string) {
     const path = '/jsapi/user/setup_session_with_sid';
-    return judge(await this.service.postData<Answer<SignInAnswer>>(path, { sid }, undefined, true), inWords);
+    return judge(normalize(await this.service.postData<Answer<SignInAnswer>>(path, { sid }, undefined, true)), inWords);
   }
 
   authBiometricsRegister(key: string) {
-    return this.post<{ token?: string }>('/login/biometric', { key }, inWords);
+    return this.oldPost<{ token?: string }>('/login/biometric', { key }, inWords);
   }
 
   authBiometricsLogin(login: BiometricLoginData) {
-    return this.post<{ sid?: string }>('/login/biometric/callback?app=lumo', { ...login }, inWords);
+    return this.oldPost<{ sid?: string }>('/login/biometric/callback?app=lumo', { ...login }, inWords);
   }
 
   logout() {
-    return this.get<{ init_data_change?: InitDataChange }>('/jsapi/user/logout', {
+    return this.oldGet<{ init_data_change?: InitDataChange }>('/jsapi/user/logout', {
       due: 'nothing',
       isQuestion: false,
     });
@@ -82,11 +83,11 @@ export class Authentication extends ServerApi {
   }
 
   setNewPassword(new_password: string, confirm_password: string) {
-    return this.post('/jsapi/user/profile/password/change', { new_password, confirm_password });
+    return this.oldPost('/jsapi/user/profile/password/change', { new_password, confirm_password });
   }
 
   private async askToSign(path: string) {
-    const answer = await this.service.getData<WalletMessage>(path);
+    const answer = normalize(await this.service.getData<WalletMessage>(path));
     if (!answer.message) throw new Error('The answer brings no message');
     return answer;
   }

@@ -3,7 +3,7 @@ import type { CaptchaData } from './types';
 
 export class SystemCaptcha extends ServerApi {
   getCaptchaImage() {
-    return this.get<CaptchaData>('/jsapi/captcha/get');
+    return this.oldGet<CaptchaData>('/jsapi/captcha/get');
   }
 }
 

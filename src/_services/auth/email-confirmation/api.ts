@@ -16,7 +16,7 @@ export interface MailAnswer {
 
 export class EmailConfirmation extends ServerApi {
   sendEmailConfirmCode(code: string, email: string) {
-    return this.post<SignInAnswer>(
+    return this.oldPost<SignInAnswer>(
       '/jsapi/user/confirm_reg_digit_code',
       { code, email },
       { refusals: createCodeRefusal },
@@ -24,7 +24,7 @@ export class EmailConfirmation extends ServerApi {
   }
 
   resendEmail(email: string) {
-    return this.post<MailAnswer>(
+    return this.oldPost<MailAnswer>(
       '/jsapi/user/resend_confirmation_email',
       { email },
       {
@@ -36,7 +36,7 @@ export class EmailConfirmation extends ServerApi {
   }
 
   setNewUserEmail(email: string, user_id: string) {
-    return this.post<MailAnswer>(
+    return this.oldPost<MailAnswer>(
       '/jsapi/user/save_and_resend_confirmation_email',
       { email, user_id },
       {

@@ -9,7 +9,9 @@ export interface GeoPositionAnswer {
 
 export class GeoPosition extends ServerApi {
   sendGeoPosition(longitude: number, latitude: number) {
-    return this.get<GeoPositionAnswer>(address`/jsapi/geo/on_ca_tracking?longitude=${longitude}&latitude=${latitude}`);
+    return this.oldGet<GeoPositionAnswer>(
+      address`/jsapi/geo/on_ca_tracking?longitude=${longitude}&latitude=${latitude}`,
+    );
   }
 }
 

@@ -2,7 +2,7 @@ import type { SmsResult } from '@/_services/auth/exceptions';
 import type { SignInAnswer } from '@/_services/auth/types';
 import type { ServerErrors } from '@/_services/user/exceptions';
 import { isRefused, judge } from '@/core/http/answer';
-import { describeFields } from '@/core/http/normalize';
+import { describeFields, normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import type { RegistrationConstructor } from './types';
@@ -35,7 +35,7 @@ interface BankIdAnswer {
 
 export class Registration extends ServerApi {
   registerConstructor(partner?: string | null) {
-    return this.get<RegistrationConstructor>(`/jsapi/constructor/registration?${setSearchProps({ partner })}`);
+    return this.oldGet<RegistrationConstructor>(`/jsapi/constructor/registration?${setSearchProps({ partner })}`);
   }
 
   registerUser(fields: Record<string, unknown>) {
@@ -47,11 +47,11 @@ export class Registration extends ServerApi {
   }
 
   registerByTrustly(fields: Record<string, unknown> = {}) {
-    return this.post<BankIdAnswer>('/jsapi/trustly/bankid', fields);
+    return this.oldPost<BankIdAnswer>('/jsapi/trustly/bankid', fields);
   }
 
   cancelRegistration() {
-    return this.post('/jsapi/trustly/cancel', {}, { due: 'success' });
+    return this.oldPost('/jsapi/trustly/cancel', {}, { due: 'success' });
   }
 
   registerByOneTap({ token, partner }: { token: string; partner?: string | null }) {
@@ -60,7 +60,9 @@ export class Registration extends ServerApi {
   }
 
   private async register(path: string, fields: Record<string, unknown>): Promise<RegistrationAnswer> {
-    const answer = await this.service.postData<{ data?: RegistrationAnswer; errors?: ServerErrors }>(path, fields);
+    const answer = normalize(
+      await this.service.postData<{ data?: RegistrationAnswer; errors?: ServerErrors }>(path, fields),
+    );
     return isRefused(answer) ? { errors: answer.errors, ...answer.data } : judge(answer);
   }
 }

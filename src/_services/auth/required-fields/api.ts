@@ -8,7 +8,7 @@ import { firstText } from '@/core/http/serverTexts';
 
 export class FillRequiredFields extends ServerApi {
   setRequiredFields(fields: Record<string, unknown>) {
-    return this.post<SignInAnswer>('/jsapi/user/set_nick_and_currency', fields, {
+    return this.oldPost<SignInAnswer>('/jsapi/user/set_nick_and_currency', fields, {
       due: 'success',
       refusals: ({ errors }) => createRefusal(errors),
     });

@@ -1,11 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
-import { parseEach } from '@/core/http/parseEach';
 import { context } from '@/core/saga/context';
 import { takeNewest } from '@/core/saga/watchers';
 import { getTransactionsHistoryAction, setTransactionsHistoryAction, setTransactionsHistoryStatus } from '../actions';
-import { parseInvoice } from '../parsers';
 import { getCashierTransactionHistoryCacheRequestDateSelect } from '../selectors';
-import type { Invoice } from '../types';
 
 export function* getTransitionHistorySaga() {
   yield* takeNewest(getTransactionsHistoryAction, getCashierTransitionHistoryWorker, {
@@ -19,8 +16,7 @@ function* getCashierTransitionHistoryWorker() {
   if (!range.dateFrom || !range.dateTo) return;
   const { Cashier } = yield* context('API');
   const { pending_invoices, invoices } = yield* call(() => Cashier.getCashierTransitionHistory(range));
-  const action = { pending_invoices: newestFirst(pending_invoices), invoices: newestFirst(invoices) };
-  yield* put(setTransactionsHistoryAction(action));
+  // The server sends the oldest first.
+  const newestFirst = { pending_invoices: pending_invoices.reverse(), invoices: invoices.reverse() };
+  yield* put(setTransactionsHistoryAction(newestFirst));
 }
-
-const newestFirst = (invoices?: Invoice[]) => parseEach(invoices ?? [], parseInvoice).reverse();

@@ -1,5 +1,4 @@
 import { getTransitionHistorySaga } from './history';
-import { missedDepositsSaga } from './missedDeposits';
 import { getAvailableScratchCardsSaga, getCashierIframeDataSaga, getCashierMetamaskSaga } from './page';
 import { getCashierPayoutHintSaga, getCashierPayoutsSaga, missedQuestionsSaga } from './payouts';
 import { getCashierIframeWsSaga } from './realtime';
@@ -14,6 +13,5 @@ export const cashierSaga = [
   getCashierPayoutHintSaga,
   getAvailableScratchCardsSaga,
   getCashierMetamaskSaga,
-  missedDepositsSaga,
   missedQuestionsSaga,
 ];

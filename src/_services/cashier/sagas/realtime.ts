@@ -42,7 +42,7 @@ import {
 import { ECashierModalNames as modals, sagaCashierModal } from '../modals';
 import { ECashierNotificationNames as notices, sagaCashierNotification } from '../notifications';
 import { parseWSPayoutDeclinedGames } from '../parsers';
-import { ESections } from '../types';
+import { ESections } from '../records';
 import { hideDepositNotice } from './depositNotice';
 
 /** What the server tells of money, wherever the player is. */

@@ -3,15 +3,18 @@ import type { ServerAchievement, ServerAchievements, ServerPageDescription } fro
 
 export class Achievements extends ServerApi {
   getAllAchievements() {
-    return this.get<{ achievements: ServerAchievements; page_description: ServerPageDescription }>(
+    return this.oldGet<{ achievements: ServerAchievements; page_description: ServerPageDescription }>(
       '/jsapi/user/promo/achievements',
     );
   }
 
   async getAchievementsByGameSlugs(game_slugs: string[]) {
-    const { result } = await this.post<{ result?: Record<string, ServerAchievement[]> }>('/jsapi/games-achievements', {
-      game_slugs,
-    });
+    const { result } = await this.oldPost<{ result?: Record<string, ServerAchievement[]> }>(
+      '/jsapi/games-achievements',
+      {
+        game_slugs,
+      },
+    );
     return result;
   }
 }

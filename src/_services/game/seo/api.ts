@@ -10,12 +10,12 @@ describeFields({
 
 export class SeoApi extends ServerApi {
   getSEOData({ url, lang }: PageSeoRequest) {
-    return this.get<PageSeoRecord>(address`/jsapi/seo_data?url=${url}&lang=${lang}`);
+    return this.oldGet<PageSeoRecord>(address`/jsapi/seo_data?url=${url}&lang=${lang}`);
   }
 
   /** Null for a game without such content. */
   async getGameSEOPageData(gid: string) {
-    const data = await this.get<GameSeoRecord>(address`/jsapi/demo_game/${gid}/`, { due: 'nothing' });
+    const data = await this.oldGet<GameSeoRecord>(address`/jsapi/demo_game/${gid}/`, { due: 'nothing' });
     return Object.keys(data).length ? parseGetGameSEOData(data) : null;
   }
 }

@@ -10,7 +10,7 @@ interface MenuRequest extends Pick<GamesSearchRequest, 'section' | 'category' | 
 export class FiltersAPI extends ServerApi {
   /** The filter groups of a category; which values are disabled depends on the filters chosen so far. */
   async getFilters({ section, category, filters, gameCurrency }: MenuRequest) {
-    const menu = await this.post<Record<string, FilterMenuItem[]>>('/jsapi/games/filters', {
+    const menu = await this.oldPost<Record<string, FilterMenuItem[]>>('/jsapi/games/filters', {
       category,
       filters,
       game_currency: gameCurrency,

@@ -3,17 +3,17 @@ import type { ActiveBonus } from './types';
 
 export class ActiveBonusesAPI extends ServerApi {
   getActiveBonuses() {
-    return this.get<{ bonuses?: ActiveBonus[] }>('/jsapi/user/promo/cashbonuses/get');
+    return this.oldGet<{ bonuses?: ActiveBonus[] }>('/jsapi/user/promo/cashbonuses/get');
   }
 
   /** What the player should know before the bonus goes. */
   getPopupCancel({ bonusId, chosenCurrency }: { bonusId: string; chosenCurrency?: string }) {
     const body = { bonus: bonusId, chosen_currency: chosenCurrency };
-    return this.post<{ has_active_sport_bets?: boolean }>('/jsapi/user/promo/gifts/popup_cancel/', body);
+    return this.oldPost<{ has_active_sport_bets?: boolean }>('/jsapi/user/promo/gifts/popup_cancel/', body);
   }
 
   getRemoveBonus(bonusId: string) {
-    return this.post('/jsapi/user/promo/gifts/cancel', { bonus: bonusId }, { due: 'nothing' });
+    return this.oldPost('/jsapi/user/promo/gifts/cancel', { bonus: bonusId }, { due: 'nothing' });
   }
 }
 

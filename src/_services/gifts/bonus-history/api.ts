@@ -23,7 +23,7 @@ export class BonusHistoryAPI extends ServerApi {
       page_size: pageSize || 10,
       chosen_currency: chosenCurrency,
     };
-    const answer = await this.post<BonusHistoryAnswer>('/jsapi/user/profile/bonus_history', body, { refusals });
+    const answer = await this.oldPost<BonusHistoryAnswer>('/jsapi/user/profile/bonus_history', body, { refusals });
     if (!answer.success) throw new NoBonusesException();
     return answer;
   }

@@ -9,7 +9,7 @@ describeFields({
 
 export class ProfileHistoryGamesAPI extends ServerApi {
   async getGames(params: HistoryGamesParams) {
-    const data = await this.post<ServerHistoryGames>('/jsapi/user/profile/rounds_history', params);
+    const data = await this.oldPost<ServerHistoryGames>('/jsapi/user/profile/rounds_history', params);
     return { games: parseProfileHistoryGames(data), pageCount: data.page_count };
   }
 }

@@ -4,7 +4,7 @@ import type { HistoryTransactionsParams, ServerHistoryTransactions } from './typ
 
 export class ProfileHistoryTransactionsAPI extends ServerApi {
   async getTransactions(params: HistoryTransactionsParams) {
-    const data = await this.post<ServerHistoryTransactions>('/jsapi/cash/cash_transaction_history', params);
+    const data = await this.oldPost<ServerHistoryTransactions>('/jsapi/cash/cash_transaction_history', params);
     return { transactions: parseProfileHistoryTransactions(data), pageCount: data.page_count };
   }
 }

@@ -11,18 +11,18 @@ const GROUPS = '/jsapi/user/account/subscription_groups';
 
 export class ProfilePrivacyAPI extends ServerApi {
   async loadSubscriptionSettings() {
-    return requireSettings(await this.get<SubscriptionSettings>(GROUPS));
+    return requireSettings(await this.oldGet<SubscriptionSettings>(GROUPS));
   }
 
   async saveSubscriptionSettings(settings: SubscriptionChoice) {
-    return requireSettings(await this.post<SubscriptionSettings>(GROUPS, settings));
+    return requireSettings(await this.oldPost<SubscriptionSettings>(GROUPS, settings));
   }
 
   /** Gives the player's whole record. */
   async savePrivacySettings(settings: EmailFilters, phones: PhoneSubscriptions): Promise<UserRecord> {
     const path = '/jsapi/user/account/subscriptions/save';
     const body = { ...settings, ...phones };
-    const { success, ...user } = await this.post<UserRecord & { success?: boolean }>(path, body, { due: 'success' });
+    const { success, ...user } = await this.oldPost<UserRecord & { success?: boolean }>(path, body, { due: 'success' });
     return user;
   }
 }

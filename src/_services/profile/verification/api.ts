@@ -26,26 +26,26 @@ interface SavedDocument {
 
 export class ProfileVerificationAPI extends ServerApi {
   async getVerification() {
-    const items = await this.get<VerificationItem[]>('/jsapi/verification/menu');
+    const items = await this.oldGet<VerificationItem[]>('/jsapi/verification/menu');
     if (!Array.isArray(items)) throw new Error('The answer is no menu');
     return items;
   }
 
   verificationSaveDocument(document: SavedDocument) {
-    return this.post('/jsapi/document/save', document, { due: 'nothing' });
+    return this.oldPost('/jsapi/document/save', document, { due: 'nothing' });
   }
 
   saveVerificationSourceOfWealth(answers: WealthDeclarationAnswers) {
-    return this.post('/jsapi/wealth_declaration', answers, { due: 'nothing' });
+    return this.oldPost('/jsapi/wealth_declaration', answers, { due: 'nothing' });
   }
 
   getVerificationWealthDeclaration() {
-    return this.get<{ wealth_declaration?: { answers?: WealthDeclarationAnswers } }>('/jsapi/wealth_declaration');
+    return this.oldGet<{ wealth_declaration?: { answers?: WealthDeclarationAnswers } }>('/jsapi/wealth_declaration');
   }
 
   async getVerificationPhone(phone: string, captcha?: string, userId?: string, otpCall?: boolean) {
     const body = { phone, captcha: captcha || undefined, user_id: userId || undefined, otp_call: otpCall };
-    const { label_type, call_allowed, send_delay } = await this.post<SentCode>(
+    const { label_type, call_allowed, send_delay } = await this.oldPost<SentCode>(
       '/jsapi/user/account/phone_v3/verify',
       body,
       { due: 'success', refusals: createPhoneRefusal },
@@ -55,20 +55,20 @@ export class ProfileVerificationAPI extends ServerApi {
 
   getVerificationSms(code: string, userId?: string) {
     const body = { code, user_id: userId || undefined };
-    return this.post<SignInAnswer>('/jsapi/user/account/code/verify', body, {
+    return this.oldPost<SignInAnswer>('/jsapi/user/account/code/verify', body, {
       due: 'success',
       refusals: createCodeRefusal,
     });
   }
 
   async getVerificationPhoneIsValid(value: string) {
-    const { valid } = await this.post<{ valid?: boolean }>('/jsapi/form/validate_field', { field: 'phone', value });
+    const { valid } = await this.oldPost<{ valid?: boolean }>('/jsapi/form/validate_field', { field: 'phone', value });
     return Boolean(valid);
   }
 
   /** The country that a number belongs to. */
   async getVerificationIso(value: string) {
-    return (await this.post<{ iso?: string }>('/jsapi/phone/iso', { value })).iso;
+    return (await this.oldPost<{ iso?: string }>('/jsapi/phone/iso', { value })).iso;
   }
 }
 

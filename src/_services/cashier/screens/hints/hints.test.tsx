@@ -9,7 +9,7 @@ import { createRootReducer } from '@/app/reducers';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { draw } from '@/testing/draw';
 import { setPayoutHintAction } from '../../actions';
-import type { CashierPayoutHint } from '../../types';
+import type { CashierPayoutHint } from '../../records';
 import { PayoutHints } from './PayoutHints';
 
 beforeAll(() =>

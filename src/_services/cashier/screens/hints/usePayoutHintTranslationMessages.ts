@@ -1,6 +1,6 @@
 import { useAmount } from '@/_services/user/amount';
 import { useTranslation } from '@/core/i18n/useTranslation';
-import type { CashierPayoutHint } from '../../types';
+import type { CashierPayoutHint } from '../../records';
 
 type LowBalance = NonNullable<NonNullable<CashierPayoutHint['warnings']>['low_balance']>;
 

@@ -6,7 +6,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { Scroll } from '@/ui/scroll/Scroll';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
-import type { Invoice } from '../../types';
+import type { Invoice } from '../../records';
 import { PayoutAction } from '../payouts/PayoutAction';
 import { parsePaymentDetails } from './parsePaymentDetails';
 

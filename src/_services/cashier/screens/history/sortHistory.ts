@@ -1,4 +1,4 @@
-import type { Invoice } from '../../types';
+import type { Invoice } from '../../records';
 
 /** "14.03.2026 …" as 20260314; entries without a readable day come last. */
 function dayOf({ date }: Invoice) {

@@ -4,7 +4,8 @@ import { ButtonBox } from '@/ui/button';
 import { Typography } from '@/ui/typography';
 import { getCancelingCashierPayoutById } from '../../actions';
 import { ECashierModalNames, useCashierModal } from '../../modals';
-import { type Invoice, isCancelable, waitsForCommission } from '../../types';
+import type { Invoice } from '../../records';
+import { isCancelable, waitsForCommission } from '../../types';
 
 /** What the player can still do about a withdrawal. */
 export function PayoutAction({ payout }: { payout: Invoice }) {

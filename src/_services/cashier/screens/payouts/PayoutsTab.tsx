@@ -5,7 +5,8 @@ import { IconBox } from '@/ui/icon-box';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { useCashierPayout } from '../../hooks';
 import { ECashierModalNames, useCashierModal } from '../../modals';
-import { type Invoice, isCancelable } from '../../types';
+import type { Invoice } from '../../records';
+import { isCancelable } from '../../types';
 import { PayoutsTable } from './PayoutsTable';
 
 /** The withdrawals that wait, beside a game. */

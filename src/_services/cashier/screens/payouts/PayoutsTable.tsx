@@ -7,7 +7,7 @@ import { Loaded } from '@/ui/feedback';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';
 import { useCashierPayout } from '../../hooks';
-import type { Invoice } from '../../types';
+import type { Invoice } from '../../records';
 
 interface PayoutsTableProps {
   /** What the first column tells of a withdrawal. */

@@ -7,7 +7,7 @@ import { Button } from '@/ui/button';
 import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '@/ui/modal';
 import { Link, Typography } from '@/ui/typography';
 import { useCashierModalClose } from '../../modals';
-import type { PayoutWarnings } from '../../types';
+import type { PayoutWarnings } from '../../records';
 import { useDocumentTexts, useWarningTexts } from './payoutWarnings';
 
 /** Says why a payout may be declined, and which documents are missing. */

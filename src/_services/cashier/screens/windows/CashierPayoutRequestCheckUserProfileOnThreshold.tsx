@@ -7,7 +7,7 @@ import { Modal, ModalContent, ModalFooter, ModalFooterItem, ModalHeader } from '
 import { Typography } from '@/ui/typography';
 import { useCashierTranslations } from '../../messages';
 import { useCashierModalClose } from '../../modals';
-import type { MissingVerifications } from '../../types';
+import type { MissingVerifications } from '../../records';
 import { ECashierPayoutHintErrorUserDocs, getUrl, UNAPPROVED_REASONS } from '../../verificationCodes';
 
 /** Large payouts ask for more verifications; the window leads to the first of them. */

@@ -1,0 +1,109 @@
+import type { ServerGame } from '@/_services/games/types';
+import { asSent, byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
+
+// Amounts are in hundredths of the currency's unit.
+
+/** One payout or transaction. */
+export const invoice = record({
+  /** Missing in finished transactions. */
+  _id: text(),
+  date: text(),
+  amount: number(),
+  currency: text(),
+  customer_purse: text(),
+  /** 0: can still be cancelled. -5: waits until the player accepts the commission. */
+  paid: number(),
+  payment_icon: list(record({ payment_icon: text() })),
+  /** "payin" is a deposit, anything else a withdrawal. */
+  type: optional(text()),
+  payout_commission_amount: optional(number()),
+});
+export type Invoice = Read<typeof invoice>;
+
+export const transactionHistory = record({ pending_invoices: list(invoice), invoices: list(invoice) });
+export type TransactionHistory = Read<typeof transactionHistory>;
+
+/** What stands between the player and a payout. */
+export const payoutHint = record({
+  currency: optional(text()),
+  errors: optional(
+    record({
+      active_bonusbalance: optional(number()),
+      user_docs: optional(list(text())),
+      allowed_docs: optional(list(text())),
+      purses_confirmation_required: optional(flag()),
+    }),
+  ),
+  warnings: optional(
+    record({
+      low_balance: optional(record({ user_balance: number(), min_withdrawal_value: number() })),
+      turnover_not_enough: optional(record({ bets_left: number(), commission_percent: number() })),
+      next_payout_with_commission: optional(flag()),
+    }),
+  ),
+  success: optional(
+    record({
+      withdrawal_sum: optional(number()),
+      /** "hours:minutes:seconds". */
+      payout_median_time: optional(text()),
+    }),
+  ),
+  gifts_to_cancel: optional(list(record({ title: text() }))),
+});
+export type CashierPayoutHint = Read<typeof payoutHint>;
+
+/** Nothing in the app reads further into it. */
+export const scratchCards = record({ deps: asSent(), start_date: asSent(), end_date: asSent() });
+export type ScratchCards = Read<typeof scratchCards>;
+
+// Events
+
+export const payment = record({
+  amount: number(),
+  currency: optional(text()),
+  tickets: optional(number()),
+  is_first_deposit: optional(flag()),
+});
+export type Payment = Read<typeof payment>;
+
+/** Where a player can spend money. */
+export enum ESections {
+  SPORT = 'sport',
+  CASINO = 'casino',
+  LIVEDEALERS = 'livedealers',
+  FINANCE = 'finance',
+}
+
+/** Where the player wanted to spend the first deposit. */
+export const firstPayment = record({
+  redirect_section: optional(text<ESections>()),
+  redirect_bt_path: optional(text()),
+});
+export type FirstPayment = Read<typeof firstPayment>;
+
+export const wageredBonus = record({
+  amount: number(),
+  currency: text(),
+  lang: optional(text()),
+  /** Id of the bonus. */
+  btr: optional(text()),
+});
+export type WageredBonus = Read<typeof wageredBonus>;
+
+export const payoutCommission = record({ invoice_id: text(), currency: text(), payout_commission_amount: number() });
+export type PayoutCommission = Read<typeof payoutCommission>;
+
+/** Games in which free spins are left, in several lists. */
+export const payoutDeclinedGames = record({
+  success: flag(),
+  games_data: optional(byKey(list(asSent<ServerGame>()))),
+});
+export type PayoutDeclinedGames = Read<typeof payoutDeclinedGames>;
+
+/** Why a payout may be declined: codes, and what more there is to say of one. */
+export const payoutWarnings = record({ warnings: list(text()), warnings_info: byKey(text()) });
+export type PayoutWarnings = Read<typeof payoutWarnings>;
+
+/** Codes of what the player has to verify before a payout, and the payment methods among it. */
+export const missingVerifications = record({ user_docs: list(text()), purses_list: list(text()) });
+export type MissingVerifications = Read<typeof missingVerifications>;

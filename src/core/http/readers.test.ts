@@ -1,0 +1,46 @@
+import { asSent, byKey, flag, list, nullable, number, optional, record, required, text } from './readers';
+
+const game = record({ id: required(text()), title: text(), price: number(), is_new: flag(), icon: optional(text()) });
+const clean = { id: '7', title: '', price: 0, is_new: false };
+
+let errors: jest.SpyInstance;
+beforeEach(() => {
+  errors = jest.spyOn(console, 'error').mockImplementation(() => {});
+});
+afterEach(() => errors.mockRestore());
+
+it.each<[string, object, object]>([
+  ['leaves out what is empty', { id: 7 }, clean],
+  ['writes null for it', { id: '7', title: null, price: null, is_new: null, icon: null }, clean],
+  ['writes texts for numbers and flags', { id: 7, price: '12.5', is_new: 'False' }, { ...clean, price: 12.5 }],
+  ['writes numbers for flags', { id: 7, is_new: 1 }, { ...clean, is_new: true }],
+  ['sends an optional field of a wrong kind', { id: 7, icon: {} }, clean],
+  ['sends more than the app reads', { id: 7, more: { a: [null] } }, { ...clean, more: { a: [null] } }],
+])('reads a record alike where the server %s', (_, sent, read) => {
+  expect(game(sent)).toStrictEqual(read);
+});
+
+it.each<[string, unknown, object[]]>([
+  ['is missing', undefined, []],
+  ['is an empty text', '', []],
+  ['has gaps', [{ id: 7 }, null], [clean]],
+  ['is written as a record of its places', { 0: { id: 7 }, 4: { id: 7 } }, [clean, clean]],
+  ['holds records that can’t be read', [{ id: 7 }, 'x', [1], {}, { id: 7, price: 'many' }, { id: '' }], [clean]],
+])('reads a list that %s', (_, sent, read) => {
+  expect(list(game)(sent)).toStrictEqual(read);
+});
+
+it('keeps the keys of a record of like values, also where they are numbers', () => {
+  expect(byKey(number())({ 1: '10', 2: 20, 3: null, 4: {} })).toStrictEqual({ 1: 10, 2: 20 });
+  expect(byKey(number())([])).toStrictEqual({});
+});
+
+it('tells null from a missing field only where null has a meaning', () => {
+  const answers = record({ asked: nullable(flag()), other: asSent() });
+  expect(answers({ asked: null, other: null })).toStrictEqual({ asked: null });
+  expect(answers([])).toStrictEqual({});
+});
+
+it('fails on an answer that is of another kind, or lacks what is required', () => {
+  for (const sent of ['x', [1], {}, { id: null }]) expect(() => game(sent)).toThrow();
+});

@@ -1,0 +1,132 @@
+import { logError } from '@/core/log';
+import { NoAnswerException } from './exceptions';
+
+/**
+ * Reads one part of the server's JSON: converts what servers write in different ways, and gives absent fields their
+ * default. null counts as absent. Descriptions are built from the readers below, and the type follows from them:
+ *
+ *     export const invoice = record({
+ *       _id: optional(text()),
+ *       amount: number(),
+ *       currency: text(),
+ *     });
+ *     export type Invoice = Read<typeof invoice>;
+ *
+ * `name` is the field's name, for the log.
+ */
+export type Reader<Value> = (value: unknown, name?: string) => Value;
+
+/** The type of what a reader returns. */
+export type Read<Description> = Description extends Reader<infer Value> ? Value : never;
+
+type Fields = Record<string, Reader<unknown>>;
+type RecordOf<Of extends Fields> = {
+  [Key in keyof Of as undefined extends Read<Of[Key]> ? never : Key]: Read<Of[Key]>;
+} & {
+  [Key in keyof Of as undefined extends Read<Of[Key]> ? Key : never]?: Read<Of[Key]>;
+} extends infer Whole
+  ? { [Key in keyof Whole]: Whole[Key] }
+  : never;
+
+/** A number, or a text of one. */
+export const number =
+  (otherwise = 0): Reader<number> =>
+  (value, name) => {
+    if (isAbsent(value) || value === '') return otherwise;
+    const result = typeof value === 'object' ? Number.NaN : Number(value);
+    return Number.isNaN(result) ? refuse('a number', name) : result;
+  };
+
+/** A text, or a number in the place of one. `Known` names the values that the app knows; the server may send others. */
+export const text =
+  <Known extends string = string>(otherwise = '' as Known): Reader<Known> =>
+  (value, name) => {
+    // Some servers write false for a text that there isn't.
+    if (isAbsent(value) || value === false) return otherwise;
+    return typeof value === 'string' || typeof value === 'number' ? (String(value) as Known) : refuse('a text', name);
+  };
+
+/** Yes or no, also as 1 and 0 or as a text. Anything else is a yes. */
+export const flag =
+  (otherwise = false): Reader<boolean> =>
+  (value) =>
+    isAbsent(value) ? otherwise : !['', '0', 'false'].includes(String(value).toLowerCase());
+
+/** Whatever the server sends, for values that the app only hands on. */
+export const asSent =
+  <Value = unknown>(): Reader<Value> =>
+  (value) =>
+    (value ?? undefined) as Value;
+
+/** A record with these fields. All others stay in it as they were sent. */
+export const record =
+  <Of extends Fields>(fields: Of): Reader<RecordOf<Of>> =>
+  (value, name) => {
+    const sent = openContainer(value, name);
+    // An empty record may be written as an empty list.
+    if (Array.isArray(sent) && sent.length) refuse('a record', name);
+    const result: Record<string, unknown> = { ...sent };
+    for (const [key, read] of Object.entries(fields)) {
+      result[key] = read(result[key], key);
+      if (result[key] === undefined) delete result[key];
+    }
+    return result as RecordOf<Of>;
+  };
+
+/** A list, also one that is written as a record of its places. Entries that can't be read are left out. */
+export const list =
+  <Item>(read: Reader<Item>): Reader<Item[]> =>
+  (value, name) =>
+    readEntries(value, read, name).map(([, item]) => item);
+
+/** A record of like values, by name or number. Entries that can't be read are left out. */
+export const byKey =
+  <Item>(read: Reader<Item>): Reader<Record<string, Item>> =>
+  (value, name) =>
+    Object.fromEntries(readEntries(value, read, name));
+
+/** A field that stays away instead of having a default. One that can't be read counts as absent. */
+export const optional =
+  <Value>(read: Reader<Value>): Reader<Value | undefined> =>
+  (value, name) => {
+    if (isAbsent(value)) return undefined;
+    return attempt(() => read(value, name));
+  };
+
+/** An optional field in which null has a meaning of its own. */
+export const nullable =
+  <Value>(read: Reader<Value>): Reader<Value | null | undefined> =>
+  (value, name) =>
+    value === null ? null : optional(read)(value, name);
+
+/** A field without which its record is of no use: a list leaves the record out, an answer fails. */
+export const required =
+  <Value>(read: Reader<Value>): Reader<Value> =>
+  (value, name) =>
+    isAbsent(value) || value === '' ? refuse('a value', name) : read(value, name);
+
+const isAbsent = (value: unknown) => value === undefined || value === null;
+
+function readEntries<Item>(value: unknown, read: Reader<Item>, name?: string) {
+  const entries = Object.entries(openContainer(value, name)).filter(([, item]) => !isAbsent(item));
+  return entries.flatMap(([key, item]) => attempt((): [string, Item][] => [[key, read(item, name)]]) ?? []);
+}
+
+/** Some servers write an empty text or false for a list or record that is empty. */
+function openContainer(value: unknown, name?: string): object {
+  if (!value) return {};
+  return typeof value === 'object' ? value : refuse('a list or record', name);
+}
+
+function attempt<Value>(read: () => Value) {
+  try {
+    return read();
+  } catch (error) {
+    logError('Left out of an answer:', error);
+    return undefined;
+  }
+}
+
+function refuse(expected: string, name = 'The answer'): never {
+  throw new NoAnswerException(`${name} should hold ${expected}`);
+}
