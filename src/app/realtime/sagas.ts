@@ -56,8 +56,8 @@ function listen(emit: (event: RealtimeEvent) => void) {
 
 /** An action that lacks a part came from an event without the data for it: nobody could act on it. */
 function createAction(actions: EventActionMap, { name, data }: RealtimeEvent) {
-  const create = Object.hasOwn(actions, name) && actions[name];
-  const action = create && create(create.isDescribed ? data : normalize(data));
+  const create = Object.hasOwn(actions, name) ? actions[name] : undefined;
+  const action = create?.(create.isDescribed ? data : normalize(data));
   return action && !Object.values<unknown>(action).includes(undefined) ? action : undefined;
 }
 
