@@ -65,6 +65,10 @@ it('starts the registered component, upright and in the dark style', () => {
 it('opens by links of its own scheme, and takes only updates that are signed', () => {
   const manifest = read('android/app/src/main/AndroidManifest.xml');
   expect(manifest).toMatch(/category\.BROWSABLE"\/>\s*<data android:scheme="velmora"\/>\s*<\/intent-filter>/);
+  // Also by one that comes after Android has ended the app.
+  expect(read('android/app/src/main/java/app/velmora/client/MainActivity.kt')).toMatch(
+    /fun onNewIntent\(intent: \S+\) {\s+setIntent\(intent\)\s+super\.onNewIntent\(intent\)/,
+  );
   const updates = Object.fromEntries(
     [...manifest.matchAll(/"expo\.modules\.updates\.(\w+)" android:value="(.*?)"/g)].map(([, key, value]) => [
       key,

@@ -47,6 +47,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/componentName', 'corvina'],
     './plugins/styleFromStart',
+    './plugins/newestLink',
     // Stores hide an app from devices that lack what it requires.
     [
       './plugins/optionalHardware',
