@@ -21,6 +21,8 @@ export interface Call {
   session: Session;
   /** Who is signed in. */
   player: Player | undefined;
+  /** The wallet that the phone shows. On another phone the player may have chosen a different one since. */
+  currency: string;
   /** Through which of the five mirrors the request came. */
   mirror: number;
   /** Where the app reaches this server: the origin, with the mirror's prefix. */

@@ -34,8 +34,8 @@ async function ask(address: string, { body, ...headers }: { body?: object } & Re
 }
 
 /** Someone's phone: asks as they do, and plays. */
-async function signIn(name: string) {
-  const sid = `the-visit-of-${name}`;
+async function signIn(name: string, phone = 'phone') {
+  const sid = `the-${phone}-of-${name}`;
   const own = { 'X-Sid': sid, Cookie: `velmora_sid=${sid}` };
   const login = `${name}@velmora.example`;
   await ask(`${server.address}/console/session`, { ...own, body: { player: login } });
@@ -474,6 +474,78 @@ it('sells free rounds for money alone, and makes a bonus of what they win', asyn
   const { game_session: other } = await open('cherry-parade');
   expect(await play(other, { bet: 600 })).toEqual({ error: 'bonus', highest: 500 });
   expect(await play(other, { bet: 500 })).toHaveProperty('win');
+});
+
+it('uses the wallet that a phone shows, whichever the player chooses on another one', async () => {
+  const [first, second] = [await signIn('emma'), await signIn('emma', 'tablet')];
+  const { record, jsapi, open, play, press } = first;
+  await jsapi('user/info');
+  const euros = await open('neon-ronin');
+  await second.jsapi('user/set_currency/chosen', { currency: 'USDT' });
+  const before = structuredClone(record.currencies);
+
+  await jsapi('user/promo/activate_bonuscode', { code: 'DRAGON10' });
+  const { win } = await play(euros.game_session, { bet: 100 });
+  expect(record.currencies.EUR.balance).toBe(before.EUR.balance + 1_000 - 100 + win);
+  expect(record.currencies.USDT).toEqual(before.USDT);
+
+  // The bonus lies among the euros, and what is bet elsewhere counts for it, too.
+  const { game_session } = await second.open('neon-ronin');
+  expect(await second.play(game_session, { bet: 501 })).toEqual({ error: 'bonus', highest: 500 });
+  await press('The current bonus is wagered');
+  await press('The current bonus is wagered');
+  expect(await second.play(game_session, { bet: 501 })).toHaveProperty('win');
+});
+
+it('keeps a bonus from being played while the player’s own money may come back from a payout', async () => {
+  const { record, jsapi, payIn, payOut, open, play, bet } = await signIn('noah');
+  Object.assign(record, { has_confirmed_phone: true, personality_confirmed: true });
+  await payIn(70);
+  await payOut(20);
+  await payIn(50);
+  await jsapi('user/promo/gifts/accept', { present: 'gift-reload' });
+  expect(record).toMatchObject({ balance: 15_000, bonusbalance: 5_000 });
+
+  const { id: invoice_id, standing } = await payOut(100);
+  expect(standing).toBe('asks');
+  const { game_session } = await open('neon-ronin');
+  expect(await play(game_session, { bet: 50 })).toEqual({ error: 'credit' });
+  await bet([2]);
+  expect(record.balance).toBe(5_000);
+  await jsapi('cash/cancel_payout', { invoice_id });
+  expect(await play(game_session, { bet: 50 })).toHaveProperty('win');
+});
+
+it.each([
+  ['lost', 0.999, 0, 0],
+  ['won', 0, 700, 500],
+])('lets a bonus that is bet on sports go with the last match, or come back: %s', async (_, luck, balance, left) => {
+  const { record, jsapi, bet } = await signIn('noah');
+  await jsapi('user/promo/gifts/accept', { present: 'gift-treat' });
+  const [{ bonustransaction }] = (await jsapi('user/promo/cashbonuses/get')).bonuses;
+  const warns = async () =>
+    (await jsapi('user/promo/gifts/popup_cancel', { bonus: bonustransaction })).has_active_sport_bets;
+  expect(await warns()).toBe(false);
+  // No quest counts such odds.
+  await bet([1.4, 1.4, 1.4, 1.4, 1.4]);
+  expect(record).toMatchObject({ balance: 0, bonusbalance: 0 });
+  expect(await warns()).toBe(true);
+
+  jest.spyOn(Math, 'random').mockReturnValue(luck);
+  pass(MINUTE);
+  expect(record).toMatchObject({ balance, bonusbalance: left });
+  expect((await jsapi('user/promo/cashbonuses/get')).bonuses).toHaveLength(left ? 1 : 0);
+});
+
+it('pays nothing for the open bets on sports of a bonus that the player has removed', async () => {
+  jest.spyOn(Math, 'random').mockReturnValue(0);
+  const { record, jsapi, bet } = await signIn('noah');
+  await jsapi('user/promo/gifts/accept', { present: 'gift-treat' });
+  const [{ bonustransaction: bonus }] = (await jsapi('user/promo/cashbonuses/get')).bonuses;
+  await bet([2, 2]);
+  await jsapi('user/promo/gifts/cancel', { bonus });
+  pass(MINUTE);
+  expect(record).toMatchObject({ balance: 0, bonusbalance: 0 });
 });
 
 it('gives a tenth of a day’s loss back, also to who forgets to collect it', async () => {

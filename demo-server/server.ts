@@ -12,12 +12,13 @@ import { isShutOut } from './features/account/letIn';
 import { Payments } from './features/cashier/payments';
 import { Catalogue } from './features/games/catalogue';
 import { Rounds } from './features/play/rounds';
+import { baseCurrency } from './features/site/currencies';
 import { languageOf } from './languages';
 import { Mailbox } from './mailbox';
 import { merge } from './merge';
 import { oncePer } from './oncePer';
 import { Realtime } from './realtime';
-import { type Emit, Sessions } from './sessions';
+import { type Emit, type Session, Sessions } from './sessions';
 
 export type { Data } from './feature';
 
@@ -129,6 +130,7 @@ export async function startServer({
       t: (text) => translations[text]?.[lang] ?? text,
       session,
       player: session.player && !isShutOut(session.player) ? session.player : undefined,
+      currency: walletOf(request, session),
       mirror,
       address: `http://${request.host}${mirror === 1 ? '' : `/mirror-${mirror}`}`,
       outsideAddress: `http://${request.hostname}:${portOf(outside.server.address())}`,
@@ -144,6 +146,8 @@ export async function startServer({
       async handler(request, reply) {
         const call = callOf(request, reply);
         const result = await handler(call);
+        const { init_data, user = init_data?.user } = (result ?? {}) as Data;
+        if (user?.currency) call.session.currency = user.currency;
         return reply.sent ? reply : envelope(result, call.session);
       },
     });
@@ -205,6 +209,13 @@ export async function startServer({
       await Promise.all([http.close(), outside.close()]);
     },
   };
+}
+
+/** The currency that a request names, or else the one that its phone knows of. */
+function walletOf({ query, body }: FastifyRequest, { player, currency }: Session): string {
+  const named = [(query as Data).chosen_currency, (body as Data | undefined)?.chosen_currency, currency];
+  if (!player) return named.find(Boolean) ?? baseCurrency;
+  return named.find((code) => Object.hasOwn(player.record.currencies, code)) ?? player.record.currency;
 }
 
 /** A line doesn't end within an amount, nor within "E-Mail". */

@@ -38,6 +38,8 @@ export interface Session {
   lang?: string;
   /** The design version that the console chose. */
   layout?: 'b2b_1' | 'b2b_2' | 'b2c_1';
+  /** The currency in the player's record as this phone last got it. */
+  currency?: string;
   player?: Player;
   /** Who has proven here to be themselves, by the second factor too, and gets in once nothing else is in the way. */
   expected?: Player;

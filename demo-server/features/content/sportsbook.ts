@@ -3,13 +3,15 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Feature, Player } from '../../feature';
 import { byLanguage } from '../../languages';
-import { changeBalance } from '../player/changeBalance';
+import { SECOND } from '../../time';
+import { playableIn } from '../gifts/presents';
+import { stakeOnSports } from '../gifts/sportStakes';
 import { questsOf } from '../promos/quests';
-import { exchange, inWallet } from '../site/currencies';
+import { inWallet } from '../site/currencies';
 import { sportsbookTexts } from './outsideTexts';
 
 const STAKE = 100;
-const MATCH_TIME = 15_000;
+const MATCH_TIME = 15 * SECOND;
 
 const promos = [
   {
@@ -40,14 +42,16 @@ const promos = [
 
 /** An outside sportsbook: how the app starts it, what it draws, and the bets. */
 export const sportsbook: Feature = (demo) => {
-  const { get, initData, outside, emit, rounds } = demo;
-  const seats = new Map<string, Player>();
+  const { get, initData, outside, rounds, every } = demo;
+  const seats = new Map<string, { player: Player; wallet: string }>();
+  /** Bet slips whose matches aren't over. */
+  const open = new Set<{ ends: number; settle(): void }>();
 
   initData(({ outsideAddress }) => ({ spt_renderer_js: `${outsideAddress}/sport/renderer.js` }));
 
-  get('/jsapi/start/sbtech/', ({ player, lang, query, outsideAddress }) => {
+  get('/jsapi/start/sbtech/', ({ player, currency: wallet, lang, query, outsideAddress }) => {
     const token = player ? randomUUID() : '';
-    if (player) seats.set(token, player);
+    if (player) seats.set(token, { player, wallet });
     return {
       lang,
       game_url: `${outsideAddress}/sport/`,
@@ -73,30 +77,39 @@ export const sportsbook: Feature = (demo) => {
     // The page around the renderer is the app's own, and has no origin in a browser.
     reply.header('Access-Control-Allow-Origin', '*');
     const form = new URLSearchParams(String(body));
-    const player = seats.get(form.get('token') ?? '');
+    const seat = seats.get(form.get('token') ?? '');
     const odds = readOdds(form.get('bets'));
-    if (!player) return { error: 'Please sign in again' };
+    if (!seat) return { error: 'Please sign in again' };
+    const { player, wallet } = seat;
     if (!rounds.mayPlay(player)) return { error: 'Your play is paused' };
 
-    const { currency } = player.record;
-    const pay = (euros: number) => {
-      emit('balance', changeBalance(player, inWallet(euros, currency), currency), { player });
-    };
-    if (player.record.balance < exchange(odds.length * STAKE, 'EUR', currency))
-      return { error: 'Your balance is too low' };
-    pay(-odds.length * STAKE);
+    const total = inWallet(odds.length * STAKE, wallet);
+    if (playableIn(demo, player, wallet) < total) return { error: 'Your balance is too low' };
+    const pay = stakeOnSports(demo, player, wallet, total);
     const quests = questsOf(demo);
     for (const odd of odds) {
       quests.placed(player, odd);
-      rounds.tellSport({ player, odds: odd, stake: STAKE });
+      rounds.tellSport({ player, odds: odd, stake: STAKE, isOver: false });
     }
-    setTimeout(() => {
+    const settle = () => {
       const results = odds.map((odd) => ({ odd, isWon: Math.random() < 0.95 / odd }));
       const won = results.reduce((sum, { odd, isWon }) => sum + (isWon ? odd * STAKE : 0), 0);
-      if (won) pay(won);
-      for (const { odd, isWon } of results) quests.ended(player, odd, isWon);
-    }, MATCH_TIME).unref();
+      pay(inWallet(won, wallet));
+      for (const { odd, isWon } of results) {
+        quests.ended(player, odd, isWon);
+        rounds.tellSport({ player, odds: odd, stake: STAKE, isOver: true });
+      }
+    };
+    open.add({ ends: Date.now() + MATCH_TIME, settle });
     return {};
+  });
+
+  every(SECOND, () => {
+    for (const slip of open) {
+      if (slip.ends > Date.now()) continue;
+      open.delete(slip);
+      slip.settle();
+    }
   });
 };
 

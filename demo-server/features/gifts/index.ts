@@ -8,7 +8,7 @@ import type { Round } from '../play/rounds';
 import { changeBalance } from '../player/changeBalance';
 import { questsOf } from '../promos/quests';
 import { baseCurrency, exchange, inCurrency, inWallet } from '../site/currencies';
-import { activeRecord, bonus, endOf, historyRecord, targetOf } from './bonuses';
+import { activeRecord, type Bonus, bonus, endOf, historyRecord, targetOf } from './bonuses';
 import {
   cashbackOf,
   consolation,
@@ -25,6 +25,7 @@ import {
   sportsShare,
 } from './offers';
 import { bonusesIn, bonusesOnDeposit, presentsOf, roundsOnDeposit } from './presents';
+import { stakesOf } from './sportStakes';
 import { giftsTexts } from './texts';
 
 const unavailable = 'The Present is not available.';
@@ -68,7 +69,7 @@ export const gifts: Feature = (demo) => {
       .sort((one, other) => one.given - other.given)[0];
 
   /** The bonus that play counts for is part of the balance. Once wagered it is the player's own. */
-  const tellCurrent = (player: Player) => {
+  const tellCurrent = (player: Player, wallet: string = player.record.currency) => {
     const { record } = player;
     const own = bonusesOf(player);
     const { held, currency } = own;
@@ -79,10 +80,10 @@ export const gifts: Feature = (demo) => {
       emit('balance', data, { player });
     };
 
-    Object.assign(own, { held: current, currency: record.currency });
+    Object.assign(own, { held: current, currency: wallet });
     record.current_bonus_amount = inWallet(current?.amount ?? 0, record.currency);
     if (held) change(-record.currencies[currency].bonusbalance, held.status === 'Wagered', currency);
-    if (current) change(record.current_bonus_amount, false, record.currency);
+    if (current) change(inWallet(current.amount, wallet), false, wallet);
   };
 
   /** A bonus may have gone without the player's asking. */
@@ -93,10 +94,12 @@ export const gifts: Feature = (demo) => {
     emit('bonus_lost', undefined, { player });
   };
 
+  const stakesWith = (player: Player, one: Bonus) => [...stakesOf(demo)(player)].filter(({ bonus }) => bonus === one);
+
   /** Who can't bet any more has played it away, as has who gets another with crumbs of it left: the next takes its place. */
   const endSpent = (player: Player, getsAnother = false) => {
     const { held, currency } = bonusesOf(player);
-    if (!held) return;
+    if (!held || stakesWith(player, held).length) return;
     const { balance, bonusbalance } = player.record.currencies[currency];
     const areCrumbs = bonusbalance < inWallet(held.amount, currency) / 50;
     if (balance >= inCurrency(LEAST_BET, currency) && !(getsAnother && areCrumbs)) return;
@@ -109,8 +112,7 @@ export const gifts: Feature = (demo) => {
     own.list = own.list.filter((other) => other !== gift);
   };
 
-  const payCashback = (player: Player, gift: Present) => {
-    const { currency } = player.record;
+  const payCashback = (player: Player, gift: Present, currency: string = player.record.currency) => {
     payments.award(player, inWallet(cashbackOf(gift), currency), currency, gift.offer.name);
     drop(player, gift);
   };
@@ -124,9 +126,8 @@ export const gifts: Feature = (demo) => {
   };
 
   /** The gift becomes a bonus to be wagered, or something to be played. */
-  const activate = (player: Player, gift: Present) => {
+  const activate = (player: Player, gift: Present, currency: string = player.record.currency) => {
     const { offer } = gift;
-    const { currency } = player.record;
     const deposit = inWallet(gift.paid, currency);
     Object.assign(gift, { isActivated: true, isChosen: false, paid: 0 });
     if (offer.type === 'sport_quest') questsOf(demo).begin(player, gift.ends);
@@ -155,7 +156,7 @@ export const gifts: Feature = (demo) => {
       offer: { ...offer, tiers: [tier] },
     });
     bonusesOf(player).list.unshift(gained);
-    tellCurrent(player);
+    tellCurrent(player, currency);
     drop(player, gift);
     const reader = readerOf(player);
     emit(
@@ -166,11 +167,11 @@ export const gifts: Feature = (demo) => {
   };
 
   get('/jsapi/v2/user/promo/gifts', (call) => {
-    const { player, query, lang, t } = call;
+    const { player, currency, lang, t } = call;
     if (!player) return { error: 'user_not_logged' };
     const own = giftsOf(player);
     endGifts(player);
-    const reader = { currency: query.chosen_currency ?? player.record.currency, lang, t };
+    const reader = { currency, lang, t };
     const { allow_presents } = player.record;
     const list = allow_presents ? own.list : [];
     return {
@@ -182,7 +183,7 @@ export const gifts: Feature = (demo) => {
   const find = ({ player }: Call, id: unknown) => player && giftsOf(player).list.find(({ offer }) => offer.id === id);
 
   post('/jsapi/user/promo/gifts/accept', (call) => {
-    const { player, body } = call;
+    const { player, body, currency } = call;
     const gift = find(call, body.present);
     if (!player || !gift) return { error: call.t(unavailable) };
     const { type, deposit, bets } = gift.offer;
@@ -191,10 +192,10 @@ export const gifts: Feature = (demo) => {
       return { error: 'another active present found' };
     }
     if (player.record.should_confirm_email) return { errors: { email: call.t('Please confirm your e-mail') } };
-    const { currency } = player.record;
     if ((deposit && missingOf(gift, currency)) || (bets && gift.bets < bets)) return { error: call.t(unavailable) };
-    activate(player, gift);
+    activate(player, gift, currency);
     if (deposit) forgetDeposits(player, isLike(gift));
+    emit('user_gifts_updated', {}, { player });
     return {};
   });
 
@@ -205,6 +206,7 @@ export const gifts: Feature = (demo) => {
       for (const other of giftsOf(call.player).list.filter(isLike(gift))) {
         other.isChosen = status === 'set' && other === gift;
       }
+      emit('user_gifts_updated', {}, { player: call.player });
       return { success: true };
     });
   }
@@ -212,7 +214,8 @@ export const gifts: Feature = (demo) => {
   post('/jsapi/user/promo/get_extra_cashback_bonus', (call) => {
     const gift = find(call, call.body.present_id);
     if (!call.player || !gift || !cashbackOf(gift)) return { error: call.t(unavailable) };
-    payCashback(call.player, gift);
+    payCashback(call.player, gift, call.currency);
+    emit('user_gifts_updated', {}, { player: call.player });
     return { success: true };
   });
 
@@ -226,7 +229,7 @@ export const gifts: Feature = (demo) => {
     if (counted.length) emit('user_gifts_updated', {}, { player });
   };
 
-  payments.follow(({ player, kind, euros }) => {
+  payments.follow(({ player, kind, euros, currency }) => {
     if (kind === 'withdrawal') {
       forgetDeposits(player);
       for (const one of bonusesOnDeposit(demo, player)) one.status = 'Cancelled';
@@ -236,11 +239,10 @@ export const gifts: Feature = (demo) => {
       noticeLoss(player);
       return;
     }
-    const { currency } = player.record;
     const waiting = giftsOf(player).list.filter(({ offer, isActivated }) => offer.deposit && !isActivated);
     for (const gift of waiting) gift.paid += euros;
     const chosen = waiting.filter((gift) => gift.isChosen && !missingOf(gift, currency));
-    for (const gift of chosen) activate(player, gift);
+    for (const gift of chosen) activate(player, gift, currency);
     // Who forgot to choose may still do so.
     if (chosen.length) forgetDeposits(player);
   });
@@ -256,14 +258,18 @@ export const gifts: Feature = (demo) => {
 
   post('/jsapi/user/promo/gifts/popup_cancel/', (call) => {
     const one = findBonus(call);
-    return one ? { has_active_sport_bets: Boolean(one.offer?.countsOnSports) } : { error: call.t(unavailable) };
+    if (!call.player || !one) return { error: call.t(unavailable) };
+    return { has_active_sport_bets: stakesWith(call.player, one).length > 0 };
   });
 
   post('/jsapi/user/promo/gifts/cancel', (call) => {
+    const { player } = call;
     const one = findBonus(call);
-    if (!one) return { error: call.t(unavailable) };
+    if (!player || !one) return { error: call.t(unavailable) };
     one.status = 'Cancelled';
-    if (call.player) tellCurrent(call.player);
+    for (const stake of stakesWith(player, one)) stakesOf(demo)(player).delete(stake);
+    tellCurrent(player);
+    emit('user_gifts_updated', {}, { player });
     return { success: true };
   });
 
@@ -302,7 +308,8 @@ export const gifts: Feature = (demo) => {
     for (const gift of giftsOf(player).list) playWith(player, gift, euros);
   });
 
-  rounds.followSport(({ player, odds, stake }) => {
+  rounds.followSport(({ player, odds, stake, isOver }) => {
+    if (isOver) return endSpent(player);
     forgetDeposits(player);
     wagerOn(player, stake, (offer) => (offer?.countsOnSports ? sportsShare(odds) : 0));
   });
@@ -340,15 +347,16 @@ export const gifts: Feature = (demo) => {
       changeBalance(player, { balance: more, bonusbalance: more }, own.currency);
       player.record.current_bonus_amount = inWallet(one.amount, player.record.currency);
     }
-    tellCurrent(player);
-    emit('balance', changeBalance(player, 0), { player });
+    tellCurrent(player, currency);
+    for (const wallet of new Set([currency, own.currency])) {
+      emit('balance', changeBalance(player, 0, wallet), { player });
+    }
   };
 
-  /** A bonus decides what can be played, and for how much, as long as it is part of the balance. */
-  const isBound = ({ record }: Player) => record.bonusbalance > 0;
-  rounds.limit(({ currency }, player) => (isBound(player) ? inCurrency(HIGHEST_BET, currency) : Infinity));
+  // What is played from another wallet counts for the bonus, too, so its rules hold there as well.
+  rounds.limit(({ currency }, player) => (currentOf(player) ? inCurrency(HIGHEST_BET, currency) : Infinity));
   rounds.refuse((slug, player) => {
-    const current = isBound(player) && currentOf(player);
+    const current = currentOf(player);
     const game = findGame(slug);
     return current && game && !takesBonus(game, current.offer?.wagering) ? 'not_allowed_with_bonus' : undefined;
   });

@@ -1,5 +1,6 @@
 import type { Demo, Player } from '../../feature';
 import { oncePer } from '../../oncePer';
+import { WAITS_FOR_COMMISSION } from '../cashier/payments';
 import { bonusesOfRegular } from './bonuses';
 import { offers, present, welcome } from './offers';
 
@@ -15,6 +16,15 @@ export const bonusesIn = oncePer(({ stateOf }: Demo) =>
     return { list, held: list[0], currency: Object.keys(player.record.currencies)[0] as string };
   }),
 );
+
+/** What a player can bet from a wallet. A bonus waits while the money that goes before it may still come back. */
+export function playableIn({ payments }: Demo, player: Player, wallet: string): number {
+  const { balance, bonusbalance } = player.record.currencies[wallet];
+  const mayComeBack = payments
+    .waiting(player)
+    .some(({ state, currency }) => state === WAITS_FOR_COMMISSION && currency === wallet);
+  return mayComeBack ? balance - bonusbalance : balance;
+}
 
 /** What came with a deposit goes once the player pays out. */
 export const bonusesOnDeposit = (demo: Demo, player: Player) =>

@@ -31,7 +31,7 @@ export const play: Feature = async (demo) => {
 
   const start =
     (isDemo: boolean) =>
-    ({ params, query, address, outsideAddress, player, lang }: Call): Data => {
+    ({ params, query, address, outsideAddress, player, lang, currency: wallet }: Call): Data => {
       const { slug } = params;
       const game = find(slug);
       if (!game) return { error: 'game_not_found' };
@@ -45,12 +45,13 @@ export const play: Feature = async (demo) => {
       if (reason) return { error: reason };
 
       if (player) rememberPlay(player, slug);
-      const currency = query.game_currency ?? query.chosen_currency ?? 'EUR';
+      const currency = query.game_currency ?? wallet;
       const session = rounds.start({
         slug,
         address,
         player: isDemo ? undefined : player,
         currency,
+        wallet,
         leastBet: inCurrency(isSlot ? game.minBet : game.limits[0] * 100, currency),
         credit: inCurrency(100_000, currency),
       });
@@ -115,7 +116,7 @@ export const play: Feature = async (demo) => {
     if (!session) return reply.code(410).send({});
     const { currency, leastBet } = session;
     return {
-      credit: creditOf(session),
+      credit: creditOf(demo, session),
       currency,
       leastBet,
       decimals: decimalsOf(currency),
@@ -134,13 +135,13 @@ export const play: Feature = async (demo) => {
       if (reason) return reply.code(409).send({ error: reason });
       const highest = rounds.highestBet(session);
       if (bet - rounds.freeBet(session) > highest) return reply.code(409).send({ error: 'bonus', highest });
-      if (!(bet > 0) || bet > creditOf(session) + rounds.freeBet(session))
+      if (!(bet > 0) || bet > creditOf(demo, session) + rounds.freeBet(session))
         return reply.code(409).send({ error: 'credit' });
       const table = tables.find(({ slug }) => slug === session.slug);
       const result = table ? deal(table.kind, bet, body.side) : spin(bet);
       const win = toCoins(result.win, session.currency);
       settle(demo, session, bet, win);
-      return { ...result, win, credit: creditOf(session), free: rounds.freeBet(session) };
+      return { ...result, win, credit: creditOf(demo, session), free: rounds.freeBet(session) };
     },
   );
 };

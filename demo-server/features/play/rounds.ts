@@ -11,6 +11,8 @@ export interface GameSession {
   player?: Player;
   /** In what bets and wins count. */
   currency: string;
+  /** The wallet that pays, also when the player chooses another one meanwhile. */
+  wallet: string;
   leastBet: number;
   /** What is left of the play money of a demo. */
   credit: number;
@@ -41,6 +43,8 @@ interface SportBet {
   player: Player;
   odds: number;
   stake: number;
+  /** It is told when it is placed, and again once its match is over and its win is paid. */
+  isOver: boolean;
 }
 
 /** All that is played here: other features follow from it. */

@@ -1,13 +1,13 @@
 import type { Demo } from '../../feature';
+import { playableIn } from '../gifts/presents';
 import { changeBalance } from '../player/changeBalance';
 import { exchange, toCoins } from '../site/currencies';
 import type { GameSession } from './rounds';
 
 /** What a game can still bet, in its own currency. */
-export function creditOf({ player, currency, credit }: GameSession) {
+export function creditOf(demo: Demo, { player, currency, wallet, credit }: GameSession) {
   if (!player) return credit;
-  const { currency: wallet, currencies } = player.record;
-  return toCoins(exchange(currencies[wallet].balance, wallet, currency), currency, Math.floor);
+  return toCoins(exchange(playableIn(demo, player, wallet), wallet, currency), currency, Math.floor);
 }
 
 /** Takes a bet and pays its win, and tells everyone who follows the player's rounds. */
@@ -17,14 +17,13 @@ export function settle(
   bet: number,
   win: number,
 ) {
-  const { player, currency, slug } = session;
+  const { player, currency, wallet, slug } = session;
   const paid = Math.max(bet - rounds.freeBet(session), 0);
   session.netPosition += win - paid;
   if (!player) {
     session.credit += win - bet;
     return;
   }
-  const wallet: string = player.record.currency;
   const inWallet = (amount: number) => toCoins(exchange(amount, currency, wallet), wallet);
   const change = changeBalance(player, inWallet(win) - inWallet(paid), wallet);
   emit('balance', { ...change, game_session: session.id, net_position: session.netPosition }, { player });

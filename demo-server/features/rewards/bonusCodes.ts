@@ -22,7 +22,7 @@ export const bonusCodes: Feature = ({ post, payments, stateOf, situations }) => 
   const hasPaidInToday = (player: Player) =>
     payments.of(player).some(({ kind, at }) => kind === 'deposit' && at >= new Date().setHours(0, 0, 0, 0));
 
-  post('/jsapi/user/promo/activate_bonuscode', ({ player, body, t }) => {
+  post('/jsapi/user/promo/activate_bonuscode', ({ player, body, currency, t }) => {
     const refuse = (reason: string) => ({ success: false, reason: t(reason) });
     const known = codes.find(({ code }) => code === body.code);
     if (!player || !known) return refuse('We don&#39;t know this code');
@@ -34,7 +34,6 @@ export const bonusCodes: Feature = ({ post, payments, stateOf, situations }) => 
     }
 
     usedBy(player).add(known);
-    const { currency } = player.record;
     payments.award(player, inWallet(known.worth, currency), currency, known.code);
     return { success: true };
   });
