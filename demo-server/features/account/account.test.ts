@@ -212,3 +212,15 @@ it('asks again after the reality check when the app was loaded anew in place of 
   await tell('resume');
   expect(await open()).toBe(900);
 });
+
+it('has a demanded password set once, and keeps the first of two phones', async () => {
+  emma.record.need_fill_password = true;
+  const [phone, tablet] = [newVisit(), newVisit()];
+  for (const { signIn } of [phone, tablet]) await signIn();
+  const set = ({ ask }: Visit, password: string) =>
+    ask('/jsapi/user/profile/password/change', { new_password: password, confirm_password: password });
+  expect(await set(phone, 'Salon-1925')).toEqual({ success: true });
+  expect(await set(tablet, 'Salon-1926')).toHaveProperty('errors');
+  expect(await tablet.ask('/jsapi/user/set_nick_and_currency', { password: 'Salon-1926' })).toHaveProperty('errors');
+  expect(emma.password).toBe('Salon-1925');
+});

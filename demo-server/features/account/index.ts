@@ -66,6 +66,8 @@ export const account: Feature = (demo) => {
 
   post('/jsapi/user/profile/password/change', ({ player, body, t }) => {
     if (!player) return { errors: { auth: [t('Please sign in')] } };
+    // Another phone may have set one meanwhile. Whoever has a password changes it with the former one.
+    if (!player.record.need_fill_password) return { errors: { auth: [t('Please sign in by password')] } };
     if (body.new_password !== body.confirm_password) {
       return { errors: { confirm_password: [t('The passwords differ')] } };
     }

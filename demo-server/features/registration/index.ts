@@ -80,11 +80,13 @@ export const registration: Feature = (demo) => {
     if (given.email) given.email = emailOf(given.email);
     const missing = (player.record.fill_required_fields as string[]).filter((name) => !body[name]);
     const taken = ['email', 'phone'].filter((name) => given[name] && !isFree(demo, call, name, given[name]));
-    if (missing.length || taken.length) {
+    const hasPassword = password && !player.record.need_fill_password;
+    if (missing.length || taken.length || hasPassword) {
       return {
         errors: {
           ...Object.fromEntries(missing.map((name) => [name, [t('This field can not be empty')]])),
           ...Object.fromEntries(taken.map((name) => [name, [t('There is an account with this already')]])),
+          ...(hasPassword && { password: [t('Please sign in by password')] }),
         },
       };
     }

@@ -24,7 +24,7 @@ import { setVerificationSmsCodeMaxAttempts } from '@/_services/auth/phone-confir
 import { setShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import type { SignInAnswer } from '@/_services/auth/types';
 import { endOfAttempt } from '@/_services/auth/waysIn';
-import { setUserUpdateData } from '@/_services/user/actions';
+import { getUserInfoPartialAction, setUserUpdateData } from '@/_services/user/actions';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import { DemandException, FieldsValidationException, NoAnswerException, playerText } from '@/core/http/exceptions';
 import { logFailure } from '@/core/log';
@@ -215,6 +215,9 @@ function* setNewPassword({ password, confirmPassword }: ReturnType<typeof setNew
     changes.close();
     yield* put(sagaAuthNotification(showPasswordChangeSuccess, { status: 'success' }));
   } catch {
-    yield* put(sagaAuthNotification(showPasswordChangeError, { status: 'error', delay: NOTICE_TIME }));
+    // Another phone may have set one: then the page has nothing to ask any more.
+    yield* put(getUserInfoPartialAction(['need_fill_password']));
+    const notice = { status: 'error', delay: NOTICE_TIME, showOnAllPages: true } as const;
+    yield* put(sagaAuthNotification(showPasswordChangeError, notice));
   }
 }
