@@ -4,7 +4,7 @@ import type { FastifyReply, FastifyRequest } from 'fastify';
 export type MirrorState = 'fine' | 'silent' | 'refusing' | 'wrong';
 
 export interface Fault {
-  /** The beginning of the paths that it strikes, such as "/jsapi/user/"; "/stream" is the realtime channel. */
+  /** The beginning of the paths that it strikes, such as "/jsapi/user/"; "/stream" is the realtime channel, "/cashier/payout" a payout of the cashier's page. */
   path: string;
   /** Milliseconds before the answer; `Infinity` never answers. */
   delay?: number;
@@ -36,9 +36,9 @@ export class Faults {
   /** Whether a fault cuts all connections to the path, those that are open as well. */
   cuts = (path: string) => this.list.some(({ path: start, status }) => status === 0 && path.startsWith(start));
 
-  /** Runs before every request of the platform; an answer given here is the final one. */
-  async strike(path: string, mirror: number, request: FastifyRequest, reply: FastifyReply) {
-    const state = this.mirrors[mirror];
+  /** Runs before every request of the platform and of outside pages; an answer given here is the final one. */
+  async strike(path: string, mirror: number | undefined, request: FastifyRequest, reply: FastifyReply) {
+    const state = mirror && this.mirrors[mirror];
     if (state === 'silent') return reply.hijack();
     if (state === 'refusing') return cut(request, reply);
 

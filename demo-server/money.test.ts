@@ -46,11 +46,12 @@ async function signIn(name: string, phone = 'phone') {
     (await ask(`${server.address}/jsapi/${path}`, { ...own, body })).data;
   const cash = async (path: string, body: object) => {
     const { cash_key } = await jsapi('cash/url', {});
-    return ask(`${server.outsideAddress}/cashier/${cash_key}/${path}`, { body });
+    return ask(`${server.outsideAddress}/cashier/${path}/${cash_key}`, { body });
   };
   return {
     record,
     jsapi,
+    cash,
     open: (slug: string) => jsapi(`mobile_iframe_url/${slug}?game_currency=${record.currency}`),
     play: async (session: string, body: object) => ask(`${server.outsideAddress}/play/${session}`, { body }),
     bet: (odds: number[]) =>
@@ -250,6 +251,20 @@ it('takes no payment that is smaller than the cashier allows', async () => {
   expect(record.balance).toBe(balance + 1_000);
   await payOut(20);
   expect(record.holdbalance).toBe(holdbalance + 2_000);
+});
+
+it('makes a payment once, though its answer got lost and it is asked for again', async () => {
+  const { record, cash } = await signIn('mia');
+  const { balance } = record;
+  const order = { id: 'an-order', amount: 50, currency: 'EUR', method: 'cardiva' };
+  for (const _ of [1, 2]) expect(await cash('payout', order)).toMatchObject({ standing: 'sent', amount: 50 });
+  expect(record.balance).toBe(balance - 5_000);
+
+  const { url } = await cash('deposit', order);
+  for (const _ of [1, 2]) {
+    expect(await ask(server.outsideAddress + url, { body: {} })).toEqual({ isFirst: false });
+  }
+  expect(record.balance).toBe(balance);
 });
 
 it('keeps rebate and cashback from who stays away for long, as the app has warned', async () => {

@@ -118,6 +118,10 @@ export async function startServer({
   });
   http.addHook('onSend', (request, reply, answer) => faults.spoil(request, reply, answer));
 
+  // What other companies serve has no mirrors.
+  outside.addHook('onRequest', async (request, reply) => faults.strike(request.url, undefined, request, reply));
+  outside.addHook('onSend', (request, reply, answer) => faults.spoil(request, reply, answer));
+
   function callOf(request: FastifyRequest, reply: FastifyReply): Call {
     const session = sessions.of(request, reply);
     const mirror = mirrors.get(request.raw) ?? 1;

@@ -89,6 +89,40 @@ it('asks before a payout costs a commission, and leaves the money of a refused o
     .waitFor();
 });
 
+it('finds out what became of a withdrawal whose answer got lost', async () => {
+  await phone.signIn();
+  const start = cash();
+  phone.server.faults.add({ path: '/cashier/payout', status: 0, isDone: true, times: 1 });
+  await withdraw('100', { losesBonus: true });
+  await expectCash(start - 10_000);
+
+  await phone.tapInFrame(cashier().getByRole('button', { name: 'Back to the cashier' }));
+  phone.server.faults.add({ path: '/cashier/payout', status: 500, times: 1 });
+  await cashier().getByRole('textbox').fill('50');
+  await phone.tapInFrame(cashier().getByRole('button', { name: 'Withdraw €50' }));
+  await cashier().getByText('Please try again').waitFor();
+  await expectCash(start - 10_000);
+});
+
+it('reads an amount as the language writes it, or says that it can’t', async () => {
+  const { page, server } = phone;
+  await phone.signIn();
+  const answer = await page.request.post(`${server.address}/jsapi/cash/url`, { data: {} });
+  const { cash_url } = (await answer.json()).data;
+  const read = async (lang: string, text: string) => {
+    await page.goto(cash_url.replace('lang=en', `lang=${lang}`));
+    await page.getByRole('textbox').fill(text);
+    const pay = page.locator('#go');
+    return (await pay.isEnabled()) ? pay.textContent() : page.getByRole('alert').textContent();
+  };
+  expect(await read('en', '15,000')).toBe('Deposit €15,000');
+  expect(await read('de', '15.000')).toBe('Einzahlen €15.000');
+  expect(await read('de', '1.500,50')).toBe('Einzahlen €1.500,50');
+  // From a keyboard that lacks the comma.
+  expect(await read('de', '15.5')).toBe('Einzahlen €15,50');
+  expect(await read('en', '15.000')).toBe('Please write the amount like this: €1,234.50');
+});
+
 it('waits for a late page, hears no foreign frame, and does the same once the player has tried again', async () => {
   const { page } = phone;
   await phone.signIn();

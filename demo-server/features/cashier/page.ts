@@ -24,6 +24,8 @@ interface Order {
   method: string;
   /** The cashier's own address, to come back to. */
   back: string;
+  /** What the bank has answered, once it is paid. */
+  receipt?: { isFirst: boolean };
 }
 
 type Route = { Params: { key: string }; Querystring: Data; Body: Data };
@@ -61,17 +63,12 @@ export function page(
   });
 
   // The app's windows change the balance, too, and answer whether a payout may cost its commission.
-  outside.get<Route>('/cashier/:key/state', ({ params: { key }, query }, reply) => {
+  outside.get<Route>('/cashier/state/:key', ({ params: { key }, query }, reply) => {
     const player = findPlayer(key);
-    if (!player) return reply.callNotFound();
-    const payout = payments.of(player).find(({ _id }) => _id === query.payout);
-    return {
-      balance: cashOf(player.record.currencies[query.currency]),
-      ...(payout && newsOf(player, payout)),
-    };
+    return player ? newsOf(player, query.currency, query.payout) : reply.callNotFound();
   });
 
-  outside.post<Route>('/cashier/:key/deposit', ({ params: { key }, body, headers }, reply) => {
+  outside.post<Route>('/cashier/deposit/:key', ({ params: { key }, body, headers }, reply) => {
     const player = findPlayer(key);
     const { amount, currency, method } = readOrder(body);
     if (!player?.record.currencies[currency] || !methodOf(method) || !(amount >= leastOf('deposit', currency)))
@@ -84,8 +81,11 @@ export function page(
     return { url: `/bank/${order}?lang=${encodeURIComponent(String(body.lang))}` };
   });
 
-  outside.post<Route>('/cashier/:key/payout', ({ params: { key }, body }, reply) => {
+  outside.post<Route>('/cashier/payout/:key', ({ params: { key }, body }, reply) => {
     const player = findPlayer(key);
+    // The page has lost the answer and asks again: the payout is made once.
+    const _id = String(body.id ?? randomUUID());
+    if (player && payments.of(player).some((one) => one._id === _id)) return newsOf(player, body.currency, _id);
     const { amount, currency, method } = readOrder(body);
     const wallet = player?.record.currencies[currency];
     const purse = methodOf(method)?.purse;
@@ -93,9 +93,9 @@ export function page(
     if (amount > cashOf(wallet)) return { error: 'Your balance is too low' };
 
     const commission = payments.isNextFree(player) ? undefined : toCoins(amount * COMMISSION, currency);
-    const invoice = payments.withdraw(player, { amount, currency, method, purse }, commission);
+    payments.withdraw(player, { _id, amount, currency, method, purse }, commission);
     if (commission) {
-      const question = { invoice_id: invoice._id, currency, payout_commission_amount: commission };
+      const question = { invoice_id: _id, currency, payout_commission_amount: commission };
       emit('invoice_commission_confirmation_required', question, { player });
     }
     // It waits until the player has proven who they are.
@@ -105,11 +105,11 @@ export function page(
       ...(personality_confirmed ? [] : ['UNAPPROVED_ID', 'UNAPPROVED_ADDRESS']),
     ];
     if (warnings.length) emit('payout_request_check_user', { warnings }, { player });
-    return { balance: cashOf(wallet), ...newsOf(player, invoice), id: invoice._id };
+    return newsOf(player, currency, _id);
   });
 
   // After a first deposit the page offers to go on to the games.
-  outside.post<Route>('/cashier/:key/play', ({ params: { key } }) => {
+  outside.post<Route>('/cashier/play/:key', ({ params: { key } }) => {
     emit('first_payment', { redirect_section: 'casino' }, { player: findPlayer(key) });
     return {};
   });
@@ -125,21 +125,30 @@ export function page(
   outside.post<Route>('/bank/:key', ({ params: { key } }, reply) => {
     const order = orders.get(key);
     const method = methodOf(order?.method);
-    // A payment is made once, however often its button is pressed.
-    orders.delete(key);
     if (!order || !method) return reply.code(410).send({});
+    // A payment is made once, however often it is asked for.
+    if (order.receipt) return order.receipt;
     const { player, amount, currency } = order;
     if (payments.whyNot(player, amount, currency)) return reply.code(410).send({});
     const isFirst = payments.deposit(player, { amount, currency, method: method.slug, purse: method.purse });
-    return { isFirst };
+    order.receipt = { isFirst };
+    return order.receipt;
   });
-}
 
-/** How a payout stands, and how much of it arrives. */
-const newsOf = (player: Player, payout: Invoice) => ({
-  standing: standingOf(player, payout),
-  arrives: (payout.amount - (payout.commission ?? 0)) / 100,
-});
+  /** What can be paid out, and how the payout stands that the page asks about, if it was made. */
+  function newsOf(player: Player, currency: string, id: unknown) {
+    const payout = payments.of(player).find(({ _id }) => _id === id);
+    return {
+      balance: cashOf(player.record.currencies[currency]),
+      ...(payout && {
+        id,
+        standing: standingOf(player, payout),
+        amount: payout.amount / 100,
+        arrives: (payout.amount - (payout.commission ?? 0)) / 100,
+      }),
+    };
+  }
+}
 
 /** What the page says of a payout. */
 function standingOf(player: Player, { state }: Invoice) {

@@ -46,7 +46,7 @@ export interface Invoice {
   commission?: number;
 }
 
-type Order = Pick<Invoice, 'amount' | 'currency' | 'purse' | 'method'>;
+type Order = Pick<Invoice, 'amount' | 'currency' | 'purse' | 'method'> & { _id?: string };
 
 /** All that is paid in and out here: other features follow from it. */
 export class Payments {
@@ -158,8 +158,8 @@ export class Payments {
     }
   }
 
-  private write(player: Player, invoice: Omit<Invoice, '_id' | 'at'>, at = Date.now()) {
-    const written = { ...invoice, _id: randomUUID(), at };
+  private write(player: Player, invoice: Omit<Invoice, '_id' | 'at'> & { _id?: string }, at = Date.now()) {
+    const written = { _id: randomUUID(), ...invoice, at };
     this.of(player).push(written);
     return written;
   }

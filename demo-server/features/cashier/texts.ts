@@ -23,6 +23,18 @@ const page = {
     'pt-br': 'Tente novamente',
     ja: 'もう一度お試しください',
   },
+  'There is no answer yet. One moment, please.': {
+    de: 'Es ist noch keine Antwort da. Einen Moment bitte.',
+    es: 'Aún no hay respuesta. Un momento, por favor.',
+    'pt-br': 'Ainda não há resposta. Um momento, por favor.',
+    ja: 'まだ応答がありません。少々お待ちください。',
+  },
+  'Please write the amount like this: {{amount}}': {
+    de: 'Bitte schreibe den Betrag so: {{amount}}',
+    es: 'Escribe el importe así: {{amount}}',
+    'pt-br': 'Escreva o valor assim: {{amount}}',
+    ja: '金額は次のように入力してください：{{amount}}',
+  },
   'Your withdrawal is on its way': {
     de: 'Deine Auszahlung ist unterwegs',
     es: 'Tu retiro está en camino',
