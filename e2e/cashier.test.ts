@@ -120,7 +120,7 @@ it('reads an amount as the language writes it, or says that it can’t', async (
   expect(await read('de', '1.500,50')).toBe('Einzahlen €1.500,50');
   // From a keyboard that lacks the comma.
   expect(await read('de', '15.5')).toBe('Einzahlen €15,50');
-  expect(await read('en', '15.000')).toBe('Please write the amount like this: €1,234.50');
+  expect(await read('en', '15.000')).toBe('Please write the amount like this: 1,234.00');
 });
 
 it('waits for a late page, hears no foreign frame, and does the same once the player has tried again', async () => {

@@ -91,6 +91,7 @@ const page = {
     ja: 'キャッシャーに戻る',
   },
   To: { de: 'An', es: 'Para', 'pt-br': 'Para', ja: '支払先' },
+  'Paid from': { de: 'Von', es: 'Desde', 'pt-br': 'De', ja: '支払元' },
   'Confirm the payment': {
     de: 'Zahlung bestätigen',
     es: 'Confirmar el pago',
