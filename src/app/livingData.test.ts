@@ -4,7 +4,7 @@ import type { Round } from '@demo/features/play/rounds';
 import type { Action } from '@reduxjs/toolkit';
 import { getPayoutsListAction, setCancelingCashierPayoutById } from '@/_services/cashier/actions';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
-import type { UserRecord } from '@/_services/user/types';
+import type { UserRecord } from '@/_services/user/records';
 import { type ActionCreator, changes } from '@/core/redux/defineAction';
 import { lasting } from '@/core/redux/lasting';
 import { anyArguments } from '@/testing/anyArguments';

@@ -14,8 +14,8 @@ import {
   setUserProfileInfo,
   setUserUpdateNick,
 } from '@/_services/user/actions';
+import type { UserRecord } from '@/_services/user/records';
 import { getUserField } from '@/_services/user/selectors';
-import type { UserRecord } from '@/_services/user/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';

@@ -1,6 +1,6 @@
 import { call, type SagaGenerator } from 'typed-redux-saga';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
-import type { UserRecord } from '@/_services/user/types';
+import type { UserRecord } from '@/_services/user/records';
 import { context } from '@/core/saga/context';
 
 interface Found {

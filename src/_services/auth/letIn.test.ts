@@ -1,7 +1,7 @@
 import type { Feature, Player } from '@demo/feature';
 import { waitFor } from '@testing-library/react-native';
+import type { UserRecord } from '@/_services/user/records';
 import { getUserField } from '@/_services/user/selectors';
-import type { UserRecord } from '@/_services/user/types';
 import { getSupportEmailSelector } from '@/core/init-data/selectors';
 import type { InitDataChange } from '@/core/init-data/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';

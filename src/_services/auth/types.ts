@@ -1,4 +1,4 @@
-import type { UserRecord } from '@/_services/user/types';
+import type { UserRecord } from '@/_services/user/records';
 import type { InitDataChange } from '@/core/init-data/types';
 
 /** How the server lets a player in. */

@@ -1,4 +1,4 @@
-import type { CasinoLimits } from '@/_services/user/limits';
+import type { CasinoLimits } from '@/_services/user/records';
 import { type Answer, judge } from '@/core/http/answer';
 import { normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { useDispatch, useSelector } from 'react-redux';
-import type { AmountLimit } from '@/_services/user/limits';
-import { ELimitNames } from '@/_services/user/limits';
+import type { AmountLimit } from '@/_services/user/records';
+import { ELimitNames } from '@/_services/user/records';
 import { getCasinoLimits, getIsWalletChanging, getLoggedUserCurrency } from '@/_services/user/selectors';
 import { getCurrencySettingsSelector } from '@/core/init-data/selectors';
 import { useLang } from '@/core/language/hooks';

@@ -1,4 +1,4 @@
-import type { UserRecord } from '@/_services/user/types';
+import type { UserRecord } from '@/_services/user/records';
 import { defineAction } from '@/core/redux/defineAction';
 
 export enum EManagersActionTypes {

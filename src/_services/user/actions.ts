@@ -3,15 +3,13 @@ import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type {
   CurrentUserStatus,
-  CustomColors,
-  LoggedUser,
-  TermsData,
   UserBalance,
   UserInfoStatus,
   UserNotification,
   UserRecord,
   UserStatuses,
-} from './types';
+} from './records';
+import type { CustomColors, LoggedUser, TermsData } from './types';
 
 export enum EUserActionTypes {
   GET_USER_INFO = '@user/GET_USER_INFO',

@@ -1,16 +1,26 @@
-import type { Refusal } from '@/core/http/answer';
+import { flag, list, number, optional, record, required, text } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { joinErrors } from '@/core/http/serverTexts';
 import type { InitDataChange } from '@/core/init-data/types';
 import { createEmailCodeDemand, NotificationsErrorException, ProfileInfoFieldsException } from './exceptions';
-import { parseNotifications, parseTermsData, type ServerTerms } from './parsers';
-import { requireUser } from './requireUser';
-import type { CustomColors, UserInfoStatus, UserNotification, UserRecord, UserStatuses } from './types';
+import { parseNotifications, parseTermsData } from './parsers';
+import {
+  serverTerms,
+  type UserChange,
+  type UserRecord,
+  userChange,
+  userFields,
+  userInfoStatus,
+  userNotification,
+  userRecord,
+  userStatuses,
+} from './records';
+import type { CustomColors } from './types';
 
-interface CurrencyAnswer {
-  user?: UserRecord;
-}
+const wholeUser = record({ user: required(userRecord) });
+/** The amounts in the answer are those of this currency. */
+const userInCurrency = record({ user: required(record({ ...userFields, currency: required(text()) })) });
 
 export class User extends ServerApi {
   /** `userId` names a player whose registration is still under way. */
@@ -19,115 +29,108 @@ export class User extends ServerApi {
   }
 
   /** The whole record, or only some of its fields. The server may want an address confirmed before it tells more. */
-  async getUserInfo(fields: (keyof UserRecord)[] = []) {
+  getUserInfo(): Promise<{ user?: UserRecord }>;
+  getUserInfo(fields: (keyof UserRecord)[]): Promise<{ user?: UserChange }>;
+  getUserInfo(fields: (keyof UserRecord)[] = []) {
     const path = `/jsapi/user/info?${setSearchProps({ fields: fields.join(',') })}`;
-    const refusals = ({ errors }: Refusal) => createEmailCodeDemand(errors);
-    const { user } = await this.oldGet<{ user?: UserRecord }>(path, { refusals });
-    // Some servers write nobody as an empty record; a player may have none of a few fields.
-    return { user: fields.length || user?._id ? user : undefined };
+    const answer = record({ user: optional<UserChange>(fields.length ? userChange : userRecord) });
+    return this.get(path, answer, { refusals: ({ errors }) => createEmailCodeDemand(errors) });
   }
 
   changeUserNickname(value: string) {
-    return this.oldPost<{ t_nick?: string; t_nick_num?: number }>('/jsapi/user/account/t_nick/save', { value });
+    const nickname = record({ t_nick: required(text()), t_nick_num: number() });
+    return this.post('/jsapi/user/account/t_nick/save', { value }, nickname);
   }
 
-  async changeUserProfileInfo(info: Partial<UserRecord>) {
-    const path = '/jsapi/user/account/profile/save';
-    return requireUser(
-      await this.oldPost<{ user?: UserRecord }>(path, info, {
-        refusals: ({ errors }) => new ProfileInfoFieldsException(joinErrors(errors, ' ')),
-      }),
-    );
+  changeUserProfileInfo(info: Partial<UserRecord>) {
+    return this.post('/jsapi/user/account/profile/save', info, wholeUser, {
+      refusals: ({ errors }) => new ProfileInfoFieldsException(joinErrors(errors, ' ')),
+    });
   }
 
   confirmSafetyUserFunds() {
-    return this.oldPost('/jsapi/user/accept_cashier_popup', { cashier_popup: true });
+    return this.send('/jsapi/user/accept_cashier_popup', { cashier_popup: true });
   }
 
   confirmUserLimitsDeposit() {
-    return this.oldPost('/jsapi/user/accept_deposit_limits_popup', { deposit_limits_popup: true });
+    return this.send('/jsapi/user/accept_deposit_limits_popup', { deposit_limits_popup: true });
   }
 
   acceptRGReminderPopup() {
-    return this.oldPost('/jsapi/user/accept_rg_reminder_popup', { rg_reminder_popup: true }, { due: 'success' });
+    return this.send('/jsapi/user/accept_rg_reminder_popup', { rg_reminder_popup: true }, { due: 'success' });
   }
 
   async checkPassword(password: string) {
     const path = '/jsapi/user/password/recheck';
-    return (await this.oldPost<{ password_match?: boolean }>(path, { password }, { isQuestion: true })).password_match;
+    const answer = record({ password_match: flag() });
+    return (await this.post(path, { password }, answer, { isQuestion: true })).password_match;
   }
 
   getUserStatuses() {
-    return this.oldGet<UserStatuses>('/jsapi/vip_program/statuses');
+    return this.get('/jsapi/vip_program/statuses', userStatuses);
   }
 
   getUserInfoStatuses() {
-    return this.oldGet<UserInfoStatus>('/jsapi/vip_program/users_info');
+    return this.get('/jsapi/vip_program/users_info', userInfoStatus);
   }
 
   async checkFieldValidation({ field, value }: { field: string; value: unknown }) {
-    return (await this.oldPost<{ valid?: boolean }>('/jsapi/form/validate_field', { field, value })).valid;
+    return (await this.post('/jsapi/form/validate_field', { field, value }, record({ valid: flag() }))).valid;
   }
 
   passwordRecovery({ email, captcha }: { email: string; captcha?: string }) {
-    return this.oldPost<{ send_delay?: number }>('/jsapi/user/password/recovery', { email, captcha });
+    const answer = record({ send_delay: optional(number()) });
+    return this.post('/jsapi/user/password/recovery', { email, captcha }, answer);
   }
 
   checkPasswordToken({ token, phone }: { token: string; phone?: string }) {
-    return this.oldPost(
-      '/jsapi/user/password/check_token',
-      { code: token, phone },
-      { due: 'success', isQuestion: true },
-    );
+    return this.send('/jsapi/user/password/check_token', { code: token, phone }, { due: 'success', isQuestion: true });
   }
 
   setNewUserPassword({ token, password, phone }: { token: string; password: string; phone?: string }) {
-    return this.oldPost('/jsapi/user/password/change/', { code: token, password, phone }, { due: 'success' });
+    return this.send('/jsapi/user/password/change/', { code: token, password, phone }, { due: 'success' });
   }
 
   setUserActiveCurrency({ currency }: { currency: string }) {
-    return this.oldPost<CurrencyAnswer>('/jsapi/user/set_currency/chosen', { currency }, { due: 'success' });
+    return this.post('/jsapi/user/set_currency/chosen', { currency }, userInCurrency, { due: 'success' });
   }
 
   setUserGameCurrency({ currency }: { currency: string }) {
-    return this.oldPost<CurrencyAnswer>('/jsapi/user/set_currency/game', { currency }, { due: 'success' });
+    return this.post('/jsapi/user/set_currency/game', { currency }, userInCurrency, { due: 'success' });
   }
 
   /** The wallets that the player wants to see. */
   setUserCurrencies({ currencies }: { currencies: string[] }) {
-    return this.oldPost<CurrencyAnswer>('/jsapi/user/set_visible_currencies', { currencies }, { due: 'success' });
+    return this.post('/jsapi/user/set_visible_currencies', { currencies }, userInCurrency, { due: 'success' });
   }
 
   sendCustomColor({ email, style }: CustomColors) {
-    return this.oldPost('/jsapi/customizer', { email, style }, { due: 'success' });
+    return this.send('/jsapi/customizer', { email, style }, { due: 'success' });
   }
 }
 
 export class Terms extends ServerApi {
-  /** Without the boxes that the server wants ticked, the player would accept unasked. */
   async getTermsData() {
-    return parseTermsData(await this.oldGet<ServerTerms>('/jsapi/user/popup_accept_terms_settings'));
+    return parseTermsData(await this.get('/jsapi/user/popup_accept_terms_settings', serverTerms));
   }
 
   async acceptTermsData(body: object) {
-    return requireUser(await this.oldPost<{ user?: UserRecord }>('/jsapi/user/accept_terms', body)).user;
+    return (await this.post('/jsapi/user/accept_terms', body, wholeUser)).user;
   }
 }
 
 export class Notifications extends ServerApi {
   async load() {
-    const { notifications } = await this.oldGet<{ notifications?: UserNotification[] }>(
-      '/jsapi/user/notifications/list',
-      {
-        refusals: () => new NotificationsErrorException(),
-      },
-    );
+    const answer = record({ notifications: list(userNotification) });
+    const { notifications } = await this.get('/jsapi/user/notifications/list', answer, {
+      refusals: () => new NotificationsErrorException(),
+    });
     return parseNotifications(notifications);
   }
 
   /** Whether the server takes it or not, the player has seen them. */
   async setViewed(notifications: string[]) {
-    await this.oldPost('/jsapi/user/notifications/set_viewed', { notifications }, { due: 'nothing' }).catch(() => {});
+    await this.send('/jsapi/user/notifications/set_viewed', { notifications }, { due: 'nothing' }).catch(() => {});
     return true;
   }
 }

@@ -1,43 +1,10 @@
 import { parseServerDate } from '@/core/date/serverDate';
-import { describeFields } from '@/core/http/normalize';
+import type { Read } from '@/core/http/readers';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import type { PopupRecord } from '@/system/modals/system';
-import type { LoggedUser, RunningBonus, TermsData, UserBalance, UserNotification, UserRecord } from './types';
-import { EPhoneConfirmation } from './types';
-
-describeFields({
-  flags: [
-    'alert_documents_required',
-    'aml_can_dep_and_play',
-    'blocked',
-    'cashier_popup',
-    'confirm_alert',
-    'deposit_limits_popup',
-    'freezed',
-    'game_currency_chosen',
-    'hasemail',
-    'keep_active',
-    'password_match',
-    'pause_my_play',
-    'payment_confirmation_enabled',
-    'personality_confirmed',
-    'privacypolicy_accepted',
-    'rg_reminder_popup',
-    'self_excluded_promo',
-    'show_agree_with_terms',
-    'show_data_policy',
-    'terms_accepted',
-    'viewed',
-    'vip_user',
-  ],
-  speaking: [
-    // The player has yet to answer.
-    'game_currency_chosen',
-    'rg_reminder_popup',
-    // Nothing has changed.
-    'bet_cashback_available',
-  ],
-});
+import type { RunningBonus, serverTerms, UserBalance, UserChange, UserNotification, UserRecord } from './records';
+import { EPhoneConfirmation } from './records';
+import type { LoggedUser, TermsData } from './types';
 
 const LEVELS_OF_A_RANK = 4;
 
@@ -55,6 +22,12 @@ export function parseUser(record: UserRecord): LoggedUser {
     confirmedPhones: user.phones?.find(({ confirmed }) => confirmed !== EPhoneConfirmation.UNCONFIRMED),
     phone_country_only: user.phone_country_only?.toLowerCase() ?? '',
   };
+}
+
+/** Some fields of the record as the app keeps them. Fields that the server leaves out get their defaults. */
+export function parseUserFields(sent: UserChange, fields = Object.keys(sent)): Partial<LoggedUser> {
+  const user = parseUser({ _id: '', ...sent });
+  return Object.fromEntries(fields.map((field) => [field, user[field as keyof LoggedUser]]));
 }
 
 /** What a balance event changes in the player's record: what it names, and nothing else. */
@@ -78,16 +51,9 @@ export function parseUserBalance(event: UserBalance, user: LoggedUser): Partial<
 const named = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<Fields>;
 
-/** What the server asks to accept since the terms changed. */
-export interface ServerTerms {
-  show_agree_with_terms?: boolean;
-  show_data_policy?: boolean;
-  message?: string;
-}
-
-export const parseTermsData = (terms: ServerTerms): TermsData => ({
-  showAgreeWithTerms: Boolean(terms.show_agree_with_terms),
-  showDataPolicy: Boolean(terms.show_data_policy),
+export const parseTermsData = (terms: Read<typeof serverTerms>): TermsData => ({
+  showAgreeWithTerms: terms.show_agree_with_terms,
+  showDataPolicy: terms.show_data_policy,
   message: unescapeHtml(terms.message),
 });
 
@@ -108,9 +74,9 @@ export function parsePopup(data: unknown): PopupRecord | undefined {
 }
 
 /** Leaves out those without a text or a button. */
-export const parseNotifications = (notifications: UserNotification[] = []): UserNotification[] =>
+export const parseNotifications = (notifications: UserNotification[]): UserNotification[] =>
   notifications
-    .filter(({ text, button_text }) => text && button_text)
+    .filter(({ text, button_text }) => hasTexts(text) && hasTexts(button_text))
     .map(({ _id, name, text, button_url, button_text, m_button_url, viewed, created, event_unixtime, event }) => ({
       _id,
       name,
@@ -123,6 +89,8 @@ export const parseNotifications = (notifications: UserNotification[] = []): User
       event_unixtime,
       event,
     }));
+
+const hasTexts = (texts: object) => Object.keys(texts).length > 0;
 
 /** Sets the fields on the record, each as a whole; nobody stays nobody. */
 export function partialUpdate<Target extends object>(

@@ -11,10 +11,10 @@ import {
 } from './actions';
 import { updateUserLimitsFieldsAction } from './limits';
 import { parseUser } from './parsers';
+import type { UserBalance, UserRecord } from './records';
+import { EPhoneConfirmation } from './records';
 import { userReducer } from './reducer';
 import { getNotificationsByTime } from './selectors';
-import type { UserBalance, UserRecord } from './types';
-import { EPhoneConfirmation } from './types';
 
 const signedOut = userReducer(undefined, setUserLogout());
 

@@ -1,4 +1,4 @@
-import type { UserRecord } from './types';
+import type { UserRecord } from './records';
 
 /** An answer that should bring the player; one without would sign in nobody as somebody. */
 export function requireUser<Answer extends { user?: UserRecord }>(answer: Answer | undefined) {

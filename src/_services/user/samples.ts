@@ -10,7 +10,7 @@ import {
   wsUserBalance,
 } from './actions';
 import { updateUserLimitsAction, updateUserLimitsFieldsAction } from './limits';
-import type { UserNotification, UserRecord, UserStatus } from './types';
+import type { UserNotification, UserRecord, UserStatus } from './records';
 
 export const loads = [getUserInfoPartialAction(['balance', 'casino_limits'])];
 

@@ -23,8 +23,11 @@ import {
   wsUserTermsHasBeenChangedAction,
   wsUserUnfrozen,
 } from '@/_services/user/actions';
+import { parseUserFields } from '@/_services/user/parsers';
+import { currentUserStatus, userBalance, userChange, userNotification } from '@/_services/user/records';
 import { wsUpdateExchangeRatesAction } from '@/core/exchange-rates/actions';
-import type { EventActionMap } from '@/core/realtime/types';
+import { asSent, optional, record, text } from '@/core/http/readers';
+import { type EventActionMap, event } from '@/core/realtime/types';
 
 /** Events that belong to the app as a whole. */
 export enum WebsocketEvent {
@@ -57,7 +60,7 @@ export enum WebsocketEvent {
 export const applicationEventActionMap: EventActionMap = {
   [WebsocketEvent.GAME_RESULTS_HAS_BEEN_CHANGED]: wsLiveDealersUpdate,
   [WebsocketEvent.JACKPOTS_CHANGED]: wsJackpotChanges,
-  [WebsocketEvent.USER_BALANCE]: wsUserBalance,
+  [WebsocketEvent.USER_BALANCE]: event(userBalance, wsUserBalance),
   [WebsocketEvent.USER_FROZEN_MULTI_CHECK]: wsUserFrozenMultiCheckAction,
   [WebsocketEvent.USER_FROZEN]: wsUserFrozen,
   [WebsocketEvent.USER_UNFROZEN]: wsUserUnfrozen,
@@ -66,15 +69,15 @@ export const applicationEventActionMap: EventActionMap = {
   [WebsocketEvent.USER_CHANGE_CP_LEVEL]: wsUserChangeCpLevelAction,
   [WebsocketEvent.USER_LOGOUT]: wsUserLogOutAction,
   [WebsocketEvent.USER_TERMS_HAS_BEEN_CHANGED]: wsUserTermsHasBeenChangedAction,
-  [WebsocketEvent.USER_PAYOUT_STATUS_UPDATE]: wsUserPayoutStatusUpdateAction,
-  [WebsocketEvent.USER_LOGOUT_FROM_SESSIONS]: wsUserLogOutFromSessionsAction,
-  [WebsocketEvent.USER_VIP_LEVEL]: setUserUpdateData,
+  [WebsocketEvent.USER_PAYOUT_STATUS_UPDATE]: event(asSent<object>(), wsUserPayoutStatusUpdateAction),
+  [WebsocketEvent.USER_LOGOUT_FROM_SESSIONS]: event(record({ sid: optional(text()) }), wsUserLogOutFromSessionsAction),
+  [WebsocketEvent.USER_VIP_LEVEL]: event(userChange, (change) => setUserUpdateData(parseUserFields(change))),
   [WebsocketEvent.USER_AML_AV_SUCCESS]: wsUserAmlAvSuccessAction,
   [WebsocketEvent.USER_GAMSTOP_LOGOUT]: wsUserGameStopLogOutAction,
-  [WebsocketEvent.USER_VIP_PROGRAM_STATUS_PROGRESS]: wsUpdateUserStatusAction,
-  [WebsocketEvent.USER_CUSTOM_MODAL]: wsUserCustomModalAction,
-  [WebsocketEvent.CUSTOM_NOTIFICATION]: wsNotificationAdd,
-  [WebsocketEvent.CUSTOM_NOTIFICATION_DELETE]: wsNotificationDelete,
+  [WebsocketEvent.USER_VIP_PROGRAM_STATUS_PROGRESS]: event(currentUserStatus, wsUpdateUserStatusAction),
+  [WebsocketEvent.USER_CUSTOM_MODAL]: event(asSent(), wsUserCustomModalAction),
+  [WebsocketEvent.CUSTOM_NOTIFICATION]: event(userNotification, wsNotificationAdd),
+  [WebsocketEvent.CUSTOM_NOTIFICATION_DELETE]: event(record({ name: text() }), wsNotificationDelete),
   [WebsocketEvent.REGISTRATION_TRUSTLY_SUCCESS]: wsCompleteRegistrationByTrustlyAction,
   [WebsocketEvent.EXCHANGE_RATES_UPDATED]: wsUpdateExchangeRatesAction,
 };

@@ -1,4 +1,4 @@
-import type { UserRecord } from '@/_services/user/types';
+import type { UserRecord } from '@/_services/user/records';
 import type { ExchangeRates } from '@/core/exchange-rates/types';
 import type { ELayoutVersion, NavigationMenu, PageConfig } from '@/core/system-layout/types';
 import type { EInitDataRegulation, EInitDataServices, ERegistrationTypes } from './enums';

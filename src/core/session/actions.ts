@@ -1,4 +1,4 @@
-import type { UserRecord } from '@/_services/user/types';
+import type { UserRecord } from '@/_services/user/records';
 import { defineAction } from '@/core/redux/defineAction';
 
 /** Who plays concerns everybody, so these stand beneath the features. */

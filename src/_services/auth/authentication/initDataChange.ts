@@ -1,7 +1,7 @@
 import { all, put } from 'typed-redux-saga';
 import { setCashierIframeAction } from '@/_services/cashier/firstPage';
 import { initSupportChatAction } from '@/_services/support/actions';
-import type { UserRecord } from '@/_services/user/types';
+import type { UserRecord } from '@/_services/user/records';
 import { setInitDataAction } from '@/core/init-data/actions';
 import type { InitDataChange } from '@/core/init-data/types';
 import { setSystemLayoutAction, setSystemSideMenuAction, setSystemTabbarAction } from '@/core/system-layout/actions';

@@ -1,4 +1,4 @@
-import type { UserRecord } from '@/_services/user/types';
+import type { UserRecord } from '@/_services/user/records';
 import type { FieldError } from '@/core/http/serverTexts';
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';

@@ -1,7 +1,7 @@
 import type { LoggedUser } from '@/_services/user/types';
 import { getMissingFields } from './missingFields';
 
-const player = { email: 'ann@velmora.example', day: '1', month: '2', t_nick: '' } as LoggedUser;
+const player = { email: 'ann@velmora.example', day: 1, month: 2, t_nick: '' } as Partial<LoggedUser> as LoggedUser;
 
 it.each<[Partial<LoggedUser>, string[]]>([
   // A date's parts are one field; a password is asked for only when the server says so.
@@ -9,7 +9,7 @@ it.each<[Partial<LoggedUser>, string[]]>([
   [{ required_fields: ['password'], fill_required_fields: ['password'] }, ['password']],
   // Whoever is led to the form finds something to fill in.
   [{ required_fields: ['t_nick'], fill_required_fields: [] }, ['t_nick']],
-  [{ fill_required_fields: ['dateOfBirth'], year: '1990' }, ['dateOfBirth']],
+  [{ fill_required_fields: ['dateOfBirth'], year: 1990 }, ['dateOfBirth']],
   [{ required_fields: ['terms', 'email'] }, ['terms']],
   [{ required_fields: ['shoe_size'], fill_required_fields: ['shoe_size'] }, []],
   [{}, []],

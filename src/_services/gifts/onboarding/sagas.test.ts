@@ -1,8 +1,8 @@
 import { type Action, combineReducers, configureStore, Tuple } from '@reduxjs/toolkit';
 import createSagaMiddleware from 'redux-saga';
 import { setUserLogged } from '@/_services/user/actions';
+import type { UserRecord } from '@/_services/user/records';
 import { userReducer } from '@/_services/user/reducer';
-import type { UserRecord } from '@/_services/user/types';
 import { setExchangeRatesAction } from '@/core/exchange-rates/actions';
 import { systemExchangeRatesReducers } from '@/core/exchange-rates/reducer';
 import { setInitDataAction } from '@/core/init-data/actions';

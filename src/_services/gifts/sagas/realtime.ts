@@ -205,7 +205,7 @@ function* wsTournamentBoosterActivated({
 }
 
 function* updateBonusWagerPercent({ data: { cb, wb, wt } }: ReturnType<typeof wsActiveBonusWagerPercent>) {
-  if (cb != null) yield* put(setUserUpdateData({ current_bonus_amount: String(cb) }));
+  if (cb != null) yield* put(setUserUpdateData({ current_bonus_amount: Number(cb) }));
   if (wb == null || wt == null || wb < wt) return;
   yield* put(getActiveBonusesAction());
   yield* put(getUserInfoPartialAction(['current_bonus_amount', 'currency']));

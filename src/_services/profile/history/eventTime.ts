@@ -1,4 +1,4 @@
-import type { UserNotification } from '@/_services/user/types';
+import type { UserNotification } from '@/_services/user/records';
 import { inTimezone } from '@/core/date/serverDate';
 
 /** When the announced event begins, for the beginning of the text. */

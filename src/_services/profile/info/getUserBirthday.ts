@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { UserRecord } from '@/_services/user/types';
+import type { UserRecord } from '@/_services/user/records';
 
 /** Always in English, such as "March, 7 1990". */
 export function getUserBirthday({ day, month, year }: Pick<UserRecord, 'day' | 'month' | 'year'>) {

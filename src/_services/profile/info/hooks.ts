@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type DefaultValues, type FieldPath, type FieldValues, useForm } from 'react-hook-form';
 import { setUserProfileInfo } from '@/_services/user/actions';
-import type { UserRecord } from '@/_services/user/types';
+import type { UserRecord } from '@/_services/user/records';
 import { useQuery } from '@/core/routing/hooks';
 import { useWork } from '@/core/saga/useWork';
 import { SERVER_ERROR } from '@/ui/form';

@@ -1,4 +1,4 @@
-import type { UserRecord } from '@/_services/user/types';
+import type { UserRecord } from '@/_services/user/records';
 import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import type { EmailFilters, PhoneSubscriptions, SubscriptionChoice, SubscriptionSettings } from './types';

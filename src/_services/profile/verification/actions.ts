@@ -1,5 +1,5 @@
 import { EVerificationActionTypes } from '@/_services/auth/phone-confirmation/actions';
-import type { PhoneEntry } from '@/_services/user/types';
+import type { PhoneEntry } from '@/_services/user/records';
 import type { FieldsValidationException } from '@/core/http/exceptions';
 import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { EPhoneConfirmation } from '@/_services/user/types';
+import { EPhoneConfirmation } from '@/_services/user/records';
 import type { RootState } from '@/app/state';
 import { EVerificationDocumentCategory, EVerificationTypes } from './types';
 

@@ -1,5 +1,5 @@
 import type { ImageSourcePropType } from 'react-native';
-import type { PhoneEntry } from '@/_services/user/types';
+import type { PhoneEntry } from '@/_services/user/records';
 import type { FieldError } from '@/core/http/serverTexts';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 

@@ -2,12 +2,12 @@ import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
+import type { UserNotification } from '@/_services/user/records';
 import {
   getLoggedUserTimezone,
   getNotificationsByTime,
   getUserNotificationsRequestStatus,
 } from '@/_services/user/selectors';
-import type { UserNotification } from '@/_services/user/types';
 import { inTimezone } from '@/core/date/serverDate';
 import { getInitDataSportServiceSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';

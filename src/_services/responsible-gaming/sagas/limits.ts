@@ -1,10 +1,9 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
-import type { AmountLimit, CasinoLimits } from '@/_services/user/limits';
 import { updateUserLimitsAction } from '@/_services/user/limits';
+import type { AmountLimit, CasinoLimits, UserRecord } from '@/_services/user/records';
 import { hasOtherCurrency, tellChange } from '@/_services/user/sagas/currencies';
 import { getCasinoLimits, getUserIsLogged } from '@/_services/user/selectors';
-import type { UserRecord } from '@/_services/user/types';
 import { parseServerDate } from '@/core/date/serverDate';
 import { playerText, RefusalException } from '@/core/http/exceptions';
 import { EInitDataRegulation } from '@/core/init-data/enums';

@@ -1,7 +1,8 @@
 import { call, put, select } from 'typed-redux-saga';
 import { getUserInfoPartialAction } from '@/_services/user/actions';
-import type { CasinoLimits } from '@/_services/user/limits';
-import { ELimitNames, updateUserLimitsFieldsAction } from '@/_services/user/limits';
+import { updateUserLimitsFieldsAction } from '@/_services/user/limits';
+import type { CasinoLimits } from '@/_services/user/records';
+import { ELimitNames } from '@/_services/user/records';
 import { getUserInfoPartialLoad } from '@/_services/user/sagas/account';
 import { getCasinoLimits } from '@/_services/user/selectors';
 import { getSupportEmailSelector } from '@/core/init-data/selectors';

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Amount } from '@/_services/user/amount';
 import { useUserCurrency } from '@/_services/user/hooks';
-import { ELimitNames } from '@/_services/user/limits';
+import { ELimitNames } from '@/_services/user/records';
 import { Button } from '@/ui/button';
 import { Spinner } from '@/ui/feedback';
 import { Form, ValidatedInput, ValidatedSelect } from '@/ui/form';

@@ -19,8 +19,8 @@ import {
   setUserUpdateNick,
   wsUserBlocked,
 } from '@/_services/user/actions';
+import type { UserRecord } from '@/_services/user/records';
 import { getLoggedUserCurrency, getUserIsLogged } from '@/_services/user/selectors';
-import type { LoggedUser, UserRecord } from '@/_services/user/types';
 import { playerText } from '@/core/http/exceptions';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ask } from '@/core/saga/ask';
@@ -33,6 +33,7 @@ import { ECookiesNames } from '@/core/storage/keys';
 import { ESystemNotificationNames, sagaSystemNotification, tellError } from '@/system/notifications/system';
 import { fromRecord, settle } from '@/system/notifications/system/settle';
 import { ProfileInfoFieldsException } from '../exceptions';
+import { parseUserFields } from '../parsers';
 
 const COOKIE_DAYS = 1800;
 const SIGN_OUT_PATIENCE = 30_000;
@@ -56,14 +57,13 @@ export function* accountSaga() {
 export function* getUserInfoPartialLoad({ fields }: ReturnType<typeof getUserInfoPartialAction>) {
   const { User } = yield* context('API');
   const { user } = yield* call(() => User.getUserInfo(fields));
+  const currency = yield* select(getLoggedUserCurrency);
   if (!user) {
     yield* put(doubtSessionAction());
-  } else if (user.currency && user.currency !== (yield* select(getLoggedUserCurrency))) {
+  } else if (user.currency && user.currency !== currency) {
     yield* put(doubtCurrenciesAction());
   } else {
-    // What was asked for and doesn't come has no value any more.
-    const empty = Object.fromEntries(fields.map((field) => [field, undefined]));
-    yield* put(setUserUpdateData({ ...empty, ...user } as Partial<LoggedUser>));
+    yield* put(setUserUpdateData(parseUserFields({ currency, ...user }, fields)));
   }
   return user;
 }
@@ -73,9 +73,10 @@ function* changeUserNickname({ t_nick, callback }: ReturnType<typeof setUserUpda
   const answer = yield* settle(
     () => User.changeUserNickname(t_nick),
     // The server may have added a number.
-    fromRecord((user) => unescapeHtml(user.t_nick).split('#')[0] === t_nick && { t_nick: user.t_nick }),
+    fromRecord(
+      (user) => unescapeHtml(user.t_nick).split('#')[0] === t_nick && { t_nick: user.t_nick ?? '', t_nick_num: 0 },
+    ),
   );
-  if (!answer.t_nick) throw new Error('The answer brings no nickname');
   const nickname = answer.t_nick_num ? `${answer.t_nick}#${answer.t_nick_num}` : answer.t_nick;
   yield* put(setUserUpdateData({ t_nick: unescapeHtml(nickname) }));
   yield* call(callback);

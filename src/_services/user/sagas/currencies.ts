@@ -11,13 +11,13 @@ import {
   setUserLogged,
   setUserUpdateData,
 } from '@/_services/user/actions';
+import type { UserChange, UserRecord } from '@/_services/user/records';
 import {
   getLoggedUserCurrency,
   getUserGameCurrencyChosenSelector,
   getUserGameCurrencySelector,
   getUserId,
 } from '@/_services/user/selectors';
-import type { UserRecord } from '@/_services/user/types';
 import { isSameId } from '@/core/http/isSameId';
 import type { Api } from '@/core/http/ServerApi';
 import { rememberQuestions } from '@/core/redux/changes';
@@ -28,7 +28,6 @@ import { playerOfOtherTab } from '@/core/session/actions';
 import { tellOtherTabs } from '@/platform/otherTabs';
 import { tellError } from '@/system/notifications/system';
 import { fromRecord, settle } from '@/system/notifications/system/settle';
-import { requireUser } from '../requireUser';
 
 /** Between two questions that the server has left without an answer. */
 const PAUSE = 3000;
@@ -81,7 +80,7 @@ function* setUserGameCurrencySaga({ currency }: ReturnType<typeof setUserGameCur
 }
 
 /** Where it isn't known what the server has done, amounts may arrive under the sign of another currency. */
-function* change(ask: (User: Api['User']) => Promise<{ user?: UserRecord }>, isDone: (user: UserRecord) => boolean) {
+function* change(ask: (User: Api['User']) => Promise<{ user: UserChange }>, isDone: (user: UserRecord) => boolean) {
   // These are asked in turn as loads are, but what a load has brought meanwhile is older than their answer.
   yield* rememberQuestions(false);
   const { User } = yield* context('API');
@@ -127,14 +126,13 @@ export function* followOtherPhone(user: UserRecord) {
 /** For who sends or gets amounts without the name of their currency. */
 export function* hasOtherCurrency() {
   const { User } = yield* context('API');
-  const { user } = requireUser(yield* call(() => User.getUserInfo()));
-  if (!isSameId(user._id, yield* select(getUserId))) throw new Error('Someone else is signed in');
+  const { user } = yield* call(() => User.getUserInfo());
+  if (!user || !isSameId(user._id, yield* select(getUserId))) throw new Error('Someone else is signed in');
   return yield* followOtherPhone(user);
 }
 
 /** Takes over everything that depends on the chosen currencies. */
-function* updateUserBalances(answer: { user?: UserRecord }) {
-  const { user } = requireUser(answer);
+function* updateUserBalances({ user }: { user: UserChange }) {
   yield* put(
     setUserUpdateData({
       currency: user.currency,

@@ -49,7 +49,7 @@ import {
   wsUserLogOutFromSessionsAction,
   wsUserUnfrozen,
 } from '../actions';
-import { ELimitNames } from '../limits';
+import { ELimitNames } from '../records';
 import { getLoggedUser } from '../selectors';
 
 let app: OpenedApp;

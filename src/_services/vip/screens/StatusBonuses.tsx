@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
+import type { VipStatus } from '@/_services/user/records';
 import { getUserStatusesSelector, getUserStatusSelector } from '@/_services/user/selectors';
-import type { VipStatus } from '@/_services/user/types';
 import { Icon } from '@/ui/icon';
 import { TableCell, TableComponent, TableRow } from '@/ui/table';
 import { Typography } from '@/ui/typography';

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { Trans } from 'react-i18next';
 import { useSelector } from 'react-redux';
-import type { UserNotification } from '@/_services/user/types';
+import type { UserNotification } from '@/_services/user/records';
 import {
   getInitDataDefaultLangSelector,
   getInitDataSportServiceSelector,

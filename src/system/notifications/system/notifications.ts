@@ -1,4 +1,4 @@
-import type { UserNotification } from '@/_services/user/types';
+import type { UserNotification } from '@/_services/user/records';
 import { playerText } from '@/core/http/exceptions';
 import {
   creatorHideNotificationHook,

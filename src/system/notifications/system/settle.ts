@@ -1,5 +1,5 @@
 import { call, delay, put, race, type SagaGenerator, select, take } from 'typed-redux-saga';
-import type { UserRecord } from '@/_services/user/types';
+import type { UserRecord } from '@/_services/user/records';
 import type { RootState } from '@/app/state';
 import { DemandException, NoAnswerException } from '@/core/http/exceptions';
 import { isSameId } from '@/core/http/isSameId';

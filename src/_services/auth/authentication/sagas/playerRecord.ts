@@ -13,8 +13,8 @@ import {
   wsUserLastGamesTriggerAction,
 } from '@/_services/user/actions';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
+import type { UserRecord } from '@/_services/user/records';
 import { getLoggedUser, getUserIsLogged } from '@/_services/user/selectors';
-import type { UserRecord } from '@/_services/user/types';
 import { isSameId } from '@/core/http/isSameId';
 import { getInitDataAction } from '@/core/init-data/actions';
 import { EInitDataRegulation } from '@/core/init-data/enums';

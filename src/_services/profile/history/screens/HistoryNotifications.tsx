@@ -3,13 +3,13 @@ import { StyleSheet } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { useHistoryNotificationMessages } from '@/_services/profile/profileTranslationMessages';
 import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
+import type { UserNotification } from '@/_services/user/records';
 import {
   getLoggedUserTimezone,
   getNotificationsByTime,
   getNotificationsState,
   getUserNotificationsRequestStatus,
 } from '@/_services/user/selectors';
-import type { UserNotification } from '@/_services/user/types';
 import { inTimezone } from '@/core/date/serverDate';
 import { getInitDataLastGeoSelector, getInitDataSportServiceSelector } from '@/core/init-data/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';

@@ -1,7 +1,7 @@
 import { EProfileModalNames, useProfileModal } from '@/_services/profile/modals';
 import { useUser } from '@/_services/user/hooks';
+import { EPhoneConfirmation } from '@/_services/user/records';
 import type { LoggedUser } from '@/_services/user/types';
-import { EPhoneConfirmation } from '@/_services/user/types';
 
 const neededFields = [
   't_nick',
