@@ -30,9 +30,20 @@ export function HomepageTournamentsSlider({ promoList, ...request }: HomepageTou
 
 function PromoCards({ promoList }: { promoList: JoinedPromo[] }) {
   const { width } = useWindowDimensions();
+  const count = promoList.length;
+  // A tablet shows several cards side by side.
+  const isWide = width >= 1.5 * SLIDE;
+  const slide = isWide ? SLIDE : width;
   return (
     <View style={stylesBase.block}>
-      <Swiper width={width} height={HEIGHT} pagination dotsKind="sameSizeL">
+      <Swiper
+        width={slide}
+        height={HEIGHT}
+        loop={isWide && (count - 1) * slide >= width}
+        pagination
+        dotsKind="sameSizeL"
+        style={{ width: Math.min(count * slide, width) }}
+      >
         {promoList.map((promo, index) => (
           <SwiperSlide key={'customId' in promo ? promo.customId : promo.slug} index={index} style={stylesBase.slide}>
             <PromoOfLobby promo={promo} />
@@ -73,10 +84,13 @@ function drawCard(promo: JoinedPromo): ReactElement {
 }
 
 const HEIGHT = 260;
+const MAX_CARD = 384;
+const GAP = 8;
+const SLIDE = MAX_CARD + 2 * GAP;
 
 const stylesBase = StyleSheet.create({
   // As wide as the window, so that the cards end where the rows around them do.
   block: { minHeight: PROMO_HEIGHT, alignItems: 'center', marginBottom: 16 },
-  slide: { paddingHorizontal: 8 },
-  card: { width: '100%', maxWidth: 384, height: 256 },
+  slide: { paddingHorizontal: GAP },
+  card: { width: '100%', maxWidth: MAX_CARD, height: 256 },
 });

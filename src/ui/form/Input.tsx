@@ -1,5 +1,14 @@
 import { type ReactNode, type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useLayoutOnChange } from '@/core/useOnChange';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { fontFamily } from '@/ui/typography';
 import { BlurredPlaceholder } from './BlurredPlaceholder';
@@ -33,6 +42,7 @@ export function Input({
   startAdornment,
   endAdornment,
   blurredPlaceholder = false,
+  autoFocus = false,
   styleWrap,
   style,
   onFocus,
@@ -43,6 +53,11 @@ export function Input({
   const [focused, setFocused] = useState(false);
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput);
+  // By itself a browser scrolls to the field, and what stands above it out of sight.
+  const focusesInPlace = autoFocus && Platform.OS === 'web';
+  useLayoutOnChange(() => {
+    if (focusesInPlace) (input.current as unknown as HTMLElement | null)?.focus({ preventScroll: true });
+  });
   // A phone would leave the keyboard of a field that goes open over what comes next.
   useLayoutEffect(() => () => input.current?.blur(), []);
   const keyboard = useNextField(input, editable && !blurredPlaceholder);
@@ -83,6 +98,7 @@ export function Input({
           {...keyboard}
           keyboardType={rest.autoComplete && keyboards[rest.autoComplete]}
           {...rest}
+          autoFocus={autoFocus && !focusesInPlace}
           onFocus={(event) => {
             onFocus?.(event);
             setFocused(true);

@@ -1,5 +1,7 @@
-import { type Ref, useRef } from 'react';
+import { type Ref, useRef, useState } from 'react';
 import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
   Pressable,
   ScrollView,
   type StyleProp,
@@ -14,6 +16,8 @@ import { useKeyboardHeight } from '@/platform/keyboard';
 import { useTopLayer, useWholeScreen } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
+import { ModalFade } from './ModalFade';
+import { useShowModalShadow } from './useShowModalShadow';
 
 export interface ModalProps extends ViewProps {
   ref?: Ref<View>;
@@ -29,6 +33,8 @@ export interface ModalProps extends ViewProps {
   /** Of the window itself. */
   modalStyles?: StyleProp<ViewStyle>;
 }
+
+type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
 /** With less height, as on a phone that lies on its side, header and buttons would leave no room between them. */
 const LOW = 460;
@@ -65,6 +71,11 @@ export function Modal({
   const room = app.height - top - bottom - keyboard;
   const maxHeight = Math.min(Number(limit), room);
 
+  const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
+  const [isAtEnd, setAtEnd] = useState(false);
+  const follow = ({ nativeEvent: { contentOffset, layoutMeasurement, contentSize } }: ScrollEvent) =>
+    setAtEnd(Math.ceil(contentOffset.y + layoutMeasurement.height) >= Math.floor(contentSize.height));
+
   useTopLayer(box, onBack);
 
   return (
@@ -79,21 +90,30 @@ export function Modal({
           onPress={onClose}
         />
         <View style={[stylesBase.wrap, modalWrapStyles, keyboard > 0 && { paddingBottom: keyboard }]}>
-          <ScrollView
-            alwaysBounceVertical={false}
-            keyboardShouldPersistTaps="handled"
-            style={[stylesBase.frame, { width: widths[size], maxHeight }]}
-          >
-            <View
-              ref={box}
-              role="dialog"
-              aria-modal
-              tabIndex={-1}
-              style={[stylesBase.window, themed.window, room >= LOW && { maxHeight }, look]}
+          <View style={[stylesBase.frame, { width: widths[size], maxHeight }]}>
+            <ScrollView
+              alwaysBounceVertical={false}
+              keyboardShouldPersistTaps="handled"
+              style={stylesBase.scroll}
+              onLayout={handleScrollLayout}
+              scrollEventThrottle={16}
+              onScroll={follow}
             >
-              {children}
-            </View>
-          </ScrollView>
+              <View
+                ref={box}
+                onLayout={handleChildLayout}
+                role="dialog"
+                aria-modal
+                tabIndex={-1}
+                style={[stylesBase.window, themed.window, room >= LOW && { maxHeight }, look]}
+              >
+                {children}
+              </View>
+            </ScrollView>
+            {shadowActive && !isAtEnd && (
+              <ModalFade edge="bottom" ground={look.backgroundColor as string | undefined} />
+            )}
+          </View>
         </View>
       </Motion>
     </View>
@@ -103,7 +123,8 @@ export function Modal({
 const stylesBase = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   wrap: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'box-none' },
-  frame: { minWidth: 200, maxWidth: '100%', flexGrow: 0, flexShrink: 1, borderRadius: 6 },
+  frame: { minWidth: 200, maxWidth: '100%', flexShrink: 1, borderRadius: 6, overflow: 'hidden' },
+  scroll: { flexGrow: 0, flexShrink: 1 },
   window: { borderRadius: 6, overflow: 'hidden', alignItems: 'center', justifyContent: 'flex-start' },
 });
 

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { GradientBlock, gradientStyle } from '@/ui/gradient';
 import { type ColorToken, useTheme } from '@/ui/theme';
+import { ModalFade } from './ModalFade';
 import { useShowModalShadow } from './useShowModalShadow';
 
 export interface ModalContentProps {
@@ -28,7 +28,6 @@ export function ModalContent({
   children,
 }: ModalContentProps) {
   const { colors } = useTheme();
-  const shade = ground && gradientStyle({ colors: [colors[ground], `${colors[ground]}00`], angle: 0 });
   const { shadowActive, handleScrollLayout, handleChildLayout } = useShowModalShadow();
   return (
     <View style={[stylesBase.box, withHeader && stylesBase.withHeader, style]}>
@@ -47,8 +46,8 @@ export function ModalContent({
       </ScrollView>
       {shadowActive && (
         <>
-          <GradientBlock kind="gradient-11" style={[stylesBase.fade, stylesBase.top, shade]} />
-          <GradientBlock kind="gradient-11" style={[stylesBase.fade, stylesBase.bottom, shade]} />
+          <ModalFade edge="top" ground={ground && colors[ground]} />
+          <ModalFade edge="bottom" ground={ground && colors[ground]} />
         </>
       )}
     </View>
@@ -62,7 +61,4 @@ const stylesBase = StyleSheet.create({
   // Not around the scrolled area, which would cut off the reach of what stands at the edge.
   content: { paddingHorizontal: 16 },
   clearOfFades: { paddingVertical: 20 },
-  fade: { position: 'absolute', left: 0, right: 0, height: 32, pointerEvents: 'none' },
-  top: { top: 0 },
-  bottom: { bottom: 0, transform: [{ rotate: '180deg' }] },
 });

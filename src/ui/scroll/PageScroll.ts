@@ -39,6 +39,11 @@ export class PageScroll {
     return box.top < area.bottom && box.bottom > area.top && box.left < area.right && box.right > area.left;
   }
 
+  /** Moves the content up by so much at once. */
+  scrollBy(distance: number) {
+    this.scrollView.current?.scrollTo({ y: this.offset + distance, animated: false });
+  }
+
   /** A new place begins at its top; one that the player comes back to, where it was left. */
   enter(place: string) {
     this.place = place;

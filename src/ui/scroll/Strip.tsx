@@ -1,23 +1,27 @@
 import { type ReactNode, useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, type StyleProp, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useOnChange } from '@/core/useOnChange';
 
 interface StripProps {
   /** The name of the button that is chosen. */
   chosen: string;
-  /** What stays free before it. */
-  gap?: number;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   /** Draws the buttons, each with `onLayout={follow(name)}`. */
   children: (follow: (name: string) => (event: LayoutChangeEvent) => void) => ReactNode;
 }
 
-/** A menu in a row. The chosen button comes to the left edge, also when one before it arrives late. */
-export function Strip({ chosen, gap = 0, children, ...rest }: StripProps) {
+/** The layout keeps so much free beside every page. */
+const PAGE_PADDING = 8;
+
+/**
+ * A menu in a row, which scrolls from edge to edge of the screen. The chosen button comes to the page's left edge, also
+ * when one before it arrives late.
+ */
+export function Strip({ chosen, style, contentContainerStyle, children }: StripProps) {
   const strip = useRef<ScrollView>(null);
   const places = useRef<Record<string, number>>({});
-  const show = (x = gap, animated = true) => strip.current?.scrollTo({ x: x - gap, animated });
+  const show = (x = PAGE_PADDING, animated = true) => strip.current?.scrollTo({ x: x - PAGE_PADDING, animated });
   useOnChange(() => show(places.current[chosen]), chosen);
 
   const follow =
@@ -29,8 +33,9 @@ export function Strip({ chosen, gap = 0, children, ...rest }: StripProps) {
     };
   return (
     <ScrollView
-      {...rest}
       ref={strip}
+      style={[stylesBase.strip, style]}
+      contentContainerStyle={[stylesBase.content, contentContainerStyle]}
       horizontal
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
@@ -40,3 +45,8 @@ export function Strip({ chosen, gap = 0, children, ...rest }: StripProps) {
     </ScrollView>
   );
 }
+
+const stylesBase = StyleSheet.create({
+  strip: { marginHorizontal: -PAGE_PADDING },
+  content: { paddingHorizontal: PAGE_PADDING },
+});

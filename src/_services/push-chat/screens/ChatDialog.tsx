@@ -1,5 +1,5 @@
 import { type ReactElement, useEffect, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector, useStore } from 'react-redux';
 import { setMobileCardBonusAction } from '@/_services/cashier/firstPage';
@@ -155,6 +155,7 @@ function NewestInSight({ of: lists, children }: { of: unknown[]; children: React
       <ScrollView
         ref={scrollView}
         keyboardShouldPersistTaps="handled"
+        style={keepsPlace}
         contentContainerStyle={stylesBase.content}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => pageScroll.onScroll(nativeEvent.contentOffset.y)}
@@ -165,6 +166,9 @@ function NewestInSight({ of: lists, children }: { of: unknown[]; children: React
     </View>
   );
 }
+
+/** The list itself makes up for what it adds above; the browser would do so once more. */
+const keepsPlace = { overflowAnchor: 'none' } as ViewStyle;
 
 const stylesBase = StyleSheet.create({
   inGame: { maxHeight: 480 },

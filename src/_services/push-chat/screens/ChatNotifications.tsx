@@ -1,5 +1,5 @@
-import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, type View } from 'react-native';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { getNotificationsList, setNotificationsViewed } from '@/_services/user/actions';
 import type { UserNotification } from '@/_services/user/records';
@@ -15,6 +15,7 @@ import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { useAskAnew } from '@/core/questions/useAsk';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { go } from '@/core/routing/history';
+import { useLayoutOnChange } from '@/core/useOnChange';
 import { contextCloseChat } from '@/system/notifications/closeChat';
 import { Button } from '@/ui/button';
 import { LoadingFailed } from '@/ui/feedback';
@@ -33,7 +34,37 @@ export function ChatNotifications() {
     if (request.status === ERequestStatus.REJECTED) return <LoadingFailed retry={request.retry} />;
     return <ChatEmpty text={noNewNotifications} />;
   }
-  return notifications.map((notification) => <ChatNotification key={notification._id} notification={notification} />);
+  return <NewestNotifications notifications={notifications} />;
+}
+
+/** Drawn at first, and added each time the player nears the first one. */
+const PAGE = 20;
+
+/** The end of a list that may be very long, and as much before it as the player looks at. */
+function NewestNotifications({ notifications }: { notifications: UserNotification[] }) {
+  const pageScroll = use(PageScrollContext);
+  const [count, setCount] = useState(PAGE);
+  const end = useRef<View>(null);
+  const endBefore = useRef<number>(undefined);
+  const start = useWhenSeen(count < notifications.length, () => {
+    endBefore.current = pageScroll.locate(end.current).top;
+    setCount(count + PAGE);
+  });
+  // What the player reads stays in its place.
+  const stay = () => {
+    if (endBefore.current !== undefined) pageScroll.scrollBy(pageScroll.locate(end.current).top - endBefore.current);
+  };
+  useLayoutOnChange(stay, count);
+
+  return (
+    <>
+      <View ref={start} style={stylesBase.start} />
+      {notifications.slice(-count).map((notification) => (
+        <ChatNotification key={notification._id} notification={notification} />
+      ))}
+      <View ref={end} />
+    </>
+  );
 }
 
 function ChatNotification({ notification }: { notification: UserNotification }) {
@@ -111,6 +142,7 @@ function useTarget({ event, button_url, m_button_url }: UserNotification) {
 }
 
 const stylesBase = StyleSheet.create({
+  start: { position: 'absolute', top: 0, width: 1, height: 600, pointerEvents: 'none' },
   card: { width: '100%' },
   button: { alignSelf: 'center', marginTop: 8 },
 });

@@ -84,6 +84,7 @@ it('hands on the last message of a burst, each kind for itself, and keeps no for
 
 it.each([
   [{ action: 'change_height', height: '812.5' }, 812],
+  [{ action: 'change_height', height: 5_000_000 }, 10_000],
   [{ action: 'change_height', height: 'tall' }, 0],
   [{ action: 'change_height', height: '1e999' }, 0],
   [{ action: 'any', action_info: { height: 640 } }, 640],

@@ -135,8 +135,11 @@ function readMessage(text: string): CashierMessage | undefined {
   return typeof message === 'object' && message ? message : undefined;
 }
 
+/** Higher than any form, and no burden for the phone: foreign pages may ask for a height, too. */
+const MAX_HEIGHT = 10_000;
+
 /** Numbers, and texts that are one. */
 function readHeight(height: unknown) {
   const number = typeof height === 'string' && height.trim() ? Number(height) : height;
-  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+  return typeof number === 'number' && Number.isFinite(number) ? Math.min(number, MAX_HEIGHT) : undefined;
 }
