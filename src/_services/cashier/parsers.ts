@@ -1,5 +1,5 @@
 import { parseCasinoForSection } from '@/_services/games/parsers';
-import type { ServerGame } from '@/_services/games/types';
+import type { ServerGame } from '@/_services/games/records';
 import type { ParserValues } from '@/core/media/selectors';
 
 /** The games of all lists in one, those of the player's kind of device. */
@@ -9,6 +9,6 @@ export const parseWSPayoutDeclinedGames = (
   ...values: ParserValues
 ) =>
   Object.values(games ?? {})
-    .flatMap((list) => list ?? [])
+    .flat()
     .filter((game) => game.is_mobile === isMobile)
     .map((game) => parseCasinoForSection(game, ...values));

@@ -1,4 +1,4 @@
-import type { ServerGame } from '@/_services/games/types';
+import { serverGame } from '@/_services/games/records';
 import { asSent, byKey, flag, list, number, optional, type Read, record, text } from '@/core/http/readers';
 
 // Amounts are in hundredths of the currency's unit.
@@ -96,7 +96,7 @@ export type PayoutCommission = Read<typeof payoutCommission>;
 /** Games in which free spins are left, in several lists. */
 export const payoutDeclinedGames = record({
   success: flag(),
-  games_data: optional(byKey(list(asSent<ServerGame>()))),
+  games_data: optional(byKey(list(serverGame))),
 });
 export type PayoutDeclinedGames = Read<typeof payoutDeclinedGames>;
 

@@ -20,6 +20,7 @@ import {
   wsLiveDealersUpdate,
 } from './actions';
 import { parseLiveDealersAll, parseLiveDealersPromoAll } from './parsers';
+import { serverGame } from './records';
 import { gamesReducers } from './reducer';
 import { checkGamesForMainSlider, gamesSaga } from './sagas';
 import {
@@ -269,7 +270,7 @@ it('finds the tables of a live update by their slug or by the server’s own id'
   const tables = [
     { gid: '17', seo_slug: 'salon', name: 'Salon', players: 1 },
     { gid: '18', seo_slug: 'terrace', name: 'Terrace', players: 1 },
-  ];
+  ].map((table) => serverGame(table));
   dispatch(setLiveDealers(parseLiveDealersAll(tables, '', 'b2b_1' as never)));
   dispatch(setLiveDealersPromo({ games: [], promo: parseLiveDealersPromoAll(tables, '') }));
   const { terrace } = getLiveDealersGamesSelector(state());

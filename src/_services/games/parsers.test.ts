@@ -1,12 +1,13 @@
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { parseCasinoForSection, parseLiveDealers } from './parsers';
+import { serverGame } from './records';
 
 const MEDIA = 'https://media.test';
 const { B2B1, B2B2, B2C1 } = ELayoutVersion;
 
 describe('a casino game', () => {
   const parse = (game: object, version = B2B1, sportUrl?: string) =>
-    parseCasinoForSection({ gid: '17', ...game }, MEDIA, version, sportUrl);
+    parseCasinoForSection(serverGame({ gid: '17', ...game }), MEDIA, version, sportUrl);
 
   it.each([
     ['is known by its slug', { seo_slug: 'dragon' }, { gid: 'dragon', real_url: '/game/dragon' }],
@@ -27,15 +28,16 @@ describe('a casino game', () => {
   });
 
   it('has no field that the server did not send, so that merging keeps the stored one', () => {
-    expect(Object.keys(parse({ wager: null })).sort()).toEqual(
+    expect(Object.keys(parse({ wager: 0, names: null })).sort()).toEqual(
       ['gid', 'is_iframe_allowed', 'name', 'real_url', 'tags', 'thumbs_vertical_url', 'wager'].sort(),
     );
   });
 });
 
 it('has the limits of a live table in hundredths', () => {
-  const table = parseLiveDealers({ gid: 'salon', betLimits: { EUR: { min: 0.5, max: 100 } } }, MEDIA, B2B1);
-  expect(table.betLimits).toEqual({ EUR: { min: 50, max: 10_000 } });
+  const betLimits = { EUR: { min: 0.5, max: 100 }, USD: { max: '20' }, GBP: { min: 1 } };
+  const table = parseLiveDealers(serverGame({ gid: 'salon', betLimits }), MEDIA, B2B1);
+  expect(table.betLimits).toEqual({ EUR: { min: 50, max: 10_000 }, USD: { min: 0, max: 2000 } });
 });
 
 it.each([
@@ -43,7 +45,7 @@ it.each([
   [B2B2, '384x384', '384x324', '384x384'],
   [B2C1, '384x448', '384x324', '384x384'],
 ])('asks for pictures at the size of the %s cards', (version, casino, withResults, withoutResults) => {
-  const game = { gid: '17', game_vertical_image: 'cover.png' };
+  const game = serverGame({ gid: '17', game_vertical_image: 'cover.png' });
   const pictures = [
     parseCasinoForSection(game, MEDIA, version),
     parseLiveDealers({ ...game, results: [] }, MEDIA, version),

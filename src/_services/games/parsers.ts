@@ -103,14 +103,13 @@ export function parseLiveDealersUpdate({ seo_slug, gid, betLimits, ...changes }:
 }
 
 /** The server gives the limits of live tables in whole units, the app keeps hundredths. */
-export function parseBetLimits(limits: BetLimits = {}): BetLimits {
-  return Object.fromEntries(
-    Object.entries(limits ?? {})
-      .map(([currency, limit]) => [currency, { ...limit, min: limit.min * 100, max: limit.max * 100 }] as const)
-      // Half a limit says nothing.
-      .filter(([, { min, max }]) => Number.isFinite(min + max)),
+export const parseBetLimits = (limits: BetLimits = {}): BetLimits =>
+  Object.fromEntries(
+    Object.entries(limits).map(([currency, limit]) => [
+      currency,
+      { ...limit, min: limit.min * 100, max: limit.max * 100 },
+    ]),
   );
-}
 
 export const parseLiveDealersAll = (games: ServerGame[], mediaUrl: string, layoutVersion: ELayoutVersion) =>
   parseEach(games, (game) => parseLiveDealers(game, mediaUrl, layoutVersion));
@@ -204,8 +203,8 @@ const parseServerId = ({ seo_slug, gid }: ServerGame) => (seo_slug && seo_slug !
 export const parseThumbsVerticalUrl = (game: ServerGame, size: string, mediaUrl: string) =>
   parseImage(game.game_vertical_image || game.game_image, size, mediaUrl);
 
-export const parseTags = ({ tag_chips }: ServerGame) =>
-  (tag_chips ?? []).map(({ text, color }) => ({ label: text, background: color }));
+export const parseTags = ({ tag_chips = [] }: ServerGame) =>
+  tag_chips.map(({ text, color }) => ({ label: text, background: color }));
 
 /** What casino games and live tables have in common. */
 function parseGame(game: ServerGame, size: string, mediaUrl: string) {

@@ -1,41 +1,66 @@
-type Records<Game> = Record<string, Game>;
+import { byKey, flag, list, nullable, number, optional, type Read, record, required, text } from '@/core/http/readers';
 
-/** The map with the games merged into it. It takes plain records: a reducer's draft of each would cost far more. */
-export function mergeGames<Game extends { gid: string }>(records: Records<Game>, games: Game[]) {
-  const merged = { ...records };
-  for (const game of games) {
-    // Without an id it can't be found again.
-    if (game.gid) mergeGame(merged, game);
-  }
-  return merged;
-}
+// Most fields are optional: a newer record is merged over a stored one, and keeps what it lacks.
 
-/** The newer record's fields win, what it lacks stays, and what it repeats keeps its identity: no card draws anew. */
-export function mergeGame<Game extends { gid: string }>(records: Records<Game>, game: Game) {
-  const stored = records[game.gid];
-  // A record that has lost keys takes three times the memory of its copy.
-  records[game.gid] = stored ? mergeFields(stored, game) : { ...game };
-}
+const limits = byKey(record({ min: number(), max: required(number()) }));
+/** Smallest and largest bet by currency code. */
+export type BetLimits = Read<typeof limits>;
 
-export function mergeFields<Game extends object>(stored: Game, newer: object): Game {
-  const changes = Object.entries(newer).filter(([key, value]) => !isSame(stored[key as keyof Game], value));
-  return changes.length > 0 ? { ...stored, ...Object.fromEntries(changes) } : stored;
-}
+/** What changes at a live table while it is shown. */
+const liveFields = {
+  /** The latest rounds; the first element of each is shown. null: there are none any more. */
+  results: nullable(list(list(record({ value: text(), color: optional(text()) })))),
+  /** In whole units. */
+  betLimits: optional(limits),
+  dealer: nullable(text()),
+  freeSeats: optional(number()),
+  players: optional(number()),
+  online: optional(flag()),
+  table_lang: optional(text()),
+};
 
-/** New ids are added at the end, known ones keep their places. */
-export function mergeIds(ids: string[] = [], games: { gid: string }[] = []) {
-  return [...new Set([...ids, ...getGamesGids(games)])];
-}
+/** What the player's bets on a game count for. */
+const contributionFields = {
+  /** The share of a bet that the rebate returns. */
+  bet_cashback: optional(number()),
+  allowed_with_bonus: optional(flag()),
+  wager: optional(number()),
+  /** For single gifts, by gift id. */
+  wager_list: optional(byKey(record({ allowed_with_bonus: flag(), wager: number() }))),
+  /** The contribution is shown as a range. */
+  use_bet_coverage: optional(flag()),
+};
 
-export const getGamesGids = (games: { gid: string }[]) => games.map(({ gid }) => gid);
-
-/** Of plain data. */
-function isSame(a: unknown, b: unknown): boolean {
-  if (a === b) return true;
-  if (!a || !b || typeof a !== 'object' || typeof b !== 'object') return false;
-  const keys = Object.keys(a);
-  return (
-    keys.length === Object.keys(b).length &&
-    keys.every((key) => isSame((a as Record<string, unknown>)[key], (b as Record<string, unknown>)[key]))
-  );
-}
+/** A casino game or a live table, wherever the server sends one. */
+export const serverGame = record({
+  ...liveFields,
+  ...contributionFields,
+  gid: text(),
+  /** The record's id, where there is one. */
+  seo_slug: optional(text()),
+  category: optional(text()),
+  ext_id: optional(text()),
+  section: optional(text()),
+  operator: optional(text()),
+  icon: optional(text()),
+  name: text(),
+  names: optional(byKey(text())),
+  new: optional(flag()),
+  demo: optional(flag()),
+  is_iframe_allowed: optional(flag()),
+  is_mobile: flag(),
+  tag_chips: list(record({ text: text(), color: optional(text()) })),
+  game_vertical_image: optional(text()),
+  game_image: optional(text()),
+  jackpotID: optional(text()),
+  /** The player's best win as a multiple of the bet. */
+  multiplier: optional(number()),
+  /** The player's best win in hundredths of the game currency. */
+  'win-amount': optional(number()),
+  wager_range: optional(list(number())),
+  order: optional(number()),
+  /** Paths below the media address. */
+  video_webm: optional(text()),
+  video_mp4: optional(text()),
+});
+export type ServerGame = Read<typeof serverGame>;

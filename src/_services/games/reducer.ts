@@ -30,7 +30,7 @@ import {
   setContributionLiveDealersAction,
   setContributionLivedealersSearch,
 } from './contributions/actions';
-import { getGamesGids, mergeFields, mergeGames, mergeIds } from './records';
+import { getGamesGids, mergeFields, mergeGames, mergeIds } from './mergeGames';
 import { type CasinoGame, EGameSections, type GamesState, type LiveDealersGame } from './types';
 
 keep('games');

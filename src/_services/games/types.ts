@@ -1,5 +1,8 @@
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
+import type { BetLimits, ServerGame } from './records';
+
+export type { BetLimits, ServerGame };
 
 export enum EGameSections {
   CASINO = 'casino',
@@ -22,20 +25,11 @@ export interface GameTag {
   uppercase?: boolean;
 }
 
-/** Amounts in hundredths by currency code. */
-export type BetLimits = Record<string, { min: number; max: number }>;
-
 /** What the player's bets on a game count for. */
-interface GameContribution {
-  /** The share of a bet that the rebate returns. */
-  bet_cashback?: number;
-  allowed_with_bonus?: boolean;
-  wager?: number | string;
-  /** For single gifts, by gift id. */
-  wager_list?: Record<string, { allowed_with_bonus?: boolean; wager?: number | string }>;
-  /** The contribution is shown as a range. */
-  use_bet_coverage?: boolean;
-}
+type GameContribution = Pick<
+  ServerGame,
+  'bet_cashback' | 'allowed_with_bonus' | 'wager' | 'wager_list' | 'use_bet_coverage'
+>;
 
 interface GameRecord extends GameContribution {
   /** The record's id: the game's slug where it has one. */
@@ -63,21 +57,17 @@ export interface CasinoGame extends GameRecord {
   'win-amount'?: number;
 }
 
-interface LiveTable {
-  /** The latest rounds; the first element of each is shown. */
-  results?: { value: string; color?: string }[][] | null;
+type LiveFields = Pick<ServerGame, 'results' | 'dealer' | 'freeSeats' | 'players' | 'online' | 'table_lang'>;
+
+interface LiveTable extends LiveFields {
+  /** In hundredths. */
   betLimits: BetLimits;
-  dealer?: string | null;
-  freeSeats?: number;
-  players?: number;
-  online?: boolean;
-  table_lang?: string;
   /** Kept beside a `gid` that is a slug: live updates may only carry the server's own id. */
   server_gid?: string;
 }
 
 export interface LiveDealersGame extends GameRecord, LiveTable {
-  wager_range?: [number, number];
+  wager_range?: number[];
 }
 
 export interface LiveDealersPromoGame
@@ -86,36 +76,6 @@ export interface LiveDealersPromoGame
   video: { webm: string; mp4: string };
   order?: number;
   icon?: string;
-}
-
-/** A game as the server sends it. */
-export interface ServerGame extends GameContribution, Partial<Omit<LiveTable, 'betLimits' | 'server_gid'>> {
-  seo_slug?: string;
-  gid: string;
-  category?: string;
-  ext_id?: string;
-  section?: string;
-  operator?: string;
-  icon?: string;
-  name?: string;
-  names?: ByLang<string>;
-  new?: boolean;
-  demo?: boolean;
-  is_iframe_allowed?: boolean;
-  jackpotID?: string;
-  multiplier?: number;
-  'win-amount'?: number;
-  is_mobile?: boolean;
-  tag_chips?: { text: string; color: string }[];
-  game_vertical_image?: string;
-  game_image?: string;
-  wager_range?: [number, number];
-  /** In whole units. */
-  betLimits?: BetLimits;
-  order?: number;
-  /** Paths below the media address. */
-  video_webm?: string;
-  video_mp4?: string;
 }
 
 type Lists<Game> = Record<string, Game[]>;

@@ -1,6 +1,6 @@
 import { createReducer } from '@reduxjs/toolkit';
 import { keep } from '@/core/redux/lasting';
-import { getGamesGids, mergeIds } from '../records';
+import { getGamesGids, mergeIds } from '../mergeGames';
 import {
   clearContributions,
   removeContributionSearch,
