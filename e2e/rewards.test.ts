@@ -94,9 +94,9 @@ it('finds the rounds of other days, on the last page when they have fewer than t
 
   await choose(1, 40);
   await button('Page 4').tap();
-  await button('Page 4').and(phone.page.locator('[aria-selected=true]')).waitFor();
+  await button('Page 4').and(phone.page.locator('[aria-current=true]')).waitFor();
   await choose(1);
-  await button('Page 3').and(phone.page.locator('[aria-selected=true]')).waitFor();
+  await button('Page 3').and(phone.page.locator('[aria-current=true]')).waitFor();
   await phone.page.getByRole('row').nth(8).waitFor();
   expect(await rows()).toBe(1 + 8);
 

@@ -3,7 +3,7 @@ import { startPhone } from './phone';
 const phone = startPhone();
 
 const openMenu = () => phone.page.getByText('Menu', { exact: true }).last().tap();
-const menuItem = () => phone.page.getByRole('menuitem', { name: 'Lotteries' });
+const menuItem = () => phone.page.getByRole('navigation').getByRole('button', { name: 'Lotteries' });
 const menuIsGone = () => menuItem().waitFor({ state: 'detached' });
 
 it('has another header and another menu in the second design', async () => {
@@ -44,10 +44,10 @@ it('keeps the keyboard in the open menu, then gives it back', async () => {
   const focused = page.locator(':focus');
   await phone.open();
   await page.getByRole('tab', { name: 'Menu' }).press('Enter');
-  await page.getByRole('menu', { name: 'Menu' }).and(focused).waitFor();
+  await page.getByRole('navigation', { name: 'Menu' }).and(focused).waitFor();
   // Out at its beginning, in again.
   await page.keyboard.press('Shift+Tab');
-  await page.getByRole('menu').and(focused).waitFor();
+  await page.getByRole('navigation').and(focused).waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Menu' }).and(focused).waitFor();
 });

@@ -1,2 +1,9 @@
-/** Only a browser's page has a title. */
-export function usePageTitle(_?: string) {}
+import { useEffect } from 'react';
+import { AccessibilityInfo } from 'react-native';
+
+/** Has the phone's screen reader announce the page that has opened. */
+export function usePageTitle(title?: string) {
+  useEffect(() => {
+    if (title) AccessibilityInfo.announceForAccessibility(title);
+  }, [title]);
+}

@@ -36,8 +36,9 @@ function ChatEntrance({ isGame = false }: PushChatProps) {
     dispatch(wsSetChatStart());
     onClickButton();
   };
+  const count = sizeOfUnreadMessages || notificationsList.length;
   const bell = (
-    <Badge small count={sizeOfUnreadMessages || notificationsList.length} countStyle={themed.count}>
+    <Badge small count={count} countStyle={themed.count}>
       <Icon name="notifications" size={32} color="secondary-17" />
     </Badge>
   );
@@ -45,7 +46,12 @@ function ChatEntrance({ isGame = false }: PushChatProps) {
   return (
     <CloseChatProvider value={onCloseDialog}>
       {!isGame && (
-        <ButtonBox accessibilityLabel={headerMessages} hitSlop={6} onPress={press} style={stylesBase.bell}>
+        <ButtonBox
+          accessibilityLabel={count ? `${headerMessages}: ${count}` : headerMessages}
+          hitSlop={6}
+          onPress={press}
+          style={stylesBase.bell}
+        >
           {bell}
         </ButtonBox>
       )}
@@ -55,7 +61,6 @@ function ChatEntrance({ isGame = false }: PushChatProps) {
           style={[stylesBase.bar, isHorizontal ? { width: 56, height } : { width, height: 60 }]}
         >
           <ButtonBox
-            accessibilityLabel={newMessage}
             onPress={press}
             style={[
               stylesBase.pill,

@@ -53,7 +53,13 @@ export function Layout({ children }: { children: ReactNode }) {
       <View aria-hidden={isMenuOpen} style={stylesBase.container}>
         {withBars && <LayoutHeader />}
         <ErrorBoundary>
-          <View ref={area} testID="page-area" style={[stylesBase.container, { marginBottom }]}>
+          <View
+            ref={area}
+            role="main"
+            tabIndex={-1}
+            testID="page-area"
+            style={[stylesBase.container, { marginBottom }]}
+          >
             <ScrollContextProvider value={context}>
               <ScrollView
                 {...scrollArea}

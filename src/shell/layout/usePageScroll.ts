@@ -1,5 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef, useState } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
+import { focusPage } from '@/ui/layers';
 import { PageScroll } from '@/ui/scroll/PageScroll';
 
 interface Place {
@@ -8,7 +9,7 @@ interface Place {
   key: string;
 }
 
-/** Leads each page to where it was left, and tells its lists how far it is scrolled. */
+/** Leads each page to where it was left, with the keyboard's focus, and tells its lists how far it is scrolled. */
 export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathname, key }: Place) {
   const area = useRef<View>(null);
   const [pageScroll] = useState(() => new PageScroll(scrollView, area));
@@ -17,6 +18,7 @@ export function usePageScroll(scrollView: RefObject<ScrollView | null>, { pathna
   useLayoutEffect(() => {
     if (shown.current === pathname) pageScroll.rename(key);
     else pageScroll.enter(key);
+    if (shown.current && shown.current !== pathname) focusPage();
     shown.current = pathname;
   }, [pageScroll, pathname, key]);
 

@@ -42,7 +42,7 @@ export function SubmenuPanel({ show, title, onClose, children }: SubmenuPanelPro
       onEnd={() => setGone(!show)}
     >
       {show && <BackPress onPress={onClose} />}
-      <View ref={panel} role="menu" aria-label={title} tabIndex={-1}>
+      <View ref={panel} role="navigation" aria-label={title} tabIndex={-1}>
         <Motion {...slide} from={{ opacity: 0 }} to={{ opacity: 1 }} style={stylesBase.overlay}>
           <Pressable
             accessibilityRole="button"

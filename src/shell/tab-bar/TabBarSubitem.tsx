@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { currentState } from '@/platform/chosen';
 import { type ColorToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { openItem } from './menu';
@@ -27,8 +28,8 @@ export function TabBarSubitem({ title, icon, iconSvg, href, onClick, bgColor, is
   const fill = bgColor ? { backgroundColor: colors[deeper[bgColor] ?? bgColor] } : isActive && themed.active;
   return (
     <Pressable
-      accessibilityRole="menuitem"
-      aria-selected={isActive}
+      accessibilityRole="button"
+      {...currentState(Boolean(isActive))}
       style={({ pressed }) => [stylesBase.tile, size, themed.tile, fill, pressed && stylesBase.pressed]}
       onPress={() => openItem({ href, onClick })}
     >

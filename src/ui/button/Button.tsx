@@ -1,5 +1,6 @@
 import type { ReactNode, Ref } from 'react';
 import { Pressable, type PressableProps, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { currentState } from '@/platform/chosen';
 import { Spinner } from '@/ui/feedback/Spinner';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { ButtonContext, type ButtonKind, type ButtonSize } from './ButtonContext';
@@ -41,7 +42,7 @@ export function Button({
   return (
     <Pressable
       accessibilityRole="button"
-      aria-selected={active || undefined}
+      {...(active && currentState(true))}
       hitSlop={hitSlops[size]}
       {...rest}
       disabled={disabled}

@@ -105,6 +105,7 @@ export function DateRangePicker({
         anchor={field}
         place={placePanel}
         onClose={() => setOpen(false)}
+        name={placeholder || t('Select date')}
         style={[stylesBase.panel, themed.panel, modalStyle]}
       >
         {() => (

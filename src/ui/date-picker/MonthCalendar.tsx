@@ -1,5 +1,6 @@
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LocaleManager } from '@/core/locale/LocaleManager';
+import { pressedState } from '@/platform/chosen';
 import { gradientStyle } from '@/ui/gradient';
 import { TableCell, TableComponent, type TableProps, TableRow } from '@/ui/table';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -73,7 +74,7 @@ export function MonthCalendar({
                 <Pressable
                   accessibilityRole="button"
                   accessibilityLabel={dayName.format(getUTCDate(year, month, day))}
-                  aria-selected={isDateActive(day)}
+                  {...pressedState(isDateActive(day))}
                   disabled={isDateDisabled(day)}
                   onPress={onDateClick(day)}
                   style={({ pressed }) => [

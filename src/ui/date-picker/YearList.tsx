@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { currentState } from '@/platform/chosen';
 import { ButtonBox } from '@/ui/button';
 import { gradientStyle } from '@/ui/gradient';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -32,7 +33,7 @@ export function YearList({ years, selected, onPick, style }: YearListProps) {
         {years.map((year) => (
           <ButtonBox
             key={year}
-            aria-selected={year === selected}
+            {...currentState(year === selected)}
             hitSlop={null}
             onPress={() => onPick(year)}
             style={stylesBase.year}

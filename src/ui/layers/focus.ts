@@ -25,6 +25,11 @@ export function keepFocus(_: View | null): (() => void) | undefined {
 /** A part of the page leaves the reader what else can be used. */
 export const keepFocusInPage = (_: View | null): (() => void) | undefined => undefined;
 
+/** A phone's screen reader finds its way into a new page or window, and begins with the first text. */
+export function focusPage() {}
+export function returnFocus(_?: HTMLElement) {}
+export function nameLayer(_: View | null, __?: string) {}
+
 /** For a view that windows lie on: it keeps the screen reader out meanwhile. */
 export const useCovered = () => (useSyncExternalStore(listen, () => isCovered) ? outOfReach : undefined);
 

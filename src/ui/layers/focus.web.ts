@@ -20,6 +20,26 @@ export function keepFocus(view: View | null) {
 
 export { keepFocus as keepFocusInPage };
 
+/** The page that has opened takes the focus, unless it has that already or a window lies on it. */
+export function focusPage() {
+  const page = document.querySelector('main');
+  const focused = document.activeElement;
+  if (!page?.contains(focused) && !focused?.closest('[aria-modal]')) page?.focus({ preventScroll: true });
+}
+
+/** Gives the focus back to what had it before a window. Where that is gone, the page takes it. */
+export function returnFocus(before?: HTMLElement) {
+  before?.focus({ preventScroll: true });
+  if (document.activeElement === document.body) focusPage();
+}
+
+/** Names a window after its heading or, without one, its first text. */
+export function nameLayer(view: View | null, name?: string) {
+  const element = view as unknown as HTMLElement | null;
+  const text = element?.querySelector('[role=heading]') ?? element?.querySelector('[dir=auto]');
+  if (element) element.ariaLabel = name ?? text?.textContent ?? null;
+}
+
 /** The focus stays in the window, and screen readers with it. */
 export const useCovered = () => undefined;
 

@@ -1,14 +1,16 @@
 import { type RefObject, use, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
-import { getFocused, keepFocus } from './focus';
+import { getFocused, keepFocus, nameLayer, returnFocus } from './focus';
 import { LayerContext } from './LayerContext';
 
 /**
  * While its layer lies on top, the back button and the keyboard belong to the box alone. A press is used up even where
  * the box may not be closed: what lies below stays as it is.
+ *
+ * Screen readers call the box by its heading, unless it has a `name`.
  */
-export function useTopLayer(box: RefObject<View | null>, onClose?: () => void) {
+export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, name?: string) {
   const { isTop } = use(LayerContext);
   const close = useEffectEvent(() => onClose?.());
 
@@ -21,7 +23,8 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void) {
     return onBackPress(press, { floats: true });
   }, [isTop]);
 
+  useLayoutEffect(() => nameLayer(box.current, name), [box, name]);
   useLayoutEffect(() => (isTop ? keepFocus(box.current) : undefined), [isTop, box]);
   const [before] = useState(getFocused);
-  useEffect(() => () => before?.focus({ preventScroll: true }), [before]);
+  useEffect(() => () => returnFocus(before), [before]);
 }

@@ -15,14 +15,16 @@ export interface AnchoredOverlayProps<Spot extends Place> extends Omit<ViewProps
   place: (anchor: Frame, box: Size, room: Size) => Spot;
   /** A press anywhere but on the box, or the back button. */
   onClose: () => void;
+  /** For screen readers, where its first text doesn't say what it is. */
+  name?: string;
   /** Drawn anew once the place is known. */
   children: (spot?: Spot) => ReactNode;
 }
 
 /** A box beside its anchor, above everything else. It follows the anchor. */
-export function AnchoredOverlay<Spot extends Place>({ visible, onClose, ...box }: AnchoredOverlayProps<Spot>) {
+export function AnchoredOverlay<Spot extends Place>({ visible, onClose, name, ...box }: AnchoredOverlayProps<Spot>) {
   return (
-    <Overlay visible={visible} onClose={onClose}>
+    <Overlay visible={visible} onClose={onClose} name={name}>
       <Box {...box} />
     </Overlay>
   );
@@ -34,7 +36,7 @@ function Box<Spot extends Place>({
   style,
   children,
   ...rest
-}: Omit<AnchoredOverlayProps<Spot>, 'visible' | 'onClose'>) {
+}: Omit<AnchoredOverlayProps<Spot>, 'visible' | 'onClose' | 'name'>) {
   const window = useWindowDimensions();
   const [seen, setSeen] = useState<{ frame: Frame; room: Size }>();
   const [size, setSize] = useState<Size>();

@@ -7,6 +7,8 @@ interface OverlayProps {
   visible?: boolean;
   /** A press anywhere but on the content, or the back button. */
   onClose: () => void;
+  /** For screen readers, where its first text doesn't say what it is. */
+  name?: string;
   backdropStyle?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -22,14 +24,14 @@ export function Overlay({ visible = true, ...rest }: OverlayProps) {
   );
 }
 
-function Content({ onClose, backdropStyle, children }: OverlayProps) {
+function Content({ onClose, name, backdropStyle, children }: OverlayProps) {
   const box = useRef<View>(null);
   const wholeScreen = useWholeScreen();
-  useTopLayer(box, onClose);
+  useTopLayer(box, onClose, name);
   return (
     <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={150} style={StyleSheet.absoluteFill}>
       <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={[wholeScreen, backdropStyle]} />
-      <View ref={box} aria-modal tabIndex={-1} style={stylesBase.content}>
+      <View ref={box} role="dialog" aria-modal tabIndex={-1} style={stylesBase.content}>
         {children}
       </View>
     </Motion>

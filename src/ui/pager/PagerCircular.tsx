@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { currentState } from '@/platform/chosen';
 import { useTheme } from '@/ui/theme';
 import type { PagerKindProps } from './types';
 
@@ -14,7 +15,7 @@ export function PagerCircular({ ref, activePage = 1, pageCount = 0, onClick, sty
           key={page}
           accessibilityRole="button"
           accessibilityLabel={`${t('Page')} ${page}`}
-          aria-selected={page === activePage}
+          {...currentState(page === activePage)}
           onPress={() => onClick?.(page)}
           style={stylesBase.target}
         >

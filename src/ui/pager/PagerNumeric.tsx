@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/core/i18n/useTranslation';
+import { currentState } from '@/platform/chosen';
 import { Icon } from '@/ui/icon';
 import { Typography } from '@/ui/typography';
 import { generatePaginationItems } from './generatePaginationItems';
@@ -33,8 +34,7 @@ export function PagerNumeric({ ref, activePage = 1, pageCount = 0, onClick, styl
             key={item}
             accessibilityRole="button"
             accessibilityLabel={`${t('Page')} ${item}`}
-            aria-selected={item === activePage}
-            {...(item === activePage && { 'aria-current': 'page' })}
+            {...currentState(item === activePage)}
             onPress={() => onClick?.(item)}
             style={({ pressed }) => [stylesBase.item, pressed && stylesBase.pressed]}
           >

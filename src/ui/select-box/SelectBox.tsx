@@ -87,6 +87,7 @@ export function SelectBox({
         color={colors['secondary-2']}
         contentStyle={[stylesBase.panel, stylesWrapper]}
         onClose={close}
+        name={accessibilityLabel}
       >
         <SelectBoxContext value={contextSelect}>{renderDropdown({ optionsNode, hr, close })}</SelectBoxContext>
       </TooltipSurface>

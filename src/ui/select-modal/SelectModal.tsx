@@ -124,7 +124,7 @@ export function SelectModal({
     <SelectModalContext value={select}>
       <View ref={box} collapsable={false} {...rest}>
         {pressableComponent}
-        <Overlay visible={isOpen} onClose={closeDropdown}>
+        <Overlay visible={isOpen} onClose={closeDropdown} name={accessibilityLabel ?? placeholder}>
           <Follow field={field} tell={({ x, y, width }, room) => measured(x, y, width, room.height)} />
           <View
             style={[

@@ -1,5 +1,6 @@
 import { useContext, useLayoutEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
+import { currentState } from '@/platform/chosen';
 import { Motion, useReducedMotion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { DEFAULT_DURATION, SwiperContext } from './SwiperContext';
@@ -19,7 +20,7 @@ export function CustomPagination({ width }: { width: number }) {
           key={index}
           accessibilityRole="button"
           accessibilityLabel={`${index + 1} / ${slidesCount}`}
-          aria-selected={index === activeSlide}
+          {...currentState(index === activeSlide)}
           style={stylesBase.target}
           onPress={() => swipeTo(index)}
         >

@@ -1,5 +1,6 @@
 import { useContext } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View, type ViewProps } from 'react-native';
+import { currentState } from '@/platform/chosen';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { SwiperContext } from './SwiperContext';
 
@@ -31,7 +32,7 @@ export function SwiperPagination({ dotsKind = 'activeDotIsBigger', style, ...res
             key={index}
             accessibilityRole="button"
             accessibilityLabel={`${index + 1} / ${slidesCount}`}
-            aria-selected={isActive}
+            {...currentState(isActive)}
             style={stylesBase.target}
             onPress={() => swipeTo(index)}
           >

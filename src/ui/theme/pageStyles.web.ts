@@ -23,7 +23,7 @@ export function usePageStyles({ colors }: Theme) {
       body { background: ${colors['secondary-1']}; }
       :focus-visible { outline: 2px solid ${colors['secondary-3']}; outline-offset: 2px; }
       :is(${CUT_AT_EDGES}):focus-visible { outline-color: ${colors['brand-color-3-500']}; outline-offset: -2px; }
-      input:focus-visible, textarea:focus-visible { outline: none; }
+      main:focus-visible, input:focus-visible, textarea:focus-visible { outline: none; }
       [role="link"]:active { opacity: 0.6; }
       /* Lies under the content of a small target and widens it, as hitSlop does on a phone. */
       ${TARGETS}::before {

@@ -37,9 +37,10 @@ const getUnreadSize = getChatMessagesUnreadSize();
 
 export function ChatDialog({ onClose, ...rest }: ChatDialogProps) {
   const themed = useStylesTheme(getStylesTheme);
+  const { headerMessages } = usePushChatTranslationMessages();
   useNoBonusCard();
   return (
-    <Overlay onClose={onClose} backdropStyle={themed.mask}>
+    <Overlay onClose={onClose} name={headerMessages} backdropStyle={themed.mask}>
       <CloseChatProvider value={onClose}>
         <Dialog {...rest} onClose={onClose} />
       </CloseChatProvider>

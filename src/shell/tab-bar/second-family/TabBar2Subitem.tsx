@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { currentState } from '@/platform/chosen';
 import { Badge } from '@/ui/badge';
 import { Icon } from '@/ui/icon';
 import { type Theme, useStylesTheme } from '@/ui/theme';
@@ -8,11 +9,12 @@ import { TabBarIcon } from '../TabBarIcon';
 import type { SubmenuEntry } from '../types';
 
 /** A row of a group. */
-export function TabBar2Subitem({ title, icon, iconSvg, href, onClick, badge, children }: SubmenuEntry) {
+export function TabBar2Subitem({ title, icon, iconSvg, href, onClick, isActive, badge, children }: SubmenuEntry) {
   const themed = useStylesTheme(getStylesTheme);
   return (
     <Pressable
-      accessibilityRole="menuitem"
+      accessibilityRole="button"
+      {...currentState(Boolean(isActive))}
       style={({ pressed }) => [stylesBase.row, themed.row, pressed && stylesBase.pressed]}
       onPress={() => openItem({ href, onClick })}
     >
