@@ -6,7 +6,7 @@ const popup = { title: 'A seat is waiting for you', text: 'Your first hour is on
 
 it('closes one thing at a time: the window that came last, then the list under it', async () => {
   const { page, server } = phone;
-  const window = page.getByRole('dialog');
+  const window = page.getByRole('dialog', { name: popup.title });
   const wallet = page.getByRole('radio', { name: 'USDT' });
   await phone.signIn();
   await phone.open();

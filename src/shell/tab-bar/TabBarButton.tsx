@@ -2,6 +2,7 @@ import { type ReactNode, Suspense } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { lazyPart } from '@/core/lazyPart';
 import { type ColorToken, type Theme, useStylesTheme, useTheme } from '@/ui/theme';
+import { nameItem } from './menu';
 import { TabBarIcon } from './TabBarIcon';
 import { TabBarTitle } from './TabBarTitle';
 import type { IconSvg } from './types';
@@ -21,18 +22,19 @@ interface TabBarButtonProps {
   color: ColorToken;
   /** Set for what opens a submenu. */
   isOpen?: boolean;
+  count?: number;
   onPress: () => void;
   children?: ReactNode;
 }
 
 /** How every item of the bar is drawn, whatever it does. */
-export function TabBarButton({ look, title, isActive, isOpen, onPress, children, ...rest }: TabBarButtonProps) {
+export function TabBarButton({ look, title, isActive, isOpen, count, onPress, children, ...rest }: TabBarButtonProps) {
   const isRound = look === 'round';
   const Face = isRound ? RoundFace : PlainFace;
   return (
     <Pressable
       accessibilityRole="tab"
-      accessibilityLabel={title}
+      accessibilityLabel={nameItem(title, count)}
       aria-selected={isActive}
       aria-expanded={isOpen}
       style={({ pressed }) => [isRound ? stylesBase.round : stylesBase.plain, pressed && stylesBase.pressed]}
@@ -49,7 +51,7 @@ export function TabBarButton({ look, title, isActive, isOpen, onPress, children,
   );
 }
 
-type FaceProps = Omit<TabBarButtonProps, 'look' | 'onPress' | 'children'>;
+type FaceProps = Omit<TabBarButtonProps, 'look' | 'count' | 'onPress' | 'children'>;
 
 function PlainFace({ title, icon, iconSvg, isActive, activeColor, color }: FaceProps) {
   const { colors } = useTheme();

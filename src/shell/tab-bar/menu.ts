@@ -31,6 +31,9 @@ export const findIcon = (icon: string, spec?: string) =>
 export const itemKey = ({ title, href }: { title?: string; href?: string }, position: number) =>
   `${position} ${title} ${href}`;
 
+/** What screen readers call an item of the bar. */
+export const nameItem = (title: string, count?: number) => (count ? `${title}: ${count}` : title);
+
 /** What a press on an item does. */
 export function openItem({ href, onClick }: Pick<TabBarEntry, 'href' | 'onClick'>) {
   onClick?.();

@@ -77,6 +77,7 @@ function useGiftSpec(): SpecProps {
   const hint = useHintSpec(giftHint);
   return {
     ...hint,
+    count,
     children: (
       <>
         {hint.children}
@@ -87,7 +88,8 @@ function useGiftSpec(): SpecProps {
 }
 
 function useGiftLightSpec(): SpecProps {
-  return { children: <Badge small count={useGiftsLabelCounter()} style={stylesBase.giftLight} /> };
+  const count = useGiftsLabelCounter();
+  return { count, children: <Badge small count={count} style={stylesBase.giftLight} /> };
 }
 
 /** Opens and closes the bet slip, which follows the query. */
@@ -98,6 +100,7 @@ function useSportSpec(): SpecProps {
     isActive: hasBetSlip(search),
     // The sportsbook may have opened or closed it since this was drawn.
     onClick: () => showBetSlip(!hasBetSlip(history.location.search)),
+    count: betsTotal,
     children: <Badge count={betsTotal} style={[stylesBase.bets, { right: betsTotal > 9 ? 5 : 10 }]} />,
   };
 }

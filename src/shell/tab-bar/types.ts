@@ -17,6 +17,8 @@ export interface SpecProps {
   title?: string;
   iconSvg?: IconSvg;
   type?: string;
+  /** What the item's badge shows, for screen readers. */
+  count?: number;
   /** Drawn inside the item. */
   children?: ReactNode;
 }

@@ -27,7 +27,7 @@ export const keepFocusInPage = (_: View | null): (() => void) | undefined => und
 
 /** A phone's screen reader finds its way into a new page or window, and begins with the first text. */
 export function focusPage() {}
-export function returnFocus(_?: HTMLElement) {}
+export function recoverFocus() {}
 export function nameLayer(_: View | null, __?: string) {}
 
 /** For a view that windows lie on: it keeps the screen reader out meanwhile. */

@@ -27,10 +27,11 @@ export function focusPage() {
   if (!page?.contains(focused) && !focused?.closest('[aria-modal]')) page?.focus({ preventScroll: true });
 }
 
-/** Gives the focus back to what had it before a window. Where that is gone, the page takes it. */
-export function returnFocus(before?: HTMLElement) {
-  before?.focus({ preventScroll: true });
-  if (document.activeElement === document.body) focusPage();
+/** Focus that has gone with its element comes to the topmost window or, without one, to the page. */
+export function recoverFocus() {
+  if (document.activeElement !== document.body) return;
+  const places = document.querySelectorAll<HTMLElement>('main, [aria-modal]');
+  [...places].at(-1)?.focus({ preventScroll: true });
 }
 
 /** Names a window after its heading or, without one, its first text. */

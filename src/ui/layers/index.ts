@@ -1,4 +1,4 @@
-export { focusPage, followArrows, useCovered } from './focus';
+export { focusPage, followArrows, recoverFocus, useCovered } from './focus';
 export { Layer } from './Layer';
 export { Layers } from './Layers';
 export { type Frame, measureInLayers, type Place, type Size } from './measureInLayers';

@@ -1,7 +1,7 @@
 import { type RefObject, use, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import type { View } from 'react-native';
 import { onBackPress } from '@/platform/backButton';
-import { getFocused, keepFocus, nameLayer, returnFocus } from './focus';
+import { getFocused, keepFocus, nameLayer, recoverFocus } from './focus';
 import { LayerContext } from './LayerContext';
 
 /**
@@ -26,5 +26,11 @@ export function useTopLayer(box: RefObject<View | null>, onClose?: () => void, n
   useLayoutEffect(() => nameLayer(box.current, name), [box, name]);
   useLayoutEffect(() => (isTop ? keepFocus(box.current) : undefined), [isTop, box]);
   const [before] = useState(getFocused);
-  useEffect(() => () => returnFocus(before), [before]);
+  useEffect(
+    () => () => {
+      before?.focus({ preventScroll: true });
+      recoverFocus();
+    },
+    [before],
+  );
 }

@@ -1,31 +1,36 @@
 import { useSyncExternalStore } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Platform } from 'react-native';
 
-let reduced = false;
-let subscription: { remove: () => void } | undefined;
+const reasons = { reduceMotionChanged: false, screenReaderChanged: false };
+let subscriptions: { remove: () => void }[] = [];
 const listeners = new Set<() => void>();
 
-function setReduced(next: boolean) {
-  reduced = next;
-  for (const listener of listeners) listener();
+function watch(reason: keyof typeof reasons, isOn: Promise<boolean>) {
+  const set = (next: boolean) => {
+    reasons[reason] = next;
+    for (const listener of listeners) listener();
+  };
+  subscriptions.push(AccessibilityInfo.addEventListener(reason, set));
+  isOn.then(set);
 }
 
 function subscribe(listener: () => void) {
   listeners.add(listener);
-  // All elements share one subscription to the phone's setting.
-  if (!subscription) {
-    subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', setReduced);
-    AccessibilityInfo.isReduceMotionEnabled().then(setReduced);
+  // All elements share the subscriptions to the phone's settings.
+  if (!subscriptions.length) {
+    watch('reduceMotionChanged', AccessibilityInfo.isReduceMotionEnabled());
+    // A browser doesn't tell.
+    if (Platform.OS !== 'web') watch('screenReaderChanged', AccessibilityInfo.isScreenReaderEnabled());
   }
   return () => {
     listeners.delete(listener);
     if (listeners.size) return;
-    subscription?.remove();
-    subscription = undefined;
+    for (const subscription of subscriptions) subscription.remove();
+    subscriptions = [];
   };
 }
 
-/** Whether the player asked the phone for less motion. */
+/** Whether the player asked the phone for less motion, or has it read aloud: what moves on would interrupt that. */
 export function useReducedMotion() {
-  return useSyncExternalStore(subscribe, () => reduced);
+  return useSyncExternalStore(subscribe, () => reasons.reduceMotionChanged || reasons.screenReaderChanged);
 }

@@ -19,7 +19,7 @@ export interface CarouselProps extends Omit<ViewProps, 'children'> {
   height: number;
   /** The last slide is followed by the first. */
   loop: boolean;
-  /** Moves on by itself while no finger holds it. */
+  /** Moves on by itself while neither a finger nor the keyboard's focus holds it. */
   autoPlay?: boolean;
   /** In milliseconds. */
   autoPlayInterval: number;
@@ -147,6 +147,7 @@ export function Carousel({
       height={height}
       loop={loop}
       onGlide={report}
+      onHold={onHold}
       onStep={(by) => (by > 0 ? next() : prev())}
       onTouchStart={() => onHold(true)}
       onTouchEnd={letGo}

@@ -9,7 +9,7 @@ export interface SwiperContextValue {
   /** How long the active slide stays, in milliseconds; 0 until a slide tells. */
   activeSlideDuration: number;
   setActiveSlideDuration: (duration: number) => void;
-  /** A finger rests on the slides: their time stands still. */
+  /** A finger or the keyboard's focus rests on the slides: their time stands still. */
   isHeld: boolean;
 }
 

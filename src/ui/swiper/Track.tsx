@@ -20,10 +20,12 @@ export interface TrackProps extends Omit<DragAreaProps, 'children' | 'ref'> {
   onGlide: (offset: number) => void;
   /** The keyboard asks for the slide beside this one. */
   onStep: (step: 1 | -1) => void;
+  /** The keyboard's focus comes to the slides, or leaves them. */
+  onHold: (isHeld: boolean) => void;
 }
 
 /** The slides side by side, moved by the phone's own animations. */
-export function Track({ ref, slides, width, height, loop, onGlide, onStep, style, ...rest }: TrackProps) {
+export function Track({ ref, slides, width, height, loop, onGlide, onStep, onHold, style, ...rest }: TrackProps) {
   const [offset] = useState(() => new Animated.Value(0));
   const glide = useRef<Animated.CompositeAnimation>(undefined);
   const report = useEffectEvent(onGlide);

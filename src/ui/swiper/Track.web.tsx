@@ -11,7 +11,7 @@ const EASING = 'cubic-bezier(0.3333, 1, 0.6667, 1)';
 const steps: Record<string, 1 | -1> = { ArrowRight: 1, ArrowLeft: -1 };
 
 /** The slides side by side, moved without the phone's large animation library. */
-export function Track({ ref, slides, width, height, loop, onGlide, onStep, style, ...rest }: TrackProps) {
+export function Track({ ref, slides, width, height, loop, onGlide, onStep, onHold, style, ...rest }: TrackProps) {
   const view = useRef<View>(null);
   const offset = useRef(0);
   const frame = useRef(0);
@@ -113,6 +113,9 @@ export function Track({ ref, slides, width, height, loop, onGlide, onStep, style
   }, []);
 
   const keyboard = {
+    // A tap gives the focus, too, and mustn't stop the slides for good.
+    onFocus: () => onHold(Boolean(document.activeElement?.matches(':focus-visible'))),
+    onBlur: () => onHold(false),
     onKeyDown(event: KeyboardEvent<HTMLElement>) {
       const step = steps[event.key];
       if (!step || event.target instanceof HTMLInputElement) return;

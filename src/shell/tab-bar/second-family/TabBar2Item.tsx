@@ -1,7 +1,7 @@
 import { type ReactNode, use } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/ui/theme';
-import { openItem } from '../menu';
+import { nameItem, openItem } from '../menu';
 import type { TabBarContentProps } from '../TabBarContent';
 import { TabBarIcon } from '../TabBarIcon';
 import { TabBarTitle } from '../TabBarTitle';
@@ -18,20 +18,30 @@ export function TabBar2Content({ title, icon, iconSvg, activeColor, isActive, se
   return <ItemFace {...{ title, icon, iconSvg, activeColor, isActive }} isOpen={isActive} onPress={setSubmenu} />;
 }
 
-interface ItemFaceProps extends Pick<TabBarEntry, 'title' | 'icon' | 'iconSvg' | 'activeColor' | 'isActive'> {
+interface ItemFaceProps extends Pick<TabBarEntry, 'title' | 'icon' | 'iconSvg' | 'activeColor' | 'isActive' | 'count'> {
   isOpen?: boolean;
   onPress: () => void;
   children?: ReactNode;
 }
 
-function ItemFace({ title, icon, iconSvg, activeColor, isActive = false, isOpen, onPress, children }: ItemFaceProps) {
+function ItemFace({
+  title,
+  icon,
+  iconSvg,
+  activeColor,
+  isActive = false,
+  isOpen,
+  count,
+  onPress,
+  children,
+}: ItemFaceProps) {
   const { colors } = useTheme();
   const width = use(ItemWidthContext);
   const color = isActive ? activeColor : 'secondary-9';
   return (
     <Pressable
       accessibilityRole="tab"
-      accessibilityLabel={title}
+      accessibilityLabel={nameItem(title, count)}
       aria-selected={isActive}
       aria-expanded={isOpen}
       style={({ pressed }) => [stylesBase.item, { width }, pressed && stylesBase.pressed]}

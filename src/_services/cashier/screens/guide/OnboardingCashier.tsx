@@ -1,4 +1,4 @@
-import { createRef, type ReactNode, useRef } from 'react';
+import { createRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { DepositBonusesSlider } from '@/_services/gifts/deposit/DepositGiftList';
@@ -11,7 +11,7 @@ import { useTranslation } from '@/core/i18n/useTranslation';
 import { getModals } from '@/system/modals/selectors';
 import { ButtonBox } from '@/ui/button';
 import { Icon } from '@/ui/icon';
-import { Layer, useTopLayer } from '@/ui/layers';
+import { Layer, recoverFocus, useTopLayer } from '@/ui/layers';
 import { Motion } from '@/ui/motion';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
@@ -47,14 +47,21 @@ export function OnboardingCashier() {
 function Guide() {
   const { t } = useTranslation();
   const { activeSlide, pageCount, clickByBonus, setBonus, closeOnboarding } = useOnboardingCashier();
+  const texts = [
+    t('Click here to select bonuses'),
+    t('Select cash bonuses here'),
+    t(
+      'Select additional free spins or freebets here. You may receive cash bonus and additional offers at the same time.',
+    ),
+  ] as const;
   const box = useRef<View>(null);
-  useTopLayer(box, closeOnboarding);
+  useTopLayer(box, closeOnboarding, texts[activeSlide]);
   return (
     <Motion from={{ opacity: 0 }} to={{ opacity: 1 }} duration={FADE_TIME} style={stylesBase.guide}>
       <View ref={box} role="dialog" aria-modal tabIndex={-1} style={StyleSheet.absoluteFill}>
-        <StepOne activeSlide={activeSlide} callback={clickByBonus} />
-        <StepTwo activeSlide={activeSlide} callback={setBonus} />
-        {pageCount === 3 && <StepThree activeSlide={activeSlide} callback={setBonus} />}
+        <StepOne activeSlide={activeSlide} text={texts[0]} callback={clickByBonus} />
+        <StepTwo activeSlide={activeSlide} text={texts[1]} callback={setBonus} />
+        {pageCount === 3 && <StepThree activeSlide={activeSlide} text={texts[2]} callback={setBonus} />}
         <ButtonBox onPress={closeOnboarding} style={stylesBase.close}>
           <Icon name="close" size={16} />
           <Typography>{t('Close')}</Typography>
@@ -66,15 +73,15 @@ function Guide() {
 
 interface StepProps<Callback> {
   activeSlide: number;
+  text: string;
   callback: Callback;
 }
 
 type OnChoice = (slot: GiftCartSlot, gift?: Gift) => void;
 
-function StepOne({ activeSlide, callback }: StepProps<() => void>) {
-  const { t } = useTranslation();
+function StepOne({ callback, ...step }: StepProps<() => void>) {
   return (
-    <Page activeSlide={activeSlide} index={0} text={t('Click here to select bonuses')} style={stylesBase.first}>
+    <Page {...step} index={0} style={stylesBase.first}>
       <View style={stylesBase.card}>
         <MobileCardBonus callback={callback} />
       </View>
@@ -82,24 +89,21 @@ function StepOne({ activeSlide, callback }: StepProps<() => void>) {
   );
 }
 
-function StepTwo({ activeSlide, callback }: StepProps<OnChoice>) {
+function StepTwo({ callback, ...step }: StepProps<OnChoice>) {
   const { t } = useTranslation();
   const paddingTop = calculateStyles(giftHint, 70, 50).marginTop;
   return (
-    <Page activeSlide={activeSlide} index={1} text={t('Select cash bonuses here')} style={{ paddingTop }}>
+    <Page {...step} index={1} style={{ paddingTop }}>
       <Choice slot="cash_bonus" title={t('Choose cash bonus')} onChange={callback} />
     </Page>
   );
 }
 
-function StepThree({ activeSlide, callback }: StepProps<OnChoice>) {
+function StepThree({ callback, ...step }: StepProps<OnChoice>) {
   const { t } = useTranslation();
-  const text = t(
-    'Select additional free spins or freebets here. You may receive cash bonus and additional offers at the same time.',
-  );
   const paddingTop = calculateStyles(giftHint, 102, 150).marginTop;
   return (
-    <Page activeSlide={activeSlide} index={2} text={text} style={{ paddingTop }}>
+    <Page {...step} index={2} style={{ paddingTop }}>
       <Choice slot="additional_bonus" title={t('Choose addition bonus')} onChange={callback} />
     </Page>
   );
@@ -113,10 +117,15 @@ interface PageProps {
   children: ReactNode;
 }
 
-/** Comes from the right when its turn is there, and leaves to the left. */
+/** Comes from the right when its turn is there, and leaves to the left. Elsewhere its buttons would take the focus. */
 function Page({ index, activeSlide, text, style, children }: PageProps) {
   const { width } = useWindowDimensions();
   const themed = useStylesTheme(getStylesTheme);
+  const [isGone, setGone] = useState(false);
+  useEffect(() => {
+    if (isGone) recoverFocus();
+  }, [isGone]);
+  if (activeSlide < index || isGone) return null;
   const isHere = index === activeSlide;
   return (
     <Motion
@@ -126,16 +135,18 @@ function Page({ index, activeSlide, text, style, children }: PageProps) {
       forward={activeSlide > index}
       pointerEvents={isHere ? 'box-none' : 'none'}
       aria-hidden={!isHere}
+      onEnd={() => setGone(!isHere)}
       style={StyleSheet.absoluteFill}
     >
       <Motion
         from={{ translateX: index ? width : 0 }}
         to={{ translateX: 0 }}
         duration={SLIDE_TIME}
-        forward={activeSlide >= index}
         style={[stylesBase.page, style]}
       >
-        <View style={stylesBase.text}>{activeSlide >= index && <TextScramble text={text} delay={TEXT_DELAY} />}</View>
+        <View style={stylesBase.text}>
+          <TextScramble text={text} delay={TEXT_DELAY} />
+        </View>
         <View style={[stylesBase.pointer, index > 0 && stylesBase.atFirstGift]}>
           <View style={[stylesBase.dot, themed.pointer]} />
           <View style={[stylesBase.line, themed.pointer]} />
