@@ -7,13 +7,13 @@ function Mover() {
   return null;
 }
 
-it('follows the phone only while something moves', () => {
+it('follows the phone’s two settings only while something moves', () => {
   const remove = jest.fn();
   const follow = jest.spyOn(AccessibilityInfo, 'addEventListener').mockReturnValue({ remove } as never);
   const [one, other] = [draw(<Mover />), draw(<Mover />)];
   one.unmount();
-  expect([follow.mock.calls.length, remove.mock.calls.length]).toEqual([1, 0]);
+  expect([follow.mock.calls.length, remove.mock.calls.length]).toEqual([2, 0]);
   other.unmount();
   draw(<Mover />).unmount();
-  expect([follow.mock.calls.length, remove.mock.calls.length]).toEqual([2, 2]);
+  expect([follow.mock.calls.length, remove.mock.calls.length]).toEqual([4, 4]);
 });
