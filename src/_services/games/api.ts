@@ -1,24 +1,6 @@
-import { describeFields, normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
-import type { FilterMenuItem } from './filters/types';
-import {
-  EGameSections,
-  type GamesBySectionRequest,
-  type GamesSearchRequest,
-  type ServerGame,
-  type ServerGamesBySection,
-  type ServerGamesForMain,
-} from './types';
-
-describeFields({
-  flags: ['online'],
-  speaking: [
-    // A live table has lost them.
-    'dealer',
-    'results',
-  ],
-  byNumber: ['wager_list'],
-});
+import { gamesBySection, gamesForMain, gamesSearch, liveDealers, liveDealersPromo, tableChanges } from './records';
+import { EGameSections, type GamesBySectionRequest, type GamesSearchRequest } from './types';
 
 interface WithCurrency {
   game_currency?: string;
@@ -28,14 +10,12 @@ const TOP_LIMIT = 20;
 
 export class GamesAPI extends ServerApi {
   getGamesForMainSliders(section: EGameSections) {
-    return this.oldPost<ServerGamesForMain>('/jsapi/games/main/', { section });
+    return this.post('/jsapi/games/main/', { section }, gamesForMain);
   }
 
   /** The same rows from an address that init data names, such as "/cache/[section].json". */
   async getGamesForMainSlidersRaw(path: string, section: EGameSections) {
-    return (
-      normalize(await this.service.getData<ServerGamesForMain | undefined>(path.replace('[section]', section))) ?? {}
-    );
+    return gamesForMain(await this.service.getData(path.replace('[section]', section)));
   }
 
   getCasinoGamesBySections(params: GamesBySectionRequest & WithCurrency) {
@@ -57,20 +37,16 @@ export class GamesAPI extends ServerApi {
   }
 
   async getLiveDealers() {
-    return (await this.oldGet<{ games: ServerGame[] }>('/jsapi/games/get_live_dealers')).games;
+    return (await this.get('/jsapi/games/get_live_dealers', liveDealers)).games;
   }
 
   /** What changes at the live tables: rounds, players, seats. */
   async updateLiveDealers() {
-    return (await this.oldGet<{ games: ServerGame[] }>('/jsapi/games/get_live_dealers_games_extended_data')).games;
+    return (await this.get('/jsapi/games/get_live_dealers_games_extended_data', tableChanges)).games;
   }
 
-  async getLiveDealersPromo(params: { limit: number }) {
-    const { games, promo } = await this.oldPost<{ games: ServerGame[]; promo: ServerGame[] }>(
-      '/jsapi/games/get_live_dealers_promo',
-      params,
-    );
-    return { games, promo };
+  getLiveDealersPromo(params: { limit: number }) {
+    return this.post('/jsapi/games/get_live_dealers_promo', params, liveDealersPromo);
   }
 
   getCasinoTopGames({ gameCurrency }: { gameCurrency?: string }) {
@@ -83,24 +59,17 @@ export class GamesAPI extends ServerApi {
 
   private async getTopGames(section: EGameSections, gameCurrency?: string) {
     const request = { category: ['top'], game_currency: gameCurrency, limit: TOP_LIMIT, section };
-    return (await this.getBySection(request))[section]?.top?.slice(0, TOP_LIMIT);
+    return (await this.getBySection(request))[section]?.top?.slice(0, TOP_LIMIT) ?? [];
   }
 
   private getBySection(params: GamesBySectionRequest & WithCurrency) {
-    return this.oldPost<ServerGamesBySection>('/jsapi/games/get_by_section', params);
+    return this.post('/jsapi/games/get_by_section', params, gamesBySection);
   }
-}
-
-export interface ServerGamesSearch {
-  games: ServerGame[];
-  count: number;
-  /** The filter menu that suits what was found. */
-  filters?: FilterMenuItem[];
 }
 
 export class GamesSearchAPI extends ServerApi {
   getGamesBySearch(params: GamesSearchRequest & WithCurrency & { searchGroupName?: string }) {
-    return this.oldPost<ServerGamesSearch>('/jsapi/games/search', params);
+    return this.post('/jsapi/games/search', params, gamesSearch);
   }
 }
 

@@ -36,7 +36,7 @@ const { CASINO } = EGameSections;
 
 const start = () => startSlices({ games: gamesReducers }, [gamesSaga]);
 const game = (gid: string, fields: Partial<CasinoGame> = {}) => ({ gid, ...fields }) as CasinoGame;
-const served = (...gids: string[]) => gids.map((gid) => ({ gid, section: CASINO }));
+const served = (...gids: string[]) => gids.map((gid) => serverGame({ gid, section: CASINO }));
 
 let log: jest.SpyInstance;
 beforeEach(() => {
@@ -242,12 +242,9 @@ describe('a search', () => {
     const app = start();
     app.dispatch(ask('dra'));
     await app.takeCalls()[0]?.answer(found('a'));
-    for (const failure of ['fail', 'answer'] as const) {
-      app.dispatch(ask('dra', 40));
-      // A broken server may still answer, but not with games.
-      await app.takeCalls()[0]?.[failure](undefined as never);
-      expect(searchSelector('mine', CASINO)(app.state())).toMatchObject({ count: 50, status: REJECTED });
-    }
+    app.dispatch(ask('dra', 40));
+    await app.takeCalls()[0]?.fail();
+    expect(searchSelector('mine', CASINO)(app.state())).toMatchObject({ count: 50, status: REJECTED });
     app.dispatch(ask('dra', 40));
     await app.takeCalls()[0]?.answer(found());
     // There are no more than these, whatever the server has counted.

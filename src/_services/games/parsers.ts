@@ -1,10 +1,16 @@
-import { parseEach } from '@/core/http/parseEach';
 import { parseImage, removeUndefinedKeysHelper } from '@/core/media/mediaParseHelpers';
 import type { ParserValues } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
+import type {
+  BetLimits,
+  ServerGame,
+  ServerGamesBySection,
+  ServerGamesForMain,
+  ServerGamesSearch,
+  TableChange,
+} from './records';
 import {
-  type BetLimits,
   type CasinoGame,
   EGameSections,
   type GamesBySection,
@@ -12,9 +18,6 @@ import {
   type LiveDealersGame,
   type LiveDealersPromoGame,
   type LiveDealersUpdate,
-  type ServerGame,
-  type ServerGamesBySection,
-  type ServerGamesForMain,
 } from './types';
 
 /** These providers' games stand for the sportsbook. */
@@ -91,12 +94,12 @@ export function parseLiveDealersPromo(game: ServerGame, mediaUrl: string): LiveD
 }
 
 export const parseLiveDealersPromoAll = (games: ServerGame[], mediaUrl: string) =>
-  parseEach(games, (game) => parseLiveDealersPromo(game, mediaUrl));
+  games.map((game) => parseLiveDealersPromo(game, mediaUrl));
 
 /** What has changed at a table, in the form in which its record is kept. */
-export function parseLiveDealersUpdate({ seo_slug, gid, betLimits, ...changes }: ServerGame): LiveDealersUpdate {
+export function parseLiveDealersUpdate({ seo_slug, gid, betLimits, ...changes }: TableChange): LiveDealersUpdate {
   return {
-    ...(changes as Partial<LiveDealersGame>),
+    ...changes,
     ...(betLimits && { betLimits: parseBetLimits(betLimits) }),
     gid: seo_slug || gid,
   };
@@ -112,7 +115,7 @@ export const parseBetLimits = (limits: BetLimits = {}): BetLimits =>
   );
 
 export const parseLiveDealersAll = (games: ServerGame[], mediaUrl: string, layoutVersion: ELayoutVersion) =>
-  parseEach(games, (game) => parseLiveDealers(game, mediaUrl, layoutVersion));
+  games.map((game) => parseLiveDealers(game, mediaUrl, layoutVersion));
 
 export const parseCasinoGameForSection = (lists: ServerLists, ...values: ParserValues) =>
   parseLists(lists, (game) => parseCasinoForSection(game, ...values));
@@ -143,11 +146,11 @@ export function parseGamesBySection({
   layoutVersion,
 }: SectionAnswer): GamesBySection | undefined {
   if (section === EGameSections.CASINO && casino) {
-    return { count: count?.casino, casino: parseCasinoGameForSection(casino, mediaUrl, layoutVersion, sportUrl) };
+    return { count: count.casino, casino: parseCasinoGameForSection(casino, mediaUrl, layoutVersion, sportUrl) };
   }
   if (section === EGameSections.LIVEDEALERS && livedealers) {
     const parse = (game: ServerGame) => parseLiveDealers(game, mediaUrl, layoutVersion);
-    return { count: count?.livedealers, livedealers: parseLists(livedealers, parse) };
+    return { count: count.livedealers, livedealers: parseLists(livedealers, parse) };
   }
 }
 
@@ -170,24 +173,19 @@ export const parseGameOfSection = (game: ServerGame, ...[mediaUrl, layoutVersion
 
 /** Games of both sections, each by its own. */
 export const parseGamesSearch = (games: ServerGame[], ...[mediaUrl, layoutVersion, sportUrl]: ParserValues) =>
-  parseEach(games, (game) =>
+  games.map((game) =>
     game.section === EGameSections.LIVEDEALERS
       ? parseLiveDealers(game, mediaUrl, layoutVersion)
       : parseCasinoForSection(game, mediaUrl, layoutVersion, sportUrl),
   );
 
-interface FoundGames {
-  count: number;
-  games: ServerGame[];
-}
-
-export const parseCasinoGamesContribution = ({ count, games }: FoundGames, ...values: ParserValues) => ({
+export const parseCasinoGamesContribution = ({ count, games }: ServerGamesSearch, ...values: ParserValues) => ({
   count,
-  games: parseEach(games, (game) => parseCasinoForSection(game, ...values)),
+  games: games.map((game) => parseCasinoForSection(game, ...values)),
 });
 
 export const parseLiveDealerGamesContribution = (
-  { count, games }: FoundGames,
+  { count, games }: ServerGamesSearch,
   mediaUrl: string,
   layoutVersion: ELayoutVersion,
 ) => ({ count, games: parseLiveDealersAll(games, mediaUrl, layoutVersion) });
@@ -195,7 +193,7 @@ export const parseLiveDealerGamesContribution = (
 type ServerLists = Record<string, ServerGame[]>;
 
 function parseLists<Game>(lists: ServerLists, parse: (game: ServerGame) => Game) {
-  return Object.fromEntries(Object.entries(lists).map(([category, games]) => [category, parseEach(games, parse)]));
+  return Object.fromEntries(Object.entries(lists).map(([category, games]) => [category, games.map(parse)]));
 }
 
 const parseServerId = ({ seo_slug, gid }: ServerGame) => (seo_slug && seo_slug !== gid ? { server_gid: gid } : {});

@@ -1,4 +1,5 @@
 import { byKey, flag, list, nullable, number, optional, type Read, record, required, text } from '@/core/http/readers';
+import { filterGroup } from './filters/records';
 
 // Most fields are optional: a newer record is merged over a stored one, and keeps what it lacks.
 
@@ -64,3 +65,33 @@ export const serverGame = record({
   video_mp4: optional(text()),
 });
 export type ServerGame = Read<typeof serverGame>;
+
+// Answers
+
+const gamesByCategory = byKey(list(serverGame));
+const sections = { casino: optional(gamesByCategory), livedealers: optional(gamesByCategory) };
+const counts = byKey(number());
+
+/** The lobby's rows: the games of one section by category. */
+export const gamesForMain = record(sections);
+export type ServerGamesForMain = Read<typeof gamesForMain>;
+
+/** A page of category lists; the counts are of all games that the server knows. */
+export const gamesBySection = record({ ...sections, count: record({ casino: counts, livedealers: counts }) });
+export type ServerGamesBySection = Read<typeof gamesBySection>;
+
+export const gamesSearch = record({
+  games: list(serverGame),
+  count: number(),
+  /** The filter menu that suits what was found. */
+  filters: optional(list(filterGroup)),
+});
+export type ServerGamesSearch = Read<typeof gamesSearch>;
+
+export const liveDealers = record({ games: list(serverGame) });
+export const liveDealersPromo = record({ games: list(serverGame), promo: list(serverGame) });
+
+/** What has changed at a live table. */
+const tableChange = record({ ...liveFields, gid: text(), seo_slug: optional(text()) });
+export type TableChange = Read<typeof tableChange>;
+export const tableChanges = record({ games: list(tableChange) });

@@ -3,7 +3,6 @@ import { call, put, race, select, take } from 'typed-redux-saga';
 import { wsUserLastGamesTriggerAction } from '@/_services/user/actions';
 import { getUserGameCurrencySelector, getUserId } from '@/_services/user/selectors';
 import { playerText } from '@/core/http/exceptions';
-import { parseEach } from '@/core/http/parseEach';
 import { getInitDataCurrentJsApi } from '@/core/init-data/selectors';
 import { getParserValues } from '@/core/media/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -42,7 +41,6 @@ import {
   updateLiveDealers,
   wsLiveDealersUpdate,
 } from './actions';
-import type { ServerGamesSearch } from './api';
 import { setFiltersMenuItems } from './filters/actions';
 import { parseFilters } from './filters/parsers';
 import {
@@ -55,6 +53,7 @@ import {
   parseLiveDealersPromoAll,
   parseLiveDealersUpdate,
 } from './parsers';
+import type { ServerGamesSearch } from './records';
 import { getCasinoGamesForMainStatusSelector, getGamesIdsForMain } from './selectors';
 import { EGameSections } from './types';
 
@@ -132,7 +131,8 @@ function* getCasinoGamesBySection({ dataForSections }: ReturnType<typeof getGame
       : Games.getLivedealerGamesBySections({ ...dataForSections, game_currency }),
   );
   const [mediaUrl, layoutVersion, sportUrl] = yield* select(getParserValues);
-  const games = existing(parseGamesBySection({ filtersGames, section, mediaUrl, sportUrl, layoutVersion }));
+  // A server that has none may leave the section out.
+  const games = parseGamesBySection({ filtersGames, section, mediaUrl, sportUrl, layoutVersion }) ?? {};
   yield* put(setGamesBySection({ category, games, section, offset }));
 }
 
@@ -145,7 +145,7 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
 
   const request: Request<ServerGamesSearch> = ({ GamesSearch }, game_currency) =>
     GamesSearch.getGamesBySearch({ ...dataForSearch, game_currency });
-  const { answer, overtaken } = yield* race({
+  const { answer } = yield* race({
     answer: call(ask<ServerGamesSearch>, request),
     // The list that this answer is for is gone.
     overtaken: take(
@@ -156,9 +156,9 @@ function* getSearchGames({ dataForSearch, searchGroupName: group }: ReturnType<t
         (getGamesBySearch.match(action) && action.searchGroupName === group && !action.dataForSearch.offset),
     ),
   });
-  if (overtaken) return;
+  if (!answer) return;
 
-  const { games, count, filters } = existing(answer);
+  const { games, count, filters } = answer;
   const found = parseGamesSearch(games, ...(yield* select(getParserValues)));
   yield* put(
     offset ? updateGamesBySearch(found, count, group, section) : setGamesBySearch(found, count, group, section, value),
@@ -176,18 +176,13 @@ function* tellFailedSearch(error: unknown, { searchGroupName }: ReturnType<typeo
 function* loadCasinoTopGames() {
   const games = yield* ask(({ Games }, gameCurrency) => Games.getCasinoTopGames({ gameCurrency }));
   const values = yield* select(getParserValues);
-  yield* put(setCasinoTopGames(parseEach(games, (game) => parseCasinoForSection(game, ...values))));
+  yield* put(setCasinoTopGames(games.map((game) => parseCasinoForSection(game, ...values))));
 }
 
 function* loadLiveDealersTopGames() {
   const games = yield* ask(({ Games }, gameCurrency) => Games.getLiveDealersTopGames({ gameCurrency }));
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
-  yield* put(setLiveDealersTopGames(parseLiveDealersAll(existing(games), mediaUrl, layoutVersion)));
-}
-
-function existing<Value>(value: Value | undefined) {
-  if (!value) throw new Error('The answer holds no games');
-  return value;
+  yield* put(setLiveDealersTopGames(parseLiveDealersAll(games, mediaUrl, layoutVersion)));
 }
 
 function* loadLiveDealers() {
@@ -197,11 +192,11 @@ function* loadLiveDealers() {
 }
 
 function* loadLiveDealersBySection({ dataForSections }: ReturnType<typeof getLiveDealersBySection>) {
-  const { games } = yield* ask(({ Games }, game_currency) =>
+  const { games = {} } = yield* ask(({ Games }, game_currency) =>
     Games.getLiveDealersBySections({ ...dataForSections, game_currency }),
   );
   const [mediaUrl, layoutVersion] = yield* select(getParserValues);
-  yield* put(setLiveDealersBySection(parseLiveDealersForSection(existing(games), mediaUrl, layoutVersion)));
+  yield* put(setLiveDealersBySection(parseLiveDealersForSection(games, mediaUrl, layoutVersion)));
 }
 
 function* loadLiveDealersPromo({ dataForPromo }: ReturnType<typeof getLiveDealersPromo>) {

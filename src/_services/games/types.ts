@@ -81,15 +81,7 @@ export interface LiveDealersPromoGame
 type Lists<Game> = Record<string, Game[]>;
 type Counts = Record<string, number>;
 
-/** The lobby's rows as the server sends them: the games of one section by category. */
-export type ServerGamesForMain = Partial<Record<EGameSections, Lists<ServerGame>>>;
-
 export type GamesForMain = { casino: Lists<CasinoGame> } | { casino?: undefined; livedealers: Lists<LiveDealersGame> };
-
-/** A page of category lists as the server sends it; the counts are of all games that it knows. */
-export interface ServerGamesBySection extends ServerGamesForMain {
-  count: Partial<Record<EGameSections, Counts>>;
-}
 
 export interface GamesBySection {
   count?: Counts;

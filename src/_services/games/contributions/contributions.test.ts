@@ -1,5 +1,6 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { startSlices } from '@/testing/startSlices';
+import { serverGame } from '../records';
 import { gamesReducers } from '../reducer';
 import { EGameSections } from '../types';
 import {
@@ -21,7 +22,7 @@ import {
 const { CASINO, LIVEDEALERS } = EGameSections;
 
 const start = () => startSlices({ games: gamesReducers, contributions: contributionReducer }, [contributionSaga]);
-const served = (...gids: string[]) => gids.map((gid) => ({ gid, wager: 1 }));
+const served = (...gids: string[]) => gids.map((gid) => serverGame({ gid, wager: 1 }));
 
 let log: jest.SpyInstance;
 beforeEach(() => {

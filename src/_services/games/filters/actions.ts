@@ -1,7 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { EGameSections, GamesSearchRequest } from '../types';
-import type { FilterMenuItem } from './types';
+import type { FilterMenuItem } from './records';
 
 export enum EFiltersActionTypes {
   GET_FILTERS_MENU_ITEMS = '@filters/GET_FILTERS_MENU_ITEMS',

@@ -1,7 +1,7 @@
 import { ServerApi } from '@/core/http/ServerApi';
 import type { GamesSearchRequest } from '../types';
 import { parseFilters } from './parsers';
-import type { FilterMenuItem } from './types';
+import { filterMenus } from './records';
 
 interface MenuRequest extends Pick<GamesSearchRequest, 'section' | 'category' | 'filters'> {
   gameCurrency?: string;
@@ -10,15 +10,8 @@ interface MenuRequest extends Pick<GamesSearchRequest, 'section' | 'category' | 
 export class FiltersAPI extends ServerApi {
   /** The filter groups of a category; which values are disabled depends on the filters chosen so far. */
   async getFilters({ section, category, filters, gameCurrency }: MenuRequest) {
-    const menu = await this.oldPost<Record<string, FilterMenuItem[]>>('/jsapi/games/filters', {
-      category,
-      filters,
-      game_currency: gameCurrency,
-      section,
-    });
-    const groups = menu[section];
-    if (!Array.isArray(groups)) throw new Error('The answer holds no filters');
-    return parseFilters(groups);
+    const request = { category, filters, game_currency: gameCurrency, section };
+    return parseFilters((await this.post('/jsapi/games/filters', request, filterMenus))[section]);
   }
 }
 

@@ -1,10 +1,12 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { setUserLogout } from '@/core/session/actions';
 import { startSlices } from '@/testing/startSlices';
+import { serverGame } from '../records';
 import { gamesReducers } from '../reducer';
 import { searchSelector } from '../selectors';
 import { EGameSections } from '../types';
 import { applyMobileDraftAction, clearMobileDraftAction, getFiltersMenuItems, getMobileDraftAction } from './actions';
+import { filterMenus } from './records';
 import { filtersReducers } from './reducer';
 import { filtersSaga } from './sagas';
 import { getFiltersMenuStatus, getGamesFiltersBySection, getMobileDraftFiltersSelector } from './selectors';
@@ -31,6 +33,15 @@ beforeEach(() => {
 });
 afterEach(() => log.mockRestore());
 
+it('leaves values open unless the server closes them, however it writes that', () => {
+  const values = [{ label: 'All' }, { id: 7, label: 'Fruits', disabled: '0' }, { id: '8', label: 'Gems', disabled: 1 }];
+  expect(filterMenus({ casino: { 0: { slug: 'theme', values } } }).casino[0]?.values).toEqual([
+    { id: '0', label: 'All', disabled: false },
+    { id: '7', label: 'Fruits', disabled: false },
+    { id: '8', label: 'Gems', disabled: true },
+  ]);
+});
+
 it('counts the newest choice only, with the menu that suits it', async () => {
   const { dispatch, state, takeCalls, draft, menu } = start();
   dispatch(choose('1'));
@@ -47,7 +58,7 @@ it('counts the newest choice only, with the menu that suits it', async () => {
 it('shows the games of the draft when it is applied', async () => {
   const { dispatch, state, takeCalls, draft } = start();
   dispatch(choose('1'));
-  await takeCalls()[0]?.answer({ count: 1, games: [{ gid: 'a', section }] });
+  await takeCalls()[0]?.answer({ count: 1, games: [serverGame({ gid: 'a', section })] });
   dispatch(applyMobileDraftAction());
   expect(searchSelector(group, section)(state())).toMatchObject({ count: 1, games: [{ gid: 'a' }] });
   expect(draft()).toBeUndefined();

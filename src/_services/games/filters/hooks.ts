@@ -8,8 +8,8 @@ import { EGameSections } from '../types';
 import { clearMobileDraftAction, getFiltersMenuItems, getMobileDraftAction } from './actions';
 import { FiltersUrlManager } from './FiltersUrlManager';
 import { EFilterModalNames, type FiltersMenuSettings, useFilterModalClose } from './modals';
+import type { FilterMenuItem } from './records';
 import { getFiltersMenuStatus, getGamesFiltersBySection, getMobileDraftFiltersSelector } from './selectors';
-import type { FilterMenuItem } from './types';
 
 const DRAFT_DELAY = 500;
 const DRAFT_LIMIT = 40;

@@ -1,11 +1,9 @@
-import { parseEach } from '@/core/http/parseEach';
 import { parseTextByLang } from '@/core/media/mediaParseHelpers';
-import type { FilterMenuItem } from './types';
+import type { FilterMenuItem } from './records';
 
 export const parseFilters = (groups: FilterMenuItem[]): FilterMenuItem[] =>
-  parseEach(groups, (group) => ({
+  groups.map((group) => ({
     ...group,
-    values: group.values ?? [],
     name: parseTextByLang(group.name),
     description: parseTextByLang(group.description),
   }));

@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 import { useFiltersMenu } from '@/_services/games/filters/hooks';
 import { filtersReducers } from '@/_services/games/filters/reducer';
 import { filtersSaga } from '@/_services/games/filters/sagas';
+import { serverGame } from '@/_services/games/records';
 import { gamesReducers } from '@/_services/games/reducer';
 import { gamesSaga } from '@/_services/games/sagas';
 import { EGameSections } from '@/_services/games/types';
@@ -48,7 +49,7 @@ function openPage(tail?: string) {
   };
 }
 
-const found = (...gids: string[]) => ({ count: 90, games: gids.map((gid) => ({ gid, section: CASINO })) });
+const found = (...gids: string[]) => ({ count: 90, games: gids.map((gid) => serverGame({ gid, section: CASINO })) });
 
 it('shows what the filters of its address find, and its own games without them', async () => {
   const { page, pause, takeCalls, goTo } = openPage('theme-is-3/');
@@ -148,7 +149,7 @@ describe('the filters menu', () => {
     ).result;
     return { ...app, menu };
   };
-  const levels = (...ids: number[]) => ids.map((id) => ({ id, label: '' }));
+  const levels = (...ids: number[]) => ids.map((id) => ({ id: String(id), label: '', disabled: false }));
 
   it('counts a choice after a pause, and leaves the page alone until it is wanted', async () => {
     const { menu, pause, page, takeCalls } = open();

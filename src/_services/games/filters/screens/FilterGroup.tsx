@@ -4,7 +4,7 @@ import { getUserGameCurrencySelector } from '@/_services/user/selectors';
 import { usePickByLang } from '@/core/locale/usePickByLang';
 import { Range } from '@/ui/form';
 import type { useFiltersMenu } from '../hooks';
-import type { FilterMenuItem } from '../types';
+import type { FilterMenuItem } from '../records';
 import { FilterSettingList } from './FilterSettingList';
 import { FiltersCollapser } from './FiltersCollapser';
 import { FiltersToggler } from './FiltersToggler';

@@ -7,7 +7,7 @@ import { SvgWithTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import type { FiltersUrlManager } from '../FiltersUrlManager';
 import { useFilterSettingList } from '../hooks';
-import type { FilterMenuItem, FilterValue } from '../types';
+import type { FilterMenuItem, FilterValue } from '../records';
 
 interface FilterSettingListProps {
   menuItem: FilterMenuItem;
@@ -25,9 +25,8 @@ export function FilterSettingList({ menuItem, filtersUrlManager, setLocalQuery }
   const isAll = !held?.size;
   const hasFilters = filtersUrlManager.getUrl() !== '';
 
-  const drawValue = ({ id, label, icon, disabled }: FilterValue) => {
-    const value = String(id);
-    const isDead = Boolean(disabled) && hasFilters;
+  const drawValue = ({ id: value, label, icon, disabled }: FilterValue) => {
+    const isDead = disabled && hasFilters;
     return (
       <Checkbox
         key={value}

@@ -1,0 +1,23 @@
+import { asSent, byKey, flag, list, optional, type Read, record, text } from '@/core/http/readers';
+import type { ByLang } from '@/core/media/types';
+
+const filterValue = record({
+  /** In a list, 0 stands for "all"; bounds are amounts in hundredths. */
+  id: text<string>('0'),
+  /** In a list one text, which the app translates; on a scale a text by language. */
+  label: asSent<string | ByLang<string> | undefined>(),
+  icon: optional(text()),
+  disabled: flag(),
+});
+export type FilterValue = Read<typeof filterValue>;
+
+export const filterGroup = record({
+  slug: text(),
+  filter_type: text<'array' | 'volatility' | 'boolean' | 'minmax'>(),
+  name: byKey(text()),
+  description: byKey(text()),
+  values: list(filterValue),
+});
+export type FilterMenuItem = Read<typeof filterGroup>;
+
+export const filterMenus = record({ casino: list(filterGroup), livedealers: list(filterGroup) });
