@@ -9,8 +9,12 @@ import { getModals } from '@/system/modals/selectors';
 import { getNotifications } from '@/system/notifications/selectors';
 import { type OpenedApp, openApp } from '@/testing/openApp';
 import { postAuthLogin, setAuthWithSid } from './authentication/actions';
-import { setUserEmailChangeAction } from './email-confirmation/actions';
-import { getShouldConfirmEmailWithCode } from './email-confirmation/selectors';
+import { getUserEmailCode, setUserEmailChangeAction } from './email-confirmation/actions';
+import {
+  getShouldConfirmEmailWithCode,
+  getUserEmailConfirmationResendStatus,
+  getUserEmailConfirmationStatus,
+} from './email-confirmation/selectors';
 import { EAuthModalNames } from './modals';
 import { getVerificationPhone } from './phone-confirmation/actions';
 import { setRequiredFields } from './required-fields/actions';
@@ -171,6 +175,51 @@ it.each<[string, Step]>([
   app.server.faults.add({ path, status: 0, isDone: true, times: 1 });
   app.store.dispatch(action);
   await waitFor(() => expect(read()).toEqual(expected));
+});
+
+const { REJECTED, FULFILLED } = ERequestStatus;
+
+/** What the record says already before the request proves nothing about it. */
+it.each<[string, Omit<Step, 'expected'>]>([
+  [
+    'a second SMS, or a call',
+    {
+      name: 'karl',
+      path: '/jsapi/user/account/phone_v3/verify',
+      act: async () => {
+        app.store.dispatch(getVerificationPhone({ phone: '+4915112347777' }));
+        await waitFor(() => expect(getVerificationPhoneStatus(state())).toBe(FULFILLED));
+        return getVerificationPhone({ phone: '+4915112347777', otpCall: true });
+      },
+      read: () => getVerificationPhoneStatus(state()),
+    },
+  ],
+  [
+    'the code for an address that may be confirmed',
+    {
+      path: '/jsapi/user/confirm_reg_digit_code',
+      act: () => getUserEmailCode('123456', 'emma@velmora.example'),
+      read: () => getUserEmailConfirmationStatus(state()),
+    },
+  ],
+  [
+    'a letter to the same address',
+    {
+      path: '/jsapi/user/save_and_resend_confirmation_email',
+      act: () => setUserEmailChangeAction('player-emma', 'emma@velmora.example'),
+      read: () => getUserEmailConfirmationResendStatus(state()),
+    },
+  ],
+])('takes %s for failed if nothing came of it', async (_, { name = 'emma', path, act, read }) => {
+  const { record = {} } = app.server.players.find(({ login }) => login.startsWith(name)) ?? {};
+  Object.assign(record, { can_change_email: true, confirm_alert: true });
+  await app.signIn(name);
+  const action = await act();
+  app.server.faults.add({ path, status: 0, times: 1 });
+  app.store.dispatch(action);
+  await waitFor(() => expect(read()).toBe(ERequestStatus.PENDING));
+  await waitFor(() => expect(read()).not.toBe(ERequestStatus.PENDING));
+  expect(read()).toBe(REJECTED);
 });
 
 it('ends a session of which nobody can tell whose it is', async () => {

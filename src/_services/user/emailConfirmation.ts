@@ -1,6 +1,11 @@
 import { defineAction } from '@/core/redux/defineAction';
+import type { UserRecord } from './types';
 
 export const getUserEmailResend = defineAction('@emailConfirmation/GET_RESEND', (email: string, showModal = false) => ({
   email,
   showModal,
 }));
+
+/** Also for players whom the server lets in without the confirmation. */
+export const isEmailUnconfirmed = ({ can_change_email, should_confirm_email }: UserRecord) =>
+  Boolean(can_change_email || should_confirm_email);

@@ -15,7 +15,7 @@ import {
 } from '@/_services/auth/notifications';
 import { endOfAttempt } from '@/_services/auth/waysIn';
 import { getUserInfo, setUserUpdateData } from '@/_services/user/actions';
-import { getUserEmailResend } from '@/_services/user/emailConfirmation';
+import { getUserEmailResend, isEmailUnconfirmed } from '@/_services/user/emailConfirmation';
 import { perhapsSent } from '@/_services/user/perhapsSent';
 import { getLoggedUser } from '@/_services/user/selectors';
 import type { LoggedUser } from '@/_services/user/types';
@@ -88,7 +88,7 @@ function* userSendConfirmation({ code, email }: ReturnType<typeof getUserEmailCo
         function* () {
           const { user, demand } = yield* findPlayer();
           if (!user) return demand && false;
-          return !user.should_confirm_email && { user };
+          return !isEmailUnconfirmed(user) && { user };
         },
       ),
     ({ redirect_url }) => createNextPath(redirect_url, '1'),
@@ -130,10 +130,13 @@ function* userResendConfirmationEmail({ email, showModal }: ReturnType<typeof ge
 function* userSetNewEmailSaga({ newEmail, userId, updateMailBoxLink }: ReturnType<typeof setUserEmailChangeAction>) {
   const { UserEmailConfirmation } = yield* context('API');
   const user = yield* select(getLoggedUser);
+  const former = user ? user.email : (yield* select(getShouldConfirmEmailWithCode))?.userEmail;
   yield* put(clearUserEmailChangeErrorAction());
   const { mailbox_link } = yield* settle<MailAnswer>(
     () => UserEmailConfirmation.setNewUserEmail(newEmail, userId),
     function* () {
+      // Then the address says nothing of another letter.
+      if (newEmail === former) return undefined;
       const { user, demand } = yield* findPlayer();
       if (user) return user.email === newEmail && {};
       return demand && demand.getEmail() === newEmail && { mailbox_link: demand.getMailBoxLink() };

@@ -90,10 +90,12 @@ const changeLimits = whenSignedIn(setUserLimits);
 function learnLimit({ key, value, confirmed }: LimitData, before: CasinoLimits, { casino_limits }: UserRecord) {
   const limits = casino_limits ?? {};
   const [own, pending] = limitsOf(key, limits);
-  if (own === nameOf(value)) return { casino_limits: limits };
+  const isUnchanged = limitsOf(key, before).join() === [own, pending].join();
+  // A raise that still waits would have gone with it.
+  if (own === nameOf(value) && !(isUnchanged && pending)) return { casino_limits: limits };
   if (limits.pending?.[key] && pending === nameOf(value) && !confirmed)
     return { casino_limits: limits, is_pending_limit: true };
-  return limitsOf(key, before).join() === [own, pending].join() ? false : undefined;
+  return isUnchanged ? false : undefined;
 }
 
 const limitsOf = (key: string, limits: CasinoLimits) =>

@@ -6,7 +6,7 @@ import { EResponsibleGamingNotificationNames } from '@/_services/responsible-gam
 import { getShopBuyProductAction, getShopListAction } from '@/_services/shop/actions';
 import { checkUserPasswordAction } from '@/_services/user/actions';
 import { updateUserLimitsAction } from '@/_services/user/limits';
-import { ELimitNames } from '@/_services/user/records';
+import { type CasinoLimits, ELimitNames } from '@/_services/user/records';
 import { getLoggedUser } from '@/_services/user/selectors';
 import { eventsMissed } from '@/core/realtime/actions';
 import { removeAllNotification } from '@/system/notifications/actions';
@@ -88,12 +88,17 @@ describe.each(changes)('Without an answer about $name', ({ path, act, done, read
   });
 });
 
-it('says so where a limit that should go still stands', async () => {
+it.each([
+  ['a limit that should go still stands', 0, 0],
+  ['a raise that should be taken back still waits', 7_000, 9_000],
+])('says so where %s', async (_, amount, raised) => {
   const limit = { interval: ELimitNames.weekly, amount: 7_000 };
-  Object.assign(record().casino_limits, { cash_spend_limit: limit, pending: {} });
-  app.store.dispatch(updateUserLimitsAction({ cash_spend_limit: limit }));
+  const raise = { value: { ...limit, amount: raised }, due_date: '' };
+  const pending: CasinoLimits['pending'] = raised ? { cash_spend_limit: raise } : {};
+  Object.assign(record().casino_limits, { cash_spend_limit: limit, pending });
+  app.store.dispatch(updateUserLimitsAction({ cash_spend_limit: limit, pending }));
   app.server.faults.add({ path: '/jsapi/user/profile/update_casino_limits', status: 0, times: 1 });
-  app.store.dispatch(setUserLimitsAction({ key: 'cash_spend_limit', value: { ...limit, amount: 0 } }));
+  app.store.dispatch(setUserLimitsAction({ key: 'cash_spend_limit', value: { ...limit, amount } }));
   await waitFor(() => expect(notices()).toEqual([nothingDone]));
 });
 

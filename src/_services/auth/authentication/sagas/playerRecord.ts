@@ -12,6 +12,7 @@ import {
   wsUserChangeCpLevelAction,
   wsUserLastGamesTriggerAction,
 } from '@/_services/user/actions';
+import { isEmailUnconfirmed } from '@/_services/user/emailConfirmation';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
 import type { UserRecord } from '@/_services/user/records';
 import { getLoggedUser, getUserIsLogged } from '@/_services/user/selectors';
@@ -53,7 +54,7 @@ function* getUserInfoLoad(action: UserInfoAction) {
     if (isWithPosition(action) && regulation === EInitDataRegulation.ONTARIO) yield* put(checkGeoPosition(true));
     yield* put(setUserLogged(user));
     // The link of a letter may have done it, such as in another tab of the browser.
-    if (isUnconfirmed(former) && !isUnconfirmed(user)) yield* endConfirmation();
+    if ((!former || isEmailUnconfirmed(former)) && !isEmailUnconfirmed(user)) yield* endConfirmation();
     // Signed in elsewhere, such as by their bank: the menus are still a visitor's.
     if (!former) yield* put(getInitDataAction({ partner: settings.partner }));
   } catch (error) {
@@ -63,8 +64,6 @@ function* getUserInfoLoad(action: UserInfoAction) {
     if (yield* select(getUserIsLogged)) yield* put(sagaAuthModal(EAuthModalNames.confirmEmailByCodeModal));
   }
 }
-
-const isUnconfirmed = (user: false | UserRecord) => !user || user.can_change_email || user.should_confirm_email;
 
 /** The record may have come by a sign-in, so that nobody has asked for it. And the link of a letter may let someone in. */
 function* askForPlayer() {

@@ -20,9 +20,10 @@ import {
 import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration/actions';
 import { endOfAttempt } from '@/_services/auth/waysIn';
 import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
-import { setUserLogged } from '@/_services/user/actions';
+import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
 import { requireUser } from '@/_services/user/requireUser';
 import { getLoggedUser } from '@/_services/user/selectors';
+import { EPhoneConfirmation, type UserRecord } from '@/_services/user/types';
 import { NoAnswerException } from '@/core/http/exceptions';
 import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -67,16 +68,23 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   const { ProfileVerification } = yield* context('API');
   yield* put(setVerificationPhoneError([]));
   yield* put(setVerificationSmsCodeError([]));
+  const player = yield* select(getLoggedUser);
+  const isListed = ({ phones = [] }: UserRecord) => phones.some((one) => digitsOf(one.phone) === digitsOf(phone));
+  const isNew = player && !isListed(player);
   const way = yield* settle<SentCode>(
     () => ProfileVerification.getVerificationPhone(phone, captcha, userId, otpCall),
-    // From then on the number waits for its code.
-    fromRecord(({ phones = [] }) => phones.some((one) => digitsOf(one.phone) === digitsOf(phone)) && {}),
+    // The first code puts the number into the player's record. Nothing there tells of another one.
+    isNew ? fromRecord((user) => isListed(user) && {}) : undefined,
   );
+  if (isNew) {
+    const waiting = { phone, confirmed: EPhoneConfirmation.UNCONFIRMED };
+    yield* put(setUserUpdateData({ phones: [...(player.phones ?? []), waiting] }));
+  }
   yield* put(setVerificationPhoneData(way.label_type, way.call_allowed, way.send_delay));
   yield* put(setVerificationSmsCodeMaxAttempts(false));
 }
 
-const digitsOf = (phone: string) => phone.replace(/\D/g, '');
+const digitsOf = (phone?: string) => String(phone).replace(/\D/g, '');
 
 const PERHAPS_SENT = 'The server has not answered. Please wait for the SMS before you ask for another one.';
 
