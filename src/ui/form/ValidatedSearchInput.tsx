@@ -39,16 +39,17 @@ export function ValidatedSearchInput({
   const occupations = useSelector(getInitDataOccupationListSelector);
   const options = optionsExternal ?? occupations ?? {};
 
-  /** What is typed and is no value yet. */
+  /** What is typed and is no value yet; after a whole option only blanks, as keyboards add them. */
   const [search, setSearch] = useState('');
-  const text: string = field.value || search;
+  const text: string = field.value && search.trim() ? field.value : `${field.value ?? ''}${search}`;
   const [isOpen, setOpen] = useState(false);
   const closing = useDelayedCall(CLOSING_DELAY);
 
   const type = (text: string) => {
     const all = Object.values(options).flat();
-    const whole = all.length ? all.find((option) => option.toLowerCase() === text.toLowerCase()) : text;
-    setSearch(whole ? '' : text);
+    const typed = text.trimEnd().toLowerCase();
+    const whole = all.length ? all.find((option) => option.toLowerCase() === typed) : text;
+    setSearch(whole ? text.slice(whole.length) : text);
     setOpen(text !== '');
     field.onChange(whole ?? '');
     control.onChangeText?.(text);
@@ -61,7 +62,7 @@ export function ValidatedSearchInput({
   };
 
   // For the rules the field is empty.
-  const isUnknown = search !== '' && error?.type !== SERVER_ERROR;
+  const isUnknown = search.trim() !== '' && error?.type !== SERVER_ERROR;
   const shownError = error && isUnknown ? { ...error, message: t('Please choose one from the list') } : error;
   const isValid = hasRules && !error && text !== '';
   const icon = endAdornmentIcon ?? (isValid ? ({ name: 'confirm', size: 16 } as const) : undefined);

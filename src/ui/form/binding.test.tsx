@@ -328,3 +328,23 @@ it('shows no occupation any more once the form begins anew', async () => {
   await act(() => form.reset({ field: '' }));
   expect(screen.getByPlaceholderText('field').props.value).toBe('');
 });
+
+it('finds an option after which the keyboard has left a blank', async () => {
+  draw(
+    <Sample>
+      <ValidatedSearchInput
+        name="field"
+        placeholder="field"
+        optionsExternal={{ Technology: ['Civil', 'Civil engineer'] }}
+      />
+    </Sample>,
+  );
+  type('civil ')();
+  await settled();
+  expect(form.getValues('field')).toBe('Civil');
+  expect(screen.getByPlaceholderText('field').props.value).toBe('Civil ');
+  type('Civil e')();
+  press('Civil engineer')();
+  await settled();
+  expect(form.getValues('field')).toBe('Civil engineer');
+});

@@ -134,7 +134,7 @@ function Declaration({ questions }: { questions: VerificationDetails }) {
           >
             <Typography>
               {[
-                `${t('I hereby declare and confirm that')}:`,
+                `${t('I hereby declare and confirm that')}::`,
                 t('I confirm all my personal details are correct;'),
                 t('I am acting on my own behalf, and no transactions reflect requests from other parties;'),
                 t('All funds I will be using in the casino have been derived from legitimate sources'),
