@@ -1,4 +1,4 @@
-import { picture } from './expo';
+import { writePicture } from './expo';
 import { startAndroid } from './phone';
 
 const phone = startAndroid();
@@ -207,13 +207,39 @@ it('says why no photo was taken, and sends one from the gallery', async () => {
   await says('File was saved successfully');
 });
 
-it('leads back to the document whose photo was taken while the phone had ended the app', async () => {
-  await openPassport();
+/** The phone ends the app while the camera is open for the front side: the back side is picked already. */
+async function photographFront(takePhoto?: () => void) {
+  writePicture(phone, 'former.jpeg');
+  await openFor('karl');
+  for (const name of ['Menu', 'Profile', 'Verification', 'Documents', 'National ID', 'Gallery']) await press(name);
+  await says('passport.jpg');
   phone.camera = () => new Promise(() => {});
   await press('Camera');
-  phone.lostPictures = picture('front.heic');
+  takePhoto?.();
   await phone.reopen();
+  await says('Front side');
+}
+
+it('gives a document the photo that was taken while the phone had ended the app, and keeps no copy of it', async () => {
+  await photographFront(() => writePicture(phone, 'front.jpeg'));
   await says('front.jpg');
+  await says('passport.jpg');
+  expect(phone.cache.size).toBe(2);
   await press('Save');
   await says('File was saved successfully');
+  await says('(front side)');
+  await says('(back side)');
+  expect(phone.cache.size).toBe(0);
+});
+
+it('asks for a photo again that was lost with the app, and forgets the document with the player', async () => {
+  await photographFront();
+  await says('Your phone closed the app');
+  await says('passport.jpg');
+  expect(phone.cache.size).toBe(1);
+  await press('Camera');
+  for (const name of ['Menu', 'Log out']) await press(name);
+  await says('Sign up');
+  expect(phone.cache.size).toBe(0);
+  expect([...phone.storage.keys()].filter((key) => key.includes('document_picking'))).toEqual([]);
 });

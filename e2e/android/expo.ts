@@ -4,18 +4,30 @@ import type { Network } from './network';
 
 interface Phone {
   camera: () => Promise<unknown>;
-  lostPictures: unknown;
+  cache: Map<string, CachedFile>;
   network: Network;
   keychain: Map<string, string>;
   takingAll: (own: object) => object;
 }
 
+export interface CachedFile {
+  size: number;
+  modificationTime: number;
+}
+
 const soon = (value?: unknown) => async () => value;
-/** As the camera and the gallery hand pictures over. */
-export const picture = (fileName: string) => ({
+
+/** Where the camera writes a photo, and both pickers a copy of what they hand over. */
+export function writePicture({ cache }: Pick<Phone, 'cache'>, name: string) {
+  const uri = `file:///cache/ImagePicker/${name}`;
+  cache.set(uri, { size: 1_000_000 + name.length, modificationTime: Date.now() });
+  return uri;
+}
+
+const pickPicture = (phone: Phone, fileName: string) => async () => ({
   canceled: false,
   // The file is a compressed copy, all else tells of the photo itself.
-  assets: [{ uri: `file:///cache/${fileName}.jpeg`, mimeType: 'image/heic', fileName, fileSize: 9_000_000 }],
+  assets: [{ uri: writePicture(phone, `${fileName}.jpeg`), mimeType: 'image/heic', fileName, fileSize: 9_000_000 }],
 });
 
 const granted = soon({ status: 'granted', granted: true, canAskAgain: true });
@@ -80,10 +92,36 @@ class VideoPlayer extends NativeModule {
   pause() {}
 }
 
-/** A file that the phone has handed over. */
-class NativeFile {
-  size = 1_000_000;
-  validatePath() {}
+/** The app's cache, as far as the pickers write there. */
+function fileModule({ cache }: Phone) {
+  class Place extends NativeModule {
+    constructor(readonly uri: string) {
+      super();
+    }
+    validatePath() {}
+  }
+  class NativeFile extends Place {
+    get size() {
+      return cache.get(this.uri)?.size;
+    }
+    get modificationTime() {
+      return cache.get(this.uri)?.modificationTime;
+    }
+    delete() {
+      cache.delete(this.uri);
+    }
+  }
+  class NativeFolder extends Place {
+    exists = true;
+    listAsRecords() {
+      return [...cache.keys()].filter((uri) => uri.startsWith(this.uri)).map((uri) => ({ uri, isDirectory: false }));
+    }
+  }
+  return {
+    ...{ documentDirectory: 'file:///data/', cacheDirectory: 'file:///cache/', bundleDirectory: 'asset:///' },
+    ...{ FileSystemFile: NativeFile, FileSystemDirectory: NativeFolder },
+    info: (uri: string) => ({ exists: cache.has(uri), isDirectory: false }),
+  };
 }
 
 /** What Expo's modules answer where that makes a difference; all others take every call and answer nothing. */
@@ -113,16 +151,12 @@ function modulesOf(phone: Phone): Record<string, object> {
     },
     ExpoFetchModule: networkModule(phone),
     ExpoVideo: { VideoPlayer },
-    FileSystem: {
-      ...{ documentDirectory: 'file:///data/', cacheDirectory: 'file:///cache/', bundleDirectory: 'asset:///' },
-      FileSystemFile: NativeFile,
-    },
+    FileSystem: fileModule(phone),
     ExpoLocation: { requestForegroundPermissionsAsync: granted, hasServicesEnabledAsync: soon(false) },
     ExponentImagePicker: {
       requestCameraPermissionsAsync: granted,
-      launchImageLibraryAsync: soon(picture('passport.heic')),
+      launchImageLibraryAsync: pickPicture(phone, 'passport.heic'),
       launchCameraAsync: () => phone.camera(),
-      getPendingResultAsync: async () => phone.lostPictures,
     },
   };
 }

@@ -4,7 +4,7 @@ import { type DemoServer, startServer } from '@demo/server';
 import { load } from '@/testing/load';
 import { removeWhatPhonesLack } from '@/testing/phoneEngine';
 import { refusedCall } from './accepted';
-import { createExpo } from './expo';
+import { type CachedFile, createExpo } from './expo';
 import { textOf, type View } from './layout';
 import { Network } from './network';
 import { absentModules, reactNativeModules } from './reactNative';
@@ -64,8 +64,8 @@ export class Phone {
 
   /** What a photo brings. */
   camera!: () => Promise<unknown>;
-  /** What was taken while the app had ended. */
-  lostPictures: unknown;
+  /** The files of the app's cache, by their address. */
+  cache = new Map<string, CachedFile>();
 
   private realm!: typeof globalThis & { RN$AppRegistry: AppRegistry };
   private callable = new Map<string, () => Callable>();
@@ -80,10 +80,9 @@ export class Phone {
   reset = async () => {
     this.server = await startServer();
     this.network = new Network(this.server.address);
-    for (const kept of [this.storage, this.keychain]) kept.clear();
+    for (const kept of [this.storage, this.keychain, this.cache]) kept.clear();
     this.faults = [];
     this.camera = async () => ({ canceled: true, assets: null });
-    this.lostPictures = null;
     await this.prepare();
   };
 

@@ -1,6 +1,5 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import {
-  getPendingResultAsync,
   type ImagePickerAsset,
   type ImagePickerResult,
   launchCameraAsync,
@@ -10,6 +9,7 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import { files } from './files';
+import { deleteCopies, findPhoto } from './pickedCopies';
 import { shrinkPicture } from './shrinkPicture';
 
 export interface PickedFile {
@@ -43,10 +43,10 @@ export async function takePhoto(most: number) {
   return readFiles(await launchCameraAsync(PICTURE).catch(explain), most);
 }
 
-/** What was taken or picked while the phone had ended the app to make room for that. It is given once. */
-export async function findLostPictures(most: number) {
-  const result = await getPendingResultAsync();
-  return result && 'assets' in result ? readFiles(result, most) : undefined;
+/** The photo that was taken while the phone had ended the app: `getPendingResultAsync` doesn't outlive the process. */
+export async function findLostPhoto(since: number, most: number) {
+  const uri = findPhoto(since);
+  return uri ? readPicture({ uri }, most) : undefined;
 }
 
 /** A picture from the phone's library; `undefined` when the player picked none. */
@@ -76,19 +76,23 @@ function explain(error: Error & { code?: string }): never {
   throw error.code === 'ERR_USER_REJECTED_PERMISSIONS' ? new RefusedException('storage') : error;
 }
 
-async function readFiles({ assets }: ImagePickerResult, most: number): Promise<PickedFile[] | undefined> {
-  const read = async ({ uri, mimeType, fileName, fileSize }: ImagePickerAsset) => {
-    // A photo that was just taken may have no name yet.
-    const name = fileName ?? uri.split('/').pop() ?? '';
-    const size = measure(uri, fileSize);
-    const copy = size && size > most ? await shrinkPicture(uri, most) : uri;
-    return {
-      uri: copy,
-      ...(Platform.OS === 'android' || copy !== uri ? describeCopy(copy, name) : { type: mimeType, fileName: name }),
-      fileSize: measure(copy, size),
-    };
+async function readFiles({ assets }: ImagePickerResult, most: number) {
+  return assets ? Promise.all(assets.map((asset) => readPicture(asset, most))) : undefined;
+}
+
+type Picture = Pick<ImagePickerAsset, 'uri' | 'mimeType' | 'fileName' | 'fileSize'>;
+
+async function readPicture({ uri, mimeType, fileName, fileSize }: Picture, most: number): Promise<PickedFile> {
+  // A photo that was just taken may have no name yet.
+  const name = fileName ?? uri.split('/').pop() ?? '';
+  const size = measure(uri, fileSize);
+  const copy = size && size > most ? await shrinkPicture(uri, most) : uri;
+  if (copy !== uri) deleteCopies([uri]);
+  return {
+    uri: copy,
+    ...(Platform.OS === 'android' || copy !== uri ? describeCopy(copy, name) : { type: mimeType, fileName: name }),
+    fileSize: measure(copy, size),
   };
-  return assets ? Promise.all(assets.map(read)) : undefined;
 }
 
 /** Android tells of the picture as it is in the library. What it hands over is a compressed copy: PNG, or else JPEG. */

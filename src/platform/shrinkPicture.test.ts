@@ -1,7 +1,9 @@
 import { files } from './files';
+import { deleteCopies } from './pickedCopies';
 import { shrinkPicture } from './shrinkPicture';
 
 jest.mock('./files', () => ({ files: { size: jest.fn() } }));
+jest.mock('./pickedCopies', () => ({ deleteCopies: jest.fn() }));
 jest.mock('expo-image', () => ({
   Image: { loadAsync: async (uri: string, { maxWidth }: { maxWidth: number }) => ({ uri, maxWidth, release() {} }) },
 }));
@@ -15,9 +17,10 @@ jest.mock('expo-image-manipulator', () => ({
   },
 }));
 
-it('makes a picture smaller until it fits', async () => {
+it('makes a picture smaller until it fits, and keeps no copy that doesn’t', async () => {
   jest
     .mocked(files as NonNullable<typeof files>)
     .size.mockImplementation((uri) => Number.parseInt(uri.slice(8), 10) * 2000);
   expect(await shrinkPicture('file:///photo.jpg', 5_000_000)).toBe('file:///2304.jpg');
+  expect(jest.mocked(deleteCopies).mock.calls).toEqual([[['file:///4096.jpg']], [['file:///3072.jpg']]]);
 });

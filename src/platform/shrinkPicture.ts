@@ -1,6 +1,7 @@
 import { Image } from 'expo-image';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { files } from './files';
+import { deleteCopies } from './pickedCopies';
 
 /** In pixels. The writing of a document can still be read at half of it. */
 const LONGEST_SIDE = 4096;
@@ -10,6 +11,7 @@ export async function shrinkPicture(uri: string, most: number) {
   for (let side = LONGEST_SIDE; ; side *= 0.75) {
     const copy = await writeCopy(uri, side);
     if ((files?.size(copy) ?? 0) <= most) return copy;
+    deleteCopies([copy]);
   }
 }
 

@@ -132,6 +132,12 @@ export const verificationTexts: Translations = {
     'pt-br': 'Não funcionou. Tente de novo ou de outra forma.',
     ja: 'うまくいきませんでした。もう一度試すか、別の方法をお試しください。',
   },
+  'Your phone closed the app before it got the file. Please take or choose it again.': {
+    de: 'Dein Telefon hat die App geschlossen, bevor die Datei da war. Bitte nimm sie noch einmal auf oder wähle sie neu.',
+    es: 'Tu teléfono cerró la app antes de recibir el archivo. Haz la foto o elige el archivo de nuevo.',
+    'pt-br': 'Seu celular fechou o app antes de receber o arquivo. Tire a foto ou escolha o arquivo de novo.',
+    ja: 'ファイルを受け取る前に端末がアプリを終了しました。もう一度撮影するか選択してください。',
+  },
   'Please choose a JPEG, PNG or PDF file.': {
     de: 'Bitte wähle eine JPEG-, PNG- oder PDF-Datei.',
     es: 'Elige un archivo JPEG, PNG o PDF.',

@@ -21,7 +21,8 @@ export function Picture({ uri, fit, label, onLoad, style, ...rest }: PictureProp
     <Image
       source={uri}
       contentFit={fit}
-      cachePolicy="memory-disk"
+      // A picture that the player has picked, such as a passport, leaves no other copy on the phone.
+      cachePolicy={uri.startsWith('file:') ? 'memory' : 'memory-disk'}
       recyclingKey={uri}
       accessible={Boolean(label)}
       accessibilityLabel={label}

@@ -16,6 +16,7 @@ export function useVerificationTranslationMessages() {
     cameraRefused: t('To take a photo, please allow the camera in the settings of your phone.'),
     storageRefused: t('To take a photo, please allow files and media in the settings of your phone.'),
     pickingFailed: t('This didn’t work. Please try it again, or in another way.'),
+    pickingLost: t('Your phone closed the app before it got the file. Please take or choose it again.'),
     typeRefused: t('Please choose a JPEG, PNG or PDF file.'),
     gallery: t('Gallery'),
     document: t('PDF document'),

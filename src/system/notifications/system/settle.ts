@@ -34,7 +34,7 @@ interface Telling {
  *     });
  *     yield* settle(() => User.acceptRules(), fromRecord((user) => Boolean(user.rules_accepted) && {}));
  *
- * Only a record that names the change proves it. A balance, a count or an empty list may have other reasons: where there
+ * Only a record that names the change, and didn't before the request, proves it. A balance, a count or an empty list may have other reasons: where there
  * is no more, leave `learn` out, and the player is asked to look.
  */
 export function* settle<Answer>(

@@ -5,6 +5,7 @@ import { EProfileNotificationNames as names, sagaProfileNotification } from '@/_
 import { playerText } from '@/core/http/exceptions';
 import { context } from '@/core/saga/context';
 import { takeEach } from '@/core/saga/watchers';
+import { deleteCopies } from '@/platform/pickedCopies';
 import { getVerification, getVerificationSaveDocument } from '../actions';
 
 type Saving = ReturnType<typeof getVerificationSaveDocument>;
@@ -16,13 +17,17 @@ export function* documentsSaga() {
 
 function* saveDocument({ documentType, md5, payment }: Saving) {
   // It may have failed before.
-  if (yield* isQueued(documentType, md5)) yield* put(setFileToUploadError(documentType, ''));
+  if (yield* findUpload(documentType, md5)) yield* put(setFileToUploadError(documentType, ''));
 
   const { ProfileVerification } = yield* context('API');
   const document = { document_md5: md5, document_type: documentType, payment_group: payment };
   yield* call(() => ProfileVerification.verificationSaveDocument(document));
 
-  if (yield* isQueued(documentType, md5)) yield* put(removeFileToUpload([documentType]));
+  const upload = yield* findUpload(documentType, md5);
+  if (upload) {
+    yield* put(removeFileToUpload([documentType]));
+    deleteCopies(upload.files.map(({ uri }) => uri));
+  }
   yield* put(sagaProfileNotification(names.uploadFileSuccess, { status: 'success' }));
   yield* put(getVerification(true));
 }
@@ -30,12 +35,12 @@ function* saveDocument({ documentType, md5, payment }: Saving) {
 /** The upload stays in the queue, and is saved with the next one. */
 function* tellUnsaved(failure: unknown, { documentType, md5 }: Saving) {
   const error = playerText(failure);
-  if (yield* isQueued(documentType, md5)) yield* put(setFileToUploadError(documentType, error));
+  if (yield* findUpload(documentType, md5)) yield* put(setFileToUploadError(documentType, error));
   return sagaProfileNotification(names.uploadFileError, { status: 'error', settings: { error } });
 }
 
 /** The player may have picked another file for the same place meanwhile. */
-function* isQueued(documentType: string, md5: string) {
+function* findUpload(documentType: string, md5: string) {
   const upload = yield* select(getFileUpload(documentType));
-  return upload?.response?.document_md5 === md5;
+  return upload?.response?.document_md5 === md5 ? upload : undefined;
 }

@@ -1,13 +1,16 @@
 import { call } from 'typed-redux-saga';
 import { setUserLogged } from '@/_services/user/actions';
 import { go } from '@/core/routing/history';
-import { takeNewest } from '@/core/saga/watchers';
-import { findLostPage } from '../lostPictures';
+import { takeEach } from '@/core/saga/watchers';
+import { setUserLogout } from '@/core/session/actions';
+import { findLostPage, forgetPicked, readInterrupted } from '../lostPictures';
 
-/** Leads back to the document whose picture was taken while the phone had ended the app. */
+/** Leads back to the document for which the player was picking a file when the phone ended the app. */
 export function* lostPicturesSaga() {
-  yield* takeNewest(setUserLogged, function* ({ user }) {
+  readInterrupted();
+  yield* takeEach(setUserLogged, function* ({ user }) {
     const page = yield* call(findLostPage, user._id);
     if (page) go(page);
   });
+  yield* takeEach(setUserLogout, forgetPicked, { acrossPlayers: true });
 }

@@ -35,7 +35,7 @@ export function DocumentUpload({ documentType, paymentGroup, type, images }: Doc
           type={getTypeForUploadArea(documentType, index)}
           files={upload.filesOf(name)}
           onFileAdd={(picked) => upload.onFilesAdd(name, picked)}
-          open={(way) => upload.open(name, way)}
+          open={(way, isPhoto) => upload.open(name, way, isPhoto)}
           onRemove={(id) => upload.remove(name, id)}
         />
       ))}

@@ -9,6 +9,7 @@ import {
 } from '@/_services/profile/profileTranslationMessages';
 import { useTranslation } from '@/core/i18n/useTranslation';
 import { logFailure } from '@/core/log';
+import { deleteCopies } from '@/platform/pickedCopies';
 import {
   type PickedFile,
   pickDocument,
@@ -29,7 +30,7 @@ import { EFileStatuses, type FileItem, isTaken, MAX_SIZE, readFileState } from '
 import { useCheckingIsUserDataFilled } from './useCheckingIsUserDataFilled';
 
 type Picked = PickedFile[] | undefined;
-type Open = (way: () => Promise<Picked>) => Promise<Picked>;
+type Open = (way: () => Promise<Picked>, isPhoto: boolean) => Promise<Picked>;
 
 interface UploadAreaProps {
   /** Also the name of its upload. */
@@ -76,17 +77,19 @@ function PickPanel({ name, open, onPick }: PickPanelProps) {
   const texts = useVerificationTranslationMessages();
   const themed = useStylesTheme(getStylesTheme);
   const isBlocked = useCheckingIsUserDataFilled();
-  const [refusal, setRefusal] = useState<`${RefusedException['what']}Refused` | 'pickingFailed'>();
+  const [refusal, setRefusal] = useState<`${RefusedException['what']}Refused` | 'pickingFailed' | 'pickingLost'>();
   useEffect(() => void requestCameraPermission().catch(logFailure), []);
 
-  const add = (files: Picked) => {
-    if (isBlocked() || !files) return;
+  const add = (files: Picked = []) => {
+    const isRefused = isBlocked();
+    deleteCopies(files.flatMap((file) => (isRefused || !isTaken(file) ? file.uri : [])));
+    if (isRefused || !files.length) return;
     if (!files.every(isTaken)) setRefusal('typeRefused');
     onPick(files);
   };
-  const pick = async (way: () => Promise<Picked>) => {
+  const pick = async (way: () => Promise<Picked>, isPhoto: boolean) => {
     setRefusal(undefined);
-    const files = await open(way).catch((error) => {
+    const files = await open(way, isPhoto).catch((error) => {
       const isRefused = error instanceof RefusedException;
       setRefusal(isRefused ? `${error.what}Refused` : 'pickingFailed');
       if (!isRefused) logFailure(error);
@@ -96,6 +99,7 @@ function PickPanel({ name, open, onPick }: PickPanelProps) {
   const takeUp = useEffectEvent(() => {
     const files = takeLostFiles(name);
     if (files?.length) add(files);
+    else if (files) setRefusal('pickingLost');
   });
   useEffect(() => takeUp(), []);
   const ways: [icon: IconName, label: string, way: () => Promise<Picked>][] = [
@@ -113,7 +117,12 @@ function PickPanel({ name, open, onPick }: PickPanelProps) {
       </Typography>
       <View style={stylesBase.ways}>
         {ways.map(([icon, label, way]) => (
-          <ButtonBox key={icon} accessibilityLabel={label} onPress={() => pick(way)} style={stylesBase.way}>
+          <ButtonBox
+            key={icon}
+            accessibilityLabel={label}
+            onPress={() => pick(way, icon === 'camera')}
+            style={stylesBase.way}
+          >
             <Icon name={icon} size={48} color="brand-color-2-500" />
           </ButtonBox>
         ))}

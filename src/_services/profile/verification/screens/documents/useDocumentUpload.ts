@@ -1,5 +1,5 @@
 import { createPath } from 'history';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import { getFileToUpload, removeFileToUpload } from '@/_services/profile/file-uploader/actions';
 import { getFiles } from '@/_services/profile/file-uploader/selectors';
@@ -12,6 +12,7 @@ import { getUserId } from '@/_services/user/selectors';
 import type { RootState } from '@/app/state';
 import { history } from '@/core/routing/history';
 import { useWork } from '@/core/saga/useWork';
+import { deleteCopies } from '@/platform/pickedCopies';
 import type { PickedFile } from '@/platform/pickFile';
 import { getVerificationSaveDocument } from '../../actions';
 import { pickFor } from '../../lostPictures';
@@ -34,6 +35,13 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
   const [files, setFiles] = useState<Partial<Record<string, FileItem[]>>>({});
   // Whoever has left the page finds there what is still on its way.
   const filesOf = (name: string, all = files) => all[name] ?? readSent(queue, name);
+
+  const deleteUnsent = useEffectEvent(() => {
+    const sent = getFiles(getState()).flatMap((upload) => upload.files.map(({ uri }) => uri));
+    const held = Object.values(files).flatMap((own = []) => own.map(({ file }) => file.uri));
+    deleteCopies(held.filter((uri) => !sent.includes(uri)));
+  });
+  useEffect(() => () => deleteUnsent(), []);
 
   const change = (name: string, list: (own: FileItem[], held: FileItem[]) => FileItem[]) => {
     setFiles((all) => ({
@@ -80,15 +88,19 @@ export function useDocumentUpload(documentType: string[], paymentGroup?: string)
 
   return {
     filesOf,
-    open: <Picked>(area: string, way: () => Promise<Picked>) => {
+    open: <Picked>(area: string, way: () => Promise<Picked>, isPhoto: boolean) => {
       const held = documentType.map((name) => [name, filesOf(name).map(({ file }) => file)]);
       const place = createPath(history.location);
-      return pickFor({ player: getUserId(getState()) || '', place, held: Object.fromEntries(held), area }, way);
+      const player = getUserId(getState()) || '';
+      return pickFor({ player, place, held: Object.fromEntries(held), area, isPhoto }, way);
     },
     showSaveButton: documentType.some((name) => filesOf(name).length > 0),
     onFilesAdd: (name: string, picked: PickedFile[]) =>
       change(name, (own, held) => [...own, ...addFiles(picked, held, { fileToBig, fileAlreadyAdded })]),
-    remove: (name: string, id: string) => change(name, (own) => own.filter((file) => file._id !== id)),
+    remove: (name: string, id: string) => {
+      deleteCopies(filesOf(name).flatMap(({ _id, file }) => (_id === id ? file.uri : [])));
+      change(name, (own) => own.filter((file) => file._id !== id));
+    },
     canSave: waiting(queue).length > 0,
     // A second press may come before the page has drawn what the first one sent.
     handleSaveButton: () => waiting(getFiles(getState())).forEach(handleSaveButtonOneItem),
