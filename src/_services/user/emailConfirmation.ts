@@ -1,5 +1,5 @@
 import { defineAction } from '@/core/redux/defineAction';
-import type { UserRecord } from './types';
+import type { UserRecord } from './records';
 
 export const getUserEmailResend = defineAction('@emailConfirmation/GET_RESEND', (email: string, showModal = false) => ({
   email,

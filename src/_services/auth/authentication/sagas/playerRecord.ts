@@ -14,7 +14,6 @@ import {
 } from '@/_services/user/actions';
 import { isEmailUnconfirmed } from '@/_services/user/emailConfirmation';
 import { ConfirmEmailWithEnterCodeException } from '@/_services/user/exceptions';
-import type { UserRecord } from '@/_services/user/records';
 import { getLoggedUser, getUserIsLogged } from '@/_services/user/selectors';
 import { isSameId } from '@/core/http/isSameId';
 import { getInitDataAction } from '@/core/init-data/actions';

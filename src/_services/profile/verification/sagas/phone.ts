@@ -21,9 +21,9 @@ import { clearShouldConfirmUserPhoneAction } from '@/_services/auth/registration
 import { endOfAttempt } from '@/_services/auth/waysIn';
 import { EProfileNotificationNames, sagaProfileNotification } from '@/_services/profile/notifications';
 import { setUserLogged, setUserUpdateData } from '@/_services/user/actions';
+import { EPhoneConfirmation, type UserRecord } from '@/_services/user/records';
 import { requireUser } from '@/_services/user/requireUser';
 import { getLoggedUser } from '@/_services/user/selectors';
-import { EPhoneConfirmation, type UserRecord } from '@/_services/user/types';
 import { NoAnswerException } from '@/core/http/exceptions';
 import { getInitDataLangSettingsSelector } from '@/core/init-data/selectors';
 import { ERequestStatus } from '@/core/redux/requestStatus';
@@ -84,7 +84,7 @@ function* verificationPhone({ params: { phone, captcha, userId, otpCall } }: Ret
   yield* put(setVerificationSmsCodeMaxAttempts(false));
 }
 
-const digitsOf = (phone?: string) => String(phone).replace(/\D/g, '');
+const digitsOf = (phone: string) => phone.replace(/\D/g, '');
 
 const PERHAPS_SENT = 'The server has not answered. Please wait for the SMS before you ask for another one.';
 
