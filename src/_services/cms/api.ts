@@ -1,8 +1,7 @@
 import { address } from '@/core/http/address';
 import { type Answer, judge } from '@/core/http/answer';
-import { normalize } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
-import type { ServerCmsPage } from './types';
+import { cmsPage } from './records';
 
 export class CmsApi extends ServerApi {
   /** A page that the server doesn't have comes as `errors`, which may be empty. */
@@ -10,10 +9,8 @@ export class CmsApi extends ServerApi {
     // In an address these would lead to another one. A brand without a home page has no name for it.
     if (['', '.', '..'].includes(pageName)) return { errors: [] };
 
-    const answer = normalize(
-      await this.service.getData<Answer<ServerCmsPage>>(address`/jsapi/page/${lang}/${pageName}`),
-    );
-    return answer?.data && 'errors' in answer.data ? { errors: answer.data.errors } : judge(answer);
+    const answer = await this.service.getData<Answer<object> | undefined>(address`/jsapi/page/${lang}/${pageName}`);
+    return answer?.data && 'errors' in answer.data ? { errors: answer.data.errors } : cmsPage(judge(answer));
   }
 }
 

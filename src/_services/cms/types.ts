@@ -1,19 +1,6 @@
-import type { CasinoGame, LiveDealersGame, ServerGame } from '@/_services/games/types';
+import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import type { ThumbImage } from '@/core/media/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
-
-/** A page as the server sends it. */
-export interface ServerCmsPage {
-  background?: string;
-  /** Empty for a page without a banner. */
-  bg_image_id?: string;
-  title?: string;
-  linkText?: string;
-  casino?: ServerGame[];
-  livedealers?: ServerGame[];
-  /** HTML, with its markup escaped. */
-  page?: string;
-}
 
 export interface CmsPageRecord {
   background?: string;

@@ -1,7 +1,7 @@
 import type { ServerContest } from '@/_services/contests/parsers';
 import { address } from '@/core/http/address';
 import type { Answer } from '@/core/http/answer';
-import { describeFields, normalize } from '@/core/http/normalize';
+import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { isPageAddress } from '@/platform/checkAddress';
@@ -11,10 +11,10 @@ import {
   NotAllowedWithFreespinsException,
   NotAllowedWithGameCurrencyException,
 } from './exceptions';
-import type { GameStartRefusal, GameStartResponse, ServerGameTournament } from './types';
+import { type GameStartRefusal, gameRefusal, gameStart } from './records';
+import type { ServerGameTournament } from './types';
 
 describeFields({
-  flags: ['ukgc_requirements'],
   byNumber: [
     // By the slugs of games.
     'result',
@@ -54,13 +54,13 @@ export class Game extends ServerApi {
   async getGameDataByGameSlug({ chosenCurrency, gameCurrency, slug, isMobile, demo }: GameStart) {
     const path = pathOf(slug, Boolean(demo), Boolean(isMobile));
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency });
-    const { data } = normalize(await this.service.getData<Answer<GameStartResponse>>(`${path}?${query}`));
+    const { data } = await this.service.getData<Answer<object>>(`${path}?${query}`);
 
-    if (typeof data?.error === 'string') throw refusalOf(data as GameStartRefusal, Boolean(demo));
-    if (!data || !('game_url' in data)) throw new Error();
-    if (data.game_url && !isPageAddress(data.game_url)) throw new Error('The address is no page');
-    if (demo && isMobile && data.game?.is_iframe_allowed === false) throw new NotAllowedPlayDemoException();
-    return data;
+    if (typeof data?.error === 'string') throw refusalOf(gameRefusal(data), Boolean(demo));
+    const start = gameStart(data);
+    if (!isPageAddress(start.game_url)) throw new Error('The address is no page');
+    if (demo && isMobile && !start.game.is_iframe_allowed) throw new NotAllowedPlayDemoException();
+    return start;
   }
 
   /** For games whose provider allows no frame. */

@@ -8,7 +8,8 @@ import type { ParserValues } from '@/core/media/selectors';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ELayoutVersion } from '@/core/system-layout/types';
 import { parseGameUrl } from './native/parseGameUrl';
-import type { GameStartResponse, ServerGameTournament } from './types';
+import type { GameStartResponse } from './records';
+import type { ServerGameTournament } from './types';
 
 /** The address of the game's page may have to be looked up on the phone. */
 export async function parseGameDataByGameSlug(
@@ -30,8 +31,8 @@ export async function parseGameDataByGameSlug(
     operator: game.operator ?? '',
     operator_ggi: game.operator_ggi,
     operatorIcon: game.icon && `${mediaUrl}/svg/${game.icon}`,
-    rcFirst: toMilliseconds('rc_next' in answer ? answer.rc_next : answer.next_reality_check),
-    rcPeriod: toMilliseconds('rc_interval' in answer ? answer.rc_interval : answer.reality_check),
+    rcFirst: (answer.rc_next ?? answer.next_reality_check) * 1000,
+    rcPeriod: (answer.rc_interval ?? answer.reality_check) * 1000,
     real_url: isSportOperator(game.operator) ? sportUrl || '/sports' : `/game/${gid}`,
     screenRatio: game.screen_ratio,
     section: game.section,
@@ -44,8 +45,6 @@ export async function parseGameDataByGameSlug(
     background: game.game_bg_image ? parseImage(game.game_bg_image, '2560x1440', mediaUrl).original : undefined,
   });
 }
-
-const toMilliseconds = (seconds?: number | string) => (Number(seconds) || 0) * 1000;
 
 export const parseTournamentsAndLeaderBoards = (
   result: Record<string, ServerGameTournament[]>,

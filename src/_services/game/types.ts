@@ -1,5 +1,4 @@
-import type { EGameDataErrorCode, GameData } from '@/_services/games/play';
-import type { ServerGame } from '@/_services/games/types';
+import type { GameData } from '@/_services/games/play';
 import type { ServerTournament, TournamentBooster, TournamentLeaderboardEntry } from '@/_services/tournaments/types';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 
@@ -8,37 +7,6 @@ export enum EMultiGamesMode {
   ONE_GAME = 1,
   TWO_GAMES = 2,
   FOUR_GAMES = 4,
-}
-
-/** A started game as the server sends it. */
-export interface GameStartResponse {
-  /** The page of the game's provider. */
-  game_url: string;
-  game: ServerGame & {
-    operator_ggi?: string;
-    /** The provider's name, such as "Red Tiger". */
-    display_operator?: string;
-    nogsgameid?: string;
-    subcategory?: string;
-    allowed_with_bonus?: boolean;
-    screen_ratio?: number;
-    game_bg_image?: string;
-  };
-  game_session: string;
-  /** Seconds until the first reality check; the second name is the older one. */
-  rc_next?: number | string;
-  next_reality_check?: number | string;
-  /** Seconds between the checks. */
-  rc_interval?: number | string;
-  reality_check?: number | string;
-  ukgc_requirements?: boolean;
-  error_code?: EGameDataErrorCode;
-}
-
-export interface GameStartRefusal {
-  error: string;
-  error_code?: string;
-  available_game_currencies?: string[];
 }
 
 export interface ServerGameTournament {

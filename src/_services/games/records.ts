@@ -32,8 +32,7 @@ const contributionFields = {
   use_bet_coverage: optional(flag()),
 };
 
-/** A casino game or a live table, wherever the server sends one. */
-export const serverGame = record({
+export const gameFields = {
   ...liveFields,
   ...contributionFields,
   gid: text(),
@@ -63,7 +62,9 @@ export const serverGame = record({
   /** Paths below the media address. */
   video_webm: optional(text()),
   video_mp4: optional(text()),
-});
+};
+/** A casino game or a live table, wherever the server sends one. */
+export const serverGame = record(gameFields);
 export type ServerGame = Read<typeof serverGame>;
 
 // Answers

@@ -1,6 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { JackpotsState, JackpotWidgetGroup } from './types';
+import type { JackpotWidgetGroup } from './records';
+import type { JackpotsState } from './types';
 
 export enum EJackpotsActionTypes {
   GET_JACKPOTS = '@jackpots/GET_JACKPOTS',
@@ -13,7 +14,7 @@ export const getJackpots = defineAction(EJackpotsActionTypes.GET_JACKPOTS);
 
 export const setJackpots = defineAction(
   EJackpotsActionTypes.SET_JACKPOTS,
-  (jackpots: Pick<JackpotsState, 'jackpotTotal' | 'jackpots'>, widgets?: JackpotWidgetGroup[]) => ({
+  (jackpots: Pick<JackpotsState, 'jackpotTotal' | 'jackpots'>, widgets: JackpotWidgetGroup[]) => ({
     jackpots,
     widgets,
     since: Date.now(),

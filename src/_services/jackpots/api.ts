@@ -1,12 +1,7 @@
-import { describeFields } from '@/core/http/normalize';
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
-import { parseJackpots, type ServerJackpots } from './parsers';
-import type { JackpotWidgetGroup } from './types';
-
-describeFields({
-  byNumber: ['jackpots'],
-});
+import { parseJackpots } from './parsers';
+import { jackpotWidgets, runningJackpots } from './records';
 
 interface JackpotsRequest {
   gameCurrency?: string;
@@ -15,13 +10,13 @@ interface JackpotsRequest {
 export class JackpotAPI extends ServerApi {
   async getJackpots({ gameCurrency }: JackpotsRequest) {
     const query = setSearchProps({ game_currency: gameCurrency });
-    return parseJackpots(await this.oldGet<ServerJackpots>(`/jsapi/jackpots/get?${query}`));
+    return parseJackpots(await this.get(`/jsapi/jackpots/get?${query}`, runningJackpots));
   }
 
   /** The jackpots by game provider. */
   async getJackpotWidgets({ gameCurrency }: JackpotsRequest) {
     const query = setSearchProps({ game_currency: gameCurrency });
-    return (await this.oldGet<{ widgets?: JackpotWidgetGroup[] }>(`/jsapi/jackpot_widgets?${query}`)).widgets;
+    return (await this.get(`/jsapi/jackpot_widgets?${query}`, jackpotWidgets)).widgets;
   }
 }
 

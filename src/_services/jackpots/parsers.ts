@@ -1,11 +1,7 @@
-import type { JackpotEntry, JackpotTotal } from './types';
+import type { Read } from '@/core/http/readers';
+import type { runningJackpots } from './records';
 
-/** The server's record of all running jackpots. */
-export interface ServerJackpots {
-  jackpots: { JackpotTotal?: JackpotTotal; jackpots?: Record<string, JackpotEntry> };
-}
-
-export const parseJackpots = ({ jackpots: { JackpotTotal, jackpots } }: ServerJackpots) => ({
-  jackpotTotal: JackpotTotal ?? undefined,
-  jackpots: jackpots ?? undefined,
+export const parseJackpots = ({ jackpots: { JackpotTotal, jackpots } }: Read<typeof runningJackpots>) => ({
+  jackpotTotal: JackpotTotal,
+  jackpots,
 });

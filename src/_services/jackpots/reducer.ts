@@ -10,7 +10,7 @@ keep('jackpots', { atSignIn: true, atSignOut: true });
 /** The house's jackpots are the same for everyone: no sign-in or sign-out empties them. */
 export const jackpotsReducer = createReducer(jackpotsState, (builder) =>
   builder
-    .addCase(setJackpots, (state, { jackpots: { jackpotTotal, jackpots }, widgets = [], since }) => {
+    .addCase(setJackpots, (state, { jackpots: { jackpotTotal, jackpots }, widgets, since }) => {
       Object.assign(state, { jackpotTotal, jackpots, widgets, since, requestStatus: ERequestStatus.FULFILLED });
     })
     .addCase(setJackpotsStatus, (state, { status }) => {

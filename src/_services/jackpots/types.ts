@@ -1,29 +1,5 @@
 import { ERequestStatus } from '@/core/redux/requestStatus';
-
-/** Amounts are in hundredths of `currency`. */
-export interface JackpotTotal {
-  currency?: string;
-  currentValue: number;
-  /** The growth on every tick. */
-  difference: number;
-  filteredValue: number;
-  localValue: number;
-  updated: number;
-}
-
-export interface JackpotEntry {
-  jackpotCValue: number | string;
-  currency: string;
-  /** The growth on every tick. */
-  value_dif: number | string;
-  /** Milliseconds between the ticks. */
-  updatePeriod?: number;
-}
-
-export interface JackpotWidgetGroup {
-  operator: string;
-  jackpots: { id: string; name: string; currency: string; amount: number; difference: number }[];
-}
+import type { JackpotEntry, JackpotTotal, JackpotWidgetGroup } from './records';
 
 export interface JackpotsState {
   jackpotTotal?: JackpotTotal;

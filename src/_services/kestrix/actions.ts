@@ -1,6 +1,6 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { KestrixData } from './types';
+import type { KestrixData } from './records';
 
 export enum EKestrixActionTypes {
   GET_KESTRIX_DATA = '@kestrix/GET_KESTRIX_DATA',

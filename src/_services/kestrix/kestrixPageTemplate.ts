@@ -1,6 +1,6 @@
 import { settings } from '@/core/settings';
 import { scriptValue } from '@/platform/scriptValue';
-import type { KestrixData } from './types';
+import type { KestrixData } from './records';
 
 const { host, version, integrity } = settings.terminalLibraries;
 
@@ -31,7 +31,7 @@ export function kestrixPageTemplate(data?: KestrixData) {
   <body>
     <div class="kestrix" id="kestrix"></div>
     <script type="module">
-      import KxTerm from ${scriptValue(String(data.game_js))};
+      import KxTerm from ${scriptValue(data.game_js)};
 
       const tellApp = (message) => window.ReactNativeWebView.postMessage(JSON.stringify(message));
 

@@ -1,6 +1,6 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { SportBanner, SportData } from './types';
+import type { SportBanner, SportData } from './records';
 
 export enum ESportActionTypes {
   GET_BETS_TOTAL = '@sport/GET_BETS_TOTAL',

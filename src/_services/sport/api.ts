@@ -1,7 +1,7 @@
 import { ServerApi } from '@/core/http/ServerApi';
 import { setSearchProps } from '@/core/http/searchProps';
 import { parseSportBanners } from './parsers';
-import type { ServerSportBanner, SportData } from './types';
+import { sportBanners, sportData } from './records';
 
 interface SportDataParams {
   chosenCurrency?: string;
@@ -12,11 +12,11 @@ interface SportDataParams {
 export class SportApi extends ServerApi {
   getSportData({ chosenCurrency, gameCurrency, theme }: SportDataParams) {
     const query = setSearchProps({ chosen_currency: chosenCurrency, game_currency: gameCurrency, theme });
-    return this.oldGet<SportData>(`/jsapi/start/sbtech/?${query}`);
+    return this.get(`/jsapi/start/sbtech/?${query}`, sportData);
   }
 
   async getSportBanners() {
-    const { sport_promos } = await this.oldGet<{ sport_promos: ServerSportBanner[] }>('/jsapi/promo/get/sport_promos/');
+    const { sport_promos } = await this.get('/jsapi/promo/get/sport_promos/', sportBanners);
     return parseSportBanners(sport_promos);
   }
 }

@@ -1,9 +1,8 @@
-import { parseEach } from '@/core/http/parseEach';
 import { parseTextByLang } from '@/core/media/mediaParseHelpers';
-import type { ServerSportBanner, SportBanner } from './types';
+import type { SportBanner } from './records';
 
-export const parseSportBanners = (list: ServerSportBanner[]): SportBanner[] =>
-  parseEach(list, ({ id, background, link = '', link_title, text }) => ({
+export const parseSportBanners = (list: SportBanner[]): SportBanner[] =>
+  list.map(({ id, background, link, link_title, text }) => ({
     id,
     background,
     link,

@@ -1,6 +1,6 @@
 import { readJson } from '@/core/readJson';
 import { scriptValue } from '@/platform/scriptValue';
-import type { SportData } from './types';
+import type { SportData } from './records';
 
 interface SportPageValues {
   sportData?: SportData;

@@ -1,7 +1,8 @@
 import { defineAction, defineChange } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
 import type { AllAchievements } from './parsers';
-import type { AchievementItem, AchievementProgressEvent, AchievementUnlockedEvent } from './types';
+import type { AchievementProgressEvent, AchievementUnlockedEvent } from './records';
+import type { AchievementItem } from './types';
 
 export enum EAchievementsActionTypes {
   GET_ALL_ACHIEVEMENTS = '@achievements/GET_ALL_ACHIEVEMENTS',

@@ -1,21 +1,13 @@
 import { ServerApi } from '@/core/http/ServerApi';
-import type { ServerAchievement, ServerAchievements, ServerPageDescription } from './types';
+import { achievementsOfGames, allAchievements } from './records';
 
 export class Achievements extends ServerApi {
   getAllAchievements() {
-    return this.oldGet<{ achievements: ServerAchievements; page_description: ServerPageDescription }>(
-      '/jsapi/user/promo/achievements',
-    );
+    return this.get('/jsapi/user/promo/achievements', allAchievements);
   }
 
   async getAchievementsByGameSlugs(game_slugs: string[]) {
-    const { result } = await this.oldPost<{ result?: Record<string, ServerAchievement[]> }>(
-      '/jsapi/games-achievements',
-      {
-        game_slugs,
-      },
-    );
-    return result;
+    return (await this.post('/jsapi/games-achievements', { game_slugs }, achievementsOfGames)).result;
   }
 }
 

@@ -1,5 +1,6 @@
-import type { EventActionMap } from '@/core/realtime/types';
+import { type EventActionMap, event } from '@/core/realtime/types';
 import { updateWSAchievementsProgress, updateWSAchievementsUnlocked } from './actions';
+import { achievementProgress, achievementUnlocked } from './records';
 
 export enum EAchievementsWebsocketEvent {
   USER_ACHIEVEMENT_PROGRESS = 'user_achievement_progress',
@@ -7,6 +8,6 @@ export enum EAchievementsWebsocketEvent {
 }
 
 export const achievementsEventActionMap: EventActionMap = {
-  [EAchievementsWebsocketEvent.USER_ACHIEVEMENT_PROGRESS]: updateWSAchievementsProgress,
-  [EAchievementsWebsocketEvent.USER_ACHIEVEMENT_UNLOCKED]: updateWSAchievementsUnlocked,
+  [EAchievementsWebsocketEvent.USER_ACHIEVEMENT_PROGRESS]: event(achievementProgress, updateWSAchievementsProgress),
+  [EAchievementsWebsocketEvent.USER_ACHIEVEMENT_UNLOCKED]: event(achievementUnlocked, updateWSAchievementsUnlocked),
 };

@@ -1,6 +1,6 @@
-import { parseEach } from '@/core/http/parseEach';
 import { parseImage, parseTextByLang } from '@/core/media/mediaParseHelpers';
-import type { AchievementItem, ServerAchievement, ServerAchievements, ServerPageDescription } from './types';
+import type { ServerAchievement, ServerAchievements, ServerPageDescription } from './records';
+import type { AchievementItem } from './types';
 
 interface ParseOptions {
   lang?: string;
@@ -9,10 +9,10 @@ interface ParseOptions {
 }
 
 export const parseAchievements = (list: ServerAchievement[], options: ParseOptions) =>
-  parseEach(list, (achievement) => parseAchievement(achievement, options));
+  list.map((achievement) => parseAchievement(achievement, options));
 
 export const parseAchievementsByGame = (lists: Record<string, ServerAchievement[]>, options: ParseOptions) =>
-  Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, parseAchievements(list ?? [], options)]));
+  Object.fromEntries(Object.entries(lists).map(([slug, list]) => [slug, parseAchievements(list, options)]));
 
 /** All records in one list, and by their ids which belong together. */
 export function parseAllAchievements(
@@ -22,13 +22,10 @@ export function parseAllAchievements(
 ) {
   const idsOf = (list: ServerAchievement[]) => list.map(({ _id }) => _id);
   return {
-    achievements: parseAchievements(
-      [...GENERAL_T, ...GAME_T.flatMap(({ achievements }) => achievements ?? [])],
-      options,
-    ),
+    achievements: parseAchievements([...GENERAL_T, ...GAME_T.flatMap(({ achievements }) => achievements)], options),
     game: GAME_T.map(({ game_seo_slug, achievements }) => ({
       id: game_seo_slug,
-      achievements: idsOf(achievements ?? []),
+      achievements: idsOf(achievements),
     })),
     names: GAME_T.map(({ game_seo_slug, game_name, operator }) => ({ slug: game_seo_slug, name: game_name, operator })),
     general: idsOf(GENERAL_T),
@@ -48,14 +45,14 @@ function parseAchievement(
     type: achievement.type,
     value,
     currentValue: achievement.current_value,
-    isCombo: Boolean(achievement.is_combo),
+    isCombo: achievement.is_combo,
     comboCount: achievement.combo_count,
     minBet: achievement.min_bet,
     operator: achievement.operator,
     description: parseTextByLang(achievement.description),
-    isAchieved: Boolean(achievement.is_achieved),
-    isLastAchieved: Boolean(is_last_achieved),
-    isProgress: !is_last_achieved && Boolean(has_progress && value),
-    image: parseImage(images?.[lang] || images?.[defaultLang], '200x200', mediaUrl),
+    isAchieved: achievement.is_achieved,
+    isLastAchieved: is_last_achieved,
+    isProgress: !is_last_achieved && has_progress && value !== 0,
+    image: parseImage(images[lang] || images[defaultLang], '200x200', mediaUrl),
   };
 }

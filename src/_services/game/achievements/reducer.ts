@@ -37,7 +37,7 @@ export const achievementsReducers = createReducer(achievementsState, (builder) =
       }
     })
     .addCase(updateWSAchievementsUnlocked, (state, { data }) => {
-      const known = state.achievements[data?._id];
+      const known = state.achievements[data._id];
       if (known) Object.assign(known, { image: { original: data.icon }, isLastAchieved: true, isProgress: false });
     }),
 );

@@ -1,5 +1,6 @@
 import type { ByLang, ThumbImage } from '@/core/media/types';
 import { ERequestStatus } from '@/core/redux/requestStatus';
+import type { ServerPageDescription } from './records';
 
 export interface AchievementItem {
   id: string;
@@ -24,8 +25,7 @@ export interface AchievementsState {
   status: ERequestStatus;
   achievements: Record<string, AchievementItem>;
   general: string[];
-  /** HTML by language for each part of the page. */
-  description?: Record<'why_to_collect' | 'monthly' | 'general', ByLang<string>>;
+  description?: ServerPageDescription;
   gameAchievements: Record<string, string[]>;
   gameNames: { slug: string; name: string; operator: string }[];
 }
@@ -38,38 +38,3 @@ export const achievementsState: AchievementsState = {
   gameAchievements: {},
   gameNames: [],
 };
-
-export interface AchievementProgressEvent {
-  game_seo_slug: string;
-  type: string;
-  value: number;
-}
-
-export interface AchievementUnlockedEvent {
-  _id: string;
-  icon: string;
-}
-
-export interface ServerAchievement {
-  _id: string;
-  type: string;
-  value: number;
-  current_value: number;
-  has_progress?: boolean;
-  is_combo?: boolean;
-  combo_count?: number;
-  min_bet?: number;
-  operator?: string;
-  description?: ByLang<string>;
-  is_achieved?: boolean;
-  is_last_achieved?: boolean;
-  active_image_ids?: ByLang<string>;
-}
-
-export interface ServerAchievements {
-  /** Of the account. */
-  GENERAL_T: ServerAchievement[];
-  GAME_T: { game_seo_slug: string; game_name: string; operator: string; achievements: ServerAchievement[] }[];
-}
-
-export type ServerPageDescription = NonNullable<AchievementsState['description']>;

@@ -1,5 +1,5 @@
 import { G } from '@/core/global/G';
-import type { GameStartResponse } from '../types';
+import type { GameStartResponse } from '../records';
 import { installedMetaFile } from './folders';
 import { readGames } from './metaFiles';
 

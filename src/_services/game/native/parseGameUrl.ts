@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import type { GameStartResponse } from '../types';
+import type { GameStartResponse } from '../records';
 import { findPackagePage } from './packagePage';
 
 /** Where the game's page is: at its provider's, or on an iPhone among the packages that the phone serves itself. */

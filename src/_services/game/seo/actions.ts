@@ -1,6 +1,7 @@
 import { defineAction } from '@/core/redux/defineAction';
 import type { ERequestStatus } from '@/core/redux/requestStatus';
-import type { GameSeoRecord, PageSeoRecord, PageSeoRequest } from './types';
+import type { GameSeoRecord } from './records';
+import type { PageSeoRecord, PageSeoRequest } from './types';
 
 export enum ESEOActionTypes {
   GET_SEO_DATA = '@SEO/GET_SEO_DATA',

@@ -1,22 +1,19 @@
 import { address } from '@/core/http/address';
-import { describeFields } from '@/core/http/normalize';
+import { asSent } from '@/core/http/readers';
 import { ServerApi } from '@/core/http/ServerApi';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
-import type { GameSeoRecord, PageSeoRecord, PageSeoRequest } from './types';
-
-describeFields({
-  flags: ['content_top_only'],
-});
+import { type GameSeoRecord, gameSeo } from './records';
+import type { PageSeoRecord, PageSeoRequest } from './types';
 
 export class SeoApi extends ServerApi {
   getSEOData({ url, lang }: PageSeoRequest) {
-    return this.oldGet<PageSeoRecord>(address`/jsapi/seo_data?url=${url}&lang=${lang}`);
+    return this.get(address`/jsapi/seo_data?url=${url}&lang=${lang}`, asSent<PageSeoRecord>());
   }
 
   /** Null for a game without such content. */
   async getGameSEOPageData(gid: string) {
-    const data = await this.oldGet<GameSeoRecord>(address`/jsapi/demo_game/${gid}/`, { due: 'nothing' });
-    return Object.keys(data).length ? parseGetGameSEOData(data) : null;
+    const data = await this.get(address`/jsapi/demo_game/${gid}/`, asSent<object>(), { due: 'nothing' });
+    return Object.keys(data).length ? parseGetGameSEOData(gameSeo(data)) : null;
   }
 }
 

@@ -61,7 +61,7 @@ export function CasinoCardB2B1({ cardMediaInfo, ...frame }: CasinoCardProps) {
 /** Shows once some screen has had the jackpots loaded. */
 function GameJackpot({ id, style }: { id: string; style?: ViewStyle }) {
   const entry = useSelector((state: RootState) => getJackpotsSelector(state)?.[id]);
-  if (!entry || !(Number(entry.jackpotCValue) > 0)) return null;
+  if (!entry || entry.jackpotCValue <= 0) return null;
   return (
     <CasinoCardJackpot
       jackpot={entry.jackpotCValue}

@@ -6,8 +6,8 @@ import { CardMediaInfo } from '@/ui/card';
 
 interface CasinoCardJackpotProps {
   /** Both in hundredths of `currency`. */
-  jackpot: number | string;
-  difference?: number | string;
+  jackpot: number;
+  difference?: number;
   currency: string;
   /** Milliseconds between the ticks. */
   updatePeriod: number;

@@ -5,8 +5,8 @@ import { Dimensions, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { CasinoGame, LiveDealersGame } from '@/_services/games/types';
 import { setJackpots } from '@/_services/jackpots/actions';
+import type { JackpotEntry } from '@/_services/jackpots/records';
 import { jackpotsReducer } from '@/_services/jackpots/reducer';
-import type { JackpotEntry } from '@/_services/jackpots/types';
 import { userReducer } from '@/_services/user/reducer';
 import { setInitDataAction } from '@/core/init-data/actions';
 import { initDataReducer } from '@/core/init-data/reducer';
@@ -79,7 +79,6 @@ describe.each([
 });
 
 it.each([
-  ['26403', true],
   [26403, true],
   [0, false],
   [-1, false],
@@ -87,7 +86,7 @@ it.each([
   const { show, dispatch } = start();
   show(<CasinoCard game={game} />);
   expect(screen.queryByLabelText(/€/)).toBeNull();
-  const entry: JackpotEntry = { jackpotCValue, currency: 'EUR', value_dif: 1 };
+  const entry: JackpotEntry = { jackpotCValue, currency: 'EUR', value_dif: 1, updatePeriod: 100 };
   act(() => void dispatch(setJackpots({ jackpots: { grand: entry } } as never, [])));
   expect(Boolean(screen.queryByLabelText('€264.03'))).toBe(isShown);
 });

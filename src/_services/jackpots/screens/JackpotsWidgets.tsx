@@ -3,8 +3,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useJackpotsGetData } from '@/_services/jackpots/hooks';
 import { useJackpotTranslationMessages } from '@/_services/jackpots/messages';
+import type { JackpotTotal, JackpotWidgetGroup } from '@/_services/jackpots/records';
 import { getJackpotsSince, getJackpotTotalSelector, getJackpotWidgetsSelector } from '@/_services/jackpots/selectors';
-import type { JackpotTotal, JackpotWidgetGroup } from '@/_services/jackpots/types';
 import { unescapeHtml } from '@/core/media/unescapeHtml';
 import { ERequestStatus } from '@/core/redux/requestStatus';
 import { Spinner } from '@/ui/feedback';
@@ -23,7 +23,7 @@ export function JackpotsWidgets() {
   const { status } = useJackpotsGetData();
   const isLoaded = useSelector(getJackpotsSince) > 0;
   const total = useSelector(getJackpotTotalSelector);
-  const groups = (useSelector(getJackpotWidgetsSelector) ?? []).filter(({ jackpots }) => jackpots?.length);
+  const groups = useSelector(getJackpotWidgetsSelector).filter(({ jackpots }) => jackpots.length);
 
   if (isLoaded ? !total && groups.length === 0 : status === ERequestStatus.REJECTED) return null;
   return <JackpotsCarousel total={total} groups={groups} isLoaded={isLoaded} />;

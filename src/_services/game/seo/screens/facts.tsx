@@ -5,7 +5,7 @@ import { IconBox } from '@/ui/icon-box';
 import { type Theme, useStylesTheme } from '@/ui/theme';
 import { Typography } from '@/ui/typography';
 import { useSeoMessages } from '../messages';
-import type { GameSeoRecord } from '../types';
+import type { GameSeoRecord } from '../records';
 
 type Information = NonNullable<GameSeoRecord['information']>;
 

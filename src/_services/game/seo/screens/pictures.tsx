@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { ImageLazyLoader, usePictureSize } from '@/ui/image';
-import type { GameSeoRecord } from '../types';
+import type { GameSeoRecord } from '../records';
 
 const SQUARE = { width: 1, height: 1 };
 

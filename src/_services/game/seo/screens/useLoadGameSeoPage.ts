@@ -14,8 +14,8 @@ import { useLocation } from '@/core/routing/Router';
 import { getGameDataByGameSlug } from '../../actions';
 import { getGameDataByGameSlugSelector, getGameDataStatusSelector } from '../../selectors';
 import { getGameSEODataAction, setGameSeoDataRequestStatusAction } from '../actions';
+import type { GameSeoRecord } from '../records';
 import { getSEOGameDataSelectorById } from '../selectors';
-import type { GameSeoRecord } from '../types';
 
 interface SignInPlace {
   pathname: string;

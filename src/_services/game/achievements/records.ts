@@ -1,0 +1,46 @@
+import { byKey, flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
+
+const achievement = record({
+  _id: required(text()),
+  /** The counted action, as progress events name it. */
+  type: text(),
+  value: number(),
+  current_value: number(),
+  has_progress: flag(),
+  is_combo: flag(),
+  combo_count: optional(number()),
+  min_bet: optional(number()),
+  operator: optional(text()),
+  description: byKey(text()),
+  /** Collected at some time. */
+  is_achieved: flag(),
+  /** Collected in the current month. */
+  is_last_achieved: flag(),
+  active_image_ids: byKey(text()),
+});
+export type ServerAchievement = Read<typeof achievement>;
+
+const serverAchievements = record({
+  /** Of the account. */
+  GENERAL_T: list(achievement),
+  GAME_T: list(
+    record({ game_seo_slug: required(text()), game_name: text(), operator: text(), achievements: list(achievement) }),
+  ),
+});
+export type ServerAchievements = Read<typeof serverAchievements>;
+
+/** HTML by language for each part of the page. */
+const pageDescription = record({ why_to_collect: byKey(text()), monthly: byKey(text()), general: byKey(text()) });
+export type ServerPageDescription = Read<typeof pageDescription>;
+
+export const allAchievements = record({ achievements: serverAchievements, page_description: pageDescription });
+/** By the games' slugs. */
+export const achievementsOfGames = record({ result: byKey(list(achievement)) });
+
+// Events
+
+export const achievementProgress = record({ game_seo_slug: text(), type: text(), value: number() });
+export type AchievementProgressEvent = Read<typeof achievementProgress>;
+
+export const achievementUnlocked = record({ _id: text(), icon: text() });
+export type AchievementUnlockedEvent = Read<typeof achievementUnlocked>;

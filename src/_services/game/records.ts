@@ -1,0 +1,39 @@
+import type { EGameDataErrorCode } from '@/_services/games/play';
+import { gameFields } from '@/_services/games/records';
+import { flag, list, number, optional, type Read, record, required, text } from '@/core/http/readers';
+
+/** A started game. */
+export const gameStart = record({
+  /** The page of the game's provider. */
+  game_url: required(text()),
+  game: required(
+    record({
+      ...gameFields,
+      is_iframe_allowed: flag(),
+      operator_ggi: optional(text()),
+      /** The provider's name, such as "Red Tiger". */
+      display_operator: optional(text()),
+      nogsgameid: optional(text()),
+      subcategory: optional(text()),
+      screen_ratio: optional(number()),
+      game_bg_image: optional(text()),
+    }),
+  ),
+  game_session: text(),
+  /** Seconds until the first reality check; the second name is the older one. */
+  rc_next: optional(number()),
+  next_reality_check: number(),
+  /** Seconds between the checks. */
+  rc_interval: optional(number()),
+  reality_check: number(),
+  ukgc_requirements: flag(),
+  error_code: optional(text<EGameDataErrorCode>()),
+});
+export type GameStartResponse = Read<typeof gameStart>;
+
+export const gameRefusal = record({
+  error: text(),
+  error_code: optional(text()),
+  available_game_currencies: optional(list(text())),
+});
+export type GameStartRefusal = Read<typeof gameRefusal>;
